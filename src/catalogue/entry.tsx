@@ -1,0 +1,8 @@
+import { registerRootComponent } from 'expo';
+
+import { CatalogueApp } from './CatalogueApp';
+
+/** Starts the catalogue in place of the shopper's app: `EXPO_PUBLIC_ENTRY=catalogue npx expo start`. */
+export function registerCatalogue() {
+  registerRootComponent(CatalogueApp);
+}
