@@ -1,0 +1,21 @@
+import moment from 'moment';
+import 'moment/locale/es';
+import 'moment/locale/fr-ca';
+
+// Loading a language also switches to it.
+moment.locale('en');
+
+/**
+ * The date library of the whole app. Times of the back end keep the offset they were written with:
+ * `DateTimeLib.parseZone(text)`, or a payment due on the 5th shows as the 4th further west.
+ */
+export const DateTimeLib = moment;
+
+export function setMomentLocale(locale: string): void {
+  moment.locale(selectMomentLocale(locale));
+}
+
+export function selectMomentLocale(locale: string): string {
+  const tag = locale.toLowerCase();
+  return [tag, tag.slice(0, 2)].find((name) => moment.locales().includes(name)) ?? 'en';
+}

@@ -1,0 +1,64 @@
+import { formatCurrency, type CurrencyOptions } from './currency';
+import { createNestedJson, findText, type NestedTexts } from './nestedTexts';
+import { textTables, type TextKey } from './tables';
+
+export type { TextKey };
+
+type TextOptions = {
+  /** Looks the key up in this locale, for this call only. */
+  locale?: string;
+  /** The answer when no table has the key. */
+  defaultValue?: string;
+  /** Values of the placeholders, by name: `{{amount}}` takes `amount`. */
+  [placeholder: string]: string | number | null | undefined;
+};
+
+const FALLBACK = 'en';
+const builtTables = new Map<string, NestedTexts>();
+
+/** The table of a tag, built when it is first asked for. */
+function tableOf(tag: string): NestedTexts | undefined {
+  const built = builtTables.get(tag);
+  if (built || !Object.hasOwn(textTables, tag)) return built;
+  const table = createNestedJson(textTables[tag]());
+  builtTables.set(tag, table);
+  return table;
+}
+
+function lookUp(key: string, locale: string): string | undefined {
+  for (const tag of [locale, locale.split('-')[0], FALLBACK]) {
+    const table = tableOf(tag);
+    const text = table && findText(table, key);
+    if (text !== undefined) return text;
+  }
+  return undefined;
+}
+
+export const i18n = {
+  /** The applied locale tag. Set by `applyLocale.ts` only, which keeps the date library in step. */
+  locale: FALLBACK,
+
+  currentLocale: (): string => i18n.locale,
+
+  /** A key that no table has is answered as it is. Keys made at run time are cast: `t(key as TextKey)`. */
+  t(key: TextKey, options?: TextOptions): string {
+    const text = lookUp(key, options?.locale ?? i18n.locale) ?? options?.defaultValue ?? key;
+    if (!options) return text;
+    return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(options[name] ?? ''));
+  },
+
+  /** An amount in units, not cents: `toCurrency(cents / 100)`. */
+  toCurrency(amount: number, options?: CurrencyOptions): string {
+    const setting = (name: string) => lookUp(`number.currency.format.${name}`, i18n.locale) ?? '';
+    return formatCurrency(amount, {
+      format: setting('format'),
+      unit: setting('unit'),
+      delimiter: setting('delimiter'),
+      separator: setting('separator'),
+      precision: Number(setting('precision')),
+      ...options,
+    });
+  },
+};
+
+export const currentLocale = i18n.currentLocale;
