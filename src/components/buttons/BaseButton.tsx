@@ -1,0 +1,96 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+} from 'react-native';
+
+import { type IconName, MaterialIcon } from '../icons/MaterialIcon';
+import { VorplaIcon, type VorplaIconProps } from '../icons/VorplaIcon';
+import { useAppTheme } from '../styles/theme';
+import type { DynamicType, FontWeightName } from '../styles/typography';
+import { VorplaTextV2, type VorplaTextV2Props } from '../text/VorplaTextV2';
+
+export type BaseButtonProps = Omit<TouchableOpacityProps, 'disabled' | 'children'> & {
+  /** "icon" shows `icon` or `vorplaIcon`; anything else shows `text`. */
+  type?: 'icon' | 'text';
+  text?: string;
+  textProps?: { dynamicType?: DynamicType; fontWeight?: FontWeightName };
+  textStyle?: StyleProp<TextStyle>;
+  icon?: IconName;
+  iconSize?: number;
+  /** Used when there is no `icon`. */
+  vorplaIcon?: Pick<
+    VorplaIconProps,
+    | 'iconType'
+    | 'icon'
+    | 'iconSize'
+    | 'size'
+    | 'disabled'
+    | 'color'
+    | 'containerStyle'
+    | 'variant'
+    | 'iconColor'
+  >;
+  /** A colour value; default is the theme's action colour. */
+  color?: string;
+  disabled?: boolean;
+  isLink?: boolean;
+  fsTextClass?: VorplaTextV2Props['fsClass'];
+};
+
+/** A bare pressable text or icon. Give icon buttons an `accessibilityLabel`: they have no words of their own. */
+export function BaseButton({
+  type,
+  text,
+  textProps,
+  textStyle,
+  icon,
+  iconSize = 17,
+  vorplaIcon,
+  color,
+  disabled = false,
+  isLink = false,
+  accessibilityLabel,
+  fsTextClass,
+  style,
+  ...touchableProps
+}: BaseButtonProps) {
+  const { colors } = useAppTheme();
+  const contentColor = disabled ? colors.disableAction : (color ?? colors.action);
+  return (
+    <TouchableOpacity
+      activeOpacity={0.6}
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      disabled={disabled}
+      hitSlop={type === 'icon' ? 12 : 8}
+      style={[styles.centred, style]}
+      {...touchableProps}
+    >
+      {type === 'icon' ? (
+        icon ? (
+          <MaterialIcon name={icon} size={iconSize} color={contentColor} />
+        ) : (
+          vorplaIcon && <VorplaIcon {...vorplaIcon} />
+        )
+      ) : (
+        <VorplaTextV2
+          dynamicType={textProps?.dynamicType ?? 'Body'}
+          fontWeight={textProps?.fontWeight ?? 'medium'}
+          fsClass={fsTextClass}
+          style={[styles.text, isLink && styles.link, { color: contentColor }, textStyle]}
+        >
+          {text}
+        </VorplaTextV2>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  text: { includeFontPadding: false },
+  link: { textDecorationLine: 'underline' },
+});

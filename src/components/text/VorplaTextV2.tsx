@@ -1,0 +1,47 @@
+import { Platform, Text, type TextProps } from 'react-native';
+
+import { getManufacturer } from '@/platform/device';
+
+import { type ColorVariant, useColor } from '../styles/theme';
+import { type DynamicType, dynamicTypeStyles, FontFamily, type FontWeightName } from '../styles/typography';
+
+export type VorplaTextV2Props = TextProps & {
+  /** Entry of the type scale. Without one the text has the platform's own size. */
+  dynamicType?: DynamicType;
+  /** Weight in place of the scale's. */
+  fontWeight?: FontWeightName;
+  /** A variant, not a colour value: those belong in `style`. */
+  color?: ColorVariant;
+  fontFamily?: string;
+  /** Wins over everything above. */
+  style?: TextProps['style'];
+};
+
+const weights = { normal: '400', medium: '500', bold: '700' } as const;
+
+/** These phones replace app fonts with their own, and cut texts measured for another face. */
+const isFaceFixedByPhone = () => Platform.OS === 'android' && getManufacturer() === 'OnePlus';
+
+/** The app's text. */
+export function VorplaTextV2({
+  dynamicType,
+  fontWeight,
+  color,
+  fontFamily = FontFamily.SatoshiVariable,
+  style,
+  ...textProps
+}: VorplaTextV2Props) {
+  const textColor = useColor(color);
+  const face = isFaceFixedByPhone() ? 'Slate' : fontFamily;
+  return (
+    <Text
+      {...textProps}
+      style={[
+        { color: textColor, fontWeight: '500', fontFamily: face },
+        dynamicType && dynamicTypeStyles[dynamicType],
+        fontWeight && { fontWeight: weights[fontWeight] ?? '500' },
+        style,
+      ]}
+    />
+  );
+}
