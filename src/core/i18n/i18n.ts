@@ -9,8 +9,10 @@ type TextOptions = {
   locale?: string;
   /** The answer when no table has the key. */
   defaultValue?: string;
+  /** Other keys to try, in order, when no table has the key. */
+  defaults?: { scope: TextKey }[];
   /** Values of the placeholders, by name: `{{amount}}` takes `amount`. */
-  [placeholder: string]: string | number | null | undefined;
+  [placeholder: string]: string | number | null | undefined | { scope: TextKey }[];
 };
 
 const FALLBACK = 'en';
@@ -42,8 +44,12 @@ export const i18n = {
 
   /** A key that no table has is answered as it is. Keys made at run time are cast: `t(key as TextKey)`. */
   t(key: TextKey, options?: TextOptions): string {
-    const text = lookUp(key, options?.locale ?? i18n.locale) ?? options?.defaultValue ?? key;
-    if (!options) return text;
+    if (!options) return lookUp(key, i18n.locale) ?? key;
+    const { locale = i18n.locale, defaults = [], defaultValue = key } = options;
+    const keys = [key, ...defaults.map(({ scope }) => scope)];
+    const text =
+      keys.reduce<string | undefined>((found, next) => found ?? lookUp(next, locale), undefined) ??
+      defaultValue;
     return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(options[name] ?? ''));
   },
 
