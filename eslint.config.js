@@ -1,0 +1,60 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+/** Facilities of the phone and partners come through src/platform only, so that they can be replaced in one place. */
+const platformOnly = {
+  paths: [
+    {
+      name: 'react-native',
+      importNames: [
+        'AccessibilityInfo',
+        'Alert',
+        'AppState',
+        'InteractionManager',
+        'Keyboard',
+        'Linking',
+        'NativeModules',
+        'PermissionsAndroid',
+        'Share',
+        'Vibration',
+      ],
+      message: 'Use the module of src/platform.',
+    },
+    ...[
+      '@react-native-async-storage/async-storage',
+      '@react-native-ml-kit/text-recognition',
+      'bwip-js',
+      'bwip-js/generic',
+      'htmlparser2',
+      'lottie-react-native',
+      'lottie-web',
+      'react-native-webview',
+    ].map((name) => ({ name, message: 'Use the module of src/platform.' })),
+  ],
+  patterns: [
+    {
+      regex:
+        '^expo-(application|auth-session|battery|camera|cellular|clipboard|constants|crypto|device|file-system|haptics|linking|local-authentication|localization|location|network|notifications|secure-store|sensors|splash-screen|task-manager|tracking-transparency|web-browser)',
+      message: 'Use the module of src/platform.',
+    },
+  ],
+};
+
+module.exports = defineConfig([
+  expo,
+  { ignores: ['dist/*', 'dist-*/*', 'android/*', 'ios/*', 'node_modules/*'] },
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      'no-console': 'error',
+      'no-restricted-imports': ['error', platformOnly],
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      eqeqeq: ['error', 'smart'],
+    },
+  },
+  {
+    files: ['src/platform/**', 'server/**', 'scripts/**', 'e2e/**'],
+    rules: { 'no-restricted-imports': 'off', 'no-console': 'off' },
+  },
+]);

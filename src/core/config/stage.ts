@@ -1,0 +1,32 @@
+import { captureException } from '@/platform/crashReporting';
+import { buildSettings } from './buildSettings';
+
+export enum Stage {
+  LOCAL = 'LOCAL',
+  STAGING = 'STAGING',
+  PRODUCTION = 'PRODUCTION',
+  SANDBOX = 'SANDBOX',
+}
+
+/** The environment that tags the analytics clients. */
+export enum ENV {
+  STAGING = 'STAGING',
+  PRODUCTION = 'PRODUCTION',
+  SANDBOX = 'SANDBOX',
+  LOCAL = 'LOCAL',
+  P2P = 'P2P',
+}
+
+export const CURRENT_ENV: ENV =
+  buildSettings.STAGE && buildSettings.STAGE in ENV
+    ? ENV[buildSettings.STAGE as keyof typeof ENV]
+    : ENV.PRODUCTION;
+
+export function isCurrentStage(stage: Stage): boolean {
+  try {
+    return stage === buildSettings.STAGE;
+  } catch (error) {
+    captureException(error);
+    return false;
+  }
+}

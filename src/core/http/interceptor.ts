@@ -1,0 +1,90 @@
+import { isAxiosError, type AxiosError, type AxiosResponse } from 'axios';
+import type { Store } from '@reduxjs/toolkit';
+import { captureException } from '@/platform/crashReporting';
+import { getAccessToken, getRefreshToken, setAccessToken, setRefreshToken } from '@/core/storage/appStorage';
+import { endSession } from '@/core/store/signOut';
+import type { RootState } from '@/core/store/rootReducer';
+import { LOGOUT_REASON } from '@/features/auth/logoutReason';
+import { setGoToBillingAfterSplash, setGoToOTPAfterSplash } from '@/features/splash/splashReducer';
+import { GOTO } from '@/features/splash/goTo';
+import { httpClient } from './client';
+import { Cookie, parseCookie, type TokenPair } from './cookie';
+import { beginSession, currentSession } from './session';
+import { http } from './status';
+import { readSetCookie } from './transport';
+
+const STATUS_PATH = '/v5/shopper/auth/status';
+/** Their tokens are a guest's and a partner's, not the shopper's. */
+const FOREIGN_TOKEN_PATHS = ['/v5/shopper/auth/authenticate-guest', '/v3/tracking/zogo/auth-token'];
+
+/** The first entry of the answer's cookies; several can arrive in it, parted by commas. */
+export function getCookieFromResponse(response: Pick<AxiosResponse, 'headers'>): string {
+  const header = readSetCookie(response);
+  return Array.isArray(header) && header.length ? JSON.stringify(header[0]) : '';
+}
+
+async function storeTokens({ accessToken, refreshToken }: TokenPair): Promise<void> {
+  await Promise.all([
+    accessToken ? setAccessToken(accessToken) : undefined,
+    refreshToken ? setRefreshToken(refreshToken) : undefined,
+  ]);
+}
+
+async function keepSession(response: AxiosResponse): Promise<void> {
+  const body = response.data as { access_token?: string; refresh_token?: string } | undefined;
+  const isForeign = FOREIGN_TOKEN_PATHS.some((path) => response.config.url?.startsWith(path));
+  if (!isForeign && (body?.access_token || body?.refresh_token)) {
+    beginSession();
+    await Promise.all([
+      storeTokens({ accessToken: body.access_token, refreshToken: body.refresh_token }),
+      Cookie.clearAuthTokenCookies(),
+    ]);
+    return;
+  }
+  const cookies = getCookieFromResponse(response);
+  if (!cookies) return;
+  const tokens = parseCookie(cookies);
+  if ((await getAccessToken()) || (await getRefreshToken())) await storeTokens(tokens);
+  else await Cookie.setCookies(cookies);
+}
+
+/**
+ * A 401 ends the session it belongs to, and no other: not one that began after the request, not while the status call
+ * is still finding out whether there is one, and never for a step of signing in.
+ */
+function endsSession(error: AxiosError, state: RootState): boolean {
+  const path = error.config?.url ?? '';
+  if (path.startsWith(STATUS_PATH)) return true;
+  if (path.startsWith('/v5/shopper/auth/')) return false;
+  return state.splash.authStatusCallState === 'done' && error.config?.session === currentSession();
+}
+
+async function handleFailure(error: AxiosError, store: Store<RootState>): Promise<void> {
+  const { response } = error;
+  if (!response) return;
+  await Cookie.setCookies(getCookieFromResponse(response));
+  if (response.status !== http.StatusUnauthorized || !endsSession(error, store.getState())) return;
+
+  endSession(store.dispatch, { reason: LOGOUT_REASON.SYSTEM, keepTokens: true });
+  const goTo = (response.data as { go_to?: string } | undefined)?.go_to;
+  if (goTo === GOTO.OTP) store.dispatch(setGoToOTPAfterSplash(true));
+  if (goTo === GOTO.BILLING) store.dispatch(setGoToBillingAfterSplash(true));
+}
+
+/** Takes tokens and cookies out of every answer, and ends the session on a 401. */
+export function interceptor(store: Store<RootState>): void {
+  httpClient.interceptors.response.use(
+    async (response) => {
+      // Waited for, so that the caller's next request already carries what this answer brought.
+      await keepSession(response).catch((error) => {
+        captureException(error);
+        return Cookie.setCookies(getCookieFromResponse(response)).catch(captureException);
+      });
+      return response;
+    },
+    async (error: unknown) => {
+      if (isAxiosError(error)) await handleFailure(error, store).catch(captureException);
+      throw error;
+    },
+  );
+}

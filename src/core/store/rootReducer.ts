@@ -1,0 +1,122 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { snackBarGlobalReducer } from '@/components/snackBar/snackBarGlobalSlice';
+import { snackBarReducer } from '@/components/snackBar/snackBarSlice';
+import { appStateReducer } from '@/core/i18n/appStateReducer';
+import { authNavReducer } from '@/features/auth/state/authNavSlice';
+import { linkTokenReducer } from '@/features/auth/state/linkTokenSlice';
+import { loginWithBottomsheetReducer } from '@/features/auth/state/loginWithBottomsheetSlice';
+import { oneTimePasswordReducer } from '@/features/auth/state/oneTimePasswordSlice';
+import { postBillingAddressReducer } from '@/features/auth/state/postBillingAddressSlice';
+import { postHomeAddressReducer } from '@/features/auth/state/postHomeAddressSlice';
+import { signupReducer } from '@/features/auth/state/signupSlice';
+import { verifyEmailReducer } from '@/features/auth/state/verifyEmailSlice';
+import { verifyPhoneReducer } from '@/features/auth/state/verifyPhoneSlice';
+import { verifyPinReducer } from '@/features/auth/state/verifyPinSlice';
+import { splashPageReducer } from '@/features/splash/splashReducer';
+import { splashSliceReducer } from '@/features/splash/splashSlice';
+import { storeDirectorySliceReducer } from '@/features/storeDirectory/storeDirectorySlice';
+import { appStateSliceReducer } from '@/navigation/appStateSlice';
+import { deepLinkingSlice } from '@/navigation/deepLinks/deepLinkSlice';
+import { shopperLeft } from './shopperLeft';
+
+type Later = Record<string, never>;
+const nothingYet: Later = {};
+/** The state of a feature that the app doesn't have yet. */
+const later = (state: Later = nothingYet): Later => state;
+
+const combined = combineReducers({
+  appState: appStateReducer,
+  storeDirectory: later as unknown as (state: { remoteConfig?: Record<string, unknown> } | undefined) => {
+    remoteConfig?: Record<string, unknown>;
+  },
+  login: later,
+  orderManagement: later,
+  addressManagementSlice: later,
+  orderManagementSlice: later,
+  paymentMethodManagement: later,
+  profileManagement: later,
+  profileManagementSlice: later,
+  inStore: later,
+  splash: splashPageReducer,
+  programOnboard: later,
+  giftCard: later,
+  giftCardSlice: later,
+  vorplaUp: later,
+  vorplaSpend: later,
+  vorplaSpendPromoSlice: later,
+  userReferral: later,
+  cmsContent: later,
+  biometrics: later,
+  storeDirectorySlice: storeDirectorySliceReducer,
+  menu: later,
+  deepLinkSlice: deepLinkingSlice.reducer,
+  snackBarSlice: snackBarReducer,
+  snackBarGlobalSlice: snackBarGlobalReducer,
+  webBrowserSlice: later,
+  vorplaPremiumSlice: later,
+  loyalty: later,
+  splashSlice: splashSliceReducer,
+  spendingPowerSlice: later,
+  inStoreSlice: later,
+  vorplaUpSlice: later,
+  paymentStreakSlice: later,
+  vcManagementSlice: later,
+  plaidIdentitySlice: later,
+  linkTokenSlice: linkTokenReducer,
+  appStateSlice: appStateSliceReducer,
+  earnSlice: later,
+  purchaseRequestCheckout: later,
+  verifyPhoneSlice: verifyPhoneReducer,
+  authNavSlice: authNavReducer,
+  postBillingAddressSlice: postBillingAddressReducer,
+  postHomeAddressSlice: postHomeAddressReducer,
+  oneTimePasswordSlice: oneTimePasswordReducer,
+  verifyPinSlice: verifyPinReducer,
+  signupSlice: signupReducer,
+  loginWithBottomsheetSlice: loginWithBottomsheetReducer,
+  verifyEmailSlice: verifyEmailReducer,
+  paymentMethodManagementSlice: later,
+  socializationSlice: later,
+});
+
+export type RootState = ReturnType<typeof combined>;
+
+/** What belongs to the phone, the start or the country, and so outlives a session. */
+const survivesSignOut = {
+  /** The country that the app runs for. */
+  appState: true,
+  /** Start-up is over, whoever signs in next; the session flags in it are set by the sign-out itself. */
+  splash: true,
+  splashSlice: ['deviceInfo', 'lottieFinished', 'isPoorConnection', 'isFetchingPoorConnectionStatus'],
+  /** Whether this phone can scan a finger or a face, and may. */
+  biometrics: true,
+  /** Flags for everybody, and how the root view is drawn. */
+  storeDirectorySlice: [
+    'remoteConfigsV2',
+    'remoteConfigsV2FetchingStatus',
+    'adminDashRemoteConfig',
+    'shouldForceUpdate',
+    'lastTimeForceUpdateChecked',
+    'isSafeAreaEnabled',
+  ],
+  /** A link that waits for the next sign-in. */
+  deepLinkSlice: true,
+  /** The note that tells why the shopper was signed out. */
+  snackBarGlobalSlice: true,
+  /** When the app was opened and put away. */
+  appStateSlice: ['lastTimeAppClosed', 'lastTimeAppOpened'],
+} satisfies Partial<Record<keyof RootState, true | string[]>>;
+
+function withoutShopper(state: RootState): RootState {
+  const fresh = combined(undefined, { type: shopperLeft.type }) as RootState;
+  for (const [key, kept] of Object.entries(survivesSignOut) as [keyof RootState, true | string[]][]) {
+    const old = state[key] as Record<string, unknown>;
+    const survivors = kept === true ? old : Object.fromEntries(kept.map((field) => [field, old[field]]));
+    Object.assign(fresh, { [key]: { ...fresh[key], ...survivors } });
+  }
+  return fresh;
+}
+
+export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  return combined(state && shopperLeft.match(action) ? withoutShopper(state) : state, action);
+}

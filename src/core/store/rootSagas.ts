@@ -1,0 +1,4 @@
+import type { Watcher } from './watchRequest';
+
+/** Every watcher of the app, feature by feature. The store starts them in this order. */
+export const rootSagas: Watcher[] = [];

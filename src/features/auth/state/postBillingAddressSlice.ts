@@ -1,0 +1,45 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { FieldErrors, StepFailure } from '../types';
+import { failureOf } from './stepState';
+
+type State = {
+  isSubmitting: boolean;
+  PostBillingAddressError: string | null;
+  PostBillingAddressFieldErrors: FieldErrors | null;
+};
+
+const initialState: State = {
+  isSubmitting: false,
+  PostBillingAddressError: null,
+  PostBillingAddressFieldErrors: null,
+};
+
+const slice = createSlice({
+  name: 'postBillingAddressSlice',
+  initialState,
+  reducers: {
+    postBillingAddressRequest(state, _action: PayloadAction<{ values: Record<string, string> }>) {
+      state.isSubmitting = true;
+    },
+    postBillingAddressRequestSuccess(state) {
+      state.isSubmitting = false;
+    },
+    postBillingAddressRequestFailure(state, { payload }: PayloadAction<StepFailure>) {
+      const { status, fieldErrors } = failureOf(payload);
+      state.PostBillingAddressError = status;
+      state.PostBillingAddressFieldErrors = fieldErrors;
+      state.isSubmitting = false;
+    },
+    clearPostBillingAddressError(state) {
+      state.PostBillingAddressError = '';
+    },
+  },
+});
+
+export const {
+  postBillingAddressRequest,
+  postBillingAddressRequestSuccess,
+  postBillingAddressRequestFailure,
+  clearPostBillingAddressError,
+} = slice.actions;
+export const postBillingAddressReducer = slice.reducer;

@@ -1,0 +1,79 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/rootReducer';
+import type { LOGOUT_REASON } from '@/features/auth/logoutReason';
+
+/** Start-up and sign-in flags. The session's watchers answer some of these actions too. */
+export const AUTH_AND_NAVIGATE = 'SPLASH/AUTH_AND_NAVIGATE';
+export const LOGGED_IN = 'SPLASH/LOGGED_IN';
+export const LOGGED_OUT = 'SPLASH/LOGGED_OUT';
+export const SET_GO_TO_OTP_AFTER_SPLASH = 'SPLASH/SET_GO_TO_OTP_AFTER_SPLASH';
+export const SET_GO_TO_BILLING_AFTER_SPLASH = 'SPLASH/SET_GO_TO_BILLING_AFTER_SPLASH';
+export const APP_INITIALIZED = 'SPLASH/APP_INITIALIZED';
+export const LAST_DATE_WHEN_LOGOUT_EVENT_SENT = 'SPLASH/LAST_DATE_WHEN_LOGOUT_EVENT_SENT';
+
+export const TIME_BETWEEN_LOGOUT_EVENT = 30000;
+
+export const authAndNavigate = (payload: { checkAuthLevel?: boolean } = {}) =>
+  ({ type: AUTH_AND_NAVIGATE, payload }) as const;
+export const setLoggedIn = () => ({ type: LOGGED_IN }) as const;
+export const setLoggedOut = (source: LOGOUT_REASON) => ({ type: LOGGED_OUT, source }) as const;
+export const setGoToOTPAfterSplash = (payload: boolean) =>
+  ({ type: SET_GO_TO_OTP_AFTER_SPLASH, payload }) as const;
+export const setGoToBillingAfterSplash = (payload: boolean) =>
+  ({ type: SET_GO_TO_BILLING_AFTER_SPLASH, payload }) as const;
+export const appInitialized = () => ({ type: APP_INITIALIZED }) as const;
+export const setLastDateWhenLogoutRequestWasSent = (date: number) =>
+  ({ type: LAST_DATE_WHEN_LOGOUT_EVENT_SENT, date }) as const;
+
+type SplashAction = ReturnType<
+  | typeof authAndNavigate
+  | typeof setLoggedIn
+  | typeof setLoggedOut
+  | typeof setGoToOTPAfterSplash
+  | typeof setGoToBillingAfterSplash
+  | typeof appInitialized
+  | typeof setLastDateWhenLogoutRequestWasSent
+>;
+
+export type SplashState = {
+  isInitializingApp: boolean;
+  /** Signed in in any way: full, simple or as a guest. */
+  isLoggedIn: boolean;
+  goToOTPAfterSplash: boolean;
+  goToBillingAfterSplash: boolean;
+  lastDateWhenLogoutEventSent: number;
+  authStatusCallState: 'initial' | 'done';
+};
+
+const initialState: SplashState = {
+  isInitializingApp: true,
+  isLoggedIn: false,
+  goToOTPAfterSplash: false,
+  goToBillingAfterSplash: false,
+  lastDateWhenLogoutEventSent: Date.now() - TIME_BETWEEN_LOGOUT_EVENT,
+  authStatusCallState: 'initial',
+};
+
+export function splashPageReducer(state: SplashState = initialState, action: { type: string }): SplashState {
+  const known = action as SplashAction;
+  switch (known.type) {
+    case LOGGED_IN:
+      return { ...state, isLoggedIn: true, authStatusCallState: 'done' };
+    case LOGGED_OUT:
+      return { ...state, isLoggedIn: false, authStatusCallState: 'done' };
+    case SET_GO_TO_OTP_AFTER_SPLASH:
+      return { ...state, goToOTPAfterSplash: known.payload };
+    case SET_GO_TO_BILLING_AFTER_SPLASH:
+      return { ...state, goToBillingAfterSplash: known.payload };
+    case APP_INITIALIZED:
+      return { ...state, isInitializingApp: false };
+    case LAST_DATE_WHEN_LOGOUT_EVENT_SENT:
+      return { ...state, lastDateWhenLogoutEventSent: known.date };
+    default:
+      return state;
+  }
+}
+
+const selectSplash = (state: RootState) => state.splash;
+export const selectIsLoggedIn = createSelector(selectSplash, (splash) => splash.isLoggedIn);
+export const selectIsInitializingApp = createSelector(selectSplash, (splash) => splash.isInitializingApp);

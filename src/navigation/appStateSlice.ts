@@ -1,0 +1,48 @@
+import { createContext } from 'react';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { getAppState } from '@/platform/app';
+
+/** When the app was opened and put away, in epoch milliseconds, and the visit's id for analytics. */
+type State = {
+  lastTimeAppClosed: number | null;
+  lastTimeAppOpened: number | null;
+  appBackgroundTimeSessionSpecific: number | null;
+  shortTermSessionId: string | null;
+};
+
+const initialState: State = {
+  lastTimeAppClosed: null,
+  lastTimeAppOpened: null,
+  appBackgroundTimeSessionSpecific: null,
+  shortTermSessionId: null,
+};
+
+const slice = createSlice({
+  name: 'appStateSlice',
+  initialState,
+  reducers: {
+    setLastTimeAppClosed(state, { payload }: PayloadAction<number>) {
+      state.lastTimeAppClosed = payload;
+    },
+    setLastTimeAppOpened(state, { payload }: PayloadAction<number>) {
+      state.lastTimeAppOpened = payload;
+    },
+    setAppBackgroundTimeForSessionSpecific(state, { payload }: PayloadAction<number | null>) {
+      state.appBackgroundTimeSessionSpecific = payload;
+    },
+    setShortTermSessionIDCookie(state, { payload }: PayloadAction<string | null>) {
+      state.shortTermSessionId = payload;
+    },
+  },
+});
+
+export const {
+  setLastTimeAppClosed,
+  setLastTimeAppOpened,
+  setAppBackgroundTimeForSessionSpecific,
+  setShortTermSessionIDCookie,
+} = slice.actions;
+export const appStateSliceReducer = slice.reducer;
+
+/** "active", "background" or "inactive", for what reacts while it is on screen. */
+export const AppStateContext = createContext<string>(getAppState());

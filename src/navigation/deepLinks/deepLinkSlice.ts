@@ -1,0 +1,40 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+/** One slot a kind of link: a link waits here until the screen or rule that serves it can act. */
+type State = { deepLinkUrl?: string; faqLinkUrl?: string; appCampaign?: string };
+
+export const initialState: State = {};
+
+export const deepLinkingSlice = createSlice({
+  name: 'deepLinking',
+  initialState,
+  reducers: {
+    setDeepLinkUrl(state, { payload }: PayloadAction<string>) {
+      state.deepLinkUrl = payload;
+    },
+    resetDeepLinkUrl(state) {
+      state.deepLinkUrl = undefined;
+    },
+    setFAQLinkUrl(state, { payload }: PayloadAction<string>) {
+      state.faqLinkUrl = payload;
+    },
+    resetFAQLinkUrl(state) {
+      state.faqLinkUrl = undefined;
+    },
+    setAppCampaign(state, { payload }: PayloadAction<string>) {
+      state.appCampaign = payload;
+    },
+    resetAppCampaign(state) {
+      state.appCampaign = undefined;
+    },
+  },
+});
+
+export const {
+  setDeepLinkUrl,
+  resetDeepLinkUrl,
+  setFAQLinkUrl,
+  resetFAQLinkUrl,
+  setAppCampaign,
+  resetAppCampaign,
+} = deepLinkingSlice.actions;

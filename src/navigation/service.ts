@@ -1,0 +1,42 @@
+import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
+
+/** Any navigation state, whole or partial: only names and nesting are read. */
+export type NavigationStateLike = {
+  index?: number;
+  routes: { name: string; params?: object; state?: NavigationStateLike }[];
+};
+type Navigator = Pick<NavigationContainerRef<object>, 'dispatch' | 'isReady' | 'getRootState'>;
+
+let navigator: Navigator | null = null;
+let currentState: NavigationStateLike | undefined;
+
+/** Navigation for code outside screens. Without a container on screen, calls do nothing. */
+export const NavigationService = {
+  navigate({ routeName, params }: { routeName: string; params?: object }): void {
+    navigator?.dispatch(CommonActions.navigate(routeName, params));
+  },
+  goBack(): void {
+    navigator?.dispatch(CommonActions.goBack());
+  },
+  reset(state: NavigationStateLike): void {
+    navigator?.dispatch(CommonActions.reset(state as never));
+  },
+  setTopLevelNavigator(handle: Navigator | null): void {
+    navigator = handle;
+  },
+  setCurrentState(state: NavigationStateLike | undefined): void {
+    currentState = state;
+  },
+};
+
+export function getCurrentState(): NavigationStateLike | undefined {
+  return (
+    currentState ?? (navigator?.isReady() ? (navigator.getRootState() as NavigationStateLike) : undefined)
+  );
+}
+
+/** The name of the screen that is on, however deep its navigators are nested. */
+export function getActiveRouteName(state: NavigationStateLike | undefined): string {
+  const route = state?.routes[state.index ?? 0];
+  return route?.state ? getActiveRouteName(route.state) : (route?.name ?? '');
+}
