@@ -1,0 +1,83 @@
+/** A store of the directory. */
+export type Store = {
+  id: number;
+  name: string;
+  merchant_uuid: string;
+  store_type: 'online' | 'affiliate' | 'giftcard';
+  /** An "online" store that is paid with the virtual card. */
+  is_vc: boolean;
+  website: string;
+  /** Tracked; `website` stands in for an empty one. */
+  affiliate_link: string;
+  affiliate_link_by_type?: Record<string, string>;
+  is_favorite: boolean;
+  is_deeplink_store: boolean;
+  is_lumivo: boolean;
+  is_lumivo_preview: boolean;
+  is_premium: boolean;
+  is_premium_preview: boolean;
+  supported_in_store: boolean;
+  supported_online: boolean;
+  supported_sharing: boolean;
+  min_value_in_cents: number;
+  max_value_in_cents: number;
+  /** Gift-card amounts are whole multiples of it. */
+  minor_unit?: number;
+  gift_card_image_url: string;
+  gift_card_image_webp_url: string;
+  logo_url: string;
+  logo_webp_url: string;
+  circular_logo_url: string;
+  circular_logo_webp_url: string;
+  background_url: string;
+  background_webp_url: string;
+  locales?: StoreLocale[];
+  country_codes?: { country_code: string }[];
+  currency_code?: string;
+  /** Headline of the current offer, or empty. */
+  offer: string;
+  has_offers: boolean;
+  offers?: StoreOffer[];
+  cashback_program: CashbackProgram | null;
+  ad_marketplace_ids?: (string | number)[];
+  _meta?: { source?: string };
+};
+
+export type StoreLocale = { locale: string; store_name?: string; website?: string; currency_code?: string };
+
+export type StoreOffer = {
+  uuid: string;
+  title: string;
+  pill_preview?: string;
+  content: string;
+  promo_code?: string;
+  /** The service's own promotion, not the merchant's. */
+  is_vorpla_promotion: boolean;
+  is_show_offer: boolean;
+  priority?: number;
+  ended_at: string;
+};
+
+export type CashbackProgram = {
+  /** Percent. */
+  cashback_rate: number;
+  is_up_to: boolean;
+  /** HTML. */
+  eligibility_and_exclusion_note: string;
+  commission_confirmation_delta: string | number;
+};
+
+/** The back end's decision on the shopper's card programme. */
+export type Underwriting = {
+  decisioning_status?: {
+    is_eligible: boolean;
+    can_provision?: boolean;
+    user_limit?: { user_limit_in_cents: number; user_usable_limit_in_cents: number };
+    disqualified_reasons?: {
+      is_denied?: boolean;
+      need_funding_payment_method?: boolean;
+      decline_reason_code?: string;
+    };
+  };
+  program_statuses?: { program_token: string; virtual_card_token: string }[];
+};
