@@ -7,3 +7,18 @@ jest.mock('react-native-webview', () => {
   const { View } = require('react-native');
   return { __esModule: true, default: View, WebView: View };
 });
+// The package's own mock answers nothing, and ids must differ in tests too.
+jest.mock('expo-crypto', () => {
+  const crypto = require('node:crypto');
+  return {
+    CryptoDigestAlgorithm: { SHA256: 'sha256' },
+    CryptoEncoding: { BASE64: 'base64', HEX: 'hex' },
+    randomUUID: () => crypto.randomUUID(),
+    getRandomValues: (array) => crypto.getRandomValues(array),
+    digestStringAsync: async (algorithm, text, options) =>
+      crypto
+        .createHash(algorithm)
+        .update(text)
+        .digest(options?.encoding ?? 'hex'),
+  };
+});

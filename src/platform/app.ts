@@ -1,0 +1,58 @@
+import { reloadAppAsync } from 'expo';
+import * as SplashScreen from 'expo-splash-screen';
+import type { ComponentType } from 'react';
+import { AppState, Platform } from 'react-native';
+import { captureException } from './crashReporting';
+import type { Remove } from './remove';
+
+export type AppStateName = 'active' | 'inactive' | 'background';
+
+const callbacks = new Set<(state: string) => void>();
+let isAbsent = false;
+
+/** Keeps the start picture until `hideBootSplash`. Called first of all, or the system takes it away by itself. */
+export function keepBootSplash(): void {
+  SplashScreen.preventAutoHideAsync().catch(captureException);
+}
+
+export function hideBootSplash(): void {
+  SplashScreen.hideAsync().catch(captureException);
+}
+
+export function restartApp(): void {
+  if (Platform.OS === 'web') window.location.reload();
+  else reloadAppAsync().catch(captureException);
+}
+
+/** Where an update service would look for a new bundle each time the app comes back. There is none yet. */
+export function withUpdates<Props>(App: ComponentType<Props>): ComponentType<Props> {
+  return App;
+}
+
+export function getAppState(): AppStateName {
+  if (isAbsent) return 'background';
+  const state = AppState.currentState;
+  // At its very start the system may not know yet: whoever asks is running.
+  return state === 'background' || state === 'inactive' ? state : 'active';
+}
+
+export function onAppStateChange(callback: (state: string) => void): Remove {
+  const report = (state: string) => callback(state);
+  const subscription = AppState.addEventListener('change', report);
+  callbacks.add(report);
+  return () => {
+    subscription?.remove();
+    callbacks.delete(report);
+  };
+}
+
+/** For stand-ins of facilities that cover the app for a moment: screens then look afresh, as after the real ones. */
+export function reportShortAbsence(): void {
+  if (isAbsent) return;
+  isAbsent = true;
+  [...callbacks].forEach((report) => report('background'));
+  setTimeout(() => {
+    isAbsent = false;
+    [...callbacks].forEach((report) => report(getAppState()));
+  }, 50);
+}

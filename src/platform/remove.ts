@@ -1,0 +1,2 @@
+/** Ends a subscription. */
+export type Remove = () => void;
