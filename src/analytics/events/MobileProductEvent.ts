@@ -1,0 +1,169 @@
+import { ConfigMap } from '@/core/config/configMap';
+import {
+  setAppBackgroundTimeForSessionSpecific,
+  setShortTermSessionIDCookie,
+} from '@/navigation/appStateSlice';
+import { getActiveRouteName, getCurrentState } from '@/navigation/service';
+import { captureException } from '@/platform/crashReporting';
+import { uuidv4 } from '@/platform/crypto';
+import { getLocales } from '@/platform/device';
+import { showAlert } from '@/platform/dialogs';
+import { EventClientBase } from '@/platform/eventClient';
+import { getItem, removeItem, setItem } from '@/platform/storage';
+import { EventDebuggerService } from './EventDebuggerService';
+import { MOBILE_APP_NAME } from './constants';
+import { readDeviceRecord, readPlatformRecord } from './deviceRecords';
+import type { Fields } from './fields';
+
+export type EventRecord = Fields & { name: string };
+
+/** What the client reads of the app's state. All of it may still be on its way. */
+export interface EventState {
+  appStateSlice?: { shortTermSessionId?: string | null; appBackgroundTimeSessionSpecific?: number | null };
+  splashSlice?: { currentFocusedTab?: string | null };
+  menu?: { isEventAlertsEnabled?: boolean; isEventAlertsV2Enabled?: boolean };
+}
+
+interface EventStore {
+  getState(): EventState;
+  dispatch(action: { type: string; payload: unknown }): unknown;
+}
+
+export const LongTermSessionIDKey = 'vpl_wpe_sid_lt';
+export const ShortTermSessionIDCookie = 'vpl_wpe_sid';
+
+const LONGEST_BREAK_MS = 30 * 60 * 1000;
+
+let store: EventStore | undefined;
+
+export function injectStoreForEvents(stateStore: EventStore) {
+  store = stateStore;
+}
+
+const expiryKey = (key: string) => `${key}_exp`;
+
+/**
+ * Posts the app's own events to the service. Every client of the process shares one session: its ids, the
+ * flags that say whether it is open, and the opening that may be under way.
+ */
+export class MobileProductEvent extends EventClientBase {
+  static userID = '';
+  static longTermSessionID = '';
+  static shortTermSessionID = '';
+  static isSessionInitialized = false;
+  static isSessionInitializing = false;
+
+  private static opening: Promise<void> | undefined;
+
+  static setUserID(id: string) {
+    MobileProductEvent.userID = id;
+  }
+
+  constructor(environment: string, userId = '') {
+    const region = ConfigMap.isUserCA() ? EventClientBase.REGION.US : ConfigMap.getCurrent().meta.region;
+    super(environment.toLowerCase(), MOBILE_APP_NAME, region, userId);
+    this.startSession();
+  }
+
+  /** Opens the session, or waits for the opening that is already under way. */
+  initSession(): Promise<void> {
+    MobileProductEvent.isSessionInitializing = true;
+    MobileProductEvent.opening ??= this.openSession().finally(() => {
+      MobileProductEvent.opening = undefined;
+      MobileProductEvent.isSessionInitializing = false;
+    });
+    return MobileProductEvent.opening;
+  }
+
+  private startSession() {
+    this.initSession().catch((error) => captureException(error));
+  }
+
+  private async openSession() {
+    let longTermId = await this.getFromStorage(LongTermSessionIDKey);
+    if (!longTermId) {
+      await this.removeFromStorage(ShortTermSessionIDCookie);
+      longTermId = uuidv4();
+      await this.setInStorage(LongTermSessionIDKey, longTermId);
+    }
+    MobileProductEvent.longTermSessionID = longTermId;
+
+    const currentId = this.getShortTermSessionIdFromRedux(true);
+    MobileProductEvent.shortTermSessionID = currentId || uuidv4();
+    if (!currentId) {
+      const shortTermId = MobileProductEvent.shortTermSessionID;
+      store?.dispatch(setShortTermSessionIDCookie(shortTermId));
+      const [device, platform] = await Promise.all([this.getDevice(), this.getPlatform()]);
+      await this.initializeSession(shortTermId, longTermId, device, platform);
+    }
+    MobileProductEvent.isSessionInitialized = true;
+  }
+
+  /** The short-term id, or "" after the app stayed away for more than half an hour. */
+  getShortTermSessionIdFromRedux(clearBackgroundTime: boolean): string {
+    const { shortTermSessionId, appBackgroundTimeSessionSpecific: awaySince } =
+      store?.getState().appStateSlice ?? {};
+    const isExpired = Boolean(awaySince) && Date.now() - Number(awaySince) > LONGEST_BREAK_MS;
+    if (clearBackgroundTime) store?.dispatch(setAppBackgroundTimeForSessionSpecific(null));
+    return isExpired ? '' : (shortTermSessionId ?? '');
+  }
+
+  async getFromStorage(key: string): Promise<string | null> {
+    const expiry = await getItem(expiryKey(key));
+    return expiry && Number(expiry) <= Date.now() ? '' : getItem(key);
+  }
+
+  async setInStorage(key: string, value: string, expiry?: Date) {
+    if (expiry) await setItem(expiryKey(key), String(expiry.getTime()));
+    await setItem(key, value);
+  }
+
+  async removeFromStorage(key: string) {
+    await removeItem(expiryKey(key));
+    await removeItem(key);
+  }
+
+  getDevice() {
+    return readDeviceRecord();
+  }
+
+  getPlatform() {
+    return readPlatformRecord();
+  }
+
+  postEvent(event: EventRecord, silent = false) {
+    if (!silent) this.show(event, 'Event Alert', () => `name: ${event.name} `);
+    this.send([event]);
+  }
+
+  postMobileEvents(events: EventRecord[]) {
+    this.show(events, 'Events Alert', () => `names: ${JSON.stringify(events.map((event) => event.name))} `);
+    this.send(events);
+  }
+
+  /** For developers who switched event alerts on. */
+  private show(posted: EventRecord | EventRecord[], title: string, names: () => string) {
+    const menu = store?.getState().menu;
+    if (menu?.isEventAlertsEnabled) showAlert(title, `${names()}\n\nAll data: ${JSON.stringify(posted)}`);
+    if (menu?.isEventAlertsV2Enabled) {
+      EventDebuggerService.setEnabled(true);
+      if (Array.isArray(posted)) EventDebuggerService.addEventBatch(posted);
+      else EventDebuggerService.addEvent(posted);
+    }
+  }
+
+  private send(events: EventRecord[]) {
+    const shared = {
+      current_page: getActiveRouteName(getCurrentState()),
+      current_tab: store?.getState().splashSlice?.currentFocusedTab,
+      user_id: MobileProductEvent.userID,
+      locale: getLocales()[0]?.languageTag ?? '',
+    };
+    const records = events.map((event) => ({ ...event, id: uuidv4(), created_at: new Date(), ...shared }));
+
+    if (!this.getShortTermSessionIdFromRedux(false)) MobileProductEvent.isSessionInitialized = false;
+    if (!MobileProductEvent.isSessionInitialized && !MobileProductEvent.isSessionInitializing)
+      this.startSession();
+    this.postEvents(records);
+  }
+}

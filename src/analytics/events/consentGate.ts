@@ -1,0 +1,42 @@
+import { QUEBEC_CITY_NAME } from './constants';
+
+/** What the gate reads of the app's state. All of it may still be on its way. */
+export interface ConsentState {
+  appState?: { didSetUserCountryOnce?: boolean; userCountry?: string | null };
+  storeDirectorySlice?: {
+    remoteConfigsV2FetchingStatus?: Record<string, string | undefined> | null;
+    remoteConfigsV2?: object | null;
+  };
+  menu?: { cookieConsentRequestStatus?: string; cookieConsent?: { all?: boolean } | null };
+  profileManagementSlice?: { ipDetails?: { city?: string | null } | null };
+}
+
+const CONSENT_FLAG = 'mobile_3786_di_ev_ca';
+
+let store: { getState(): ConsentState } | undefined;
+
+export function injectStoreToAnalytics(stateStore: { getState(): ConsentState }) {
+  store = stateStore;
+}
+
+/**
+ * Whether events must be kept from the analytics partner now. Canadian shoppers have to agree first, and
+ * until we know who is asked nobody's events go out. The service's own events aren't concerned.
+ */
+export function shouldDisableEventsForCA(): boolean {
+  const state = store?.getState();
+  if (!state?.appState?.didSetUserCountryOnce) return true;
+
+  const flagStatus = state.storeDirectorySlice?.remoteConfigsV2FetchingStatus?.[CONSENT_FLAG];
+  if (!flagStatus || flagStatus === 'initial' || flagStatus === 'inProgress') return true;
+
+  if (state.appState.userCountry !== 'CA') return false;
+  if (flagStatus === 'error') return true;
+
+  const consentStatus = state.menu?.cookieConsentRequestStatus;
+  if (consentStatus === 'initial' || consentStatus === 'fetching') return true;
+  if (consentStatus === 'error') return state.profileManagementSlice?.ipDetails?.city === QUEBEC_CITY_NAME;
+
+  const flags = state.storeDirectorySlice?.remoteConfigsV2 as Record<string, unknown> | null | undefined;
+  return flagStatus === 'done' && Boolean(flags?.[CONSENT_FLAG]) && !state.menu?.cookieConsent?.all;
+}
