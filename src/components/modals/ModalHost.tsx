@@ -1,0 +1,209 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { beginInteraction } from '@/platform/interactions';
+
+import { ColorsV2 } from '../styles/colors';
+import { afterExits, beginExit, mustWaitForExit } from './modalExits';
+import { SheetHostContext } from './SheetHostContext';
+import { useSheetDrag } from './useSheetDrag';
+
+export type ModalHostProps = {
+  /** Keep the host mounted and change this: a host that is removed while open has no exit animation. */
+  isVisible: boolean;
+  children?: ReactNode;
+  /** "bottom" (default) slides a sheet up, "center" lets a dialog appear, "fullScreen" slides a page up. */
+  position?: 'bottom' | 'center' | 'fullScreen';
+  /** The shopper wants to leave: backdrop, swipe, Escape, or Android's back button. Set `isVisible` to false in it. */
+  onClose?: () => void;
+  /** In place of `onClose` for a press on the backdrop; `null` makes the backdrop ignore presses. */
+  onBackdropPress?: (() => void) | null;
+  /** After the entry animation. */
+  onModalShow?: () => void;
+  /** After the exit animation: the moment to open what comes next. */
+  onModalHide?: () => void;
+  /** The sheet's head can be dragged down to close it. Default: sheets with `onClose`. */
+  swipeToClose?: boolean;
+  /** 0 to 1, default 0.5. */
+  backdropOpacity?: number;
+  /** Milliseconds, default 300. */
+  animationInTiming?: number;
+  /** Milliseconds, default 250. */
+  animationOutTiming?: number;
+  /** Lifts the content above the keyboard: for everything with inputs. */
+  avoidKeyboard?: boolean;
+  /** Style of the box around the children. */
+  style?: StyleProp<ViewStyle>;
+  /** What a screen reader calls the dialog. */
+  accessibilityLabel?: string;
+  /** On the box around the children; the backdrop has the same with "-backdrop". */
+  testID?: string;
+};
+
+/** How high a strip of a plain sheet's top takes drags. */
+const DRAG_STRIP = 56;
+
+/**
+ * Draws its children above everything else, with a backdrop. In the browser it keeps the focus inside and gives it
+ * back afterwards.
+ */
+export function ModalHost({
+  isVisible,
+  children,
+  position = 'bottom',
+  onClose,
+  onBackdropPress = onClose,
+  onModalShow,
+  onModalHide,
+  swipeToClose = position === 'bottom' && Boolean(onClose),
+  backdropOpacity = 0.5,
+  animationInTiming = 300,
+  animationOutTiming = 250,
+  avoidKeyboard = false,
+  style,
+  accessibilityLabel,
+  testID = 'modal-host',
+}: ModalHostProps) {
+  const { height: windowHeight } = useWindowDimensions();
+  const [isMounted, setMounted] = useState(isVisible && !mustWaitForExit());
+  const isOpen = isVisible && isMounted;
+
+  const progress = useSharedValue(0);
+  const drag = useSharedValue(0);
+
+  const latest = useRef({ onModalShow, onModalHide, animationInTiming, animationOutTiming });
+  useEffect(() => {
+    latest.current = { onModalShow, onModalHide, animationInTiming, animationOutTiming };
+  });
+
+  useEffect(() => (isVisible ? afterExits(() => setMounted(true)) : undefined), [isVisible]);
+
+  useEffect(() => {
+    if (!isMounted) return undefined;
+    const endInteraction = beginInteraction();
+    const endExit = isOpen ? undefined : beginExit();
+    const duration = isOpen ? latest.current.animationInTiming : latest.current.animationOutTiming;
+    if (!isOpen) cancelAnimation(drag);
+    progress.set(
+      withTiming(isOpen ? 1 : 0, {
+        duration,
+        easing: isOpen ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
+      }),
+    );
+    // A timer and not the animation's end: a hidden browser tab draws no frames, but the modal still has to go.
+    const timer = setTimeout(() => {
+      endInteraction();
+      if (isOpen) {
+        latest.current.onModalShow?.();
+      } else {
+        drag.set(0);
+        setMounted(false);
+        latest.current.onModalHide?.();
+      }
+    }, duration);
+    return () => {
+      clearTimeout(timer);
+      endInteraction();
+      endExit?.();
+    };
+  }, [isMounted, isOpen, progress, drag]);
+
+  // Covers hosts that are removed while open, too.
+  useEffect(() => (isMounted ? () => beginExit()() : undefined), [isMounted]);
+
+  const [claims, setClaims] = useState(0);
+  const sheetHost = {
+    drag,
+    claimDrag: () => {
+      setClaims((count) => count + 1);
+      return () => setClaims((count) => count - 1);
+    },
+    close: swipeToClose ? onClose : undefined,
+  };
+  const gesture = useSheetDrag({ drag, onSwipeDown: onClose, enabled: swipeToClose && claims === 0 });
+  gesture.hitSlop({ top: 0, height: DRAG_STRIP });
+
+  const backdropStyle = useAnimatedStyle(() => ({
+    opacity: backdropOpacity * progress.get() * Math.max(0, 1 - Math.max(0, drag.get()) / windowHeight),
+  }));
+  const contentStyle = useAnimatedStyle(() => {
+    const hidden = 1 - progress.get();
+    return position === 'center'
+      ? { opacity: progress.get(), transform: [{ scale: 1 - 0.06 * hidden }] }
+      : { transform: [{ translateY: drag.get() }, { translateY: `${hidden * 100}%` }] };
+  });
+
+  if (!isMounted) return null;
+  return (
+    <Modal
+      visible
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={() => onClose?.()}
+      aria-label={accessibilityLabel}
+    >
+      <GestureHandlerRootView style={styles.fill}>
+        {/* Not a button: it must not take the focus, and there is a better way out for screen readers. */}
+        <Animated.View
+          testID={`${testID}-backdrop`}
+          aria-hidden
+          style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => onBackdropPress?.()}
+        />
+        <KeyboardAvoidingView
+          enabled={avoidKeyboard}
+          behavior="padding"
+          pointerEvents="box-none"
+          style={[styles.fill, places[position]]}
+        >
+          <SheetHostContext value={sheetHost}>
+            <GestureDetector gesture={gesture}>
+              <Animated.View
+                testID={testID}
+                pointerEvents={isOpen ? 'auto' : 'none'}
+                style={[contents[position], style, contentStyle]}
+              >
+                {children}
+              </Animated.View>
+            </GestureDetector>
+          </SheetHostContext>
+        </KeyboardAvoidingView>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { backgroundColor: ColorsV2.black },
+});
+
+const places = StyleSheet.create({
+  bottom: { justifyContent: 'flex-end' },
+  center: { justifyContent: 'center', alignItems: 'center' },
+  fullScreen: {},
+});
+
+const contents = StyleSheet.create({
+  bottom: { maxHeight: '94%' },
+  center: { maxWidth: '100%', maxHeight: '94%' },
+  fullScreen: { flex: 1 },
+});

@@ -1,0 +1,42 @@
+import { useEffect, useRef } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { type SharedValue, withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+/** A drag counts once it ends more than this many points from its start. */
+export const DRAG_DISTANCE = 50;
+
+type SheetDragOptions = {
+  /** Follows the finger, if the sheet can move. */
+  drag?: SharedValue<number>;
+  onSwipeDown?: () => void;
+  onSwipeUp?: () => void;
+  enabled?: boolean;
+};
+
+/** The gesture that pulls a sheet down. It springs back unless `onSwipeDown` closes it. */
+export function useSheetDrag({ drag, onSwipeDown, onSwipeUp, enabled = true }: SheetDragOptions) {
+  const latest = useRef({ onSwipeDown, onSwipeUp });
+  useEffect(() => {
+    latest.current = { onSwipeDown, onSwipeUp };
+  });
+  const finish = (distance: number) => {
+    if (distance > DRAG_DISTANCE) latest.current.onSwipeDown?.();
+    if (distance < -DRAG_DISTANCE) latest.current.onSwipeUp?.();
+  };
+  const canClose = Boolean(onSwipeDown);
+  return Gesture.Pan()
+    .enabled(enabled)
+    .activeOffsetY([-8, 8])
+    .failOffsetX([-24, 24])
+    .onUpdate(({ translationY }) => {
+      'worklet';
+      // What can't be closed gives way a little, and upward drags barely move it.
+      drag?.set(translationY < 0 ? translationY / 12 : canClose ? translationY : translationY / 4);
+    })
+    .onEnd(({ translationY }) => {
+      'worklet';
+      drag?.set(withSpring(0, { damping: 24, stiffness: 240, mass: 0.7 }));
+      scheduleOnRN(finish, translationY);
+    });
+}
