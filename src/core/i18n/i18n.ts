@@ -36,6 +36,14 @@ function lookUp(key: string, locale: string): string | undefined {
   return undefined;
 }
 
+function lookUpFirst(keys: string[], locale: string): string | undefined {
+  for (const key of keys) {
+    const text = lookUp(key, locale);
+    if (text !== undefined) return text;
+  }
+  return undefined;
+}
+
 export const i18n = {
   /** The applied locale tag. Set by `applyLocale.ts` only, which keeps the date library in step. */
   locale: FALLBACK,
@@ -46,10 +54,7 @@ export const i18n = {
   t(key: TextKey, options?: TextOptions): string {
     if (!options) return lookUp(key, i18n.locale) ?? key;
     const { locale = i18n.locale, defaults = [], defaultValue = key } = options;
-    const keys = [key, ...defaults.map(({ scope }) => scope)];
-    const text =
-      keys.reduce<string | undefined>((found, next) => found ?? lookUp(next, locale), undefined) ??
-      defaultValue;
+    const text = lookUpFirst([key, ...defaults.map(({ scope }) => scope)], locale) ?? defaultValue;
     return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(options[name] ?? ''));
   },
 
