@@ -5,6 +5,8 @@ export type StoreDirectorySliceState = {
   remoteConfigsV2: RemoteFlags | null;
   /** By flag name; a flag that was never asked for has no entry. */
   remoteConfigsV2FetchingStatus: Record<string, RequestStatus | undefined>;
+  /** What the service's staff set for everybody, by topic. */
+  adminDashRemoteConfig: { searchBoxPlaceholders?: Record<string, string[] | undefined> } | null;
   statusBarColor?: string;
   isSafeAreaEnabled: boolean;
   forceCloseModals: boolean;
@@ -13,6 +15,7 @@ export type StoreDirectorySliceState = {
 const initialState: StoreDirectorySliceState = {
   remoteConfigsV2: null,
   remoteConfigsV2FetchingStatus: {},
+  adminDashRemoteConfig: null,
   statusBarColor: undefined,
   isSafeAreaEnabled: true,
   forceCloseModals: false,
