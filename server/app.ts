@@ -1,0 +1,51 @@
+import { Hono } from 'hono';
+import { compress } from 'hono/compress';
+import { routePath } from 'hono/route';
+
+import { knowCaller } from './caller';
+import { allowOtherOrigins } from './cors';
+import { Refusal, type ServerEnv } from './http';
+import { defaultOptions, type ServerOptions } from './options';
+import { createState } from './state';
+import { serveWebApp } from './webApp';
+import { routes } from './routes/routes';
+
+/** First segments of the addresses that belong to the API: unknown paths below them are errors, not pages of the app. */
+const apiPath =
+  /^\/(v\d|api|card|vorpla-card|store-directory|product-directory|maps|cms|geo|event-service|ad-feed|vorpla-balance|method-gateway|rewards|community|subscription|supportbot-proxy|partners|pages)(\/|$)/;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+export function createApp(given: Partial<ServerOptions> = {}) {
+  const options = { ...defaultOptions, ...given };
+  const state = createState(options);
+  const app = new Hono<ServerEnv>();
+
+  app.use(async (c, next) => {
+    await next();
+    // The pattern, not the address: addresses hold tokens and ids.
+    const pattern = routePath(c, -1);
+    options.log(`${c.req.method} ${/^\/?\*$/.test(pattern) ? c.req.path : pattern} ${c.res.status}`);
+  });
+  app.use(async (c, next) => {
+    c.set('state', state);
+    if (options.delayMs > 0) await pause(options.delayMs);
+    await next();
+  });
+  app.use(allowOtherOrigins);
+  app.use(compress());
+  app.use(knowCaller);
+
+  for (const part of routes) app.route('/', part);
+
+  const webApp = serveWebApp(options.buildFolder);
+  app.get('*', (c) => (apiPath.test(c.req.path) ? c.notFound() : webApp(c)));
+
+  app.notFound((c) => c.json({ error: 'not_found' }, 404));
+  app.onError((error, c) => {
+    if (error instanceof Refusal) return c.json(error.body as object, error.status);
+    options.log(`failed: ${error.stack ?? error.message}`);
+    return c.json({ error: 'internal_error' }, 500);
+  });
+  return app;
+}

@@ -1,0 +1,39 @@
+import { getCookie } from 'hono/cookie';
+import { createMiddleware } from 'hono/factory';
+
+import { Refusal, type Caller, type ServerEnv } from './http';
+import { findSession } from './sessions';
+
+/** These begin or end a session, or are sent whatever became of it: an old token must not stop them. */
+const openPaths = [
+  /^\/v5\/shopper\/auth\/(simple\/)?phone$/,
+  /^\/v5\/shopper\/auth\/(status|authenticate-guest|oauth|link-token|oscilar)$/,
+  /^\/v4\/users\/(login|logout|signup|client-token)$/,
+  /^\/v3\/users\/pin-reset\//,
+  /^\/v2\/shopper\/report-locked-account$/,
+  /^\/v1\/decline\//,
+  /^\/v1\/customer\/customer-dashboard\/notifications\/push\/token$/,
+  /^\/event-service\//,
+  /^\/ad-feed\//,
+  /^\/partners\//,
+  /^\/pages\//,
+  /^\/customer(\/|$)/,
+  /^\/contact-us\//,
+];
+
+/** Finds out who calls: by the bearer token, else by the token in the cookie. */
+export const knowCaller = createMiddleware<ServerEnv>(async (c, next) => {
+  const state = c.get('state');
+  const bearer = /^Bearer\s+(\S+)$/i.exec(c.req.header('Authorization') ?? '')?.[1];
+  const token = bearer ?? getCookie(c, 'access_token');
+  const session = token ? findSession(state, token, 'access') : null;
+  const caller: Caller = {
+    session,
+    shopper: (session?.shopperId && state.shoppers.get(session.shopperId)) || null,
+    hasDeadToken: Boolean(token) && !session,
+  };
+  c.set('caller', caller);
+  // A browser keeps sending its cookie long after the session; alone it doesn't turn a guest away.
+  if (bearer && !session && !openPaths.some((path) => path.test(c.req.path))) throw new Refusal(401, {});
+  await next();
+});

@@ -1,0 +1,255 @@
+import { newUuid, seedUuid } from '../ids';
+import type { ServerOptions } from '../options';
+import type { AddressRecord } from '../records/account';
+import type { Shopper } from '../state';
+import { dueInDays, timeText } from '../time';
+import { avaCards, benCards, noCards } from './cards';
+import { seedAvaOrders, seedBenOrders, seedChloeOrders, seedEveOrders } from './orders';
+import { avaWallet, emptyWallet, smallWallet } from './wallet';
+
+export const DEMO_PIN = '2580';
+export const DEMO_CODE = '123456';
+
+type Identity = Pick<
+  Shopper,
+  'phone' | 'email' | 'firstName' | 'lastName' | 'dob' | 'country' | 'locale' | 'pin' | 'level'
+> &
+  Partial<Shopper>;
+
+/** An account as it is right after the sign-up: nothing but the shopper's identity. */
+export function makeShopper(identity: Identity): Shopper {
+  const id = identity.id ?? newUuid();
+  const name = `${identity.firstName}${identity.lastName}`.toLowerCase().replace(/[^a-z0-9]/g, '');
+  return {
+    id,
+    emailVerified: true,
+    hasKyc: true,
+    ssnVerified: false,
+    inCollections: false,
+    createdAt: timeText(Date.now()),
+    cohorts: new Set(['payment_streak_visible', 'payment_streak_tier_bronze']),
+    cohortTags: [],
+    billingAddresses: [],
+    homeAddress: null,
+    dataSharingOptOut: false,
+    trackingConsent: null,
+    pushSubscribed: false,
+    community: {
+      username: name || `shopper${id.slice(0, 6)}`,
+      display_name: identity.firstName || 'Shopper',
+      avatar_url: '',
+    },
+    creditLimitInCents: 0,
+    vorplaUpLevel: 0,
+    wallet: emptyWallet(id),
+    orders: [],
+    cards: noCards(),
+    favoriteStoreIds: new Set(),
+    viewedProductIds: [],
+    unseenAlerts: [],
+    ...identity,
+  };
+}
+
+function seedAddress(
+  owner: string,
+  street: string,
+  city: string,
+  state: string,
+  postal_code: string,
+  country_code = 'US',
+): AddressRecord {
+  const uuid = seedUuid(`${owner} address ${street}`);
+  return {
+    uuid,
+    id: uuid,
+    street,
+    street2: '',
+    number: '',
+    city,
+    state,
+    postal_code,
+    country_code,
+    is_default: false,
+    formatted_address: `${street}, ${city}, ${state} ${postal_code}`,
+    is_verified: true,
+  };
+}
+
+function ava(options: ServerOptions): Shopper {
+  const id = seedUuid('shopper ava');
+  const wallet = avaWallet();
+  const orders = seedAvaOrders(wallet, options.orders);
+  const paidOrders = orders.filter((order) => order.is_paid && !order.long_term_lending_details);
+  wallet.balance.movements
+    .filter((movement) => movement.display_amount_in_cents < 0 && paidOrders.length > 0)
+    .forEach((movement, i) => {
+      const order = paidOrders[i % paidOrders.length];
+      movement.order_uuid = order.order_uuid;
+      movement.destination = order.merchant_name;
+    });
+  const home = seedAddress('ava', '482 Larkspur Avenue', 'San Francisco', 'CA', '94110');
+  return makeShopper({
+    id,
+    phone: '+14155550132',
+    email: 'ava.reed@example.com',
+    firstName: 'Ava',
+    lastName: 'Reed',
+    dob: '04/17/1991',
+    country: 'US',
+    locale: 'en-US',
+    pin: DEMO_PIN,
+    level: 'full',
+    ssnVerified: true,
+    createdAt: dueInDays(-900),
+    cohorts: new Set([
+      'vorpla_premium_preview',
+      'vorpla_lumivo_preview',
+      'payment_streak_visible',
+      'payment_streak_tier_gold',
+      'native_pr_checkout_test',
+      'pr_upsell',
+      'gift_card_pif',
+      'web_bank',
+    ]),
+    cohortTags: ['spending_power_shown', 'premium_monthly_trial'],
+    billingAddresses: [
+      { ...home, is_default: true },
+      seedAddress('ava', '19 Foundry Square', 'Oakland', 'CA', '94607'),
+    ],
+    homeAddress: home,
+    creditLimitInCents: 250000,
+    vorplaUpLevel: 0,
+    pushSubscribed: true,
+    wallet,
+    orders,
+    cards: avaCards({ id, firstName: 'Ava', lastName: 'Reed' }),
+    favoriteStoreIds: new Set([1, 4, 9, 13]),
+    viewedProductIds: [3, 14, 21, 8, 35, 42],
+    unseenAlerts: [{ alert_id: 3, shopper_alert_id: seedUuid('ava tier alert') }],
+  });
+}
+
+function ben(): Shopper {
+  const id = seedUuid('shopper ben');
+  const wallet = smallWallet('ben', 'Cobalt Bank', '6612', '4471');
+  const home = seedAddress('ben', '75 Rookery Street', 'Brooklyn', 'NY', '11201');
+  return makeShopper({
+    id,
+    phone: '+16465550158',
+    email: 'ben.cole@example.com',
+    firstName: 'Ben',
+    lastName: 'Cole',
+    dob: '11/02/1986',
+    country: 'US',
+    locale: 'en-US',
+    pin: DEMO_PIN,
+    level: 'full',
+    ssnVerified: true,
+    createdAt: dueInDays(-700),
+    cohorts: new Set([
+      'vorpla_premium_member',
+      'vorpla_orbix_preview',
+      'avibra_retention_treatment',
+      'payment_streak_visible',
+      'payment_streak_tier_silver',
+      'on_demand_vc',
+    ]),
+    cohortTags: ['spending_power_shown'],
+    billingAddresses: [{ ...home, is_default: true }],
+    homeAddress: home,
+    creditLimitInCents: 180000,
+    vorplaUpLevel: 2,
+    pushSubscribed: true,
+    wallet,
+    orders: seedBenOrders(wallet),
+    cards: benCards({ id, firstName: 'Ben', lastName: 'Cole' }),
+    favoriteStoreIds: new Set([2]),
+  });
+}
+
+function chloe(): Shopper {
+  const wallet = smallWallet('chloe', 'Banque Rivière', '8834', '2290');
+  const home = seedAddress('chloe', '210 Rue des Érables', 'Toronto', 'ON', 'M5V 2T6', 'CA');
+  return makeShopper({
+    id: seedUuid('shopper chloe'),
+    phone: '+14165550145',
+    email: 'chloe.roy@example.com',
+    firstName: 'Chloé',
+    lastName: 'Roy',
+    dob: '07/23/1994',
+    country: 'CA',
+    locale: 'fr-CA',
+    pin: DEMO_PIN,
+    level: 'full',
+    createdAt: dueInDays(-400),
+    cohorts: new Set([
+      'vorpla_ca_premium_preview',
+      'ca_vc_eligible',
+      'payment_streak_visible',
+      'payment_streak_tier_bronze',
+    ]),
+    cohortTags: ['spending_power_shown'],
+    billingAddresses: [{ ...home, is_default: true }],
+    homeAddress: home,
+    creditLimitInCents: 120000,
+    wallet,
+    orders: seedChloeOrders(wallet),
+  });
+}
+
+function eve(): Shopper {
+  const wallet = smallWallet('eve', 'Prairie Savings', '1190', '6034');
+  const home = seedAddress('eve', '8 Wharf Road', 'Chicago', 'IL', '60607');
+  return makeShopper({
+    id: seedUuid('shopper eve'),
+    phone: '+13125550154',
+    email: 'eve.hale@example.com',
+    firstName: 'Eve',
+    lastName: 'Hale',
+    dob: '01/30/1979',
+    country: 'US',
+    locale: 'en-US',
+    pin: DEMO_PIN,
+    level: 'full',
+    inCollections: true,
+    createdAt: dueInDays(-500),
+    billingAddresses: [{ ...home, is_default: true }],
+    homeAddress: home,
+    wallet,
+    orders: seedEveOrders(wallet),
+  });
+}
+
+export const seedShoppers = (options: ServerOptions): Shopper[] => [
+  ava(options),
+  ben(),
+  chloe(),
+  makeShopper({
+    id: seedUuid('shopper dan'),
+    phone: '+13035550166',
+    email: 'dan.fox@example.com',
+    firstName: 'Dan',
+    lastName: 'Fox',
+    dob: '09/09/1999',
+    country: 'US',
+    locale: 'en-US',
+    pin: DEMO_PIN,
+    level: 'full',
+    createdAt: dueInDays(-1),
+  }),
+  eve(),
+  makeShopper({
+    id: seedUuid('shopper finn'),
+    phone: '+16175550171',
+    email: 'finn.moss@example.com',
+    firstName: 'Finn',
+    lastName: 'Moss',
+    dob: '03/14/1997',
+    country: 'US',
+    locale: 'en-US',
+    pin: null,
+    level: 'simple',
+    createdAt: dueInDays(-2),
+  }),
+];

@@ -1,0 +1,43 @@
+import path from 'path';
+
+export interface ServerOptions {
+  /** City that the geo-IP call answers; "Quebec" brings up the consent rule of that province. */
+  geoCity: string;
+  /** How long an access token lasts; 1 shows what an expired session looks like. */
+  sessionMinutes: number;
+  /** Waits this long before each answer, as on a slow line. */
+  delayMs: number;
+  /** Number of orders that the first demo shopper holds. */
+  orders: number;
+  /** Folder of the exported browser build. */
+  buildFolder: string;
+  /** Gets one line per answered call. */
+  log: (line: string) => void;
+}
+
+export const defaultOptions: ServerOptions = {
+  geoCity: 'San Francisco',
+  sessionMinutes: 60,
+  delayMs: 0,
+  orders: 24,
+  buildFolder: path.resolve('dist'),
+  log: () => {},
+};
+
+function wholeNumber(name: string, fallback: number): number {
+  const text = process.env[name];
+  if (!text) return fallback;
+  const value = Number(text);
+  if (!Number.isInteger(value) || value < 0) throw new Error(`${name} must be a whole number, not "${text}"`);
+  return value;
+}
+
+export function optionsFromEnvironment(): Partial<ServerOptions> & { port: number } {
+  return {
+    port: wholeNumber('PORT', 10000),
+    geoCity: process.env.GEO_CITY || defaultOptions.geoCity,
+    sessionMinutes: wholeNumber('SESSION_MINUTES', defaultOptions.sessionMinutes),
+    delayMs: wholeNumber('DELAY_MS', defaultOptions.delayMs),
+    orders: wholeNumber('ORDERS', defaultOptions.orders),
+  };
+}

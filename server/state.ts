@@ -1,0 +1,143 @@
+import { seedShoppers } from './data/shoppers';
+import type { ServerOptions } from './options';
+import type { AddressRecord, CommunityProfile, Locale, ShopperCountry } from './records/account';
+import type { CardPreference, PurchaseRequest, VirtualCard } from './records/cards';
+import type { Order } from './records/orders';
+import type { PaymentMethodAccount, StoredBalanceTransaction } from './records/paymentMethods';
+import type { Session, TokenRecord } from './sessions';
+
+/** Everything that the server knows of one shopper. Routes change it in place. */
+export interface Shopper {
+  id: string;
+  phone: string;
+  email: string;
+  emailVerified: boolean;
+  firstName: string;
+  lastName: string;
+  /** "MM/DD/YYYY", as it travels. */
+  dob: string;
+  country: ShopperCountry;
+  locale: Locale;
+  pin: string | null;
+  /** A simple account has given a phone number and an e-mail address, perhaps its identity, but no PIN. */
+  level: 'simple' | 'full';
+  hasKyc: boolean;
+  ssnVerified: boolean;
+  inCollections: boolean;
+  createdAt: string;
+  cohorts: Set<string>;
+  cohortTags: string[];
+  billingAddresses: AddressRecord[];
+  homeAddress: AddressRecord | null;
+  dataSharingOptOut: boolean;
+  /** The tracking choice; null until one was made. */
+  trackingConsent: boolean | null;
+  pushSubscribed: boolean;
+  community: CommunityProfile;
+  creditLimitInCents: number;
+  vorplaUpLevel: number;
+  wallet: Wallet;
+  orders: Order[];
+  cards: Cards;
+  favoriteStoreIds: Set<number>;
+  viewedProductIds: number[];
+  unseenAlerts: { alert_id: number; shopper_alert_id: string }[];
+}
+
+export interface Wallet {
+  accounts: PaymentMethodAccount[];
+  scheduledDefault: string | null;
+  downDefault: string | null;
+  hasDisabledAccounts: boolean;
+  balance: { token: string; cents: number; movements: StoredBalanceTransaction[] };
+  /** Cards that every charge refuses. */
+  refusedTokens: Set<string>;
+  microdeposits: Map<string, { wrongTries: number; readyAt: number }>;
+  /** Tokens of "account_creation_token": each serves one new card. */
+  cardTickets: Set<string>;
+}
+
+export interface Cards {
+  virtualCards: VirtualCard[];
+  purchaseRequests: PurchaseRequest[];
+  preferences: CardPreference[];
+  fraudReports: { virtual_card_token: string; problem: string }[];
+}
+
+export interface PayNowIntent {
+  uuid: string;
+  shopperId: string;
+  installmentUuids: string[];
+  amountInCents: number;
+  feeInCents: number;
+  preferenceFeeInCents: number;
+  used: boolean;
+}
+
+export interface BalanceLoadIntent {
+  uuid: string;
+  shopperId: string;
+  amountInCents: number;
+  feeInCents: number;
+  used: boolean;
+}
+
+export interface CashPayRequest {
+  uuid: string;
+  shopperId: string;
+  installmentUuids: string[];
+  amountInCents: number;
+  barcodes: { uuid: string; accountNumber: string; createdAt: number }[];
+  settled: boolean;
+}
+
+/** A checkout that a page of ours takes the shopper through. */
+export interface WebCheckout {
+  uuid: string;
+  shopperId: string;
+  kind: 'split-order';
+  orderUuid: string;
+  done: boolean;
+}
+
+export interface ServerState {
+  options: ServerOptions;
+  shoppers: Map<string, Shopper>;
+  tokens: Map<string, TokenRecord>;
+  endedFamilies: Set<string>;
+  /** One-time codes that open a web page signed in. */
+  handOffCodes: Map<string, { challenge: string; session: Session; expiresAt: number }>;
+  /** Tokens of links that set a new PIN, with the shopper they were sent to. */
+  pinResetTokens: Map<string, string>;
+  /** Wrong PINs and codes in a row, by what was tried. */
+  wrongTries: Map<string, { count: number; blockedUntil: number }>;
+  /** Numbers whose first call is refused; they get through on the second. */
+  attestationRefused: Set<string>;
+  payNowIntents: Map<string, PayNowIntent>;
+  balanceLoads: Map<string, BalanceLoadIntent>;
+  cashPayRequests: Map<string, CashPayRequest>;
+  webCheckouts: Map<string, WebCheckout>;
+}
+
+export function createState(options: ServerOptions): ServerState {
+  const shoppers = seedShoppers(options);
+  return {
+    options,
+    shoppers: new Map(shoppers.map((shopper) => [shopper.id, shopper])),
+    tokens: new Map(),
+    endedFamilies: new Set(),
+    handOffCodes: new Map(),
+    pinResetTokens: new Map([['demo-pin-reset', shoppers[0].id]]),
+    wrongTries: new Map(),
+    attestationRefused: new Set(),
+    payNowIntents: new Map(),
+    balanceLoads: new Map(),
+    cashPayRequests: new Map(),
+    webCheckouts: new Map(),
+  };
+}
+
+export function findShopper(state: ServerState, matches: (shopper: Shopper) => boolean): Shopper | undefined {
+  for (const shopper of state.shoppers.values()) if (matches(shopper)) return shopper;
+  return undefined;
+}
