@@ -1,0 +1,102 @@
+import type { PermissionResponse } from 'expo';
+import { Platform } from 'react-native';
+import { captureException } from './crashReporting';
+
+export type PermissionKind =
+  | 'camera'
+  | 'photoLibrary'
+  | 'contacts'
+  | 'locationWhenInUse'
+  | 'locationAlways'
+  | 'notifications'
+  | 'faceID';
+
+/** `denied` may still be asked, `blocked` only be changed in the settings; `limited` goes on like `granted`. */
+export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
+
+export type Rationale = { title: string; message: string; accept: string; deny: string };
+
+type Question = { check: () => Promise<PermissionResponse>; request: () => Promise<PermissionResponse> };
+
+/** The system's question of a kind; null where this phone or build has none. */
+async function findQuestion(kind: PermissionKind): Promise<Question | null> {
+  switch (kind) {
+    case 'camera': {
+      const { Camera } = await import('expo-camera');
+      return { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync };
+    }
+    case 'locationWhenInUse': {
+      const location = await import('expo-location');
+      return {
+        check: location.getForegroundPermissionsAsync,
+        request: location.requestForegroundPermissionsAsync,
+      };
+    }
+    case 'locationAlways': {
+      if (Platform.OS === 'android') return null;
+      const location = await import('expo-location');
+      return {
+        check: location.getBackgroundPermissionsAsync,
+        request: location.requestBackgroundPermissionsAsync,
+      };
+    }
+    case 'notifications': {
+      const notifications = await import('expo-notifications');
+      return { check: notifications.getPermissionsAsync, request: notifications.requestPermissionsAsync };
+    }
+    default:
+      return null;
+  }
+}
+
+function toStatus(answer: PermissionResponse): PermissionStatus {
+  if (answer.granted) return 'granted';
+  return answer.canAskAgain ? 'denied' : 'blocked';
+}
+
+async function ask(kind: PermissionKind, how: keyof Question): Promise<PermissionStatus> {
+  try {
+    if (kind === 'faceID') return await lookAtFaceID();
+    const question = await findQuestion(kind);
+    return question ? toStatus(await question[how]()) : 'unavailable';
+  } catch (error) {
+    captureException(error);
+    return 'unavailable';
+  }
+}
+
+/**
+ * Face ID has no question of its own: the system asks at the first prompt. A phone that has it, but says that its
+ * hardware isn't there, was refused.
+ */
+async function lookAtFaceID(): Promise<PermissionStatus> {
+  if (Platform.OS !== 'ios') return 'unavailable';
+  const { AuthenticationType, hasHardwareAsync, supportedAuthenticationTypesAsync } =
+    await import('expo-local-authentication');
+  const types = await supportedAuthenticationTypesAsync();
+  if (!types.includes(AuthenticationType.FACIAL_RECOGNITION)) return 'unavailable';
+  return (await hasHardwareAsync()) ? 'granted' : 'blocked';
+}
+
+export function checkPermission(kind: PermissionKind): Promise<PermissionStatus> {
+  return ask(kind, 'check');
+}
+
+/** The rationale is Android's, for kinds whose question needs words of the app before it. */
+export function requestPermission(kind: PermissionKind, _rationale?: Rationale): Promise<PermissionStatus> {
+  return ask(kind, 'request');
+}
+
+/** True when Face ID is granted or may still be asked. */
+export async function checkForFaceIDPermission(): Promise<boolean> {
+  const status = await checkPermission('faceID');
+  return status === 'granted' || status === 'denied';
+}
+
+export function requestFaceIDPermission(): Promise<PermissionStatus> {
+  return requestPermission('faceID');
+}
+
+export function openAppSettings(): void {
+  import('expo-linking').then(({ openSettings }) => openSettings()).catch(captureException);
+}
