@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 
 /** Settings that come with a build. None of them is a secret of a shopper; a store build gets them from its environment. */
 const buildSettings = {
@@ -14,12 +15,92 @@ const buildSettings = {
   SOVRN_PUBLIC_API_KEY: process.env.SOVRN_PUBLIC_API_KEY ?? '',
   OSCILAR_CLIENT_KEY: process.env.OSCILAR_CLIENT_KEY ?? '',
   APPSFLYER_DEV_KEY: process.env.APPSFLYER_DEV_KEY ?? '',
+  APP_STORE_ID: process.env.APP_STORE_ID ?? '',
   ADJOE_SDK_HASH: process.env.ADJOE_SDK_HASH ?? '',
   ZENDESK_CHANNEL_KEY_ANDROID: process.env.ZENDESK_CHANNEL_KEY_ANDROID ?? '',
   ZENDESK_CHANNEL_KEY_IOS: process.env.ZENDESK_CHANNEL_KEY_IOS ?? '',
   SKIP_LOTTIE: process.env.SKIP_LOTTIE ?? '',
   IS_E2E: process.env.IS_E2E ?? '',
 };
+
+const fontFile = (name: string) => `./node_modules/@expo-google-fonts/${name}.ttf`;
+
+/** Families as texts name them. iOS takes the names from the files, Android from here. */
+const fontFamilies = [
+  {
+    fontFamily: 'Figtree',
+    fontDefinitions: [
+      { path: fontFile('figtree/400Regular/Figtree_400Regular'), weight: 400 },
+      { path: fontFile('figtree/500Medium/Figtree_500Medium'), weight: 500 },
+      { path: fontFile('figtree/700Bold/Figtree_700Bold'), weight: 700 },
+    ],
+  },
+  ...['300Light', '400Regular', '500Medium', '600SemiBold', '700Bold'].map((face) => ({
+    fontFamily: `Comfortaa-${face.slice(3)}`,
+    fontDefinitions: [{ path: fontFile(`comfortaa/${face}/Comfortaa_${face}`), weight: 400 }],
+  })),
+  {
+    fontFamily: 'OpenSans-Regular',
+    fontDefinitions: [{ path: fontFile('open-sans/400Regular/OpenSans_400Regular'), weight: 400 }],
+  },
+];
+
+/** Why the app asks, as the system's own questions say it. */
+const reasons = {
+  en: {
+    camera: 'Vorpla uses the camera to scan cards and to take photos of receipts.',
+    location: 'Vorpla uses your location to show stores near you.',
+    faceID: 'Vorpla uses Face ID to sign you in and to protect your account.',
+    tracking: 'Vorpla uses this to show you offers that suit you, and to learn which ads bring people here.',
+  },
+  es: {
+    camera: 'Vorpla usa la cámara para escanear tarjetas y tomar fotos de recibos.',
+    location: 'Vorpla usa tu ubicación para mostrarte tiendas cerca de ti.',
+    faceID: 'Vorpla usa Face ID para iniciar tu sesión y proteger tu cuenta.',
+    tracking: 'Vorpla lo usa para mostrarte ofertas que te convienen y saber qué anuncios atraen a la gente.',
+  },
+  fr: {
+    camera: 'Vorpla utilise l’appareil photo pour numériser des cartes et photographier des reçus.',
+    location: 'Vorpla utilise votre position pour vous montrer les magasins près de vous.',
+    faceID: 'Vorpla utilise Face ID pour ouvrir votre session et protéger votre compte.',
+    tracking:
+      'Vorpla s’en sert pour vous proposer des offres pertinentes et savoir quelles publicités attirent les gens.',
+  },
+};
+
+const iosTexts = (texts: typeof reasons.en) => ({
+  ios: {
+    NSCameraUsageDescription: texts.camera,
+    NSLocationWhenInUseUsageDescription: texts.location,
+    NSLocationAlwaysAndWhenInUseUsageDescription: texts.location,
+    NSFaceIDUsageDescription: texts.faceID,
+    NSUserTrackingUsageDescription: texts.tracking,
+  },
+});
+
+/** Android finds other apps only by what is declared here; without it, "can this be opened?" is always no. */
+function withOpenableSchemes(config: ExpoConfig): ExpoConfig {
+  return withAndroidManifest(config, (manifest) => {
+    const view = (action: string, scheme: string) => ({
+      action: [{ $: { 'android:name': `android.intent.action.${action}` } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    });
+    const intent = [
+      view('VIEW', 'https'),
+      view('VIEW', 'http'),
+      view('VIEW', 'tel'),
+      view('DIAL', 'tel'),
+      view('SENDTO', 'mailto'),
+      view('VIEW', 'mailto'),
+      view('SENDTO', 'sms'),
+      view('VIEW', 'sms'),
+      view('VIEW', 'geo'),
+      view('VIEW', 'market'),
+    ];
+    manifest.modResults.manifest.queries = [...(manifest.modResults.manifest.queries ?? []), { intent }];
+    return manifest;
+  });
+}
 
 const config: ExpoConfig = {
   name: 'Vorpla',
@@ -29,11 +110,58 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'com.vorpla.shopper', supportsTablet: false },
-  android: { package: 'com.vorpla.shopper' },
+  ios: {
+    bundleIdentifier: 'com.vorpla.shopper',
+    supportsTablet: false,
+    infoPlist: {
+      CFBundleAllowMixedLocalizations: true,
+      LSApplicationQueriesSchemes: [
+        'tel',
+        'telprompt',
+        'mailto',
+        'sms',
+        'maps',
+        'comgooglemaps',
+        'itms-apps',
+      ],
+    },
+  },
+  android: { package: 'com.vorpla.shopper', blockedPermissions: ['android.permission.RECORD_AUDIO'] },
+  locales: { en: iosTexts(reasons.en), es: iosTexts(reasons.es), fr: iosTexts(reasons.fr) },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    'expo-splash-screen',
+    'expo-web-browser',
+    [
+      'expo-camera',
+      { cameraPermission: reasons.en.camera, microphonePermission: false, recordAudioAndroid: false },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: reasons.en.location,
+        locationAlwaysAndWhenInUsePermission: reasons.en.location,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-local-authentication', { faceIDPermission: reasons.en.faceID }],
+    ['expo-secure-store', { faceIDPermission: reasons.en.faceID }],
+    ['expo-tracking-transparency', { userTrackingPermission: reasons.en.tracking }],
+    ['expo-sensors', { motionPermission: false }],
+    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-font',
+      {
+        android: { fonts: fontFamilies },
+        ios: {
+          fonts: fontFamilies.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path)),
+        },
+      },
+    ],
+  ],
   experiments: { reactCompiler: true },
   extra: { buildSettings },
 };
 
-export default config;
+export default withOpenableSchemes(config);

@@ -6,6 +6,8 @@ import {
   type TouchableOpacityProps,
 } from 'react-native';
 
+import { i18n } from '@/core/i18n/i18n';
+
 import { type IconName, MaterialIcon } from '../icons/MaterialIcon';
 import { VorplaIcon, type VorplaIconProps } from '../icons/VorplaIcon';
 import { useAppTheme } from '../styles/theme';
@@ -40,7 +42,23 @@ export type BaseButtonProps = Omit<TouchableOpacityProps, 'disabled' | 'children
   fsTextClass?: VorplaTextV2Props['fsClass'];
 };
 
-/** A bare pressable text or icon. Give icon buttons an `accessibilityLabel`: they have no words of their own. */
+const iconLabels = {
+  close: 'close',
+  clear: 'close',
+  'arrow-back': 'back',
+  'arrow-back-ios': 'back',
+  'arrow-back-ios-new': 'back',
+  'chevron-left': 'back',
+  search: 'search',
+  edit: 'edit',
+  done: 'done',
+} as const;
+
+/** What a screen reader says for the usual icons. */
+const iconLabel = (icon?: IconName) =>
+  icon && icon in iconLabels ? i18n.t(iconLabels[icon as keyof typeof iconLabels]) : undefined;
+
+/** A bare pressable text or icon. Icons other than the usual ones need an `accessibilityLabel`. */
 export function BaseButton({
   type,
   text,
@@ -63,7 +81,7 @@ export function BaseButton({
     <TouchableOpacity
       activeOpacity={0.6}
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel ?? (type === 'icon' ? iconLabel(icon) : undefined)}
       disabled={disabled}
       hitSlop={type === 'icon' ? 12 : 8}
       style={[styles.centred, style]}

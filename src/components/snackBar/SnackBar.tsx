@@ -136,7 +136,6 @@ export function SnackBar({
             icon="close"
             iconSize={24}
             color={colors.close}
-            accessibilityLabel="Close"
             testID="dismiss-button"
             onPress={onDismiss}
           />

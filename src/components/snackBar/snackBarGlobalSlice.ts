@@ -24,7 +24,7 @@ type GlobalSnackBarState = { visible: boolean; props: GlobalSnackBarProps };
 const initialProps: GlobalSnackBarProps = { text: '', lightMode: false, duration: 2000, fsClass: '' };
 const initialState: GlobalSnackBarState = { visible: false, props: initialProps };
 
-const slice = createSlice({
+export const snackBarGlobalSlice = createSlice({
   name: 'snackBarGlobal',
   initialState,
   reducers: {
@@ -37,5 +37,4 @@ const slice = createSlice({
   },
 });
 
-export const { setGlobalSnackBar, resetGlobalSnackBar } = slice.actions;
-export const snackBarGlobalSlice = slice.reducer;
+export const { setGlobalSnackBar, resetGlobalSnackBar } = snackBarGlobalSlice.actions;

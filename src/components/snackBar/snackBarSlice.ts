@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 /** The toast: one translated text, drawn by whichever sheet or screen hosts it. Empty means none. */
 const initialState = { toastMessage: '' };
 
-const slice = createSlice({
+export const snackBarSlice = createSlice({
   name: 'modal',
   initialState,
   reducers: {
@@ -16,5 +16,4 @@ const slice = createSlice({
   },
 });
 
-export const { setToastMessage, resetToastMessage } = slice.actions;
-export const snackBarSlice = slice.reducer;
+export const { setToastMessage, resetToastMessage } = snackBarSlice.actions;

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+
+import { Spacing } from '../styles/spacing';
+import { SnackBar } from './SnackBar';
+import { resetGlobalSnackBar } from './snackBarGlobalSlice';
+
+/** The message bar over every screen: whoever dispatches `setGlobalSnackBar` shows one. Mounted once by the app root. */
+export function SnackBarGlobal() {
+  const dispatch = useAppDispatch();
+  const { visible, props } = useAppSelector((state) => state.snackBarGlobalSlice);
+  // Each message gets a bar of its own, and with it its full time, even when it says the same as the last.
+  const [message, setMessage] = useState({ props, number: 0 });
+  if (message.props !== props) setMessage({ props, number: message.number + 1 });
+
+  if (!visible) return null;
+  return (
+    <GestureHandlerRootView style={styles.layer}>
+      <SnackBar
+        key={message.number}
+        visible
+        text={props.text}
+        action={props.action}
+        lightMode={props.lightMode}
+        duration={props.duration}
+        fsClass={props.fsClass}
+        wrapperStyle={[styles.place, props.wrapperStyle]}
+        onDismiss={() => {
+          dispatch(resetGlobalSnackBar());
+          props.onDismiss?.();
+        }}
+      >
+        {props.children}
+      </SnackBar>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flex: 0,
+    zIndex: 1000,
+    pointerEvents: 'box-none',
+  },
+  place: { bottom: Spacing.SIXTEEN },
+});
