@@ -108,6 +108,7 @@ const config: ExpoConfig = {
   scheme: 'vrpl',
   version: '1.0.0',
   orientation: 'portrait',
+  icon: './src/assets/appIcon/icon.png',
   userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
   ios: {
@@ -126,11 +127,18 @@ const config: ExpoConfig = {
       ],
     },
   },
-  android: { package: 'com.vorpla.shopper', blockedPermissions: ['android.permission.RECORD_AUDIO'] },
+  android: {
+    package: 'com.vorpla.shopper',
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.READ_PHONE_STATE'],
+  },
   locales: { en: iosTexts(reasons.en), es: iosTexts(reasons.es), fr: iosTexts(reasons.fr) },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/appIcon/favicon.png' },
   plugins: [
-    'expo-splash-screen',
+    // The first frame of the splash animation, at its size and place: one runs into the other.
+    [
+      'expo-splash-screen',
+      { image: './src/assets/appIcon/splash.png', imageWidth: 240, backgroundColor: '#FFFFFF' },
+    ],
     'expo-web-browser',
     [
       'expo-camera',
@@ -149,7 +157,14 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: reasons.en.faceID }],
     ['expo-tracking-transparency', { userTrackingPermission: reasons.en.tracking }],
     ['expo-sensors', { motionPermission: false }],
-    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
+    [
+      'expo-notifications',
+      {
+        enableBackgroundRemoteNotifications: true,
+        icon: './src/assets/appIcon/adaptive-foreground.png',
+        color: '#8333D4',
+      },
+    ],
     [
       'expo-font',
       {
