@@ -51,8 +51,11 @@ module.exports = defineConfig([
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
       eqeqeq: ['error', 'smart'],
+      'import/no-named-as-default-member': 'off',
     },
   },
+  // Passes its caller's dependencies on, which the rule can't follow.
+  { files: ['src/core/store/hooks.ts'], rules: { 'react-hooks/exhaustive-deps': 'off' } },
   {
     files: ['src/platform/**', 'server/**', 'scripts/**', 'e2e/**'],
     rules: { 'no-restricted-imports': 'off', 'no-console': 'off' },

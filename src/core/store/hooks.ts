@@ -17,7 +17,6 @@ export function useDidMountEffect(effect: EffectCallback, dependencies: Dependen
     if (isMounted.current) return effect();
     isMounted.current = true;
     return undefined;
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, dependencies);
 }
 

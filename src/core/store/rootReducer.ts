@@ -1,6 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { snackBarGlobalReducer } from '@/components/snackBar/snackBarGlobalSlice';
-import { snackBarReducer } from '@/components/snackBar/snackBarSlice';
+import { snackBarGlobalSlice } from '@/components/snackBar/snackBarGlobalSlice';
+import { snackBarSlice } from '@/components/snackBar/snackBarSlice';
 import { appStateReducer } from '@/core/i18n/appStateReducer';
 import { authNavReducer } from '@/features/auth/state/authNavSlice';
 import { linkTokenReducer } from '@/features/auth/state/linkTokenSlice';
@@ -50,8 +50,8 @@ const combined = combineReducers({
   storeDirectorySlice: storeDirectorySliceReducer,
   menu: later,
   deepLinkSlice: deepLinkingSlice.reducer,
-  snackBarSlice: snackBarReducer,
-  snackBarGlobalSlice: snackBarGlobalReducer,
+  snackBarSlice: snackBarSlice.reducer,
+  snackBarGlobalSlice: snackBarGlobalSlice.reducer,
   webBrowserSlice: later,
   vorplaPremiumSlice: later,
   loyalty: later,

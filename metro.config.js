@@ -1,0 +1,29 @@
+const http = require('node:http');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+const BACK_END = { host: 'localhost', port: process.env.PORT ?? 10000 };
+/** In the browser the app calls the page's own origin; while developing, that is the bundler. */
+const BACK_END_PATHS =
+  /^\/(v\d|api|card|vorpla-card|store-directory|product-directory|maps|cms|geo|customer|event-service|ad-feed|rewards|subscription|vorpla-balance|method-gateway|pages|partners|pictures)\b/;
+
+function passOn(request, response) {
+  const onward = http.request(
+    { ...BACK_END, path: request.url, method: request.method, headers: request.headers },
+    (answer) => {
+      response.writeHead(answer.statusCode, answer.headers);
+      answer.pipe(response);
+    },
+  );
+  onward.on('error', () => {
+    response.writeHead(502);
+    response.end();
+  });
+  request.pipe(onward);
+}
+
+config.server.enhanceMiddleware = (bundler) => (request, response, next) =>
+  BACK_END_PATHS.test(request.url) ? passOn(request, response) : bundler(request, response, next);
+
+module.exports = config;

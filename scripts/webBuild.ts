@@ -1,0 +1,48 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { run, toolEnvironment } from './run';
+
+const SOURCES = [
+  'src',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+const SETTINGS = ['STAGE', 'SKIP_LOTTIE', 'IS_E2E', 'SERVICE_DOMAIN', 'EXPO_PUBLIC_ENTRY'];
+
+function filesOf(path: string): string[] {
+  if (!existsSync(path)) return [];
+  if (!statSync(path).isDirectory()) return [path];
+  return readdirSync(path).flatMap((name) => filesOf(join(path, name)));
+}
+
+/** Changes whenever the build would: with a source file, or with a setting that is built in. */
+function fingerprint(environment: NodeJS.ProcessEnv): string {
+  const hash = createHash('sha256');
+  for (const name of SETTINGS) hash.update(`${name}=${environment[name] ?? ''}\n`);
+  for (const file of SOURCES.flatMap(filesOf).filter((name) => !/\.test\.tsx?$/.test(name))) {
+    hash.update(file).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+/** The browser build in `folder`, made anew only when something changed since the last one. */
+export async function ensureWebBuild(folder = 'dist', settings: Record<string, string> = {}): Promise<void> {
+  const environment = { ...toolEnvironment, CI: '1', ...settings };
+  const mark = join(folder, '.fingerprint');
+  const current = fingerprint(environment);
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === current) return;
+  rmSync(folder, { recursive: true, force: true });
+  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { env: environment });
+  writeFileSync(mark, current);
+}
+
+if (require.main === module) {
+  ensureWebBuild(process.argv[2]).catch((error: Error) => {
+    console.error(error.message);
+    process.exit(1);
+  });
+}

@@ -1,0 +1,168 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { VectorAnimation } from '@/platform/animation';
+import { hideBootSplash } from '@/platform/app';
+import { captureException } from '@/platform/crashReporting';
+import { checkForFaceIDPermission } from '@/platform/permissions';
+import { buildSettings } from '@/core/config/buildSettings';
+import { setAppLocale } from '@/core/i18n/applyLocale';
+import {
+  getGuestAccessToken,
+  getShowPoorConnectionModalFFValue,
+  setShowPoorConnectionModalFFValue,
+} from '@/core/storage/appStorage';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import {
+  setBiometricsEnabled,
+  setBiometricType,
+  triggerBiometricPromptForAppLaunch,
+} from '@/features/auth/biometrics/biometricsActions';
+import {
+  getBiometricsEnabled,
+  getSupportedBiometrics,
+  setBiometricsEnabledStorage,
+} from '@/features/auth/biometrics/biometrics';
+import { LOGOUT_REASON } from '@/features/auth/logoutReason';
+import { logoutRequest } from '@/features/menu/menuActions';
+import { appInitialized, authAndNavigate } from './splashReducer';
+import {
+  getDeviceInfo,
+  setIsFetchingPoorConnectionStatus,
+  setLottieFinished,
+  setPoorConnection,
+} from './splashSlice';
+
+const POOR_CONNECTION_AFTER_MS = 6000;
+const POOR_CONNECTION_FLAG = 'mobile_2672_nc';
+const isAnimationSkipped = !!buildSettings.SKIP_LOTTIE && buildSettings.STAGE?.toLowerCase() !== 'production';
+
+/** The first thing on screen: plays the splash while it finds out who is here. */
+export function AppLoadingView() {
+  const dispatch = useAppDispatch();
+  useStartUp();
+  useInitialisation(useBiometricsSetUp());
+  usePoorConnectionScreen();
+
+  const finish = () => dispatch(setLottieFinished());
+  return (
+    <StyledSafeArea fsClass="fs-unmask">
+      <View style={styles.page}>
+        {!isAnimationSkipped && (
+          <VectorAnimation
+            source={require('@/assets/animations/splash.json')}
+            autoPlay
+            loop={false}
+            style={styles.animation}
+            onFinish={(isCancelled) => !isCancelled && finish()}
+            onFailure={finish}
+          />
+        )}
+      </View>
+    </StyledSafeArea>
+  );
+}
+
+function useStartUp(): void {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(getDeviceInfo());
+    hideBootSplash();
+    dispatch(authAndNavigate());
+    if (isAnimationSkipped) dispatch(setLottieFinished());
+  }, [dispatch]);
+}
+
+/** True once the phone's finger or face recognition and the shopper's choice are known, or can't be. */
+function useBiometricsSetUp(): boolean {
+  const dispatch = useAppDispatch();
+  const [isSetUp, setIsSetUp] = useState(false);
+
+  useEffect(() => {
+    const setUpBiometrics = async () => {
+      await setAppLocale();
+      const [type, isEnabled] = await Promise.all([getSupportedBiometrics(), getBiometricsEnabled()]);
+      dispatch(setBiometricType(type));
+      if (type !== 'FaceID' || (await checkForFaceIDPermission())) {
+        dispatch(setBiometricsEnabled({ isEnabled }));
+        return;
+      }
+      // The permission was taken back in the phone's settings: what it guarded must not stay open.
+      dispatch(setBiometricsEnabled({ isEnabled: false }));
+      if (!isEnabled) return;
+      await setBiometricsEnabledStorage(false);
+      dispatch(logoutRequest(LOGOUT_REASON.BIOMETRIC_DISABLED_BY_USER_FROM_SETTINGS));
+      dispatch(appInitialized());
+    };
+    setUpBiometrics()
+      .catch((error) => {
+        captureException(error);
+        dispatch(setBiometricsEnabled({ isEnabled: false }));
+      })
+      .finally(() => setIsSetUp(true));
+  }, [dispatch]);
+
+  return isSetUp;
+}
+
+/** Declares the app initialised, or asks for finger or face first. */
+function useInitialisation(isBiometricsSetUp: boolean): void {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
+  const isEnabled = useAppSelector((state) => state.biometrics.biometricsEnabled);
+  const isReady = useAppSelector(
+    (state) =>
+      state.biometrics.biometricsEnabledPropertyStatus === 'done' &&
+      state.splash.authStatusCallState === 'done' &&
+      state.splashSlice.lottieFinished,
+  );
+
+  useEffect(() => {
+    if (!isBiometricsSetUp || !isReady) return;
+    if (!isEnabled || !isLoggedIn) {
+      dispatch(appInitialized());
+      return;
+    }
+    getGuestAccessToken()
+      .catch(() => null)
+      .then((guestToken) => dispatch(guestToken ? appInitialized() : triggerBiometricPromptForAppLaunch()));
+  }, [dispatch, isBiometricsSetUp, isEnabled, isLoggedIn, isReady]);
+}
+
+function usePoorConnectionScreen(): void {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const status = useAppSelector((state) => state.splashSlice.isFetchingPoorConnectionStatus);
+  const isPoorConnection = useAppSelector((state) => state.splashSlice.isPoorConnection);
+  const isScreenOn = useAppSelector(
+    (state) => !!state.storeDirectorySlice.remoteConfigsV2?.[POOR_CONNECTION_FLAG],
+  );
+
+  useEffect(() => {
+    if (status !== 'initial') return undefined;
+    const timer = setTimeout(() => {
+      dispatch(setPoorConnection(true));
+      dispatch(setIsFetchingPoorConnectionStatus('done'));
+    }, POOR_CONNECTION_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, status]);
+
+  useEffect(() => {
+    if (status !== 'done') return;
+    if (!isPoorConnection) {
+      setShowPoorConnectionModalFFValue(isScreenOn ? 'yes' : 'no').catch(captureException);
+      return;
+    }
+    getShowPoorConnectionModalFFValue()
+      .then((cached) => {
+        if (cached === 'yes') navigation.dispatch(CommonActions.navigate('PoorConnectionModal'));
+      })
+      .catch(captureException);
+  }, [isPoorConnection, isScreenOn, navigation, status]);
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  animation: { width: 240, aspectRatio: 1 },
+});

@@ -1,0 +1,74 @@
+import {
+  getPathFromState,
+  getStateFromPath,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import { buildSettings } from '@/core/config/buildSettings';
+
+type AnyState = PartialState<NavigationState> | NavigationState;
+
+const domain = buildSettings.SERVICE_DOMAIN || 'vorpla.example';
+
+const orderScreens = { OrdersList: 'orders', OrderDetails: 'orders/:orderUUID' };
+const accountScreens = {
+  Menu: 'account',
+  PaymentMethods: 'account/payment-methods',
+  Address: 'account/addresses',
+  Security: 'account/security',
+};
+
+/** Steps of signing in hang together: none of them can be opened by its address alone. */
+const signInSteps = {
+  PhoneOTP: 'sign-in/code',
+  EmailOTP: 'sign-in/email-code',
+  EnterEmail: 'sign-in/email',
+  VerifyPin: 'sign-in/pin',
+  Signup: 'sign-up',
+  BillingAddress: 'sign-up/billing-address',
+  HomeAddress: 'sign-up/home-address',
+};
+
+/** Callbacks and records travel as parameters between screens; an address keeps plain values only. */
+function withPlainParams<State extends AnyState>(state: State): State {
+  return {
+    ...state,
+    routes: state.routes.map((route) => ({
+      ...route,
+      params:
+        route.params &&
+        Object.fromEntries(
+          Object.entries(route.params).filter(([, value]) =>
+            ['string', 'number', 'boolean'].includes(typeof value),
+          ),
+        ),
+      state: route.state && withPlainParams(route.state as AnyState),
+    })),
+  } as State;
+}
+
+/** Which addresses show which screens, in the browser and for the links that name a screen by its path. */
+export const linking: LinkingOptions<object> = {
+  prefixes: ['vrpl://', `https://www.${domain}`, `https://shop.${domain}`],
+  config: {
+    screens: {
+      SplashNav: '',
+      AuthNav: { screens: { Landing: 'welcome', VerifyPhone: 'sign-in', ...signInSteps } },
+      AccountLockedNav: 'locked',
+      ProtectedMainStack: {
+        screens: {
+          Protected: { screens: { Orders: { screens: orderScreens }, Account: { screens: accountScreens } } },
+        },
+      },
+    },
+  } as LinkingOptions<object>['config'],
+  getPathFromState: (state, options) => getPathFromState(withPlainParams(state), options),
+  getStateFromPath: (path, options) => {
+    const { pathname } = new URL(path, 'https://app');
+    if (Object.values(signInSteps).includes(pathname.replace(/^\/|\/$/g, ''))) return undefined;
+    return getStateFromPath(path, options);
+  },
+  // Links of a running app come through the attribution partner, which knows what stands behind them.
+  subscribe: () => () => {},
+};

@@ -1,0 +1,26 @@
+import type {
+  CommonNavigationAction,
+  NavigationAction,
+  NavigationState,
+  Router,
+} from '@react-navigation/native';
+
+/**
+ * For every stack, as its `UNSTABLE_router`: navigating to a screen that is already open goes back to it, with the
+ * parameters it had and the new ones. The navigation kit itself would open it a second time.
+ */
+export function openScreenRouter<State extends NavigationState, Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> {
+  return {
+    getStateForAction(state, action, options) {
+      const { type, payload } = action as unknown as CommonNavigationAction;
+      if (type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+      return original.getStateForAction(
+        state,
+        { ...action, payload: { pop: true, merge: true, ...payload } } as Action,
+        options,
+      );
+    },
+  };
+}

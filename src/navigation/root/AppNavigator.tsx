@@ -1,0 +1,70 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useAppSelector } from '@/core/store/hooks';
+import { useInitialTabDetermination } from '@/features/splash/useInitialTabDetermination';
+import { SplashNavStack } from '@/features/splash/SplashNavStack';
+import { lazyScreen } from '../lazyScreen';
+import { ModalStack } from '../stacks/ModalStack';
+import { useAuthRedirect } from './useAuthRedirect';
+import { useCountryLoaded, useFallbackElapsed } from './useStartUpConditions';
+import { useSignedInSteps } from './useSignedInSteps';
+import { useShowVorplaCard } from './useShowVorplaCard';
+
+const Stack = createNativeStackNavigator();
+
+const AuthNav = lazyScreen(() => import('@/features/auth/AuthV5Stack').then((module) => module.AuthV5Stack));
+const AccountLockedNav = lazyScreen(() =>
+  import('@/features/auth/accountLocked/AccountLockedNavStack').then(
+    (module) => module.AccountLockedNavStack,
+  ),
+);
+
+/** What the app still has to find out before the shopper may see anything but the splash. */
+function useIsSplashOn(isCountryLoaded: boolean, isTabKnown: boolean, fallbackElapsed: boolean): boolean {
+  return useAppSelector(({ splash, splashSlice, biometrics, appState }) => {
+    const isStatusAwaited =
+      splash.authStatusCallState !== 'done' &&
+      (!fallbackElapsed || biometrics.isTriggeringBiometricPromptForAppLaunch);
+    return (
+      !isCountryLoaded ||
+      !appState.didSetUserCountryOnce ||
+      splash.isInitializingApp ||
+      !splashSlice.lottieFinished ||
+      isStatusAwaited ||
+      (splash.isLoggedIn && !isTabKnown && !fallbackElapsed)
+    );
+  });
+}
+
+/** Signing in and out only changes the state; this navigator follows it into the right stack. */
+export function AppNavigator() {
+  const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
+  const isLocked = useAppSelector((state) => !!state.profileManagement.profile?.has_collections);
+  const showTab = useAppSelector((state) => !!state.storeDirectory.remoteConfig);
+  const shortTermSessionId = useAppSelector((state) => state.appStateSlice.shortTermSessionId);
+  const isCountryLoaded = useCountryLoaded();
+  const fallbackElapsed = useFallbackElapsed();
+  const { initialTab, hasDeterminedInitialTab } = useInitialTabDetermination(
+    shortTermSessionId,
+    fallbackElapsed,
+  );
+  const isSplashOn = useIsSplashOn(isCountryLoaded, hasDeterminedInitialTab, fallbackElapsed);
+  const showVorplaCard = useShowVorplaCard();
+  useSignedInSteps(isCountryLoaded);
+  useAuthRedirect(!isSplashOn && !isLoggedIn);
+
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, headerTitleStyle: { fontWeight: '600' } }}>
+      {isSplashOn ? (
+        <Stack.Screen name="SplashNav" component={SplashNavStack} options={{ animation: 'none' }} />
+      ) : isLoggedIn && isLocked ? (
+        <Stack.Screen name="AccountLockedNav" component={AccountLockedNav} />
+      ) : isLoggedIn ? (
+        <Stack.Screen name="ProtectedMainStack">
+          {() => <ModalStack showTab={showTab} showVorplaCard={showVorplaCard} initialTab={initialTab} />}
+        </Stack.Screen>
+      ) : (
+        <Stack.Screen name="AuthNav" component={AuthNav} options={{ animationTypeForReplace: 'pop' }} />
+      )}
+    </Stack.Navigator>
+  );
+}

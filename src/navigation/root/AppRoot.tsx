@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { getAppState, onAppStateChange } from '@/platform/app';
+import { DialogHost } from '@/platform/dialogs';
+import { useAppDispatch } from '@/core/store/hooks';
+import { queryClient } from '@/core/store/queryClient';
+import { AnalyticsProvider } from '@/analytics/tracker/AnalyticsProvider';
+import { DropdownAlert } from '@/components/messages/DropdownAlert';
+import { SnackBarGlobal } from '@/components/snackBar/SnackBarGlobal';
+import {
+  AppStateContext,
+  setAppBackgroundTimeForSessionSpecific,
+  setLastTimeAppClosed,
+  setLastTimeAppOpened,
+} from '../appStateSlice';
+import { linking } from '../linking';
+import { ErrorBoundary } from './ErrorBoundary';
+import { NavWrapper } from './NavWrapper';
+import { useAppServices } from './useAppServices';
+
+/** Where the app's global pieces come together. Stays for the whole life of the process. */
+export function AppRoot() {
+  const appState = useAppState();
+  useAppServices(appState);
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <QueryClientProvider client={queryClient}>
+        <AppStateContext value={appState}>
+          <ErrorBoundary>
+            <AnalyticsProvider>
+              <NavWrapper linking={linking} />
+            </AnalyticsProvider>
+          </ErrorBoundary>
+          <SnackBarGlobal />
+          <DropdownAlert />
+          <DialogHost />
+        </AppStateContext>
+      </QueryClientProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+/** The platform's word for whether the app is in front, with the times that sessions and countdowns go by. */
+function useAppState(): string {
+  const dispatch = useAppDispatch();
+  const [appState, setAppState] = useState<string>(getAppState);
+  useEffect(() => {
+    dispatch(setLastTimeAppOpened(Date.now()));
+    return onAppStateChange((state) => {
+      setAppState(state);
+      const now = Date.now();
+      if (state === 'active') {
+        dispatch(setLastTimeAppOpened(now));
+      } else if (state === 'background') {
+        dispatch(setLastTimeAppClosed(now));
+        dispatch(setAppBackgroundTimeForSessionSpecific(now));
+      }
+    });
+  }, [dispatch]);
+  return appState;
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,101 @@
+import { use, useEffect, useRef } from 'react';
+import {
+  NavigationContainer,
+  type InitialState,
+  type LinkingOptions,
+  type NavigationState,
+} from '@react-navigation/native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { getVersion, phonePlatform } from '@/platform/device';
+import { logReplayEvent } from '@/platform/sessionReplay';
+import { captureException } from '@/platform/crashReporting';
+import { isCurrentStage, Stage } from '@/core/config/stage';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { TraceIDProvider } from '@/analytics/tracker/TraceIDProvider';
+import { theme } from '@/components/styles/theme';
+import {
+  setLastDateAppIsActive,
+  setLastDateAppWentToBackground,
+} from '@/features/auth/biometrics/biometricsActions';
+import { shouldForceUpdateRequest } from '@/features/storeDirectory/storeDirectorySlice';
+import { AppStateContext } from '../appStateSlice';
+import { getActiveRouteName, NavigationService, type NavigationStateLike } from '../service';
+import { AppNavigator } from './AppNavigator';
+
+const FORCE_UPDATE_PAUSE_MS = 600_000;
+
+type Props = { linking?: LinkingOptions<object>; initialState?: InitialState };
+
+/** The navigation container: tells the rest of the app where the shopper is, and reacts to the app coming and going. */
+export function NavWrapper({ linking, initialState }: Props) {
+  const trackScreen = useScreenTracking();
+  const lastState = useRef<NavigationState | undefined>(undefined);
+  const locale = useAppSelector((state) => state.menu.appLocale);
+  useAppStateReactions();
+
+  return (
+    <SafeAreaProvider>
+      <NavigationContainer
+        // Texts are read while drawing: another language draws every screen anew, where it was.
+        key={locale}
+        ref={(handle) => NavigationService.setTopLevelNavigator(handle)}
+        initialState={lastState.current ?? initialState}
+        linking={lastState.current ? undefined : linking}
+        navigationInChildEnabled
+        theme={theme as never}
+        onReady={() => trackScreen(lastState.current)}
+        onStateChange={(state) => {
+          lastState.current = state;
+          trackScreen(state);
+        }}
+        documentTitle={{ formatter: () => 'Vorpla' }}
+      >
+        <TraceIDProvider>
+          <AppNavigator />
+        </TraceIDProvider>
+      </NavigationContainer>
+    </SafeAreaProvider>
+  );
+}
+
+function useScreenTracking(): (state: NavigationStateLike | undefined) => void {
+  const previous = useRef<string | undefined>(undefined);
+  const isReplayOn = useAppSelector((state) => !!state.storeDirectorySlice.fullStoryLink);
+  return (state) => {
+    if (!state) return;
+    NavigationService.setCurrentState(state);
+    const screen = getActiveRouteName(state);
+    if (isReplayOn) logReplayEvent('screen_name', { previous_screen: previous.current ?? '', screen });
+    if (screen !== previous.current) GAEventCatalog.Screen.trackScreen(screen);
+    previous.current = screen;
+  };
+}
+
+function useAppStateReactions(): void {
+  const dispatch = useAppDispatch();
+  const appState = use(AppStateContext);
+  const lastChecked = useAppSelector((state) => state.storeDirectorySlice.lastTimeForceUpdateChecked);
+  const pause = useAppSelector(
+    (state) =>
+      state.storeDirectorySlice.adminDashRemoteConfig.forceUpdateVals?.foreground ?? FORCE_UPDATE_PAUSE_MS,
+  );
+  const check = useRef({ lastChecked, pause });
+  useEffect(() => {
+    check.current = { lastChecked, pause };
+  });
+
+  useEffect(() => {
+    if (appState === (phonePlatform === 'ios' ? 'inactive' : 'background')) {
+      dispatch(setLastDateAppWentToBackground(Date.now()));
+    }
+    if (appState !== 'active') return;
+    dispatch(setLastDateAppIsActive(Date.now()));
+    const isDue =
+      check.current.lastChecked !== null && Date.now() - check.current.lastChecked > check.current.pause;
+    if (!isDue || !isCurrentStage(Stage.PRODUCTION)) return;
+    getVersion()
+      .then((version) => dispatch(shouldForceUpdateRequest({ version, platform: phonePlatform })))
+      .catch(captureException);
+  }, [appState, dispatch]);
+}

@@ -1,0 +1,28 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import {
+  getMarketPlaceProductCollectionsRequest,
+  getMarketPlaceProductsByIDRequest,
+  getMarketPlaceProductsByIDRequestForMiddleCarousel,
+} from '@/features/storeDirectory/storeDirectorySlice';
+
+/** The product carousels of the shop's home. */
+export function fetchProducts(dispatch: Dispatch): void {
+  dispatch(
+    getMarketPlaceProductsByIDRequest({
+      remoteConfigCollectionKey: 'SINGLE_PRODUCT_COLLECTION_ROW_ONE_INFO',
+      page: 1,
+    }),
+  );
+  dispatch(
+    getMarketPlaceProductsByIDRequestForMiddleCarousel({
+      remoteConfigCollectionKey: 'SINGLE_PRODUCT_COLLECTION_ROW_TWO_INFO',
+      page: 1,
+    }),
+  );
+  dispatch(
+    getMarketPlaceProductCollectionsRequest({
+      remoteConfigCollectionKey: 'PRODUCT_COLLECTION_LIST_CONFIG',
+      productLimit: 5,
+    }),
+  );
+}

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { authDestinations, GOTO } from '@/features/auth/steps';
+import { setGoToBillingAfterSplash, setGoToOTPAfterSplash } from '@/features/splash/splashReducer';
+import { NavigationService } from '../service';
+
+/**
+ * A 401 can ask for one more step of signing in. The shopper is taken there once the signed-out stack is on screen:
+ * sent any earlier, the request to navigate would be lost.
+ */
+export function useAuthRedirect(isSignedOutStackOn: boolean): void {
+  const dispatch = useAppDispatch();
+  const goToOTP = useAppSelector((state) => state.splash.goToOTPAfterSplash);
+  const goToBilling = useAppSelector((state) => state.splash.goToBillingAfterSplash);
+
+  useEffect(() => {
+    if (!isSignedOutStackOn || (!goToOTP && !goToBilling)) return;
+    const step = goToBilling ? GOTO.BILLING_ADDRESS_FORM : GOTO.OTP;
+    NavigationService.navigate({
+      routeName: 'AuthNav',
+      params: { screen: authDestinations[step], initial: false },
+    });
+    dispatch(setGoToBillingAfterSplash(false));
+    dispatch(setGoToOTPAfterSplash(false));
+  }, [dispatch, goToBilling, goToOTP, isSignedOutStackOn]);
+}

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { captureException } from '@/platform/crashReporting';
+import { ConfigMap } from '@/core/config/configMap';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { setUserID } from '@/core/storage/appStorage';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { getPinLoginFunnel, getSignupFunnel, getWebPageVisitedFunnel } from '@/analytics/funnels/funnels';
+import { getProfile } from '@/features/menu/profile/profileActions';
+import { sendAccertifyData } from '@/features/vorplaUp/fraudData';
+import { fetchUserIDSpecificFlags } from './remoteFlags';
+import { fetchProducts } from './fetchProducts';
+
+/** What the app does in the background as it learns who the shopper is. */
+export function useSignedInSteps(isCountryLoaded: boolean): void {
+  useProfile();
+  useFraudData(isCountryLoaded);
+  useFunnelGroups();
+  useMarketplaceProducts();
+}
+
+function useProfile(): void {
+  const dispatch = useAppDispatch();
+  const isGuest = useIsAGuestUser();
+  const userId = useAppSelector((state) => state.profileManagement.profile?.id);
+  const isDue = useAppSelector(
+    ({ profileManagement, splash, storeDirectory }) =>
+      !profileManagement.profile &&
+      !splash.isInitializingApp &&
+      splash.isLoggedIn &&
+      storeDirectory.firstDataRequestComplete,
+  );
+
+  useEffect(() => {
+    if (isDue && !isGuest) dispatch(getProfile());
+  }, [dispatch, isDue, isGuest]);
+
+  useEffect(() => {
+    if (!userId) return;
+    dispatch(fetchUserIDSpecificFlags(String(userId)));
+    setUserID(String(userId)).then(GAEventCatalog.Initialize.SetMobileProductEvent).catch(captureException);
+  }, [dispatch, userId]);
+}
+
+function useFraudData(isCountryLoaded: boolean): void {
+  const isOn = useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_1475_accertify);
+  useEffect(() => {
+    if (isCountryLoaded && isOn) sendAccertifyData();
+  }, [isCountryLoaded, isOn]);
+}
+
+function useFunnelGroups(): void {
+  const flags = useAppSelector((state) => state.storeDirectorySlice.remoteConfigsV2);
+  const olderFlags = useAppSelector((state) => state.storeDirectory.remoteConfig);
+  useEffect(() => {
+    if (flags?.mobile_1685_ssn_for_signup) getSignupFunnel().addToGroup(['mobile_1685_ssn_for_signup']);
+    if (olderFlags?.mobile_1688_show_ssn_verification_modal) {
+      getPinLoginFunnel().addToGroup(['mobile_1688_show_ssn_verification_modal']);
+    }
+    if (flags?.mobile_3731_l_s_js_af) getWebPageVisitedFunnel().addToGroup(['login_signup_autofill']);
+  }, [flags, olderFlags]);
+}
+
+function useMarketplaceProducts(): void {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
+  const isReloadDue = useAppSelector((state) => state.storeDirectorySlice.refetchProductCarouselData);
+  useEffect(() => {
+    if (isLoggedIn && ConfigMap.getCurrent().toggles.shopProductMarketPlace) fetchProducts(dispatch);
+  }, [dispatch, isLoggedIn]);
+  useEffect(() => {
+    if (isLoggedIn && isReloadDue && ConfigMap.getCurrent().toggles.shopProductMarketPlace)
+      fetchProducts(dispatch);
+  }, [dispatch, isLoggedIn, isReloadDue]);
+}

@@ -1,0 +1,14 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { openScreenRouter } from '../openScreenRouter';
+import { ProtectedStack, type ProtectedStackProps } from './ProtectedStack';
+
+const Stack = createNativeStackNavigator();
+
+/** Everything a signed-in shopper can open: the tabs, and beside them the flows that any tab opens. */
+export function ModalStack(props: ProtectedStackProps) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={openScreenRouter}>
+      <Stack.Screen name="Protected">{() => <ProtectedStack {...props} />}</Stack.Screen>
+    </Stack.Navigator>
+  );
+}

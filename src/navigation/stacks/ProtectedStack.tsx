@@ -1,0 +1,114 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { vibrationEffectClick, vibrationLightImpact } from '@/platform/haptics';
+import { phonePlatform } from '@/platform/device';
+import { useIsAGuestUser, useIsSimpleSignupUser } from '@/core/flags/featureFlags';
+import { i18n, type TextKey } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { resetToastMessage } from '@/components/snackBar/snackBarSlice';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { setCurrentFocusedTab } from '@/features/splash/splashSlice';
+import { loadInitialDataRequest } from '@/features/storeDirectory/storeDirectoryActions';
+import type { InitialTab } from '@/features/splash/useInitialTabDetermination';
+import { onStatusChange } from '@/features/orderManagementV2/orderActions';
+import { useSignedInHooks } from '../hooks/useSignedInHooks';
+import type { NavigationStateLike } from '../service';
+import { TabIcon } from '../tabs/TabIcon';
+import { tabs, type Tab } from '../tabs/tabs';
+import { UpdateAppModal } from '../UpdateAppModal';
+
+export type ProtectedStackProps = {
+  /** The bar waits for the first flags, which decide about its tabs. */
+  showTab: boolean;
+  showVorplaCard: boolean;
+  initialTab?: InitialTab;
+};
+
+const Tabs = createBottomTabNavigator();
+
+export function ProtectedStack({ showTab, showVorplaCard, initialTab }: ProtectedStackProps) {
+  const dispatch = useAppDispatch();
+  const { colors } = useAppTheme();
+  const lastPressed = useRef<string | undefined>(undefined);
+  const isUpdateRequired = useAppSelector((state) => state.storeDirectorySlice.shouldForceUpdate);
+  useHomeData();
+  useSignedInHooks(showVorplaCard);
+
+  const press = (
+    tab: Tab,
+    navigation: { getState(): unknown; navigate: (name: string, params: object) => void },
+  ) => {
+    (phonePlatform === 'ios' ? vibrationLightImpact : vibrationEffectClick)();
+    dispatch(resetToastMessage());
+    const isRepeated = lastPressed.current === tab.name;
+    lastPressed.current = tab.name;
+    if (isRepeated) {
+      const params = tab.root.params(navigation.getState() as NavigationStateLike);
+      navigation.navigate(tab.name, { screen: tab.root.screen, params });
+    } else if (tab.name === 'Orders') {
+      dispatch(onStatusChange('upcoming-payments'));
+    }
+    return isRepeated;
+  };
+
+  return (
+    <>
+      <Tabs.Navigator
+        initialRouteName={tabs.find(({ name }) => name === (initialTab as string))?.name ?? tabs[0].name}
+        screenOptions={{
+          headerShown: false,
+          tabBarActiveTintColor: colors.primary,
+          tabBarInactiveTintColor: colors.texts.secondary,
+          tabBarStyle: showTab ? undefined : styles.hidden,
+        }}
+      >
+        {tabs.map((tab) => (
+          <Tabs.Screen
+            key={tab.name}
+            name={tab.name}
+            component={tab.component}
+            options={{
+              popToTopOnBlur: tab.opensFresh,
+              tabBarButtonTestID: tab.testID,
+              tabBarLabel: ({ color }) => (
+                <VorplaTextV2 fsClass="fs-unmask" numberOfLines={1} style={[styles.label, { color }]}>
+                  {i18n.t(`navigation.${tab.name}` as TextKey)}
+                </VorplaTextV2>
+              ),
+              tabBarIcon: ({ color }) => <TabIcon tab={tab} color={color} />,
+            }}
+            listeners={({ navigation }) => ({
+              focus: () => {
+                dispatch(setCurrentFocusedTab(tab.name));
+              },
+              tabPress: (event) => {
+                if (press(tab, navigation)) event.preventDefault();
+              },
+            })}
+          />
+        ))}
+      </Tabs.Navigator>
+      <UpdateAppModal isVisible={isUpdateRequired} />
+    </>
+  );
+}
+
+/** Flags, cohorts and the other data of the shop's home, which half the app goes by. */
+function useHomeData(): void {
+  const dispatch = useAppDispatch();
+  const isGuestUser = useIsAGuestUser();
+  const isSimpleSignupUser = useIsSimpleSignupUser();
+  const isLoaded = useAppSelector((state) => state.storeDirectory.firstDataRequestComplete);
+  const isLoadedRef = useRef(isLoaded);
+  useEffect(() => {
+    if (!isLoadedRef.current) dispatch(loadInitialDataRequest(isGuestUser, isSimpleSignupUser));
+  }, [dispatch, isGuestUser, isSimpleSignupUser]);
+}
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  label: { fontSize: 10, marginTop: -Spacing.FOUR },
+});
