@@ -9,6 +9,7 @@ export interface ConsentState {
   };
   menu?: { cookieConsentRequestStatus?: string; cookieConsent?: { all?: boolean } | null };
   profileManagementSlice?: { ipDetails?: { city?: string | null } | null };
+  splashSlice?: { isGuestUser?: boolean };
 }
 
 const CONSENT_FLAG = 'mobile_3786_di_ev_ca';
@@ -18,6 +19,8 @@ let store: { getState(): ConsentState } | undefined;
 export function injectStoreToAnalytics(stateStore: { getState(): ConsentState }) {
   store = stateStore;
 }
+
+export const isGuestShopper = (): boolean => !!store?.getState().splashSlice?.isGuestUser;
 
 /**
  * Whether events must be kept from the analytics partner now. Canadian shoppers have to agree first, and
