@@ -130,6 +130,11 @@ const config: ExpoConfig = {
   android: {
     package: 'com.vorpla.shopper',
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.READ_PHONE_STATE'],
+    adaptiveIcon: {
+      foregroundImage: './src/assets/appIcon/adaptive-foreground.png',
+      backgroundImage: './src/assets/appIcon/adaptive-background.png',
+      monochromeImage: './src/assets/appIcon/adaptive-foreground.png',
+    },
   },
   locales: { en: iosTexts(reasons.en), es: iosTexts(reasons.es), fr: iosTexts(reasons.fr) },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/appIcon/favicon.png' },
