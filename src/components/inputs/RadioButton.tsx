@@ -1,0 +1,66 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { useAppTheme } from '../styles/theme';
+
+export type RadioButtonProps = Omit<TouchableOpacityProps, 'disabled' | 'children'> & {
+  /** Selected. */
+  value?: boolean;
+  disabled?: boolean;
+  /** Colours the ring; it can still be pressed. */
+  error?: boolean;
+  /** No dot while disabled. */
+  hideDisabledCircle?: boolean;
+  innerCircleStyle?: StyleProp<ViewStyle>;
+};
+
+export function RadioButton({
+  value = false,
+  disabled = false,
+  error = false,
+  hideDisabledCircle = false,
+  innerCircleStyle,
+  style,
+  ...touchableProps
+}: RadioButtonProps) {
+  const { colors } = useAppTheme();
+  const color = disabled
+    ? colors.grayIcon
+    : error
+      ? colors.errorAction
+      : value
+        ? colors.action
+        : colors.disableAction;
+  const hasDot = value || error || (disabled && !hideDisabledCircle);
+  return (
+    <TouchableOpacity
+      activeOpacity={0.7}
+      role="radio"
+      aria-checked={value}
+      disabled={disabled}
+      hitSlop={10}
+      style={[styles.ring, { borderColor: color }, style]}
+      {...touchableProps}
+    >
+      {hasDot && <View style={[styles.dot, { backgroundColor: color }, innerCircleStyle]} />}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    borderWidth: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+});
