@@ -64,6 +64,14 @@ export function addLocaleToUrl(url: string): string {
   return url.replace('{locale}', locale.startsWith('en') ? 'en-us' : locale);
 }
 
+const listeners = new Set<() => void>();
+
+/** Answers the function that ends it. */
+export function onLocaleChange(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 function setI18nAndMomentLocale(locale: string): void {
   if (locale === i18n.locale) return;
   i18n.locale = locale;
@@ -75,4 +83,5 @@ function setI18nAndMomentLocale(locale: string): void {
     browserSettings: i18n.t('platform.browserSettings'),
     noGifts: i18n.t('platform.noGifts'),
   });
+  listeners.forEach((listener) => listener());
 }

@@ -33,7 +33,7 @@ type Shopper = { locale?: string; is_eligible_for_es_locale?: boolean };
 type Flag = { isOn: boolean; status?: string };
 
 /** Applies a country, and answers what was dispatched on the way. */
-async function applyCountry(country: string, flag: Flag, shopper?: Shopper): Promise<UnknownAction[]> {
+function applyCountry(country: string, flag: Flag, shopper?: Shopper): Promise<UnknownAction[]> {
   const state = {
     storeDirectorySlice: {
       remoteConfigsV2: { cadev_238_es_v3: flag.isOn },
@@ -44,22 +44,18 @@ async function applyCountry(country: string, flag: Flag, shopper?: Shopper): Pro
   };
   const seen: UnknownAction[] = [];
   const sagas = createSagaMiddleware();
-  let finish!: () => void;
-  const finished = new Promise<void>((resolve) => {
-    finish = resolve;
+  return new Promise((resolve) => {
+    const store = configureStore({
+      reducer: (_: typeof state | undefined, action: UnknownAction) => {
+        seen.push(action);
+        if (action.type === USER_COUNTRY_DETERMINED_SUCCESS) resolve(seen);
+        return state;
+      },
+      middleware: () => [sagas] as never,
+    });
+    setLocaleBasedOnCountrySaga.forEach((watcher) => sagas.run(watcher));
+    store.dispatch(setUserCountry(country));
   });
-  const store = configureStore({
-    reducer: (_: typeof state | undefined, action: UnknownAction) => {
-      seen.push(action);
-      if (action.type === USER_COUNTRY_DETERMINED_SUCCESS) finish();
-      return state;
-    },
-    middleware: () => [sagas] as never,
-  });
-  setLocaleBasedOnCountrySaga.forEach((watcher) => sagas.run(watcher));
-  store.dispatch(setUserCountry(country));
-  await finished;
-  return seen;
 }
 
 beforeEach(() => {
