@@ -26,17 +26,3 @@ export interface CommunityProfile {
   display_name: string;
   avatar_url: string;
 }
-
-export interface Underwriting {
-  decisioning_status: {
-    is_eligible: boolean;
-    can_provision: boolean;
-    user_limit: { user_limit_in_cents: number; user_usable_limit_in_cents: number };
-    disqualified_reasons: {
-      is_denied: boolean;
-      need_funding_payment_method: boolean;
-      decline_reason_code: string;
-    };
-  };
-  program_statuses: { program_token: string; virtual_card_token: string }[];
-}

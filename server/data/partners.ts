@@ -1,0 +1,247 @@
+import { seedUuid } from '../ids';
+import { dueInDays } from '../time';
+import { storeCategories } from './stores';
+
+const banner = (text: string, size: string) =>
+  `/pages/images/banners/${size}/${encodeURIComponent(text)}.svg`;
+
+interface CardSeed {
+  location: string;
+  title: string;
+  text: string;
+  url?: string;
+  extras?: Record<string, string>;
+}
+
+const cardSeeds: CardSeed[] = [
+  {
+    location: 'shop_medium_top',
+    title: 'Weekend away',
+    text: 'Bags, tents and jackets for two days outside.',
+  },
+  {
+    location: 'shop_medium_top',
+    title: 'Bring a friend',
+    text: 'You both get a credit.',
+    url: 'vrpl://user-referrals',
+  },
+  { location: 'shop_small_top', title: 'New: pay in cash', text: 'Pay an instalment at a store near you.' },
+  { location: 'shop_medium_bottom', title: 'Cozy home', text: 'Lamps, throws and stoneware.' },
+  { location: 'shop_small_bottom', title: 'Gift cards', text: 'Sent by email within minutes.' },
+  {
+    location: 'shop_category_medium',
+    title: 'Made for rain',
+    text: 'Jackets that last.',
+    extras: { categorycode: '6' },
+  },
+  {
+    location: 'shop_category_small',
+    title: 'Small screens',
+    text: 'Phones and watches.',
+    extras: { categorycode: '4' },
+  },
+  {
+    location: 'vorpla_up_account_medium',
+    title: 'Build your credit',
+    text: 'Payments on time count.',
+    url: 'vrpl://customer/vorpla-up',
+  },
+  {
+    location: 'vorpla_up_membership_small',
+    title: 'Keep it up',
+    text: 'Your payments are reported each month.',
+  },
+  { location: 'vorpla_spend_medium_top', title: 'Use your credit', text: 'It counts at any store.' },
+  { location: 'earn_vorpla_spend_small_top', title: 'Earn more', text: 'Gas and dining near you.' },
+  {
+    location: 'spending_power_medium_top',
+    title: 'Raise your limit',
+    text: 'Pay on time, and link a bank account.',
+  },
+  { location: 'user_asks_small_top', title: 'Turn on notifications', text: 'Never miss a due date.' },
+  {
+    location: 'content-cards-orders-page',
+    title: 'Pay early',
+    text: 'Any instalment, at any time, without a fee.',
+  },
+  { location: 'collection_medium_top', title: 'Daily deals', text: 'New ones every morning.' },
+  {
+    location: 'premium_medium_top',
+    title: 'Premium',
+    text: 'More stores, no late fee once a year.',
+    url: 'vrpl://customer/premium',
+  },
+  { location: 'lumivo_small_top', title: 'Lumivo', text: 'Pay in four almost everywhere.' },
+  { location: 'earn_medium_top', title: 'Three ways to earn', text: 'Shop, dine and refuel.' },
+  { location: 'giveaways_medium_top', title: 'Win a weekend', text: 'Three steps to enter.' },
+];
+
+export const contentCards = cardSeeds.map((seed, i) => ({
+  id: seedUuid(`content card ${i}`),
+  type: 'captioned',
+  title: seed.title,
+  cardDescription: seed.text,
+  image: banner(seed.title, seed.location.includes('small') ? '764x144' : '764x304'),
+  url: seed.url ?? '/pages/extension/en-US',
+  pinned: false,
+  created: Math.floor(new Date(dueInDays(-3)).getTime() / 1000),
+  expiresAt: Math.floor(new Date(dueInDays(30)).getTime() / 1000),
+  clicked: false,
+  viewed: false,
+  dismissed: false,
+  dismissible: false,
+  openURLInWebView: !seed.url,
+  extras: { location: seed.location, priority: String(i + 1), cardName: seed.title, ...seed.extras },
+}));
+
+const localized = <T>(en: T, es: T, fr: T) => ({ 'en-US': en, 'en-CA': en, 'es-US': es, 'fr-CA': fr });
+
+const categoryTexts: Record<string, [es: string, fr: string, emoji: number]> = {
+  Fashion: ['Moda', 'Mode', 0x1f457],
+  Beauty: ['Belleza', 'Beauté', 0x1f484],
+  Electronics: ['Electrónica', 'Électronique', 0x1f3a7],
+  Home: ['Hogar', 'Maison', 0x1f6cb],
+  'Sports & Outdoors': ['Deportes y aire libre', 'Sports et plein air', 0x26fa],
+  Kids: ['Niños', 'Enfants', 0x1f9f8],
+  Travel: ['Viajes', 'Voyages', 0x1f9f3],
+  'Food & Drink': ['Comida y bebida', 'Boire et manger', 0x2615],
+  Health: ['Salud', 'Santé', 0x1f49a],
+  Entertainment: ['Entretenimiento', 'Divertissement', 0x1f3ae],
+  Deals: ['Ofertas', 'Aubaines', 0x1f3f7],
+  Featured: ['Destacadas', 'En vedette', 0x2b50],
+};
+
+const categoryNames = Object.fromEntries(
+  [...storeCategories.map((category) => category.name), 'Deals', 'Featured'].map((name) => {
+    const [es, fr, emoji] = categoryTexts[name];
+    return [
+      name,
+      { enUS: name, enCA: name, esUS: es, frCA: fr, emojiUS: String(emoji), emojiCA: String(emoji) },
+    ];
+  }),
+);
+
+const ssnContent = (title: string, subTitle: string, body: [title: string, subTitle: string][]) => ({
+  learnMore: {
+    bottomSheet: { title, subTitle, body: body.map(([head, text]) => ({ title: head, subTitle: text })) },
+  },
+});
+
+/** Each value is a JSON text, as the partner's service delivers them. */
+export const remoteValues: Record<string, string> = Object.fromEntries(
+  Object.entries({
+    categoryNames,
+    onboardingScreenTextV2: localized(
+      [
+        { text: 'Buy now, pay in four', subText: 'Four payments over six weeks.' },
+        { text: 'Thousands of stores', subText: 'Online and around the corner.' },
+        { text: 'You’re in charge', subText: 'Move a payment when life happens.' },
+        { text: 'Earn as you go', subText: 'Credit back on what you buy.' },
+      ],
+      [
+        { text: 'Compra ahora, paga en cuatro', subText: 'Cuatro pagos en seis semanas.' },
+        { text: 'Miles de tiendas', subText: 'En línea y a la vuelta de la esquina.' },
+        { text: 'Tú decides', subText: 'Mueve un pago cuando lo necesites.' },
+        { text: 'Gana mientras compras', subText: 'Crédito de vuelta en tus compras.' },
+      ],
+      [
+        { text: 'Achetez maintenant, payez en quatre fois', subText: 'Quatre paiements en six semaines.' },
+        { text: 'Des milliers de boutiques', subText: 'En ligne et au coin de la rue.' },
+        { text: 'Vous décidez', subText: 'Déplacez un paiement en cas d’imprévu.' },
+        { text: 'Gagnez en magasinant', subText: 'Un crédit sur vos achats.' },
+      ],
+    ),
+    purchaseAmountApprovedStepsV2: localized(
+      {
+        steps: [
+          'Copy your card number.',
+          'Enter it at the store’s checkout.',
+          'Pay the rest over six weeks.',
+        ],
+        disclaimer: 'The card works until your approved amount expires.',
+      },
+      {
+        steps: [
+          'Copia el número de tu tarjeta.',
+          'Ingrésalo al pagar en la tienda.',
+          'Paga el resto en seis semanas.',
+        ],
+        disclaimer: 'La tarjeta funciona hasta que venza tu monto aprobado.',
+      },
+      {
+        steps: [
+          'Copiez le numéro de votre carte.',
+          'Entrez-le au moment de payer.',
+          'Payez le reste en six semaines.',
+        ],
+        disclaimer: 'La carte fonctionne jusqu’à l’expiration du montant approuvé.',
+      },
+    ),
+    payInFourModalContent: [
+      {
+        type: 'paragraph',
+        title: 'How it works',
+        body: 'A quarter today, the rest every two weeks, without interest.',
+      },
+    ],
+    payInOneModalContent: [
+      { type: 'paragraph', title: 'All at once', body: 'Pay the whole amount today and keep the benefits.' },
+      {
+        type: 'list',
+        title: 'You still get',
+        items: ['Credit back at many stores', 'One place for your receipts'],
+      },
+    ],
+    howPI4Works: {
+      steps: [
+        { step: 'Pay the first quarter today.' },
+        { step: 'Pay the rest every two weeks.' },
+        { step: 'Done after six weeks, without interest.' },
+      ],
+    },
+    verifySSNModalContentV2: localized(
+      ssnContent('Why we ask', 'Your number confirms who you are.', [
+        ['It’s safe with us', 'We encrypt it and never show it.'],
+        ['No effect on your score', 'This is not a credit application.'],
+      ]),
+      ssnContent('Por qué lo pedimos', 'Tu número confirma quién eres.', [
+        ['Está seguro', 'Lo ciframos y nunca lo mostramos.'],
+        ['No afecta tu puntaje', 'No es una solicitud de crédito.'],
+      ]),
+      ssnContent('Pourquoi cette question', 'Votre numéro confirme votre identité.', [
+        ['Il est en sûreté', 'Nous le chiffrons et ne l’affichons jamais.'],
+        ['Aucun effet sur votre cote', 'Ce n’est pas une demande de crédit.'],
+      ]),
+    ),
+  }).map(([name, value]) => [name, JSON.stringify(value)]),
+);
+
+export const playtimeCampaigns = () =>
+  ['Harbor Builder', 'Word Meadow', 'Tile Garden'].map((appName, i) => {
+    const sequentialActions = [5, 10, 20].map((level, step) => ({
+      name: `Reach level ${level}`,
+      taskDescription: `Reach level ${level} in ${appName}.`,
+      taskType: 'level',
+      amount: 100 * (step + 1) * (i + 1),
+      ...(i === 0 && step === 0 && { rewardedAt: dueInDays(-1) }),
+    }));
+    return {
+      campaignUUID: seedUuid(`campaign ${appName}`),
+      appID: `com.example.${appName.toLowerCase().replace(' ', '')}`,
+      appName,
+      appDescription: 'A calm game for a few minutes a day.',
+      iconImage: banner(appName, '200x200'),
+      image: { portrait: banner(appName, '400x600'), landscape: banner(appName, '600x340') },
+      campaignExpiresAt: dueInDays(20),
+      rewardingExpiresAfter: 14,
+      ...(i === 0 && { installedAt: dueInDays(-2) }),
+      promotion: { boostFactor: i === 1 ? 2 : 1 },
+      event: {
+        sequentialActions,
+        bonusActions: [],
+        timeBasedActions: [],
+        totalCoinsCollected: i === 0 ? sequentialActions[0].amount : 0,
+        totalCoinsPossible: sequentialActions.reduce((total, action) => total + action.amount, 0),
+      },
+    };
+  });

@@ -1,0 +1,90 @@
+import { CARD_PROGRAM } from './data/cards';
+import { convenienceFee, isCard } from './data/wallet';
+import { isPaid, sum } from './orderBook';
+import type { Shopper } from './state';
+
+/** What the open orders leave of the limit; loans of partners don't count. */
+export function availableLimit(shopper: Shopper): number {
+  const owed = shopper.orders
+    .filter((order) => !order.long_term_lending_details)
+    .map((order) => order.unpaid_amount_in_cents);
+  return Math.max(0, shopper.creditLimitInCents - sum(owed));
+}
+
+export function profileOf(shopper: Shopper) {
+  const payments = shopper.orders.flatMap((order) => order.payment_details);
+  const isUs = shopper.country === 'US';
+  return {
+    id: shopper.id,
+    email: shopper.email,
+    email_verified: shopper.emailVerified,
+    first_name: shopper.firstName,
+    last_name: shopper.lastName,
+    dob: shopper.dob,
+    phone: shopper.phone,
+    country_code: shopper.country,
+    locale: shopper.locale,
+    is_eligible_for_es_locale: isUs,
+    program_token: CARD_PROGRAM,
+    credit_limit:
+      shopper.creditLimitInCents > 0 ? { available_credit_limit_in_cents: availableLimit(shopper) } : null,
+    has_residency_address: shopper.homeAddress !== null,
+    has_collections: shopper.inCollections,
+    has_failed_payment: payments.some((payment) => payment.is_delinquent),
+    is_delinquent: payments.some((payment) => payment.is_delinquent || payment.is_late),
+    has_active_rescheduled_payments: payments.some((payment) => payment.is_rescheduled && !isPaid(payment)),
+    has_active_late_payments: payments.some((payment) => payment.is_late),
+    is_bof: false,
+    ssn_collection_status: shopper.ssnVerified ? 'collected_and_verified' : 'not_collected',
+    late_saver_fee: null,
+    preference_fee: isUs ? convenienceFee : null,
+    last_activity: shopper.createdAt,
+    test: {},
+  };
+}
+
+export function creditBuildingStatus(shopper: Shopper) {
+  const account = shopper.wallet.accounts.find((one) => one.token === shopper.wallet.scheduledDefault);
+  return {
+    vorpla_up_status: {
+      level: shopper.vorplaUpLevel,
+      available: shopper.country === 'US' && shopper.level === 'full',
+      has_completed_order: shopper.orders.some((order) => order.is_paid),
+      ach_primary_payment_method: account !== undefined && !isCard(account),
+    },
+    credit_limit: {
+      available_credit_limit_in_cents: availableLimit(shopper),
+      total_credit_limit_in_cents: shopper.creditLimitInCents,
+      total_credit_limit_boost_in_cents: shopper.vorplaUpLevel > 0 ? 5000 : 0,
+    },
+    verification_status: { need_to_verify: false, failed_daily_limit: false, failed_life_limit: false },
+  };
+}
+
+export function underwritingOf(shopper: Shopper) {
+  const needsFunding = shopper.wallet.downDefault === null;
+  const isEligible = shopper.creditLimitInCents > 0 && !needsFunding && !shopper.inCollections;
+  return {
+    decisioning_status: {
+      is_eligible: isEligible,
+      can_provision: isEligible,
+      user_limit: {
+        user_limit_in_cents: shopper.creditLimitInCents,
+        user_usable_limit_in_cents: availableLimit(shopper),
+      },
+      disqualified_reasons: {
+        is_denied: shopper.inCollections,
+        need_funding_payment_method: needsFunding,
+        decline_reason_code: shopper.inCollections ? 'in_collections' : '',
+      },
+    },
+    program_statuses: [
+      {
+        program_token: CARD_PROGRAM,
+        virtual_card_token:
+          shopper.cards.virtualCards.find((card) => card.card_type === 'multi_use')
+            ?.vorpla_virtual_card_token ?? '',
+      },
+    ],
+  };
+}

@@ -1,0 +1,166 @@
+import { Hono } from 'hono';
+
+import { convenienceFee, isCard } from '../data/wallet';
+import {
+  done,
+  fieldError,
+  member,
+  notFound,
+  readBody,
+  Refusal,
+  say,
+  send,
+  textOf,
+  type Call,
+  type ServerEnv,
+} from '../http';
+import { isOwed } from '../orderBook';
+import { creditBuildingStatus, profileOf, underwritingOf } from '../profile';
+import type { Locale } from '../records/account';
+import { endOtherSessions } from '../sessions';
+import { checkPin, readNewPin } from '../signIn';
+import { checkSsn, isEmailTaken, readEmail } from '../validation';
+
+export const accountRoutes = new Hono<ServerEnv>();
+
+const settings = '/v1/customer/customer-dashboard/profiles';
+
+accountRoutes.get('/v2/shopper/profile', (c) => send(c, profileOf(member(c))));
+
+accountRoutes.post(`${settings}/emails`, async (c) => {
+  const shopper = member(c);
+  const email = readEmail(c, (await readBody(c)).email);
+  if (isEmailTaken(c.get('state'), email, shopper.id))
+    throw new Refusal(400, { errors: [{ code: 'email_already_in_use' }] });
+  if (email !== shopper.email) shopper.emailVerified = false;
+  shopper.email = email;
+  return done(c);
+});
+
+/** The link in the e-mail carries the address' own token; here that is the shopper's id. */
+accountRoutes.post('/v1/customer/email/:token/verify', (c) => {
+  const shopper = c.get('state').shoppers.get(c.req.param('token'));
+  if (!shopper) throw new Refusal(400, { error: 'link_is_not_valid' });
+  shopper.emailVerified = true;
+  return done(c);
+});
+
+accountRoutes.post(`${settings}/terminate`, async (c) => {
+  const state = c.get('state');
+  const shopper = member(c);
+  const { pin } = await readBody(c);
+  if (pin !== undefined) checkPin(c, shopper, textOf(pin));
+  const owes = shopper.orders.some(
+    (order) =>
+      order.payment_details.some(isOwed) ||
+      (order.long_term_lending_details?.current_balance_in_cents ?? 0) > 0,
+  );
+  if (owes) throw new Refusal(400, { error: say(c, 'outstandingOrders') });
+  state.shoppers.delete(shopper.id);
+  return done(c);
+});
+
+accountRoutes.get(`${settings}/notification-settings`, (c) =>
+  send(c, { push_status: member(c).pushSubscribed }),
+);
+
+accountRoutes.post('/v4/users/change-pin', async (c) => {
+  const shopper = member(c);
+  const body = await readBody(c);
+  checkPin(c, shopper, textOf(body.current_pin));
+  shopper.pin = readNewPin(c, textOf(body.new_pin), body.confirm_new_pin, 'new_pin');
+  const { session } = c.get('caller');
+  if (body.logout_all_other === true && session) endOtherSessions(c.get('state'), shopper.id, session);
+  return c.body(null, 201);
+});
+
+const locales: Locale[] = ['en-US', 'es-US', 'en-CA', 'fr-CA'];
+accountRoutes.post('/v3/users/locale', async (c) => {
+  const shopper = member(c);
+  const wanted = textOf((await readBody(c)).locale);
+  const locale = locales.find((one) => one === wanted);
+  if (!locale) throw new Refusal(400, { locale: ['unknown'] });
+  shopper.locale = locale;
+  return c.body(null, 200);
+});
+
+accountRoutes.get('/v5/shopper/auth/consent/data_sharing_opt_out', (c) =>
+  send(c, { is_consented: member(c).dataSharingOptOut }),
+);
+
+accountRoutes.post('/v5/shopper/auth/consent', async (c) => {
+  const shopper = member(c);
+  const { consent_type, is_consented } = await readBody(c);
+  if (consent_type !== 'data_sharing_opt_out' || typeof is_consented !== 'boolean')
+    throw new Refusal(400, { consent_type: ['unknown'] });
+  shopper.dataSharingOptOut = is_consented;
+  return send(c, { is_consented });
+});
+
+/** Without "acted" the app only asks what holds: a choice that was made stands. */
+accountRoutes.post('/v5/shopper/cookie-consent', async (c) => {
+  const { acted, all } = await readBody(c);
+  if (typeof all !== 'boolean') throw new Refusal(400, { all: ['required'] });
+  const { shopper } = c.get('caller');
+  if (shopper && acted === true) shopper.trackingConsent = all;
+  return send(c, { all: shopper?.trackingConsent ?? all });
+});
+
+async function changeName(
+  c: Call,
+  field: 'username' | 'display_name',
+  least: number,
+  most: number,
+  form: RegExp,
+) {
+  const shopper = member(c);
+  const name = textOf((await readBody(c))[field]);
+  if (name.length < least) throw new Refusal(400, { error: `${field}_too_short` });
+  if (name.length > most) throw new Refusal(400, { error: `${field}_too_long` });
+  if (!form.test(name))
+    throw new Refusal(400, {
+      error: field === 'username' ? 'username_invalid_characters' : 'display_name_invalid',
+    });
+  const isTaken = [...c.get('state').shoppers.values()].some(
+    (other) => other !== shopper && other.community.username.toLowerCase() === name.toLowerCase(),
+  );
+  if (field === 'username' && isTaken) throw new Refusal(400, { error: 'username_taken' });
+  shopper.community[field] = name;
+  return send(c, shopper.community);
+}
+accountRoutes.get('/community/v1/profile', (c) => send(c, member(c).community));
+accountRoutes.put('/community/v1/username', (c) => changeName(c, 'username', 3, 30, /^\w+$/));
+accountRoutes.put('/community/v1/display-name', (c) =>
+  changeName(c, 'display_name', 2, 40, /^[\p{L}\p{N} .'’-]+$/u),
+);
+
+/** What a payment method costs on top; the app stores the answer as it comes. */
+accountRoutes.post('/v1/fddr/', async (c) => {
+  const shopper = member(c);
+  const wanted = textOf((await readBody(c)).payment_method_override) || shopper.wallet.scheduledDefault;
+  const account = shopper.wallet.accounts.find((one) => one.token === wanted);
+  if (wanted && !account) throw notFound('payment_method');
+  const fees = account && isCard(account) ? [{ payment_method_token: account.token, ...convenienceFee }] : [];
+  return send(c, { fees });
+});
+
+accountRoutes.get('/v1/virtualcard/underwriting', (c) => send(c, underwritingOf(member(c))));
+
+accountRoutes.get('/v1/subscription/alerts', (c) => send(c, member(c).unseenAlerts));
+
+accountRoutes.post('/v1/subscription/alerts/seen', async (c) => {
+  const shopper = member(c);
+  const id = textOf((await readBody(c)).shopper_alert_id);
+  if (!id) throw fieldError(c, 'shopper_alert_id', 'required');
+  shopper.unseenAlerts = shopper.unseenAlerts.filter((alert) => alert.shopper_alert_id !== id);
+  return send(c, { seen: true });
+});
+
+accountRoutes.get('/v1/shopper/vorpla-up', (c) => send(c, creditBuildingStatus(member(c))));
+
+accountRoutes.post('/v5/shopper/auth/ssn', async (c) => {
+  const shopper = member(c);
+  checkSsn((await readBody(c)).ssn);
+  shopper.ssnVerified = true;
+  return c.body(null, 200);
+});

@@ -1,0 +1,41 @@
+import { Hono } from 'hono';
+
+import { stores } from '../data/stores';
+import { notFound, type Call, type ServerEnv } from '../http';
+import {
+  bankPicture,
+  bannerPicture,
+  cardSchemePicture,
+  productPicture,
+  storePicture,
+  vorplaPicture,
+} from '../pages/pictures';
+
+export const pictureRoutes = new Hono<ServerEnv>();
+
+function sendPicture(c: Call, picture: string | null | undefined) {
+  if (!picture) throw notFound('picture');
+  return c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' });
+}
+
+const nameOf = (file: string) => file.replace(/\.svg$/, '');
+
+pictureRoutes.get('/pages/images/stores/:file', (c) => {
+  const [, slug, kind] = /^(.+)-([a-z]+)$/.exec(nameOf(c.req.param('file'))) ?? [];
+  const store = stores.find((one) => one.slug === slug);
+  return sendPicture(c, store && storePicture(store.name, kind));
+});
+pictureRoutes.get('/pages/images/products/:file', (c) =>
+  sendPicture(c, productPicture(nameOf(c.req.param('file')))),
+);
+pictureRoutes.get('/pages/images/cards/:file', (c) =>
+  sendPicture(c, cardSchemePicture(nameOf(c.req.param('file')))),
+);
+pictureRoutes.get('/pages/images/banks/bank.svg', (c) => sendPicture(c, bankPicture()));
+pictureRoutes.get('/pages/images/vorpla.svg', (c) => sendPicture(c, vorplaPicture()));
+
+/** "…/banners/640x160/Pay%20in%20four.svg" */
+pictureRoutes.get('/pages/images/banners/:size/:file', (c) => {
+  const [, width, height] = /^(\d{2,4})x(\d{2,4})$/.exec(c.req.param('size')) ?? [];
+  return sendPicture(c, width && bannerPicture(nameOf(c.req.param('file')), Number(width), Number(height)));
+});
