@@ -43,13 +43,18 @@ function attempt<T>(event: string, work: () => T): T | undefined {
 /** No fields for the analytics partner. */
 export const none = () => ({});
 
-/** Logs the event with the analytics partner, as far as the shopper allows it, and posts it to the service. */
+/**
+ * Logs the event with the analytics partner, as far as the shopper allows it, and posts it to the service.
+ * Some callers name the event themselves; without a name there is none.
+ */
 export function event<A extends unknown[] = []>(
-  name: string,
+  eventName: string | ((...args: A) => Text | undefined),
   fields?: (...args: A) => Fields,
   { tag, analytics = fields, only }: Options<A> = {},
 ): Member<A> {
   return (...args) => {
+    const name = typeof eventName === 'string' ? eventName : attempt('unnamed', () => eventName(...args));
+    if (!name) return;
     const read = (from?: (...args: A) => Fields) =>
       from && attempt(name, () => sendableFields(from(...args)));
     const own = read(fields);
@@ -63,7 +68,7 @@ export function event<A extends unknown[] = []>(
         else logEvent(name);
       });
     }
-    if (only !== 'analytics') attempt(name, () => getMobileProductEvent()?.postEvent({ name, ...own }));
+    if (only !== 'analytics') attempt(name, () => getMobileProductEvent()?.postEvent({ ...own, name }));
   };
 }
 
@@ -108,6 +113,6 @@ export function funnelStep<A extends unknown[]>(
 }
 
 /** A member that logs several things, in this order. Its arguments are named: `inTurn<[uuid?: Id]>(…)`. */
-export function inTurn<A extends unknown[] = []>(...members: Member<NoInfer<A>>[]): Member<A> {
+export function inTurn<A extends unknown[] = []>(...members: ((...args: A) => void)[]): Member<A> {
   return (...args) => members.forEach((log) => log(...args));
 }

@@ -13,10 +13,10 @@ import { APP_CHECK_EVENTS } from '../constants';
 import { type Flag, type Text, attributionEvent, event, funnelStep, inTurn, none } from '../event';
 import { Events } from '../events';
 import { names } from '../names';
+import { ofStep } from './shared';
 
 const { ZERO, ONE, THREE, FOUR, FIVE, SEVEN, EIGHT } = FUNNEL_STEP;
 
-const ofStep = (step?: Text) => ({ step });
 const ofPlace = (item?: Text, flow?: Text) => ({ item, flow });
 const ofFlow = (flow?: Text, item?: Text) => ({ flow, item });
 

@@ -2,8 +2,7 @@ import { BRAZE_CUSTOM_EVENTS } from '../../events/brazeEvents';
 import { type Id, type Text, engagementEvent, event, inTurn } from '../event';
 import { Events } from '../events';
 import { names } from '../names';
-
-const ofUuid = (uuid?: Id) => ({ uuid });
+import { ofUuid } from './shared';
 
 // Several names are misspelt where the collectors know them: keep them so.
 const RESCHEDULE_PAYMENT_STEP = names(

@@ -5,8 +5,7 @@ import { sendableFields } from '../../events/fields';
 import { type Id, type Member, type Text, event, inTurn } from '../event';
 import { Events } from '../events';
 import { names } from '../names';
-
-const ofUuid = (uuid?: Id) => ({ uuid });
+import { ofUuid } from './shared';
 
 const PLAID_BANK_ADD_PROCESS = names('BANNER_SHOWN', 'SUCCESS', 'ERROR', 'CANCELLED', 'EXIT');
 
