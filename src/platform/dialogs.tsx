@@ -93,12 +93,10 @@ export function DialogHost() {
           <SheetCard sheet={dialog} firstFocus={firstFocus} />
         </DialogLayer>
       )}
-      {(toast || banner) && (
-        <TopLayer>
-          {banner && <BannerCard key={banner.id} banner={banner} />}
-          {toast && <ToastCard key={toast.id} toast={toast} />}
-        </TopLayer>
-      )}
+      <TopLayer isEmpty={!toast && !banner}>
+        {banner && <BannerCard key={banner.id} banner={banner} />}
+        {toast && <ToastCard key={toast.id} toast={toast} />}
+      </TopLayer>
     </>
   );
 }

@@ -11,11 +11,18 @@ function getRegion(): HTMLElement {
   return region;
 }
 
+let timer: ReturnType<typeof setTimeout> | undefined;
+
 export function announceForAccessibility(text: string): void {
   const place = getRegion();
+  clearTimeout(timer);
   place.textContent = '';
-  // The same words again are a change only after the region was empty for a moment.
-  setTimeout(() => {
+  // The same words again are a change only after the region was empty for a moment. Once spoken they go, or they
+  // would be met again at the end of the page.
+  timer = setTimeout(() => {
     place.textContent = text;
+    timer = setTimeout(() => {
+      place.textContent = '';
+    }, 1000);
   }, 50);
 }

@@ -1,5 +1,5 @@
 import { type RefObject, useId } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { AlertDialog } from './queue';
 import { dialogColors, dialogShadow } from './styles';
 
@@ -11,13 +11,14 @@ type Props = { dialog: AlertDialog; firstFocus: RefObject<View | null> };
 export function AlertCard({ dialog, firstFocus }: Props) {
   const { title, message, buttons } = dialog;
   const id = useId();
+  const { height } = useWindowDimensions();
   const isRow = buttons.length === 2 && buttons.every((button) => button.text.length <= ROW_LETTERS);
   // Enter must never delete anything by surprise.
   const harmless = buttons.findIndex((button) => button.style !== 'destructive');
   const describedBy = message ? { 'aria-describedby': `${id}message` } : {};
   return (
     <View role="alertdialog" aria-modal aria-labelledby={`${id}title`} {...describedBy} style={styles.card}>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.words}>
+      <ScrollView style={{ maxHeight: height * 0.55 }} contentContainerStyle={styles.words}>
         <Text id={`${id}title`} style={styles.title}>
           {title}
         </Text>
@@ -61,13 +62,11 @@ const styles = StyleSheet.create({
   card: {
     width: 290,
     maxWidth: '88%',
-    maxHeight: '88%',
     borderRadius: 16,
     overflow: 'hidden',
     backgroundColor: dialogColors.card,
     boxShadow: dialogShadow,
   },
-  scroll: { flexGrow: 0, flexShrink: 1 },
   words: { paddingHorizontal: 20, paddingVertical: 22, gap: 6 },
   title: { fontSize: 17, lineHeight: 23, fontWeight: '600', textAlign: 'center', color: dialogColors.text },
   message: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: dialogColors.quietText },

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { announceForAccessibility } from '../screenReader';
 import { Entrance } from './Entrance';
 import { type Banner, closeBanner } from './queue';
 import { dialogColors, dialogShadow } from './styles';
@@ -12,10 +11,9 @@ export function BannerCard({ banner }: { banner: Banner }) {
   const { id, title, message, onPress } = banner;
 
   useEffect(() => {
-    announceForAccessibility(`${title}. ${message}`);
     const timer = setTimeout(() => closeBanner(id), SHOWN_FOR);
     return () => clearTimeout(timer);
-  }, [id, title, message]);
+  }, [id]);
 
   const open = () => {
     closeBanner(id);

@@ -33,18 +33,6 @@ export function DialogStage({ position, onPressBeside, children }: DialogStagePr
 const styles = StyleSheet.create({
   stage: { flex: 1, alignItems: 'center' },
   shade: { position: 'absolute', inset: 0, backgroundColor: dialogColors.shade },
-  center: {
-    flexShrink: 1,
-    marginVertical: 'auto',
-    width: '100%',
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  },
-  bottom: {
-    flexShrink: 1,
-    marginTop: 'auto',
-    width: '100%',
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  },
+  center: { marginVertical: 'auto', width: '100%', alignItems: 'center', pointerEvents: 'box-none' },
+  bottom: { marginTop: 'auto', width: '100%', alignItems: 'center', pointerEvents: 'box-none' },
 });

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { SheetDialog } from './queue';
 import { dialogColors, dialogShadow } from './styles';
 
@@ -7,13 +7,14 @@ type Props = { sheet: SheetDialog; firstFocus: RefObject<View | null> };
 
 export function SheetCard({ sheet, firstFocus }: Props) {
   const { title, message, options, cancelIndex, tintColor, answer } = sheet;
+  const { height } = useWindowDimensions();
   const tint = tintColor ? { color: tintColor } : undefined;
   const first = cancelIndex === 0 ? 1 : 0;
   const cancelText = options[cancelIndex];
   return (
     <View style={styles.sheet}>
       <View style={styles.card}>
-        <ScrollView style={styles.scroll}>
+        <ScrollView style={{ maxHeight: height * 0.7 }}>
           {(!!title || !!message) && (
             <View style={styles.words}>
               {!!title && <Text style={styles.title}>{title}</Text>}
@@ -54,15 +55,13 @@ export function SheetCard({ sheet, firstFocus }: Props) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { width: '100%', maxWidth: 430, flexShrink: 1, padding: 10, paddingBottom: 24, gap: 8 },
+  sheet: { width: '100%', maxWidth: 430, padding: 10, paddingBottom: 24, gap: 8 },
   card: {
-    flexShrink: 1,
     borderRadius: 16,
     overflow: 'hidden',
     backgroundColor: dialogColors.card,
     boxShadow: dialogShadow,
   },
-  scroll: { flexGrow: 0, flexShrink: 1 },
   words: { paddingHorizontal: 20, paddingVertical: 14, gap: 4 },
   title: {
     fontSize: 14,

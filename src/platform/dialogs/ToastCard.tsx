@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Platform, StyleSheet, Text } from 'react-native';
 import { announceForAccessibility } from '../screenReader';
 import { Entrance } from './Entrance';
 import { closeToast, type Toast } from './queue';
@@ -11,7 +11,8 @@ export function ToastCard({ toast }: { toast: Toast }) {
   const { id, text, position } = toast;
 
   useEffect(() => {
-    announceForAccessibility(text);
+    // In the browser the layer speaks by itself.
+    if (Platform.OS !== 'web') announceForAccessibility(text);
     const timer = setTimeout(() => closeToast(id), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [id, text]);
