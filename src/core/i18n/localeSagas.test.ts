@@ -1,4 +1,4 @@
-import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { configureStore, Tuple, type UnknownAction } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { ConfigMap } from '@/core/config/configMap';
 import {
@@ -51,7 +51,7 @@ function applyCountry(country: string, flag: Flag, shopper?: Shopper): Promise<U
         if (action.type === USER_COUNTRY_DETERMINED_SUCCESS) resolve(seen);
         return state;
       },
-      middleware: () => [sagas] as never,
+      middleware: () => new Tuple(sagas),
     });
     setLocaleBasedOnCountrySaga.forEach((watcher) => sagas.run(watcher));
     store.dispatch(setUserCountry(country));

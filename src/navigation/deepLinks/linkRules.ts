@@ -1,4 +1,4 @@
-import { getPathFromState, getStateFromPath } from '@react-navigation/native';
+import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { DeepLinkURL } from './deepLinkURL';
 
 /** Whether the app has its own place for a web link. */
@@ -10,12 +10,14 @@ export function canHandleUniversalLink(url: string): boolean {
 /** Whether the navigator has a screen for the link's path. */
 export function canDeepLink<Params extends object>(
   url: string,
-  config: NonNullable<Parameters<typeof getStateFromPath<Params>>[1]>,
+  { config }: Pick<LinkingOptions<Params>, 'config'>,
 ): boolean {
+  const screens = config as Parameters<typeof getStateFromPath<Params>>[1];
   try {
     const { pathname, search } = new URL(url);
-    const state = getStateFromPath(pathname + search, config);
-    return !!state && !!getPathFromState(state, config);
+    const state = getStateFromPath(pathname + search, screens);
+    // The bare host stands for the start of the app, which is no place that a link means.
+    return !!state && getPathFromState(state, screens).split('?')[0].length > 1;
   } catch {
     return false; // Not an address, or a path that the navigator can't read.
   }
