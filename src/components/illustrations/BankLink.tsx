@@ -24,7 +24,7 @@ export function BankLink(props: IllustrationProps) {
       <BrandMark x={174} y={128} size={26} color={Palette.white} />
       <Circle cx={136} cy={42} r={17} fill={Palette.green} />
       <Path
-        d="M132 46l8-8M130 40l-2 2a4.200 4.200 0 0 0 6 6l2-2M142 44l2-2a4.200 4.200 0 0 0-6-6l-2 2"
+        d="M132 46l8-8M130 40l-2 2a4.2 4.2 0 0 0 6 6l2-2M142 44l2-2a4.2 4.2 0 0 0-6-6l-2 2"
         stroke={Palette.white}
         strokeWidth={2.5}
       />

@@ -5,10 +5,10 @@ import { Palette } from './palette';
 import { Sparkle } from './parts/Sparkle';
 
 const BANDS = [
-  { d: 'M58 126A62 62 0 0 1 76.200 82.200', color: Palette.red },
-  { d: 'M76.200 82.200A62 62 0 0 1 120 64', color: Palette.orange },
-  { d: 'M120 64A62 62 0 0 1 163.800 82.200', color: Palette.apricot },
-  { d: 'M163.800 82.200A62 62 0 0 1 182 126', color: Palette.green },
+  { d: 'M58 126A62 62 0 0 1 76.2 82.2', color: Palette.red },
+  { d: 'M76.2 82.2A62 62 0 0 1 120 64', color: Palette.orange },
+  { d: 'M120 64A62 62 0 0 1 163.8 82.2', color: Palette.apricot },
+  { d: 'M163.8 82.2A62 62 0 0 1 182 126', color: Palette.green },
 ];
 
 /** A credit score that climbs. */

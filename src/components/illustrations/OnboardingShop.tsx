@@ -13,7 +13,7 @@ export function OnboardingShop(props: IllustrationProps) {
       <Path d="M98 60V50C98 38 107 30 120 30S142 38 142 50V60" strokeWidth={2} />
       <Path d="M76 56H164L172 126C173 132 169 136 163 136H77C71 136 67 132 68 126Z" fill={Palette.violet} />
       <Path
-        d="M150 56h14l8 70c1 6-3 10-9 10h-12c4-2 6-6 5.500-10Z"
+        d="M150 56h14l8 70c1 6-3 10-9 10h-12c4-2 6-6 5.5-10Z"
         fill={Palette.ink}
         fillOpacity={0.25}
         stroke="none"

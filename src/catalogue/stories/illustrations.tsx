@@ -1,0 +1,62 @@
+import { AccountLocked } from '@/components/illustrations/AccountLocked';
+import { BankLink } from '@/components/illustrations/BankLink';
+import { CalendarReschedule } from '@/components/illustrations/CalendarReschedule';
+import { CashAtStore } from '@/components/illustrations/CashAtStore';
+import { CatWithSkein } from '@/components/illustrations/CatWithSkein';
+import { CreditScore } from '@/components/illustrations/CreditScore';
+import { EmailSent } from '@/components/illustrations/EmailSent';
+import { EmptyOrders } from '@/components/illustrations/EmptyOrders';
+import { EmptyPaymentMethods } from '@/components/illustrations/EmptyPaymentMethods';
+import { EmptySearch } from '@/components/illustrations/EmptySearch';
+import { FaceRecognition } from '@/components/illustrations/FaceRecognition';
+import { FailureCross } from '@/components/illustrations/FailureCross';
+import { FingerprintRecognition } from '@/components/illustrations/FingerprintRecognition';
+import { Gift } from '@/components/illustrations/Gift';
+import { NoConnection } from '@/components/illustrations/NoConnection';
+import { OnboardingCampaign } from '@/components/illustrations/OnboardingCampaign';
+import { OnboardingRewards } from '@/components/illustrations/OnboardingRewards';
+import { OnboardingSecure } from '@/components/illustrations/OnboardingSecure';
+import { OnboardingShop } from '@/components/illustrations/OnboardingShop';
+import { OnboardingVirtualCard } from '@/components/illustrations/OnboardingVirtualCard';
+import { PhoneWithCode } from '@/components/illustrations/PhoneWithCode';
+import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
+import { UpdateModal } from '@/components/illustrations/UpdateModal';
+
+import { PictureGrid } from '../PictureGrid';
+import type { StoryGroup } from '../storyTypes';
+
+const groups = {
+  'First start': {
+    OnboardingShop,
+    OnboardingVirtualCard,
+    OnboardingRewards,
+    OnboardingSecure,
+    OnboardingCampaign,
+    CreditScore,
+  },
+  'Sign-in': { PhoneWithCode, EmailSent, FaceRecognition, FingerprintRecognition, AccountLocked },
+  'Orders and payments': {
+    EmptyOrders,
+    EmptyPaymentMethods,
+    BankLink,
+    CashAtStore,
+    CalendarReschedule,
+    Gift,
+  },
+  'Outcomes and errors': { SuccessCheck, FailureCross, EmptySearch, NoConnection, CatWithSkein, UpdateModal },
+};
+
+export const illustrationStories: StoryGroup = {
+  title: 'Illustrations',
+  stories: Object.entries(groups).map(([name, illustrations]) => ({
+    name,
+    render: () => (
+      <PictureGrid
+        pictures={Object.entries(illustrations).map(([title, Picture]) => ({
+          name: title,
+          picture: <Picture width={168} />,
+        }))}
+      />
+    ),
+  })),
+};
