@@ -1,3 +1,6 @@
+import { injectCookieIssueFunction } from '@/core/http/client';
+import { event } from './event';
+import { Events } from './events';
 import {
   appIconFamily,
   balancePageWithoutRewardFunnelFamily,
@@ -185,3 +188,6 @@ export const GAEventCatalog = lazyFamilies({
   Wishlist: wishlistFamily,
   Zogo: zogoFamily,
 });
+
+// The HTTP client can't import the catalogue, which itself sends requests.
+injectCookieIssueFunction(event(Events.COOKIE_COMMA_ISSUE));

@@ -114,5 +114,5 @@ export function funnelStep<A extends unknown[]>(
 
 /** A member that logs several things, in this order. Its arguments are named: `inTurn<[uuid?: Id]>(…)`. */
 export function inTurn<A extends unknown[] = []>(...members: ((...args: A) => void)[]): Member<A> {
-  return (...args) => members.forEach((log) => log(...args));
+  return (...args) => members.forEach((log) => attempt('in turn', () => log(...args)));
 }

@@ -42,7 +42,6 @@ export const eventTrackerFamily = () => ({
       only: 'analytics',
       tag: false,
     }),
-    // What fails here is the tracker's to know: it keeps its events for another attempt.
     (tracked) => {
       if (Array.isArray(tracked)) getMobileProductEvent()?.postMobileEvents(tracked.map(trackedEvent));
       else if (tracked) getMobileProductEvent()?.postEvent(trackedEvent(tracked));

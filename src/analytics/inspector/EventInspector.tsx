@@ -1,0 +1,24 @@
+import { useState, useSyncExternalStore } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
+import { EventDebuggerService } from '../events/EventDebuggerService';
+import { EventBadge } from './EventBadge';
+import { EventInspectorSheet } from './EventInspectorSheet';
+
+/** A developer's view of the events as they are posted. Belongs above everything else in the app's root. */
+export function EventInspector() {
+  const isOn = useAppSelector((state) =>
+    Boolean((state.menu as { isEventAlertsV2Enabled?: boolean }).isEventAlertsV2Enabled),
+  );
+  return isOn ? <Inspector /> : null;
+}
+
+function Inspector() {
+  const entries = useSyncExternalStore(EventDebuggerService.subscribe, EventDebuggerService.getEntries);
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <EventBadge eventCount={entries.length} isVisible={!isOpen} onPress={() => setIsOpen(true)} />
+      <EventInspectorSheet entries={entries} isVisible={isOpen} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { getFingerPrint, getTrackingID } from '@/core/storage/appStorage';
+import { captureException } from '@/platform/crashReporting';
+import {
+  getCurrentSessionURL,
+  identifyReplayUser,
+  restartReplay,
+  setReplayUserVars,
+} from '@/platform/sessionReplay';
+import { MobileProductEvent } from './events/MobileProductEvent';
+
+const RETRY_MS = 1500;
+
+/** What joins a recording with the shopper's events. Missing ones are left out. */
+async function readUserVars(): Promise<Record<string, string>> {
+  const [trackingId, fingerprint] = await Promise.all([getTrackingID(), getFingerPrint()]);
+  const vars = {
+    ltSessionID_str: MobileProductEvent.longTermSessionID,
+    trackingID_str: trackingId,
+    fingerprint_str: fingerprint,
+  };
+  return Object.fromEntries(
+    Object.entries(vars).filter((entry): entry is [string, string] => Boolean(entry[1])),
+  );
+}
+
+/** Starts a recording unless one runs. */
+export async function initFullStory() {
+  if (!(await getCurrentSessionURL())) restartReplay();
+}
+
+export async function setFullStoryUserVars() {
+  try {
+    const vars = await readUserVars();
+    if (Object.keys(vars).length === 3) setReplayUserVars(vars);
+    else setTimeout(() => setReplayUserVars(vars), RETRY_MS);
+  } catch (error) {
+    captureException(error);
+  }
+}
+
+export function addFullStoryUserVars(vars: Record<string, string>) {
+  setReplayUserVars(vars);
+}
+
+export async function identifyFullStoryUser(userId: string) {
+  identifyReplayUser(userId, await readUserVars());
+}
