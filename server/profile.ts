@@ -3,12 +3,13 @@ import { convenienceFee, isCard } from './data/wallet';
 import { isPaid, sum } from './orderBook';
 import type { Shopper } from './state';
 
-/** What the open orders leave of the limit; loans of partners don't count. */
+/** What open orders and approved amounts leave of the limit; loans of partners don't count. */
 export function availableLimit(shopper: Shopper): number {
   const owed = shopper.orders
     .filter((order) => !order.long_term_lending_details)
     .map((order) => order.unpaid_amount_in_cents);
-  return Math.max(0, shopper.creditLimitInCents - sum(owed));
+  const approved = shopper.cards.purchaseRequests.map((request) => request.available_amount_in_cents);
+  return Math.max(0, shopper.creditLimitInCents - sum(owed) - sum(approved));
 }
 
 export function profileOf(shopper: Shopper) {

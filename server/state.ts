@@ -53,6 +53,8 @@ export interface Wallet {
   /** Cards that every charge refuses. */
   refusedTokens: Set<string>;
   microdeposits: Map<string, { wrongTries: number; readyAt: number }>;
+  /** Accounts of a bank link that were added, by the id that the bank gave them. */
+  linkedBanks: Map<string, string>;
   /** Tokens of "account_creation_token": each serves one new card. */
   cardTickets: Set<string>;
 }
@@ -62,6 +64,8 @@ export interface Cards {
   purchaseRequests: PurchaseRequest[];
   preferences: CardPreference[];
   fraudReports: { virtual_card_token: string; problem: string }[];
+  /** Joined the programme of stores that take the card at the till. */
+  hasJoinedStores: boolean;
 }
 
 export interface PayNowIntent {
@@ -86,7 +90,6 @@ export interface CashPayRequest {
   uuid: string;
   shopperId: string;
   installmentUuids: string[];
-  amountInCents: number;
   barcodes: { uuid: string; accountNumber: string; createdAt: number }[];
   settled: boolean;
 }
@@ -95,8 +98,12 @@ export interface CashPayRequest {
 export interface WebCheckout {
   uuid: string;
   shopperId: string;
-  kind: 'split-order';
-  orderUuid: string;
+  kind: 'split-order' | 'multiuse-card' | 'on-demand-vc';
+  amountInCents: number;
+  currency: string;
+  orderUuid?: string;
+  usage?: VirtualCard['display_usage_type'];
+  merchantUuid?: string;
   done: boolean;
 }
 

@@ -13,6 +13,7 @@ export const noCards = (): Cards => ({
     { priority: 2, product_type: 'vorpla-payinfull' },
   ],
   fraudReports: [],
+  hasJoinedStores: false,
 });
 
 /** Numbers of the test range of the card schemes: valid by form, never issued. */

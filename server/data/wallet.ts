@@ -79,6 +79,7 @@ export const emptyWallet = (owner: string): Wallet => ({
   balance: { token: seedUuid(`${owner} balance`), cents: 0, movements: [] },
   refusedTokens: new Set(),
   microdeposits: new Map(),
+  linkedBanks: new Map(),
   cardTickets: new Set(),
 });
 

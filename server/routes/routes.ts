@@ -2,9 +2,18 @@ import { accountRoutes } from './account';
 import { addressRoutes } from './addresses';
 import { analyticsRoutes } from './analytics';
 import { authRoutes } from './auth';
+import { cardRoutes } from './cards';
+import { cashPayRoutes } from './cashPay';
+import { checkoutPageRoutes } from './checkoutPages';
+import { checkoutRoutes } from './checkout';
 import { configRoutes } from './config';
+import { demoStoreRoutes } from './demoStores';
+import { infoPageRoutes } from './infoPages';
 import { marketingRoutes } from './marketing';
 import { olderSignUpRoutes } from './olderSignUp';
+import { orderRoutes } from './orders';
+import { paymentMethodRoutes } from './paymentMethods';
+import { payNowRoutes } from './payNow';
 import { pictureRoutes } from './pictures';
 import { productRoutes } from './products';
 import { sessionRoutes } from './session';
@@ -21,5 +30,14 @@ export const routes = [
   storeRoutes,
   productRoutes,
   marketingRoutes,
+  paymentMethodRoutes,
+  payNowRoutes,
+  orderRoutes,
+  cardRoutes,
+  cashPayRoutes,
+  checkoutRoutes,
+  checkoutPageRoutes,
+  demoStoreRoutes,
   pictureRoutes,
+  infoPageRoutes,
 ];

@@ -1,0 +1,198 @@
+type Texts = { en: string; es: string; fr: string };
+export interface InfoPage {
+  title: Texts;
+  text: Texts;
+}
+
+const page = (title: [string, string, string], text: [string, string, string]): InfoPage => ({
+  title: { en: title[0], es: title[1], fr: title[2] },
+  text: { en: text[0], es: text[1], fr: text[2] },
+});
+
+/** Short stand-ins for the legal pages, by the name in their address. */
+export const legalPages: Record<string, InfoPage> = {
+  privacy: page(
+    ['Privacy policy', 'Política de privacidad', 'Politique de confidentialité'],
+    [
+      'We keep what we need to lend to you and to protect your account. You can ask for a copy at any time.',
+      'Guardamos lo necesario para prestarte y proteger tu cuenta. Puedes pedir una copia cuando quieras.',
+      'Nous gardons ce qu’il faut pour vous prêter et protéger votre compte. Vous pouvez en demander une copie en tout temps.',
+    ],
+  ),
+  'acceptable-use': page(
+    ['Acceptable use', 'Uso aceptable', 'Utilisation acceptable'],
+    [
+      'Use Vorpla for your own purchases only.',
+      'Usa Vorpla solo para tus propias compras.',
+      'N’utilisez Vorpla que pour vos propres achats.',
+    ],
+  ),
+  'electronic-delivery': page(
+    ['Electronic delivery', 'Entrega electrónica', 'Transmission électronique'],
+    [
+      'We send your documents by email and show them in the app.',
+      'Enviamos tus documentos por correo electrónico y los mostramos en la app.',
+      'Nous envoyons vos documents par courriel et les affichons dans l’appli.',
+    ],
+  ),
+  'plan-terms': page(
+    ['Membership terms', 'Términos de la membresía', 'Conditions de l’abonnement'],
+    [
+      'A plan renews until you cancel it. You keep its benefits until the end of the paid time.',
+      'El plan se renueva hasta que lo canceles. Conservas sus beneficios hasta el final del período pagado.',
+      'Le forfait se renouvelle jusqu’à son annulation. Vous gardez ses avantages jusqu’à la fin de la période payée.',
+    ],
+  ),
+  'other-ways-to-pay': page(
+    ['Other ways to pay', 'Otras formas de pago', 'Autres modes de paiement'],
+    [
+      'You can also pay by mail or by phone.',
+      'También puedes pagar por correo o por teléfono.',
+      'Vous pouvez aussi payer par la poste ou par téléphone.',
+    ],
+  ),
+  'card-terms': page(
+    ['Card terms', 'Términos de la tarjeta', 'Conditions de la carte'],
+    [
+      'The card works up to your approved amount and until it expires.',
+      'La tarjeta funciona hasta tu monto aprobado y hasta que venza.',
+      'La carte fonctionne jusqu’au montant approuvé et jusqu’à son expiration.',
+    ],
+  ),
+  'account-opening': page(
+    ['Opening an account', 'Apertura de una cuenta', 'Ouverture d’un compte'],
+    [
+      'The law asks us to confirm the identity of everybody who opens an account.',
+      'La ley nos pide confirmar la identidad de quien abre una cuenta.',
+      'La loi nous demande de confirmer l’identité de toute personne qui ouvre un compte.',
+    ],
+  ),
+  rewards: page(
+    ['Rewards terms', 'Términos de recompensas', 'Conditions des récompenses'],
+    [
+      'Credits expire on the date shown with them.',
+      'Los créditos vencen en la fecha que se muestra.',
+      'Les crédits expirent à la date affichée.',
+    ],
+  ),
+  'purchase-protection': page(
+    ['Purchase protection', 'Protección de compra', 'Protection des achats'],
+    [
+      'Covers parcels that are lost, stolen or damaged on their way.',
+      'Cubre paquetes perdidos, robados o dañados en el camino.',
+      'Couvre les colis perdus, volés ou endommagés en route.',
+    ],
+  ),
+  referrals: page(
+    ['Referral terms', 'Términos de referidos', 'Conditions de parrainage'],
+    [
+      'Both of you get the credit after the first purchase.',
+      'Ambos reciben el crédito tras la primera compra.',
+      'Vous recevez tous deux le crédit après le premier achat.',
+    ],
+  ),
+  'cash-payments': page(
+    ['Paying in cash', 'Pago en efectivo', 'Paiement comptant'],
+    [
+      'The store may charge a fee of its own at the till.',
+      'La tienda puede cobrar su propia comisión en la caja.',
+      'Le magasin peut demander ses propres frais à la caisse.',
+    ],
+  ),
+  'cash-receipts': page(
+    ['Electronic receipt', 'Recibo electrónico', 'Reçu électronique'],
+    [
+      'Your receipt shows up in the app within a day.',
+      'Tu recibo aparece en la app en un día.',
+      'Votre reçu apparaît dans l’appli en une journée.',
+    ],
+  ),
+};
+
+/** Help pages, by the first part of their address. */
+export const helpPages: Record<string, InfoPage> = {
+  help: page(
+    ['How can we help?', '¿Cómo podemos ayudarte?', 'Comment pouvons-nous vous aider?'],
+    [
+      'Move a payment, change how you pay, or ask about an order: it’s all in the app under Orders.',
+      'Mueve un pago, cambia tu método o pregunta por un pedido: todo está en la app, en Pedidos.',
+      'Déplacez un paiement, changez de mode ou posez une question : tout est dans l’appli, sous Commandes.',
+    ],
+  ),
+  support: page(
+    ['Contact us', 'Contáctanos', 'Contactez-nous'],
+    [
+      'Write to us in the app. We answer within a day.',
+      'Escríbenos en la app. Respondemos en un día.',
+      'Écrivez-nous dans l’appli. Nous répondons en une journée.',
+    ],
+  ),
+  'login-help': page(
+    ['Trouble signing in', 'Problemas para iniciar sesión', 'Problèmes de connexion'],
+    [
+      'Check your number, then ask for a new code. A code works for ten minutes.',
+      'Revisa tu número y pide un código nuevo. Un código sirve diez minutos.',
+      'Vérifiez votre numéro, puis demandez un nouveau code. Un code est valable dix minutes.',
+    ],
+  ),
+  'vorpla-up-help': page(
+    ['Building your credit', 'Construye tu crédito', 'Bâtir votre crédit'],
+    [
+      'We report your payments once a month.',
+      'Reportamos tus pagos una vez al mes.',
+      'Nous déclarons vos paiements une fois par mois.',
+    ],
+  ),
+  'gift-card-faq': page(
+    ['Gift card questions', 'Preguntas sobre tarjetas de regalo', 'Questions sur les cartes-cadeaux'],
+    [
+      'A gift card arrives within minutes.',
+      'Una tarjeta de regalo llega en minutos.',
+      'Une carte-cadeau arrive en quelques minutes.',
+    ],
+  ),
+  extension: page(
+    ['Vorpla in your browser', 'Vorpla en tu navegador', 'Vorpla dans votre navigateur'],
+    [
+      'See credits and codes while you shop.',
+      'Mira créditos y códigos mientras compras.',
+      'Voyez crédits et codes en magasinant.',
+    ],
+  ),
+  'credit-score': page(
+    ['Your credit score', 'Tu puntaje de crédito', 'Votre cote de crédit'],
+    [
+      'Payments on time raise it over the months.',
+      'Los pagos a tiempo lo suben con los meses.',
+      'Les paiements à temps la font monter au fil des mois.',
+    ],
+  ),
+  benefits: page(
+    ['Your insurance benefits', 'Tus beneficios de seguro', 'Vos avantages d’assurance'],
+    [
+      'They last as long as your plan does.',
+      'Duran lo que dure tu plan.',
+      'Ils durent aussi longtemps que votre forfait.',
+    ],
+  ),
+};
+
+export const agreement = {
+  title: page(['User agreement', 'Acuerdo de usuario', 'Convention d’utilisation'], ['', '', '']).title,
+  payments: page(
+    ['Automatic payments', 'Pagos automáticos', 'Paiements automatiques'],
+    [
+      'We charge each payment on its due date to the method that you chose. You can change it until the day before.',
+      'Cobramos cada pago en su fecha de vencimiento con el método que elegiste. Puedes cambiarlo hasta el día anterior.',
+      'Nous débitons chaque paiement à son échéance, selon le mode choisi. Vous pouvez le changer jusqu’à la veille.',
+    ],
+  ),
+  lending: page(
+    ['What you borrow', 'Lo que pides prestado', 'Ce que vous empruntez'],
+    [
+      'You pay a purchase in parts. The first part is due at the checkout.',
+      'Pagas una compra en partes. La primera vence al comprar.',
+      'Vous payez un achat en plusieurs fois. Le premier paiement est dû à la caisse.',
+    ],
+  ),
+};

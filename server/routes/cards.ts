@@ -1,0 +1,284 @@
+import { Hono } from 'hono';
+
+import { CARD_PROGRAM, makeVirtualCard } from '../data/cards';
+import { stores } from '../data/stores';
+import {
+  member,
+  notFound,
+  readBody,
+  Refusal,
+  send,
+  textOf,
+  type Body,
+  type Call,
+  type ServerEnv,
+} from '../http';
+import { newToken, newUuid } from '../ids';
+import { underwritingOf } from '../profile';
+import type { CardPreference, PurchaseRequest, VirtualCard } from '../records/cards';
+import type { Shopper } from '../state';
+import { timeText } from '../time';
+
+export const cardRoutes = new Hono<ServerEnv>();
+
+/** Approved amounts run out by themselves, and the single-use card of one with them. */
+function liveRequests(shopper: Shopper): PurchaseRequest[] {
+  const now = Date.now();
+  const { cards } = shopper;
+  cards.purchaseRequests = cards.purchaseRequests.filter((request) => {
+    const isLive = new Date(request.expires_at).getTime() > now;
+    if (!isLive) terminateCard(shopper, request.issuer_token);
+    return isLive;
+  });
+  return cards.purchaseRequests;
+}
+
+function terminateCard(shopper: Shopper, issuerToken: string) {
+  const card = shopper.cards.virtualCards.find((one) => one.issuer_card_token === issuerToken);
+  if (!card) return;
+  card.state = 'TERMINATED';
+  card.terminated_at = timeText(Date.now());
+}
+
+const withoutNumbers = ({ card_holder_data, ...card }: VirtualCard): VirtualCard => card;
+
+function findCard(shopper: Shopper, token: string): VirtualCard {
+  const card = shopper.cards.virtualCards.find(
+    (one) => one.vorpla_virtual_card_token === token || one.issuer_card_token === token,
+  );
+  if (!card) throw notFound('card');
+  return card;
+}
+
+cardRoutes.post('/v2/virtualcard/onboard', async (c) => {
+  const shopper = member(c);
+  const program = textOf((await readBody(c)).program_token);
+  if (program !== CARD_PROGRAM) throw new Refusal(400, { program_token: ['unknown'] });
+  const underwriting = underwritingOf(shopper);
+  const { virtualCards } = shopper.cards;
+  if (
+    underwriting.decisioning_status.is_eligible &&
+    !virtualCards.some((card) => card.card_type === 'multi_use')
+  )
+    virtualCards.push(
+      makeVirtualCard(newUuid(), 'multi_use', shopper, String(1000 + Math.floor(Math.random() * 9000))),
+    );
+  return send(c, underwritingOf(shopper));
+});
+
+const walletData = (shopper: Shopper, card: VirtualCard) => ({
+  opaque_payment_card: newToken(),
+  display_name: 'Vorpla Card',
+  last_digits: card.card_last_four,
+  user_address_name: `${shopper.firstName} ${shopper.lastName}`,
+  user_address_1: shopper.homeAddress?.street ?? '',
+  user_city: shopper.homeAddress?.city ?? '',
+  user_state: shopper.homeAddress?.state ?? '',
+  user_country: shopper.country,
+  user_postal_code: shopper.homeAddress?.postal_code ?? '',
+  user_phone: shopper.phone,
+  encrypted_pass_data: newToken(),
+  activation_data: newToken(),
+  ephemeral_public_key: newToken(),
+});
+
+async function readWallet(c: Call) {
+  const { provision_type } = await readBody(c);
+  if (provision_type !== 'android_pay' && provision_type !== 'apple_pay')
+    throw new Refusal(400, { provision_type: ['unknown'] });
+}
+
+cardRoutes.post('/v2/virtualcard/provision', async (c) => {
+  member(c);
+  await readWallet(c);
+  return c.body(null, 200);
+});
+
+cardRoutes.post('/v2/virtualcard/:token/provision', async (c) => {
+  const shopper = member(c);
+  const card = findCard(shopper, c.req.param('token'));
+  await readWallet(c);
+  if (card.state !== 'ACTIVE' || !card.can_provision) throw new Refusal(400, [{ code: 'card_not_active' }]);
+  return send(c, walletData(shopper, card));
+});
+
+cardRoutes.get('/v2/virtualcard/cards', (c) => {
+  const shopper = member(c);
+  const type = c.req.query('cardType') ?? 'multi_use';
+  const states = (c.req.query('states') ?? 'active').toUpperCase().split(',');
+  const showNumbers = c.req.query('fetchCardHolderData') === 'true';
+  const found = shopper.cards.virtualCards
+    .filter((card) => card.card_type === type && states.includes(card.state))
+    .slice(0, Number(c.req.query('limit')) || 10);
+  return send(c, {
+    data: found.map((card) => ({ virtual_card: showNumbers ? card : withoutNumbers(card) })),
+  });
+});
+
+cardRoutes.get('/v2/virtualcard/card/:token', (c) => {
+  const shopper = member(c);
+  const card = findCard(shopper, c.req.param('token'));
+  const request = liveRequests(shopper).find((one) => one.issuer_token === card.issuer_card_token);
+  return send(c, {
+    virtual_card: c.req.query('fetchCardHolderData') === 'true' ? card : withoutNumbers(card),
+    ...(c.req.query('includePurchaseRequest') === 'true' && request && { purchase_request: request }),
+  });
+});
+
+/** Locking, unlocking and reporting name the card in the body and answer a list of errors. */
+async function readCard(c: Call): Promise<{ shopper: Shopper; card: VirtualCard; body: Body }> {
+  const shopper = member(c);
+  const body = await readBody(c);
+  const card = shopper.cards.virtualCards.find(
+    (one) => one.vorpla_virtual_card_token === body.virtual_card_token,
+  );
+  if (!card) throw new Refusal(400, [{ code: 'card_not_found' }]);
+  if (card.state === 'TERMINATED') throw new Refusal(400, [{ code: 'card_terminated' }]);
+  return { shopper, card, body };
+}
+
+cardRoutes.post('/v2/virtualcard/enable-card', async (c) => {
+  const { card } = await readCard(c);
+  if (card.state_reason === 'fraud_reported') throw new Refusal(400, [{ code: 'card_reported' }]);
+  card.state = 'ACTIVE';
+  card.state_reason = '';
+  delete card.suspended_at;
+  return c.body(null, 200);
+});
+
+function suspend(card: VirtualCard, reason: string) {
+  card.state = 'SUSPENDED';
+  card.state_reason = reason;
+  card.suspended_at = timeText(Date.now());
+}
+
+cardRoutes.post('/v2/virtualcard/disable-card', async (c) => {
+  suspend((await readCard(c)).card, 'locked_by_shopper');
+  return c.body(null, 200);
+});
+
+cardRoutes.post('/v2/virtualcard/report-fraud', async (c) => {
+  const { shopper, card, body } = await readCard(c);
+  shopper.cards.fraudReports.push({
+    virtual_card_token: card.vorpla_virtual_card_token,
+    problem: textOf(body.select_a_problem),
+  });
+  suspend(card, 'fraud_reported');
+  return c.body(null, 200);
+});
+
+cardRoutes.get('/vorpla-card/v1/card/user/programs/:program/token-activation', (c) => {
+  member(c);
+  return send(c, { android_pay_token_reference_id: '', apple_pay_token_reference_id: '' });
+});
+
+for (const path of ['token-activation/auto', 'user/programs/:program/resolve-yellow'])
+  cardRoutes.post(`/vorpla-card/v1/card/${path}`, async (c) => {
+    member(c);
+    await readBody(c);
+    return c.body(null, 200);
+  });
+
+cardRoutes.post('/v3/vorpla-card/set-card-preference', async (c) => {
+  const { cards } = member(c);
+  const { card_preferences } = await readBody(c);
+  const wanted = (Array.isArray(card_preferences) ? card_preferences : []) as CardPreference[];
+  const areKnown = wanted.every(
+    (one) =>
+      ['vorpla-payinfour', 'vorpla-payinfull'].includes(one.product_type) && Number.isInteger(one.priority),
+  );
+  if (wanted.length === 0 || !areKnown) throw new Refusal(400, { card_preferences: ['invalid'] });
+  cards.preferences = wanted.map(({ priority, product_type }) => ({ priority, product_type }));
+  return c.body(null, 200);
+});
+
+cardRoutes.get('/v3/vorpla-card/:program/fetch-card-preferences', (c) =>
+  send(c, { card_preferences: member(c).cards.preferences }),
+);
+
+cardRoutes.get('/api/v1/virtualcard/purchase-request', (c) =>
+  send(c, { purchase_requests: liveRequests(member(c)).filter((request) => !request.is_on_demand) }),
+);
+
+cardRoutes.get('/v2/virtualcard/purchase-requests', (c) => {
+  const shopper = member(c);
+  const showNumbers = c.req.query('include_vc_card_holder_data') === 'true';
+  const entries = liveRequests(shopper)
+    .filter((request) => request.is_on_demand)
+    .flatMap((request) => {
+      const card = shopper.cards.virtualCards.find((one) => one.issuer_card_token === request.issuer_token);
+      return card && card.state !== 'TERMINATED'
+        ? [{ virtual_card: showNumbers ? card : withoutNumbers(card), purchase_request: request }]
+        : [];
+    });
+  return send(c, entries);
+});
+
+cardRoutes.delete('/api/v1/virtualcard/purchase-request/:uuid', (c) => {
+  const shopper = member(c);
+  const request = liveRequests(shopper).find((one) => one.uuid === c.req.param('uuid'));
+  if (!request) throw notFound('purchase_request');
+  shopper.cards.purchaseRequests = shopper.cards.purchaseRequests.filter((one) => one !== request);
+  if (c.req.query('terminateVirtualCard') === 'true') terminateCard(shopper, request.issuer_token);
+  return c.body(null, 200);
+});
+
+const STORE_PROGRAM = { cpm_name: 'Vorpla at the till', cpm_tag: 'vorpla-till' };
+
+cardRoutes.get('/v1/cpm/store-details', (c) =>
+  send(c, member(c).cards.hasJoinedStores ? [STORE_PROGRAM] : []),
+);
+
+cardRoutes.post('/v1/cpm/signup', async (c) => {
+  const shopper = member(c);
+  const code = textOf((await readBody(c)).cpm_code).toUpperCase();
+  if (code !== 'VORPLA') throw new Refusal(404, { error: 'store_code_not_found' });
+  shopper.cards.hasJoinedStores = true;
+  const step = (title: string, subtitle: string) => ({
+    image: `/pages/images/banners/400x300/${encodeURIComponent(title)}.svg`,
+    title,
+    subtitle,
+  });
+  return send(c, {
+    ...STORE_PROGRAM,
+    welcome: { image: '/pages/images/banners/400x300/Welcome.svg' },
+    cpm_steps: [
+      step('Pick your things', 'Anything in the store counts.'),
+      step('Show your card', 'Hold your phone to the reader.'),
+      step('Pay in four', 'The first quarter is due today.'),
+    ],
+  });
+});
+
+const MILES_PER_DEGREE = 69;
+
+cardRoutes.post('/v1/cpm/nearby-stores', async (c) => {
+  member(c);
+  const { distance_in_miles, lat, lng, postalCode } = await readBody(c);
+  const distance = Number(distance_in_miles);
+  const isPoint = typeof lat === 'number' && typeof lng === 'number';
+  if (!(distance >= 1 && distance <= 51) || (!isPoint && !textOf(postalCode)))
+    throw new Refusal(400, { error: 'distance_and_place_required' });
+  const center = isPoint ? { lat, lng } : { lat: 37.7793, lng: -122.4193 };
+  const found = stores
+    .filter((store) => store.categoryCode === '5' || store.categoryCode === '6')
+    .map((store, i) => {
+      const miles = 0.4 + i * 1.7;
+      return {
+        store: store.name,
+        dba: store.name,
+        address: `${100 + i * 11} Main Street`,
+        city: isPoint ? 'San Francisco' : '',
+        state: 'CA',
+        postal_code: textOf(postalCode) || '94103',
+        lat: center.lat + (Math.cos(i) * miles) / MILES_PER_DEGREE,
+        lng: center.lng + (Math.sin(i) * miles) / MILES_PER_DEGREE / Math.cos((center.lat * Math.PI) / 180),
+        distance: Number(miles.toFixed(1)),
+        logo_url: store.logo_url,
+      };
+    });
+  return send(
+    c,
+    found.filter((store) => store.distance <= distance),
+  );
+});

@@ -1,0 +1,77 @@
+import { Hono } from 'hono';
+
+import { notFound, Refusal, send, type Call, type ServerEnv } from '../http';
+import { splitCents } from '../orderBook';
+import { escapeHtml, htmlPage, plainPage, tellApp } from '../pages/html';
+import { languageOf, pageText } from '../pages/texts';
+import type { Shopper, WebCheckout } from '../state';
+import { payCheckout } from '../webCheckout';
+
+export const checkoutPageRoutes = new Hono<ServerEnv>();
+
+const localeOfPage = (c: Call, shopper?: Shopper | null) => c.req.query('locale') ?? shopper?.locale;
+
+function ownCheckout(c: Call, uuid: string): WebCheckout | null {
+  const checkout = c.get('state').webCheckouts.get(uuid);
+  return checkout && checkout.shopperId === c.get('caller').shopper?.id ? checkout : null;
+}
+
+const money = (cents: number, currency: string, locale?: string) =>
+  new Intl.NumberFormat(locale ?? 'en-US', { style: 'currency', currency }).format(cents / 100);
+
+function checkoutPage(c: Call) {
+  const { shopper } = c.get('caller');
+  const locale = localeOfPage(c, shopper);
+  const title = pageText('checkoutTitle', locale);
+  if (!shopper) return plainPage(c, title, pageText('signIn', locale), 403);
+  const checkout = ownCheckout(c, c.req.query('checkout') ?? '');
+  if (!checkout || checkout.done) return plainPage(c, title, pageText('unknownCheckout', locale), 404);
+
+  const started =
+    checkout.kind === 'split-order' ? 'checkout_purchase_in_progress' : 'purchase_request_in_progress';
+  const row = (label: string, cents: number) =>
+    `<div class="row"><span>${escapeHtml(label)}</span><b>${escapeHtml(money(cents, checkout.currency, locale))}</b></div>`;
+  return htmlPage(c, {
+    title,
+    language: languageOf(locale),
+    body:
+      `<div class="box">${row(pageText('total', locale), checkout.amountInCents)}` +
+      `${row(pageText('dueToday', locale), splitCents(checkout.amountInCents, 4)[0])}</div>` +
+      `<p class="note">${escapeHtml(pageText('then', locale))}</p>` +
+      `<button id="pay">${escapeHtml(pageText('pay', locale))}</button><p id="outcome" role="status"></p>`,
+    script: `${tellApp}
+      const pay = document.getElementById('pay'), outcome = document.getElementById('outcome');
+      const say = (text) => { outcome.textContent = text; };
+      pay.onclick = async () => {
+        pay.disabled = true;
+        say(${JSON.stringify(pageText('working', locale))});
+        tellApp(${JSON.stringify(started)});
+        try {
+          const answer = await fetch('/pages/checkout/${checkout.uuid}/pay', { method: 'POST' });
+          if (!answer.ok) throw new Error('refused with ' + answer.status);
+          const { goTo, messages } = await answer.json();
+          if (goTo) { location.href = goTo; return; }
+          messages.forEach(tellApp);
+          const failed = messages.includes('checkout_process_failed');
+          say(failed ? ${JSON.stringify(pageText('failed', locale))} : ${JSON.stringify(pageText('paid', locale))});
+        } catch (error) {
+          say(${JSON.stringify(pageText('failed', locale))});
+          tellApp('checkout_process_failed');
+        }
+      };`,
+  });
+}
+checkoutPageRoutes.get('/pages/checkout/purchase-request', checkoutPage);
+checkoutPageRoutes.get('/pages/checkout/split-order', checkoutPage);
+
+checkoutPageRoutes.post('/pages/checkout/:uuid/pay', (c) => {
+  const { shopper } = c.get('caller');
+  const checkout = ownCheckout(c, c.req.param('uuid'));
+  if (!shopper || !checkout) throw notFound('checkout');
+  if (checkout.done) throw new Refusal(409, { error: 'checkout_was_used' });
+  return send(c, payCheckout(shopper, checkout));
+});
+
+checkoutPageRoutes.get('/pages/checkout/autopay', (c) =>
+  plainPage(c, 'Vorpla', pageText('loadFailed', localeOfPage(c))),
+);

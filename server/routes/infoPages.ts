@@ -1,0 +1,121 @@
+import { Hono } from 'hono';
+
+import { notFound, type Call, type ServerEnv } from '../http';
+import { escapeHtml, htmlPage } from '../pages/html';
+import { agreement, helpPages, legalPages, type InfoPage } from '../pages/infoTexts';
+import { languageOf } from '../pages/texts';
+
+export const infoPageRoutes = new Hono<ServerEnv>();
+
+const paragraph = (text: string) => `<p>${escapeHtml(text)}</p>`;
+
+const localeOfPage = (c: Call) =>
+  c.req.param('locale') ?? c.req.query('locale') ?? c.get('caller').shopper?.locale;
+
+function infoPage(c: Call, page: InfoPage | undefined, more = '') {
+  if (!page) throw notFound('page');
+  const language = languageOf(localeOfPage(c));
+  return htmlPage(c, { title: page.title[language], language, body: paragraph(page.text[language]) + more });
+}
+
+/** The app opens the agreement at the section about automatic payments, whose name depends on the language. */
+function agreementPage(c: Call) {
+  const language = languageOf(localeOfPage(c));
+  const anchor = language === 'fr' ? 'h-28-paiements-automatiques' : 'h-28-automatic-payments';
+  const section = (part: InfoPage, id = '') =>
+    `<h2${id && ` id="${id}"`}>${escapeHtml(part.title[language])}</h2>${paragraph(part.text[language])}`;
+  return htmlPage(c, {
+    title: agreement.title[language],
+    language,
+    body:
+      section(agreement.lending) +
+      section(agreement.payments, anchor) +
+      `<p><a href="/pages/legal/privacy">${escapeHtml(legalPages.privacy.title[language])}</a></p>`,
+  });
+}
+infoPageRoutes.get('/pages/legal/user-agreement/:locale?', agreementPage);
+infoPageRoutes.get('/pages/legal/:name/:locale?', (c) => infoPage(c, legalPages[c.req.param('name')]));
+
+for (const name of Object.keys(helpPages)) {
+  infoPageRoutes.get(`/pages/${name}/:locale?`, (c) => infoPage(c, helpPages[name]));
+  infoPageRoutes.get(`/pages/${name}/:locale/*`, (c) => infoPage(c, helpPages[name]));
+}
+infoPageRoutes.get('/contact-us/shopper-support', (c) => infoPage(c, helpPages.support));
+
+const cashStores = [
+  ['Corner Market', '812 Mission Street', '0.3 mi'],
+  ['Day & Night Pharmacy', '45 Howard Street', '0.6 mi'],
+  ['Junction Grocery', '1207 Folsom Street', '1.1 mi'],
+  ['Bayside Fuel', '300 Embarcadero', '1.8 mi'],
+];
+infoPageRoutes.get('/pages/cash-stores', (c) =>
+  htmlPage(c, {
+    title: 'Pay in cash near you',
+    body: cashStores
+      .map(
+        ([name, street, distance]) =>
+          `<div class="box"><div class="row"><b>${escapeHtml(name)}</b><span>${distance}</span></div>${paragraph(street)}</div>`,
+      )
+      .join(''),
+  }),
+);
+
+infoPageRoutes.get('/pages/claims/vorpla', (c) =>
+  htmlPage(c, {
+    title: 'Claim a delivery',
+    body:
+      paragraph('Tell us what happened to your parcel, and we’ll make it right.') +
+      `<div class="box"><div class="row"><span>Order</span><b>${escapeHtml(c.req.query('order_number') ?? '')}</b></div>` +
+      `<div class="row"><span>Email</span><b>${escapeHtml(c.req.query('email') ?? '')}</b></div></div>`,
+  }),
+);
+
+infoPageRoutes.get('/pages/documents/:id/:type', (c) => {
+  if (!['tila', 'credit-score-notice', 'loan-agreement'].includes(c.req.param('type')))
+    throw notFound('document');
+  return htmlPage(c, {
+    title: 'Your loan document',
+    body: paragraph('No interest. No finance charge. The amount financed is the total of your purchase.'),
+  });
+});
+
+/** The dashboard on the web: it says who is signed in, and shows what the app links to. */
+function dashboard(c: Call, title: string, rows: [label: string, value: string][]) {
+  const { shopper } = c.get('caller');
+  const who = shopper ? `Signed in as ${shopper.firstName} ${shopper.lastName}` : 'You’re not signed in.';
+  const shown = shopper
+    ? rows.map(
+        ([label, value]) =>
+          `<div class="row"><span>${escapeHtml(label)}</span><b>${escapeHtml(value)}</b></div>`,
+      )
+    : [];
+  return htmlPage(c, {
+    title,
+    body: `<p class="note">${escapeHtml(who)}</p>${shown.length > 0 ? `<div class="box">${shown.join('')}</div>` : ''}`,
+  });
+}
+
+infoPageRoutes.get('/customer/change/phonenumber', (c) =>
+  dashboard(c, 'Change your phone number', [['Current number', c.get('caller').shopper?.phone ?? '']]),
+);
+infoPageRoutes.get('/customer/payment-methods', (c) =>
+  dashboard(
+    c,
+    'Payment methods',
+    (c.get('caller').shopper?.wallet.accounts ?? []).map((one) => [
+      one.display_name,
+      `•••• ${one.account_short_id}`,
+    ]),
+  ),
+);
+infoPageRoutes.get('/customer/help', (c) => dashboard(c, 'Help', [['Support', 'Write to us in the app.']]));
+infoPageRoutes.get('/customer/orders/:uuid', (c) => {
+  const { shopper } = c.get('caller');
+  const order = shopper?.orders.find((one) => one.order_uuid === c.req.param('uuid'));
+  if (shopper && !order) throw notFound('order');
+  const cents = (amount = 0) => (amount / 100).toFixed(2);
+  return dashboard(c, order?.merchant_name ?? 'Your order', [
+    ['Total', cents(order?.total_amount_in_cents)],
+    ['Paid', cents(order?.paid_amount_in_cents)],
+  ]);
+});

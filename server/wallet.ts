@@ -1,0 +1,75 @@
+import { convenienceFee, isCard } from './data/wallet';
+import { notFound } from './http';
+import { addFee, FeeCode, isPayable, makeFee, markPaid, refreshOrder, sum } from './orderBook';
+import type { Order, PaymentDetail } from './records/orders';
+import type { PaymentMethodAccount } from './records/paymentMethods';
+import { payingAccount } from './data/orders';
+import type { Shopper, Wallet } from './state';
+import { timeText } from './time';
+
+export const canPay = (account: PaymentMethodAccount) =>
+  account.status === 'payable' && account.microdeposit_state === undefined;
+
+/** The two small deposits arrive by themselves after a while. */
+export function refreshMicrodeposits(wallet: Wallet) {
+  for (const account of wallet.accounts) {
+    const deposits = wallet.microdeposits.get(account.token);
+    if (account.microdeposit_state === 1 && deposits && deposits.readyAt <= Date.now())
+      account.microdeposit_state = 2;
+  }
+}
+
+export function findAccount(shopper: Shopper, token: string): PaymentMethodAccount {
+  const account = shopper.wallet.accounts.find((one) => one.token === token);
+  if (!account) throw notFound('payment_method');
+  return account;
+}
+
+export interface OpenPayment {
+  order: Order;
+  payment: PaymentDetail;
+}
+
+/** The shopper's instalments of these ids; somebody else's count as unknown. */
+export function findPayments(shopper: Shopper, uuids: string[]): OpenPayment[] {
+  const all = shopper.orders.flatMap((order) => order.payment_details.map((payment) => ({ order, payment })));
+  return [...new Set(uuids)].map((uuid) => {
+    const found = all.find(({ payment }) => payment.payment_uuid === uuid);
+    if (!found) throw notFound('installment');
+    return found;
+  });
+}
+
+export const arePayable = (payments: OpenPayment[]) => payments.every(({ payment }) => isPayable(payment));
+
+/** Fees that are still to be paid with the instalments; the convenience fee depends on the method and comes on top. */
+export const openFees = (payments: OpenPayment[]) =>
+  sum(payments.map(({ payment }) => payment.fee_amount_in_cents));
+
+export const principal = (payments: OpenPayment[]) =>
+  sum(payments.map(({ payment }) => payment.payment_amount_in_cents));
+
+export const preferenceFeeOf = (shopper: Shopper, account: PaymentMethodAccount | null) =>
+  account && isCard(account) && shopper.country === 'US' ? convenienceFee.amount_in_cents : 0;
+
+/** Books instalments as paid, everywhere they show up. */
+export function settle(
+  payments: OpenPayment[],
+  paidWith: { account?: PaymentMethodAccount; preferenceFeeInCents?: number; balanceCents?: number },
+) {
+  let balanceLeft = paidWith.balanceCents ?? 0;
+  payments.forEach(({ payment }, i) => {
+    if (i === 0 && paidWith.preferenceFeeInCents)
+      addFee(payment, makeFee(FeeCode.preference, paidWith.preferenceFeeInCents));
+    if (paidWith.account) {
+      payment.account = payingAccount(paidWith.account);
+      payment.payment_method_token = paidWith.account.token;
+    }
+    const fromBalance = Math.min(balanceLeft, payment.payment_amount_in_cents);
+    if (fromBalance > 0)
+      payment.vorpla_balance = [{ amount_in_cents: fromBalance, date_created: timeText(Date.now()) }];
+    balanceLeft -= fromBalance;
+    markPaid(payment);
+  });
+  for (const order of new Set(payments.map((one) => one.order))) refreshOrder(order);
+}

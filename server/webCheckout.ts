@@ -1,0 +1,88 @@
+import { makePurchaseRequest, makeVirtualCard } from './data/cards';
+import { newUuid } from './ids';
+import { PaymentStatus, refreshOrder, splitCents } from './orderBook';
+import { availableLimit } from './profile';
+import type { Order, PaymentDetail } from './records/orders';
+import type { Shopper, WebCheckout } from './state';
+import { addDays, dueInDays, minutesFromNow } from './time';
+
+/** What the page tells the app, or where it goes instead. */
+export type CheckoutOutcome = { messages: unknown[] } | { goTo: string };
+
+const FAILED: CheckoutOutcome = { messages: ['checkout_process_failed'] };
+
+/** Cents of an amount that stand for a way in which a checkout can fail. */
+const REFUSED_CENTS = [13, 14, 15, 17];
+const LOAD_ERROR_CENTS = 16;
+
+/** Pays a checkout: once, and only if the limit and the card allow it. */
+export function payCheckout(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome {
+  return checkout.kind === 'split-order' ? splitOrder(shopper, checkout) : approveAmount(shopper, checkout);
+}
+
+function approveAmount(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome {
+  const { wallet, cards } = shopper;
+  const cents = checkout.amountInCents % 100;
+  if (cents === LOAD_ERROR_CENTS) return { goTo: '/pages/checkout/autopay' };
+  const payer = wallet.downDefault;
+  const isRefused =
+    !payer || wallet.refusedTokens.has(payer) || checkout.amountInCents > availableLimit(shopper);
+  if (REFUSED_CENTS.includes(cents) || isRefused) return FAILED;
+  checkout.done = true;
+  const request = makePurchaseRequest(
+    `request ${checkout.uuid}`,
+    checkout.amountInCents,
+    4,
+    checkout.currency,
+  );
+  if (checkout.merchantUuid) request.merchant_association = { display_merchant_uuid: checkout.merchantUuid };
+  cards.purchaseRequests.unshift(request);
+  if (checkout.kind === 'multiuse-card') return { messages: ['purchase_request_success'] };
+
+  const lastFour = String(1000 + Math.floor(Math.random() * 9000));
+  const card = makeVirtualCard(newUuid(), 'single_use', shopper, lastFour);
+  card.display_usage_type = checkout.usage ?? 'any';
+  cards.virtualCards.unshift(card);
+  Object.assign(request, {
+    is_on_demand: true,
+    issuer_token: card.issuer_card_token,
+    expires_at: minutesFromNow(24 * 60),
+  });
+  return {
+    messages: [
+      { event: 'purchase_request_success', cardToken: card.issuer_card_token, cardType: 'single-use' },
+    ],
+  };
+}
+
+/** Turns the one open payment of an order into four, the first of them due today. */
+function splitOrder(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome {
+  const order = shopper.orders.find((one) => one.order_uuid === checkout.orderUuid);
+  if (!order?.refinance_eligibility?.is_eligible) return FAILED;
+  checkout.done = true;
+  order.refinance_eligibility = { is_eligible: false };
+  order.installment_plan_id = 1;
+  order.post_due_date_reschedules = 2;
+  order.payment_details = splitPayments(order);
+  refreshOrder(order);
+  return { messages: ['checkout_purchase_complete'] };
+}
+
+function splitPayments(order: Order): PaymentDetail[] {
+  const [first] = order.payment_details;
+  const today = dueInDays(0);
+  return splitCents(order.total_amount_in_cents, 4).map((cents, i) => {
+    const due = addDays(today, 14 * i);
+    return {
+      ...first,
+      fees: [],
+      payment_uuid: i === 0 ? first.payment_uuid : newUuid(),
+      installment_number: i + 1,
+      payment_amount_in_cents: cents,
+      due_date: due,
+      original_due_date: due,
+      payment_status_code: i === 0 ? PaymentStatus.processing : PaymentStatus.scheduled,
+      payment_status: i === 0 ? 'Processing' : 'Scheduled',
+    };
+  });
+}
