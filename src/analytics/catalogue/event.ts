@@ -54,7 +54,7 @@ export function event<A extends unknown[] = []>(
 ): Member<A> {
   return (...args) => {
     const name = typeof eventName === 'string' ? eventName : attempt('unnamed', () => eventName(...args));
-    if (!name) return;
+    if (!name || typeof name !== 'string') return;
     const read = (from?: (...args: A) => Fields) =>
       from && attempt(name, () => sendableFields(from(...args)));
     const own = read(fields);

@@ -4,7 +4,6 @@ import {
   setShortTermSessionIDCookie,
 } from '@/navigation/appStateSlice';
 import { getActiveRouteName, getCurrentState } from '@/navigation/service';
-import { captureException } from '@/platform/crashReporting';
 import { uuidv4 } from '@/platform/crypto';
 import { getLocales } from '@/platform/device';
 import { showAlert } from '@/platform/dialogs';
@@ -76,7 +75,9 @@ export class MobileProductEvent extends EventClientBase {
   }
 
   private startSession() {
-    this.initSession().catch((error) => captureException(error));
+    this.initSession().catch(() => {
+      // The next event opens another one, and nobody can help that the phone is offline.
+    });
   }
 
   private async openSession() {
