@@ -22,3 +22,6 @@ jest.mock('expo-crypto', () => {
         .digest(options?.encoding ?? 'hex'),
   };
 });
+require('react-native-gesture-handler/jestSetup');
+// Icons that wait for their font would be drawn after the test has looked.
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));

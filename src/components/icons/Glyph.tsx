@@ -1,12 +1,21 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { captureException } from '@/platform/crashReporting';
+
 import { MaterialIcon } from './MaterialIcon';
 
 type IconSet = ComponentType<{ name: string; size?: number; color?: string }>;
 
+/** A set that can't be fetched leaves its icons blank; it mustn't take the screen along. */
 const load = (set: Promise<{ default: unknown }>) =>
-  set.then(({ default: Icon }) => ({ default: Icon as IconSet }));
+  set.then(
+    ({ default: Icon }) => ({ default: Icon as IconSet }),
+    (error: unknown) => {
+      captureException(error);
+      return { default: (() => null) as IconSet };
+    },
+  );
 
 /** The tables of these sets are large and seldom needed: each comes with its first icon. */
 const families = {

@@ -43,7 +43,7 @@ export function CheckBox({
     <View style={[styles.centred, containerStyle]}>
       <TouchableOpacity
         activeOpacity={0.7}
-        role="checkbox"
+        accessibilityRole="checkbox"
         aria-checked={isIndeterminate ? 'mixed' : isChecked}
         disabled={disabled}
         hitSlop={10}

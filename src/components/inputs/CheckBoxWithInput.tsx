@@ -64,7 +64,7 @@ export function CheckBoxWithInput({
   });
   const control = {
     activeOpacity: 0.7,
-    role: 'checkbox',
+    accessibilityRole: 'checkbox',
     'aria-checked': isIndeterminate ? ('mixed' as const) : isChecked,
     disabled,
     ...touchableProps,

@@ -37,7 +37,7 @@ export function LabeledRadioButton({
   return (
     <TouchableOpacity
       activeOpacity={0.7}
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={isChecked}
       onPress={onRadioButtonPress}
       style={[styles.row, onSelectChangeBorder && isChecked && { borderColor: colors.primary }]}

@@ -69,7 +69,9 @@ export function RadioBox({
 }: RadioBoxProps) {
   const { colors } = useAppTheme();
   // One of the two is the control; the other only takes presses.
-  const rowControl = disableContainer ? {} : ({ role: 'radio', 'aria-checked': isSelected } as const);
+  const rowControl = disableContainer
+    ? {}
+    : ({ accessibilityRole: 'radio', 'aria-checked': isSelected } as const);
   const radioControl = disableContainer ? {} : { accessible: false, focusable: false, 'aria-hidden': true };
   return (
     <TouchableOpacity

@@ -41,7 +41,7 @@ export function RadioButton({
   return (
     <TouchableOpacity
       activeOpacity={0.7}
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={value}
       disabled={disabled}
       hitSlop={10}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -19,7 +19,7 @@ import Animated, {
 import { beginInteraction } from '@/platform/interactions';
 
 import { ColorsV2 } from '../styles/colors';
-import { afterExits, beginExit, mustWaitForExit } from './modalExits';
+import { afterExits, afterSystemExit, beginExit } from './modalExits';
 import { SheetHostContext } from './SheetHostContext';
 import { useSheetDrag } from './useSheetDrag';
 
@@ -80,7 +80,7 @@ export function ModalHost({
   testID = 'modal-host',
 }: ModalHostProps) {
   const { height: windowHeight } = useWindowDimensions();
-  const [isMounted, setMounted] = useState(isVisible && !mustWaitForExit());
+  const [isMounted, setMounted] = useState(false);
   const isOpen = isVisible && isMounted;
 
   const progress = useSharedValue(0);
@@ -91,12 +91,14 @@ export function ModalHost({
     latest.current = { onModalShow, onModalHide, animationInTiming, animationOutTiming };
   });
 
+  // Exits are announced before any other modal of the same update asks whether it may open.
+  const isClosing = isMounted && !isVisible;
+  useLayoutEffect(() => (isClosing ? beginExit() : undefined), [isClosing]);
   useEffect(() => (isVisible ? afterExits(() => setMounted(true)) : undefined), [isVisible]);
 
   useEffect(() => {
     if (!isMounted) return undefined;
     const endInteraction = beginInteraction();
-    const endExit = isOpen ? undefined : beginExit();
     const duration = isOpen ? latest.current.animationInTiming : latest.current.animationOutTiming;
     if (!isOpen) cancelAnimation(drag);
     progress.set(
@@ -113,18 +115,14 @@ export function ModalHost({
       } else {
         drag.set(0);
         setMounted(false);
-        latest.current.onModalHide?.();
+        afterSystemExit(() => latest.current.onModalHide?.());
       }
     }, duration);
     return () => {
       clearTimeout(timer);
       endInteraction();
-      endExit?.();
     };
   }, [isMounted, isOpen, progress, drag]);
-
-  // Covers hosts that are removed while open, too.
-  useEffect(() => (isMounted ? () => beginExit()() : undefined), [isMounted]);
 
   const [claims, setClaims] = useState(0);
   const sheetHost = {

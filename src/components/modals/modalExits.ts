@@ -8,24 +8,28 @@ const SYSTEM_EXIT = Platform.OS === 'ios' ? 60 : 0;
 let running = 0;
 const waiting = new Set<() => void>();
 
-/** A modal begins to close. Call the answer once it has left the tree. */
+/** Calls back when the system has taken down a modal that has just left the tree. */
+export function afterSystemExit(callback: () => void): void {
+  if (SYSTEM_EXIT) setTimeout(callback, SYSTEM_EXIT);
+  else callback();
+}
+
+/** A modal begins to close. Call the answer when it leaves the tree. */
 export function beginExit(): Remove {
   let isOver = false;
   running += 1;
   return () => {
     if (isOver) return;
     isOver = true;
-    setTimeout(() => {
-      running -= 1;
-      if (running > 0) return;
-      const tasks = [...waiting];
-      waiting.clear();
-      tasks.forEach((task) => task());
-    }, SYSTEM_EXIT);
+    running -= 1;
+    if (running > 0 || waiting.size === 0) return;
+    const tasks = [...waiting];
+    waiting.clear();
+    afterSystemExit(() => tasks.forEach((task) => task()));
   };
 }
 
-export const mustWaitForExit = () => Platform.OS === 'ios' && running > 0;
+const mustWaitForExit = () => Platform.OS === 'ios' && running > 0;
 
 /** Runs the task at once, or when nothing closes any more where the system can't do both. */
 export function afterExits(task: () => void): Remove {
@@ -33,6 +37,13 @@ export function afterExits(task: () => void): Remove {
     task();
     return () => undefined;
   }
-  waiting.add(task);
-  return () => waiting.delete(task);
+  let isWanted = true;
+  const start = () => {
+    if (isWanted) task();
+  };
+  waiting.add(start);
+  return () => {
+    isWanted = false;
+    waiting.delete(start);
+  };
 }

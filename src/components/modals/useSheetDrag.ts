@@ -26,13 +26,14 @@ export function useSheetDrag({ drag, onSwipeDown, onSwipeUp, enabled = true }: S
   };
   const canClose = Boolean(onSwipeDown);
   return Gesture.Pan()
+    .withTestId('sheet-drag')
     .enabled(enabled)
     .activeOffsetY([-8, 8])
     .failOffsetX([-24, 24])
     .onUpdate(({ translationY }) => {
       'worklet';
-      // What can't be closed gives way a little, and upward drags barely move it.
-      drag?.set(translationY < 0 ? translationY / 12 : canClose ? translationY : translationY / 4);
+      // What can't be closed gives way a little.
+      drag?.set(Math.max(0, canClose ? translationY : translationY / 4));
     })
     .onEnd(({ translationY }) => {
       'worklet';

@@ -4,6 +4,7 @@ import { getManufacturer } from '@/platform/device';
 
 import { type ColorVariant, useColor } from '../styles/theme';
 import { type DynamicType, dynamicTypeStyles, FontFamily, type FontWeightName } from '../styles/typography';
+import { FittingText } from './FittingText';
 
 export type VorplaTextV2Props = TextProps & {
   /** Entry of the type scale. Without one the text has the platform's own size. */
@@ -33,8 +34,9 @@ export function VorplaTextV2({
 }: VorplaTextV2Props) {
   const textColor = useColor(color);
   const face = isFaceFixedByPhone() ? 'Slate' : fontFamily;
+  const Element = textProps.adjustsFontSizeToFit ? FittingText : Text;
   return (
-    <Text
+    <Element
       {...textProps}
       style={[
         { color: textColor, fontWeight: '500', fontFamily: face },

@@ -1,0 +1,137 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactElement, useState } from 'react';
+import { Text } from 'react-native';
+import { State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { Provider } from 'react-redux';
+
+import { runAfterInteractions } from '@/platform/interactions';
+
+import { setToastMessage, snackBarSlice } from '../snackBar/snackBarSlice';
+import { FocusModal } from './FocusModal';
+import { ModalHost } from './ModalHost';
+import { SliceUpModal } from './SliceUpModal';
+
+const STEP = 50;
+
+/** In steps, so that what one timer draws can start the next. */
+function pass(milliseconds: number) {
+  for (let time = 0; time < milliseconds; time += STEP) act(() => jest.advanceTimersByTime(STEP));
+}
+
+function renderWithStore(element: ReactElement, forceCloseModals = false) {
+  const store = configureStore({
+    reducer: { snackBarSlice: snackBarSlice.reducer, storeDirectorySlice: () => ({ forceCloseModals }) },
+  });
+  render(<Provider store={store}>{element}</Provider>);
+  return store;
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+describe('ModalHost', () => {
+  it('stays until its exit animation is over, and holds back what waits for animations', () => {
+    const onModalHide = jest.fn();
+    const next = jest.fn();
+    const host = (isVisible: boolean) => (
+      <ModalHost isVisible={isVisible} onModalHide={onModalHide}>
+        <Text>Your plan</Text>
+      </ModalHost>
+    );
+    render(host(true));
+    pass(400);
+    screen.rerender(host(false));
+    runAfterInteractions(next);
+    pass(200);
+    expect(screen.getByText('Your plan')).toBeOnTheScreen();
+    expect(next).not.toHaveBeenCalled();
+    pass(150);
+    expect(screen.queryByText('Your plan')).toBeNull();
+    expect(onModalHide).toHaveBeenCalledTimes(1);
+    expect(next).toHaveBeenCalledTimes(1);
+  });
+
+  it('opens a modal only after the last one has closed: iOS would drop it', () => {
+    function Flow() {
+      const [step, setStep] = useState(1);
+      return (
+        <>
+          {step === 2 && (
+            <ModalHost isVisible>
+              <Text>Second</Text>
+            </ModalHost>
+          )}
+          <ModalHost isVisible={step === 1}>
+            <Text onPress={() => setStep(2)}>First</Text>
+          </ModalHost>
+        </>
+      );
+    }
+    render(<Flow />);
+    pass(400);
+    fireEvent.press(screen.getByText('First'));
+    expect(screen.queryByText('Second')).toBeNull();
+    pass(500);
+    expect(screen.queryByText('First')).toBeNull();
+    expect(screen.getByText('Second')).toBeOnTheScreen();
+  });
+});
+
+describe('SliceUpModal', () => {
+  it.each([
+    [50, 0, 0],
+    [51, 1, 0],
+    [-50, 0, 0],
+    [-51, 0, 1],
+  ])('a drag by %i points on its head', (translationY, downs, ups) => {
+    const onSwipeDown = jest.fn();
+    const onSwipeUp = jest.fn();
+    renderWithStore(<SliceUpModal title="Plan" onSwipeDown={onSwipeDown} onSwipeUp={onSwipeUp} />);
+    fireGestureHandler(getByGestureTestId('sheet-drag'), [
+      { state: State.BEGAN, translationY: 0 },
+      { state: State.ACTIVE, translationY },
+      { state: State.END, translationY },
+    ]);
+    pass(50);
+    expect(onSwipeDown).toHaveBeenCalledTimes(downs);
+    expect(onSwipeUp).toHaveBeenCalledTimes(ups);
+  });
+
+  it('closes when the app asks all sheets to', () => {
+    const onSwipeDown = jest.fn();
+    renderWithStore(<SliceUpModal onSwipeDown={onSwipeDown} />, true);
+    expect(onSwipeDown).toHaveBeenCalledTimes(1);
+  });
+
+  it('shows the toast and empties it when it is closed, unless told not to', () => {
+    const store = renderWithStore(<SliceUpModal />);
+    act(() => void store.dispatch(setToastMessage('Card number copied')));
+    expect(screen.getByText('Card number copied')).toBeOnTheScreen();
+    fireEvent.press(screen.getByTestId('dismiss-button'));
+    expect(store.getState().snackBarSlice.toastMessage).toBe('');
+
+    const silent = renderWithStore(<SliceUpModal isSnackBarDisabled />);
+    act(() => void silent.dispatch(setToastMessage('Card number copied')));
+    expect(screen.queryByText('Card number copied')).toBeNull();
+  });
+});
+
+it('FocusModal runs the press of its buttons', () => {
+  const onCancel = jest.fn();
+  const onRemove = jest.fn();
+  render(
+    <FocusModal
+      headerTitle="Remove this card?"
+      buttonsOrientation="bordered"
+      titleSideBySideLeftButton="Cancel"
+      onPressSideBySideLeftButton={onCancel}
+      titleSideBySideRightButton="Remove"
+      onPressSideBySideRightButton={onRemove}
+    />,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Remove' }));
+  expect(onRemove).toHaveBeenCalledTimes(1);
+  expect(onCancel).not.toHaveBeenCalled();
+});
