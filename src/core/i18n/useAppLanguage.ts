@@ -5,7 +5,7 @@ import { currentLocale } from './i18n';
 const language = () => currentLocale().split('-')[0];
 
 /**
- * "en", "es" or "fr". Components keep the texts that they drew first, because the compiler takes `i18n.t('…')` for a
+ * "en", "es" or "fr". Components keep the texts that they drew first, because the compiler takes a text for a
  * constant: whoever is on screen while the language changes is drawn anew by `key={useAppLanguage()}` further up.
  */
 export function useAppLanguage(): string {

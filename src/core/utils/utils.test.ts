@@ -1,7 +1,7 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
-import { AlertHelper, type DropdownAlert } from './alertHelper';
+import { AlertHelper, type AlertContent } from './alertHelper';
 import { DeepSet } from './deepSet';
 import { parseError, setFormErrorAlert, setFormErrors, setFormErrorStatus } from './errors';
 import { getUrl, getUrlWithSectionId } from './links';
@@ -138,7 +138,7 @@ describe('errors of the back end', () => {
   });
 
   test('the alert shows the words of the back end, a known error with its title, or the fallback', () => {
-    const shown: DropdownAlert[] = [];
+    const shown: AlertContent[] = [];
     setFormErrorAlert(refused({ error: 'invalid_phone' }), 'fallback');
     const remove = AlertHelper.setHost((alert) => shown.push(alert));
     setFormErrorAlert(refused(['too_many_attempts']), 'fallback');
