@@ -14,6 +14,7 @@ import { verifyPhoneReducer } from '@/features/auth/state/verifyPhoneSlice';
 import { verifyPinReducer } from '@/features/auth/state/verifyPinSlice';
 import { splashPageReducer } from '@/features/splash/splashReducer';
 import { splashSliceReducer } from '@/features/splash/splashSlice';
+import { storeDirectoryReducer } from '@/features/storeDirectory/storeDirectoryReducer';
 import { storeDirectorySliceReducer } from '@/features/storeDirectory/storeDirectorySlice';
 import { appStateSliceReducer } from '@/navigation/appStateSlice';
 import { deepLinkingSlice } from '@/navigation/deepLinks/deepLinkSlice';
@@ -26,9 +27,7 @@ const later = (state: Later = nothingYet): Later => state;
 
 const combined = combineReducers({
   appState: appStateReducer,
-  storeDirectory: later as unknown as (state: { remoteConfig?: Record<string, unknown> } | undefined) => {
-    remoteConfig?: Record<string, unknown>;
-  },
+  storeDirectory: storeDirectoryReducer,
   login: later,
   orderManagement: later,
   addressManagementSlice: later,
@@ -90,10 +89,11 @@ const survivesSignOut = {
   splashSlice: ['deviceInfo', 'lottieFinished', 'isPoorConnection', 'isFetchingPoorConnectionStatus'],
   /** Whether this phone can scan a finger or a face, and may. */
   biometrics: true,
-  /** Flags for everybody, and how the root view is drawn. */
+  /** Flags (the slice itself drops those chosen for the shopper), and how the root view is drawn. */
   storeDirectorySlice: [
     'remoteConfigsV2',
     'remoteConfigsV2FetchingStatus',
+    'remoteConfigsV2Owners',
     'adminDashRemoteConfig',
     'shouldForceUpdate',
     'lastTimeForceUpdateChecked',

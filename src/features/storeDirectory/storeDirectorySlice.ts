@@ -1,74 +1,228 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RemoteConfigFlagRequest, RemoteFlags, RequestStatus } from './flagTypes';
+import { createSlice } from '@reduxjs/toolkit';
+import { shopperLeft } from '@/core/store/shopperLeft';
+import { adsReducers, initialAds, type AdsState } from './state/adsState';
+import { aggregationsReducers, initialAggregations, type AggregationsState } from './state/aggregationsState';
+import {
+  configurationReducers,
+  forgetShoppersFlags,
+  initialConfiguration,
+  type ConfigurationState,
+} from './state/configurationState';
+import { initialInterface, interfaceReducers, type InterfaceState } from './state/interfaceState';
+import { initialNotices, noticesReducers, type NoticesState } from './state/noticesState';
+import {
+  clearedProducts,
+  initialProducts,
+  productsReducers,
+  type ProductsState,
+} from './state/productsState';
+import { initialSavedItems, savedItemsReducers, type SavedItemsState } from './state/savedItemsState';
+import { initialStores, markFavorite, storesReducers, type StoresState } from './state/storesState';
+import { SET_FAVORITE_LOCALLY, type setFavoriteLocally } from './storeDirectoryActions';
 
-export type StoreDirectorySliceState = {
-  remoteConfigsV2: RemoteFlags | null;
-  /** By flag name; a flag that was never asked for has no entry. */
-  remoteConfigsV2FetchingStatus: Record<string, RequestStatus | undefined>;
-  /** What the service's staff set for everybody, by topic. */
-  adminDashRemoteConfig: { searchBoxPlaceholders?: Record<string, string[] | undefined> } | null;
-  statusBarColor?: string;
-  isSafeAreaEnabled: boolean;
-  forceCloseModals: boolean;
-};
+export type StoreDirectorySliceState = ConfigurationState &
+  InterfaceState &
+  NoticesState &
+  StoresState &
+  ProductsState &
+  AggregationsState &
+  AdsState &
+  SavedItemsState;
 
 const initialState: StoreDirectorySliceState = {
-  remoteConfigsV2: null,
-  remoteConfigsV2FetchingStatus: {},
-  adminDashRemoteConfig: null,
-  statusBarColor: undefined,
-  isSafeAreaEnabled: true,
-  forceCloseModals: false,
+  ...initialConfiguration,
+  ...initialInterface,
+  ...initialNotices,
+  ...initialStores,
+  ...initialProducts,
+  ...initialAggregations,
+  ...initialAds,
+  ...initialSavedItems,
 };
-
-function mark(
-  state: StoreDirectorySliceState,
-  flags: RemoteConfigFlagRequest[],
-  status: RequestStatus,
-): void {
-  for (const { name } of flags) state.remoteConfigsV2FetchingStatus[name] = status;
-}
 
 const slice = createSlice({
   name: 'storeDirectorySlice',
   initialState,
   reducers: {
-    getRemoteConfigV2Request(state, { payload }: PayloadAction<{ featureFlags: RemoteConfigFlagRequest[] }>) {
-      mark(state, payload.featureFlags, 'inProgress');
-    },
-    getRemoteConfigV2Success(
-      state,
-      { payload }: PayloadAction<{ response: RemoteFlags; reqfeatureFlags: RemoteConfigFlagRequest[] }>,
-    ) {
-      state.remoteConfigsV2 = { ...state.remoteConfigsV2, ...payload.response };
-      mark(state, payload.reqfeatureFlags, 'done');
-    },
-    /** The flags held so far stay: one failed request must not switch features off, or the consent rule. */
-    getRemoteConfigV2Failure(state, { payload }: PayloadAction<{ featureFlags: RemoteConfigFlagRequest[] }>) {
-      mark(state, payload.featureFlags, 'error');
-    },
-    setStatusBarColor(state, { payload }: PayloadAction<{ color?: string }>) {
-      state.statusBarColor = payload.color;
-    },
-    setSafeAreaEnabled(state, { payload }: PayloadAction<{ enabled: boolean }>) {
-      state.isSafeAreaEnabled = payload.enabled;
-    },
-    closeAllModals(state) {
-      state.forceCloseModals = true;
-    },
-    closeAllModalsDone(state) {
-      state.forceCloseModals = false;
+    ...configurationReducers,
+    ...interfaceReducers,
+    ...noticesReducers,
+    ...storesReducers,
+    ...productsReducers,
+    ...aggregationsReducers,
+    ...adsReducers,
+    ...savedItemsReducers,
+    /** Before the shop is loaded again for a changed account. */
+    clearAllProductData(state) {
+      Object.assign(state, clearedProducts, {
+        ampSuggestedProducts: [],
+        ampSuggestedProductAdsStores: [],
+        ampSuggestedProductImpressions: [],
+        ampSuggestedProductsStatus: 'initial',
+      } satisfies Partial<AdsState>);
     },
   },
+  extraReducers: (builder) =>
+    builder
+      .addCase(shopperLeft, forgetShoppersFlags)
+      .addCase(SET_FAVORITE_LOCALLY, (state, action: ReturnType<typeof setFavoriteLocally>) => {
+        markFavorite(state.cashbackStores, action.store_id, action.is_favorite);
+        markFavorite(state.giftCardStores, action.store_id, action.is_favorite);
+      }),
 });
 
 export const {
   getRemoteConfigV2Request,
   getRemoteConfigV2Success,
   getRemoteConfigV2Failure,
+  getOnDemandRemoteConfigRequest,
+  getOnDemandRemoteConfigSuccess,
+  getOnDemandRemoteConfigFailure,
+  adminDashRemoteConfigRequest,
+  adminDashRemoteConfigSuccess,
+  adminDashRemoteConfigFailure,
+  shouldForceUpdateRequest,
+  shouldForceUpdateSuccess,
+  shouldForceUpdateFailure,
+  getCohortGroupsRequest,
+  getCohortGroupsSuccess,
+  getCohortGroupsFailure,
+  getCohortGroupTagsRequest,
+  getCohortGroupTagsSuccess,
+  getCohortGroupTagsFailure,
+  resetUserCohortsOnLogout,
   setStatusBarColor,
   setSafeAreaEnabled,
   closeAllModals,
   closeAllModalsDone,
+  setNavigateGoBackFromWebView,
+  unsetNavigateGoBackFromWebView,
+  clearStoreSearch,
+  forceRefetchProductCarouselData,
+  resetForceRefetchProductCarouselData,
+  setMerchantSpendingPowerSeen,
+  setContentCards,
+  setFullStoryUrl,
+  setZendeskInitilized,
+  viewNotificationsRequest,
+  viewNotificationsSuccess,
+  viewNotificationsFailure,
+  clickNotificationRequest,
+  clickNotificationSuccess,
+  deleteNotificationRequest,
+  deleteNotificationSuccess,
+  deleteNotificationFailure,
+  displayedNotificationDeleted,
+  getGiftCardStoresRequest,
+  getGiftCardStoresSuccess,
+  getGiftCardStoresFailure,
+  getCashbackStoresSuccess,
+  getStoreDataByMerchantUUIDRequest,
+  getStoreDataByMerchantUUIDSuccess,
+  getStoreDataByMerchantUUIDFailure,
+  getSubscriptionAlertRequest,
+  getSubscriptionAlertSuccess,
+  getSubscriptionAlertFailure,
+  postSubscriptionAlertSeenRequest,
+  postSubscriptionAlertSeenSuccess,
+  postSubscriptionAlertSeenFailure,
+  clearSubscriptionAlert,
+  submitFeedbackRequest,
+  submitFeedbackSuccess,
+  submitFeedbackFailure,
+  resetFeedbackState,
+  getMarketPlaceProductsByIDRequest,
+  getMarketPlaceProductsByIDSuccess,
+  getMarketPlaceProductsByIDFailure,
+  getMarketPlaceProductsByIDRequestForMiddleCarousel,
+  getMarketPlaceProductsByIDSuccessForMiddleCarousel,
+  getMarketPlaceProductsByIDFailureForMiddleCarousel,
+  getMarketPlaceProductCollectionsRequest,
+  getMarketPlaceProductCollectionsSuccess,
+  getMarketPlaceProductCollectionsFailure,
+  getProductCategoriesRequest,
+  getProductCategoriesSuccess,
+  getProductCategoriesFailure,
+  getPaginatedMarketPlaceProductsRequest,
+  getPaginatedMarketPlaceProductsSuccess,
+  getPaginatedMarketPlaceProductsFailure,
+  getPaginatedMarketPlaceProductsRequestForSendingPower,
+  getPaginatedMarketPlaceProductsSuccessForSendingPower,
+  getPaginatedMarketPlaceProductsFailureForSendingPower,
+  getPaginatedMarketPlaceProductsRequestForStore,
+  getPaginatedMarketPlaceProductsSuccessForStore,
+  getPaginatedMarketPlaceProductsFailureForStore,
+  getSimilarProductsRequest,
+  getSimilarProductsSuccess,
+  getSimilarProductsFailure,
+  getRecentlyViewedProductsRequest,
+  getRecentlyViewedProductsSuccess,
+  getRecentlyViewedProductsFailure,
+  postProductClickRequest,
+  postProductClickSuccess,
+  postProductClickFailure,
+  getProductStoreByMerchantRequest,
+  getProductStoreByMerchantSuccess,
+  getProductStoreByMerchantFailure,
+  getProductStoreInSearchByMerchantRequest,
+  getProductStoreInSearchByMerchantSuccess,
+  getProductStoreInSearchByMerchantFailure,
+  resetProductStoreInSearch,
+  getProductStoreInStoreSearchByMerchantRequest,
+  getProductStoreInStoreSearchByMerchantSuccess,
+  getProductStoreInStoreSearchByMerchantFailure,
+  getProductInMultiStoreByMerchantRequest,
+  getProductInMultiStoreByMerchantSuccess,
+  getProductInMultiStoreByMerchantFailure,
+  getBrandsSearchAggregationsRequest,
+  getBrandsSearchAggregationsSuccess,
+  getBrandsSearchAggregationsFailure,
+  getProductBrandAggregationsRequest,
+  getProductBrandAggregationsSuccess,
+  getProductBrandAggregationsFailure,
+  getProductDiscountAggregationsRequest,
+  getProductDiscountAggregationsSuccess,
+  getProductDiscountAggregationsFailure,
+  getProductGenderAggregationsRequest,
+  getProductGenderAggregationsSuccess,
+  getProductGenderAggregationsFailure,
+  getAMPFindStoreTilesRequest,
+  getAMPFindStoreTilesSuccess,
+  getAMPFindStoreTilesFailure,
+  getAMPFindStoreTilesV2Request,
+  getAMPFindStoreTilesV2Success,
+  getAMPFindStoreTilesV2Failure,
+  getAMPFindStoreTilesV3Request,
+  getAMPFindStoreTilesV3Success,
+  getAMPFindStoreTilesV3Failure,
+  getAMPSuggestStoresTextAdsRequest,
+  getAMPSuggestStoresTextAdsSuccess,
+  getAMPSuggestStoresTextAdsFailure,
+  getAMPSuggestTextAdsV2Request,
+  getAMPSuggestTextAdsV2Success,
+  getAMPSuggestTextAdsV2Failure,
+  getAMPSuggestTextAdsV3Request,
+  getAMPSuggestTextAdsV3Success,
+  getAMPSuggestTextAdsV3Failure,
+  getAMPSuggestProductAdsRequest,
+  getAMPSuggestProductAdsSuccess,
+  getAMPSuggestProductAdsFailure,
+  setAMPSuggestProductAdImpressionTriggered,
+  setAMPFavoriteStore,
+  getSavedItemsRequest,
+  getSavedItemsSuccess,
+  getSavedItemsFailure,
+  getSavedItemIdsRequest,
+  getSavedItemIdsSuccess,
+  getSavedItemIdsFailure,
+  updateSavedItemsRequest,
+  updateSavedItemsSuccess,
+  updateSavedItemsFailure,
+  getWishlistsRequest,
+  getWishlistsSuccess,
+  getWishlistsFailure,
+  updateWishlistsSuccess,
+  deleteWishlistsSuccess,
+  clearAllProductData,
 } = slice.actions;
 export const storeDirectorySliceReducer = slice.reducer;

@@ -39,8 +39,35 @@ export type Store = {
   has_offers: boolean;
   offers?: StoreOffer[];
   cashback_program: CashbackProgram | null;
+  /** The advertiser ids under which the ad feed sells the store. */
   ad_marketplace_ids?: (string | number)[];
   _meta?: { source?: string };
+} & StoreAds;
+
+/** The ad that a sponsored list shows the store with, by kind of list. */
+export type StoreAds = {
+  ad_marketplace_tile?: AdMarketplaceAd;
+  ad_marketplace_tile_v2?: AdMarketplaceAd;
+  ad_marketplace_paid_suggestion?: AdMarketplaceAd;
+  ad_marketplace_paid_suggestion_v2?: AdMarketplaceAd;
+  ad_marketplace_paid_product_suggestion?: AdMarketplaceAd;
+};
+
+/** An entry of the ad feed. */
+export type AdMarketplaceAd = {
+  /** The advertiser of a first-version tile; all other entries have `adv_id`. */
+  id?: string | number;
+  adv_id?: string | number;
+  name?: string;
+  term?: string;
+  adv_name?: string;
+  image_url: string;
+  click_url: string;
+  /** Loaded once, when the ad was seen. */
+  impression_url: string;
+  /** In dollars, not cents. */
+  price?: number;
+  sale_price?: number;
 };
 
 export type StoreLocale = { locale: string; store_name?: string; website?: string; currency_code?: string };
@@ -80,4 +107,56 @@ export type Underwriting = {
     };
   };
   program_statuses?: { program_token: string; virtual_card_token: string }[];
+};
+
+export type StoreType = { code: string; name: string };
+
+export type StoreCategory = { name: string; code: string; priority: number };
+
+/** The stores of one category, as the back end sends them. */
+export type CategoryStores = { Category: StoreCategory; Stores: Store[] };
+
+/** The top brands come as one record. It is empty when there are none. */
+export type TopBrands = { title?: string; stores?: Store[] };
+
+export type AffiliateSession = { affiliate_link: string; sid: string };
+
+/** A change of the shopper's tier that they haven't been told about. */
+export type SubscriptionAlert = { alert_id: number; shopper_alert_id: string };
+
+export type Feedback = { feedback: string; submitted_from: string };
+
+/** An entry of the notification centre. */
+export type UserAsk = {
+  AskID: number;
+  AskType:
+    | 'ConnectBankFailure'
+    | 'DownloadVorplaApp'
+    | 'EmailVerification'
+    | 'FailedPayment'
+    | 'FollowVorplaOnInstagram'
+    | 'FollowVorplaOnTwitter'
+    | 'PaymentMethodExpiration'
+    | 'PaymentMethodFailure'
+    | 'Refund'
+    | 'ReviewOnFacebook'
+    | 'ReviewOnTrustpilot'
+    | 'UserReferral'
+    | 'AddBankScheduledDefaultPayment'
+    | 'StandaloneRefund'
+    | 'BankAccountVerification'
+    | 'Braze';
+  CreationDate: string;
+  Url: string;
+  is_clicked: boolean;
+  Metadata: {
+    MerchantName?: string;
+    OrderUUID?: string;
+    /** In cents. */
+    RefundAmount?: number;
+    title?: string;
+    body?: string;
+    image_url?: string;
+    mobile_dashboard_link?: string;
+  };
 };

@@ -1,0 +1,118 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { RequestStatus } from '../flagTypes';
+import type { SavedItemsPage, WishlistGroup, WishlistsPage } from '../productTypes';
+
+/** Saved products and the shopper's own lists of them. */
+export type SavedItemsState = {
+  savedItems: SavedItemsPage;
+  savedItemsFetchingStatus: RequestStatus;
+  savedItemsUpdateStatus: RequestStatus;
+  /** By product id. */
+  savedItemIds: Record<string, boolean | undefined>;
+  savedItemIdsFetchingStatus: RequestStatus;
+  wishlists: WishlistsPage;
+  wishlistsFetchingStatus: RequestStatus;
+  wishlistCreateStatus: RequestStatus;
+};
+
+const nothingYet = { page: 0, limit: 0, total_pages: 0 };
+
+export const initialSavedItems: SavedItemsState = {
+  savedItems: { ...nothingYet, rows: [] },
+  savedItemsFetchingStatus: 'initial',
+  savedItemsUpdateStatus: 'initial',
+  savedItemIds: {},
+  savedItemIdsFetchingStatus: 'initial',
+  wishlists: { ...nothingYet, wishlist_groups: [] },
+  wishlistsFetchingStatus: 'initial',
+  wishlistCreateStatus: 'initial',
+};
+
+type State = SavedItemsState;
+type PageRequest = { page?: number; limit?: number } | undefined;
+
+/**
+ * What is held once a page has come: the first page starts over, the one that came last takes its own place again (a
+ * retry), a later one goes to the end. An earlier page is too late: nothing.
+ */
+function joinRows<Row>(
+  held: { page: number; rows: Row[] },
+  answer: { page: number; rows: Row[] },
+  limit: number,
+): Row[] | undefined {
+  if (answer.page === 1) return answer.rows;
+  if (answer.page < held.page) return undefined;
+  const repeated = answer.page === held.page ? Math.min(limit, answer.rows.length) : 0;
+  return [...held.rows.slice(0, held.rows.length - repeated), ...answer.rows];
+}
+
+export const savedItemsReducers = {
+  getSavedItemsRequest(state: State, _action: PayloadAction<PageRequest>) {
+    state.savedItemsFetchingStatus = 'inProgress';
+  },
+  getSavedItemsSuccess(state: State, { payload }: PayloadAction<SavedItemsPage>) {
+    const rows = joinRows(state.savedItems, payload, payload.limit);
+    if (rows) state.savedItems = { ...payload, rows };
+    state.savedItemsFetchingStatus = 'done';
+  },
+  getSavedItemsFailure(state: State) {
+    state.savedItemsFetchingStatus = 'error';
+  },
+
+  getSavedItemIdsRequest(state: State) {
+    state.savedItemIdsFetchingStatus = 'inProgress';
+  },
+  getSavedItemIdsSuccess(state: State, { payload }: PayloadAction<Record<string, boolean | undefined>>) {
+    state.savedItemIds = payload;
+    state.savedItemIdsFetchingStatus = 'done';
+  },
+  getSavedItemIdsFailure(state: State) {
+    state.savedItemIdsFetchingStatus = 'error';
+  },
+
+  updateSavedItemsRequest(
+    state: State,
+    _action: PayloadAction<{ is_delete: boolean; product_id: number; delayStateUpdateByMS?: number }>,
+  ) {
+    state.savedItemsUpdateStatus = 'inProgress';
+  },
+  updateSavedItemsSuccess(
+    state: State,
+    _action: PayloadAction<{ response: unknown; params: { is_delete: boolean; product_id: number } }>,
+  ) {
+    state.savedItemsUpdateStatus = 'done';
+  },
+  updateSavedItemsFailure(state: State) {
+    state.savedItemsUpdateStatus = 'error';
+  },
+
+  getWishlistsRequest(state: State, _action: PayloadAction<PageRequest>) {
+    state.wishlistsFetchingStatus = 'inProgress';
+  },
+  getWishlistsSuccess(
+    state: State,
+    { payload }: PayloadAction<Omit<WishlistsPage, 'wishlist_groups'> & Partial<WishlistsPage>>,
+  ) {
+    const held = state.wishlists;
+    const groups = joinRows(
+      { page: held.page, rows: held.wishlist_groups },
+      { page: payload.page, rows: payload.wishlist_groups ?? [] },
+      held.limit,
+    );
+    if (groups) state.wishlists = { ...payload, wishlist_groups: groups };
+    state.wishlistsFetchingStatus = 'done';
+  },
+  getWishlistsFailure(state: State) {
+    state.wishlistsFetchingStatus = 'error';
+  },
+  updateWishlistsSuccess(state: State, { payload }: PayloadAction<WishlistGroup | undefined>) {
+    const groups = state.wishlists.wishlist_groups;
+    const position = groups.findIndex(({ uuid }) => uuid === payload?.uuid);
+    if (payload && position >= 0) groups[position] = payload;
+  },
+  deleteWishlistsSuccess(state: State, { payload }: PayloadAction<Pick<WishlistGroup, 'uuid'>>) {
+    state.wishlists.wishlist_groups = state.wishlists.wishlist_groups.filter(
+      ({ uuid }) => uuid !== payload.uuid,
+    );
+  },
+};

@@ -1,0 +1,98 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { RequestStatus } from '../flagTypes';
+import type { Feedback, Store, SubscriptionAlert } from '../types';
+
+/** Gift-card and cashback stores, the look-up of one merchant, tier alerts and feedback. */
+export type StoresState = {
+  giftCardStores: Store[];
+  cashbackStores: Store[];
+  cashbackStoresFetchingStatus: RequestStatus;
+  fetchingMerchantData: RequestStatus;
+  merchantDataByUuid: Store | null;
+  /** The last look-up answered that the shopper may not shop there. */
+  userNotEligibleForThisStore: boolean;
+  subscriptionAlerts: SubscriptionAlert[] | null;
+  isLoadingSubscriptionAlert: RequestStatus;
+  isFeedbackSubmitting: RequestStatus;
+};
+
+export const initialStores: StoresState = {
+  giftCardStores: [],
+  cashbackStores: [],
+  cashbackStoresFetchingStatus: 'initial',
+  fetchingMerchantData: 'initial',
+  merchantDataByUuid: null,
+  userNotEligibleForThisStore: false,
+  subscriptionAlerts: null,
+  isLoadingSubscriptionAlert: 'initial',
+  isFeedbackSubmitting: 'initial',
+};
+
+type State = StoresState;
+
+/** Flips the heart of the first store with that id. */
+export function markFavorite(stores: Store[], id: number, isFavorite: boolean): void {
+  const store = stores.find((one) => one.id === id);
+  if (store) store.is_favorite = isFavorite;
+}
+
+export const storesReducers = {
+  getGiftCardStoresRequest() {},
+  getGiftCardStoresSuccess(state: State, { payload }: PayloadAction<Store[] | null | undefined>) {
+    state.giftCardStores = payload ?? [];
+  },
+  /** The stores held so far stay. */
+  getGiftCardStoresFailure(_state: State, _action: PayloadAction<unknown>) {},
+  getCashbackStoresSuccess(state: State, { payload }: PayloadAction<Store[] | null | undefined>) {
+    state.cashbackStores = payload ?? [];
+    state.cashbackStoresFetchingStatus = 'done';
+  },
+
+  getStoreDataByMerchantUUIDRequest(
+    state: State,
+    _action: PayloadAction<{ merchant_uuid: string; checkUserEligibility?: boolean }>,
+  ) {
+    state.fetchingMerchantData = 'inProgress';
+    state.merchantDataByUuid = null;
+    state.userNotEligibleForThisStore = false;
+  },
+  getStoreDataByMerchantUUIDSuccess(state: State, { payload }: PayloadAction<Store>) {
+    state.fetchingMerchantData = 'done';
+    state.merchantDataByUuid = payload;
+  },
+  getStoreDataByMerchantUUIDFailure(state: State, { payload }: PayloadAction<'UserNotEligible' | undefined>) {
+    state.fetchingMerchantData = 'error';
+    state.userNotEligibleForThisStore = payload === 'UserNotEligible';
+  },
+
+  getSubscriptionAlertRequest(state: State) {
+    state.isLoadingSubscriptionAlert = 'inProgress';
+  },
+  getSubscriptionAlertSuccess(state: State, { payload }: PayloadAction<SubscriptionAlert[]>) {
+    state.isLoadingSubscriptionAlert = 'done';
+    state.subscriptionAlerts = payload;
+  },
+  getSubscriptionAlertFailure(state: State) {
+    state.isLoadingSubscriptionAlert = 'error';
+  },
+  /** The payload is the alert's `shopper_alert_id`. */
+  postSubscriptionAlertSeenRequest(_state: State, _action: PayloadAction<string>) {},
+  postSubscriptionAlertSeenSuccess() {},
+  postSubscriptionAlertSeenFailure() {},
+  clearSubscriptionAlert(state: State) {
+    state.subscriptionAlerts = null;
+  },
+
+  submitFeedbackRequest(state: State, _action: PayloadAction<Feedback[]>) {
+    state.isFeedbackSubmitting = 'inProgress';
+  },
+  submitFeedbackSuccess(state: State) {
+    state.isFeedbackSubmitting = 'done';
+  },
+  submitFeedbackFailure(state: State) {
+    state.isFeedbackSubmitting = 'error';
+  },
+  resetFeedbackState(state: State) {
+    state.isFeedbackSubmitting = 'initial';
+  },
+};

@@ -1,0 +1,7 @@
+export const PRODUCT_LIMIT_AT_ONCE = 20;
+export const STORE_LIMIT_AT_ONCE = 20;
+
+/** The rows of products on the shop's home, as the product directory knows them. */
+export const SINGLE_PRODUCT_COLLECTION_ROW_ONE_INFO = 'SINGLE_PRODUCT_COLLECTION_ROW_ONE_INFO';
+export const SINGLE_PRODUCT_COLLECTION_ROW_TWO_INFO = 'SINGLE_PRODUCT_COLLECTION_ROW_TWO_INFO';
+export const PRODUCT_COLLECTION_LIST_CONFIG = 'PRODUCT_COLLECTION_LIST_CONFIG';

@@ -1,0 +1,76 @@
+import { createSelector, lruMemoize } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
+import type { RootState } from '@/core/store/rootReducer';
+import type { StoreDirectoryState } from './storeDirectoryReducer';
+import type { CategoryStores, Store } from './types';
+
+type Directory = StoreDirectoryState;
+
+const resolve = (ids: number[], stores: Directory['shopStores']): Store[] =>
+  ids.map((id) => stores[id]).filter(Boolean);
+
+/** The list changes only when one of its own stores does. */
+const selectList = (idsOf: (directory: Directory) => number[]) =>
+  createSelector(
+    [
+      (state: RootState) => idsOf(state.storeDirectory),
+      (state: RootState) => state.storeDirectory.shopStores,
+    ],
+    resolve,
+    { memoize: lruMemoize, memoizeOptions: { resultEqualityCheck: shallowEqual } },
+  );
+
+export const selectShopStores = (state: RootState) => state.storeDirectory.shopStores;
+export const selectFirstDataRequestComplete = (state: RootState) =>
+  state.storeDirectory.firstDataRequestComplete;
+export const selectInitialDataStatus = (state: RootState) => state.storeDirectory.initialDataStatus;
+
+export const selectStores = selectList((directory) => directory.stores);
+export const selectStoresLoading = (state: RootState) => state.storeDirectory.storesLoading;
+export const selectStoresFailed = (state: RootState) => state.storeDirectory.storesFailed;
+export const selectLimit = (state: RootState) => state.storeDirectory.limit;
+export const selectOffset = (state: RootState) => state.storeDirectory.offset;
+export const selectSearch = (state: RootState) => state.storeDirectory.search;
+export const selectStoreType = (state: RootState) => state.storeDirectory.storeType;
+export const selectCanLoadMoreStores = (state: RootState) => state.storeDirectory.canLoadMoreStores;
+
+export const selectFeaturedStores = selectList((directory) => directory.featuredStores);
+export const selectFeaturedStoresLoading = (state: RootState) => state.storeDirectory.featuredStoresLoading;
+export const selectRecentOrdersStores = selectList((directory) => directory.recentOrdersStores);
+export const selectRecentOrdersStoresLoading = (state: RootState) =>
+  state.storeDirectory.recentOrdersStoresLoading;
+export const selectInAppExclusiveStores = selectList((directory) => directory.inAppExclusiveStores);
+export const selectInAppExclusiveStoresLoading = (state: RootState) =>
+  state.storeDirectory.inAppExclusiveStoresLoading;
+export const selectStoreTypes = (state: RootState) => state.storeDirectory.storeTypes;
+export const selectStoreTypesLoading = (state: RootState) => state.storeDirectory.storeTypesLoading;
+export const selectFavoriteStores = selectList((directory) => directory.favoriteStores);
+export const selectRecommendedStores = selectList((directory) => directory.recommendedStores);
+export const selectDealStores = selectList((directory) => directory.dealStores);
+export const selectDealsOfTheWeekStores = selectList((directory) => directory.dealsOfTheWeekStores);
+export const selectLongTermLendingStores = selectList((directory) => directory.longTermLendingStores);
+export const selectShopOurTopBrandsToDisplay = selectList(
+  (directory) => directory.shopOurTopBrandsStores.stores,
+);
+export const selectPopularSearchesStoresToDisplay = selectList(
+  (directory) => directory.popularSearchesStores,
+);
+
+export const selectCategoryStores = createSelector(
+  [(state: RootState) => state.storeDirectory.categoryStores, selectShopStores],
+  (categories, stores): CategoryStores[] =>
+    categories.map(({ Category, Stores }) => ({ Category, Stores: resolve(Stores, stores) })),
+);
+
+export const selectRemoteConfig = (state: RootState) => state.storeDirectory.remoteConfig;
+export const selectAdminDashRemoteConfig = (state: RootState) =>
+  state.storeDirectorySlice.adminDashRemoteConfig;
+export const selectUnderwriting = (state: RootState) => state.storeDirectory.underwriting;
+/** The shopper has a card of a programme. */
+export const selectIsOnboarded = (state: RootState) =>
+  !!state.storeDirectory.underwriting?.program_statuses?.length;
+
+export const selectAffiliateSession = (state: RootState) => state.storeDirectory.affiliateSession;
+export const selectLoadingSessionID = (state: RootState) => state.storeDirectory.loadingSessionID;
+export const selectAuthorizedStoreUrl = (state: RootState) => state.storeDirectory.authorizedStoreUrl;
+export const selectUserRateApp = (state: RootState) => state.storeDirectory.userRateApp;
