@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
-import { routePath } from 'hono/route';
+import { matchedRoutes } from 'hono/route';
 
 import { knowCaller } from './caller';
 import { allowOtherOrigins } from './cors';
@@ -24,8 +24,9 @@ export function createApp(given: Partial<ServerOptions> = {}) {
   app.use(async (c, next) => {
     await next();
     // The pattern, not the address: addresses hold tokens and ids.
-    const pattern = routePath(c, -1);
-    options.log(`${c.req.method} ${/^\/?\*$/.test(pattern) ? c.req.path : pattern} ${c.res.status}`);
+    const patterns = matchedRoutes(c).map((route) => route.path);
+    const pattern = patterns.filter((path) => !/^\/?\*$/.test(path)).pop();
+    options.log(`${c.req.method} ${pattern ?? c.req.path} ${c.res.status}`);
   });
   app.use(async (c, next) => {
     c.set('state', state);

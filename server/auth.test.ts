@@ -1,8 +1,8 @@
 import { createHash } from 'crypto';
 
-import { phones, useTestServer, type TestDevice } from './testClient';
+import { phones, serverForTests, type TestDevice } from './testClient';
 
-const { device, signIn } = useTestServer();
+const { device, signIn } = serverForTests();
 
 const person = {
   first_name: 'Iris',
@@ -186,7 +186,7 @@ test('signing out ends both tokens; another device stays signed in', async () =>
 });
 
 describe('with access tokens that last 600 ms', () => {
-  const shortLived = useTestServer({ sessionMinutes: 0.01 });
+  const shortLived = serverForTests({ sessionMinutes: 0.01 });
 
   test('an expired one ends the session, until the status call renews it', async () => {
     const shopper = await shortLived.signIn(phones.ava);
@@ -195,6 +195,14 @@ describe('with access tokens that last 600 ms', () => {
     expect((await shopper.post('/v5/shopper/auth/status')).data.go_to).toBe('continue');
     expect((await shopper.get('/v2/shopper/profile')).status).toBe(200);
   });
+});
+
+test('a cookie opens pages, but never signs a signed-out app in again', async () => {
+  const shopper = await signIn(phones.ava);
+  const cookie = { Cookie: `access_token=${shopper.token}` };
+  expect((await device().call('GET', '/customer/help', undefined, cookie)).data).toContain('Ava Reed');
+  const signedOut = { ...cookie, Authorization: '', 'X-VorplaInc-Auth-Resource': 'mobile' };
+  expect((await device().call('POST', '/v5/shopper/auth/status', {}, signedOut)).status).toBe(401);
 });
 
 test('a page opens signed in once, for who knows the verifier, and only on this server', async () => {

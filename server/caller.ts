@@ -21,11 +21,16 @@ const openPaths = [
   /^\/contact-us\//,
 ];
 
-/** Finds out who calls: by the bearer token, else by the token in the cookie. */
+/**
+ * Finds out who calls: the app by its bearer token, a page by its cookie. The app always says who it is, if only
+ * with an empty header: a cookie that the browser still keeps must not sign a signed-out app in again.
+ */
 export const knowCaller = createMiddleware<ServerEnv>(async (c, next) => {
   const state = c.get('state');
-  const bearer = /^Bearer\s+(\S+)$/i.exec(c.req.header('Authorization') ?? '')?.[1];
-  const token = bearer ?? getCookie(c, 'access_token');
+  const authorization = c.req.header('Authorization');
+  const isApp = authorization !== undefined || c.req.header('X-VorplaInc-Auth-Resource') !== undefined;
+  const bearer = /^Bearer\s+(\S+)$/i.exec(authorization ?? '')?.[1];
+  const token = isApp ? bearer : getCookie(c, 'access_token');
   const session = token ? findSession(state, token, 'access') : null;
   const caller: Caller = {
     session,

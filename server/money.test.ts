@@ -1,8 +1,8 @@
 import type { Order, PaymentDetail } from './records/orders';
 import type { PaymentMethodAccount } from './records/paymentMethods';
-import { phones, useTestServer, type TestDevice } from './testClient';
+import { phones, serverForTests, type TestDevice } from './testClient';
 
-const { signIn } = useTestServer();
+const { signIn } = serverForTests();
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 const isPaid = (payment: PaymentDetail) => payment.payment_status_code < 100;

@@ -24,8 +24,7 @@ export const defaultOptions: ServerOptions = {
   log: () => {},
 };
 
-function wholeNumber(name: string, fallback: number): number {
-  const text = process.env[name];
+function wholeNumber(name: string, text: string | undefined, fallback: number): number {
   if (!text) return fallback;
   const value = Number(text);
   if (!Number.isInteger(value) || value < 0) throw new Error(`${name} must be a whole number, not "${text}"`);
@@ -34,10 +33,14 @@ function wholeNumber(name: string, fallback: number): number {
 
 export function optionsFromEnvironment(): Partial<ServerOptions> & { port: number } {
   return {
-    port: wholeNumber('PORT', 10000),
+    port: wholeNumber('PORT', process.env.PORT, 10000),
     geoCity: process.env.GEO_CITY || defaultOptions.geoCity,
-    sessionMinutes: wholeNumber('SESSION_MINUTES', defaultOptions.sessionMinutes),
-    delayMs: wholeNumber('DELAY_MS', defaultOptions.delayMs),
-    orders: wholeNumber('ORDERS', defaultOptions.orders),
+    sessionMinutes: wholeNumber(
+      'SESSION_MINUTES',
+      process.env.SESSION_MINUTES,
+      defaultOptions.sessionMinutes,
+    ),
+    delayMs: wholeNumber('DELAY_MS', process.env.DELAY_MS, defaultOptions.delayMs),
+    orders: wholeNumber('ORDERS', process.env.ORDERS, defaultOptions.orders),
   };
 }

@@ -1,6 +1,6 @@
-import { phones, useTestServer, type TestDevice } from './testClient';
+import { phones, serverForTests, type TestDevice } from './testClient';
 
-const { signIn } = useTestServer();
+const { signIn } = serverForTests();
 
 const cardForm = {
   pan: '4242424242424242',

@@ -1,6 +1,6 @@
-import { phones, useTestServer } from './testClient';
+import { phones, serverForTests } from './testClient';
 
-const { device, signIn } = useTestServer();
+const { device, signIn } = serverForTests();
 
 /** What the app asks for when it opens, as a guest and as a member. */
 const homeCalls = [

@@ -61,7 +61,7 @@ export const phones = {
 };
 
 /** One server for the tests of a file. */
-export function useTestServer(options: Partial<ServerOptions> = {}) {
+export function serverForTests(options: Partial<ServerOptions> = {}) {
   let server: Awaited<ReturnType<typeof startTestServer>>;
   beforeEach(async () => {
     server = await startTestServer(options);

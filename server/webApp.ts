@@ -37,6 +37,14 @@ const hashedName = /[.-][0-9a-f]{32}\./;
 const packGzip = promisify(gzip);
 const packBrotli = promisify(brotliCompress);
 
+function decoded(address: string): string | null {
+  try {
+    return decodeURIComponent(address);
+  } catch {
+    return null;
+  }
+}
+
 /** Hands out the exported browser build; every address that is no file is a page of the app. */
 export function serveWebApp(folder: string) {
   const root = path.resolve(folder);
@@ -61,7 +69,9 @@ export function serveWebApp(folder: string) {
   }
 
   return async (c: Call) => {
-    const wanted = path.join(root, decodeURIComponent(c.req.path));
+    const address = decoded(c.req.path);
+    if (address === null) return c.notFound();
+    const wanted = path.join(root, address);
     const isInside = wanted.startsWith(root + path.sep);
     const found = isInside && path.extname(wanted) ? await load(wanted) : null;
     if (!found && path.extname(wanted) && path.extname(wanted) !== '.html') return c.notFound();

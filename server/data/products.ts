@@ -1,6 +1,5 @@
-import { timeText } from '../time';
+import { timeText, dueInDays } from '../time';
 import type { MarketPlaceProduct } from '../records/products';
-import { dueInDays } from '../time';
 import { stores } from './stores';
 
 export const productCategories = [
@@ -205,6 +204,8 @@ function makeProduct(seed: ProductSeed, colour: string, id: number): ListedProdu
   };
 }
 
-export const products: ListedProduct[] = colours.flatMap((colour, round) =>
-  seeds.map((seed, i) => makeProduct(seed, colour, round * seeds.length + i + 1)),
+export const products: ListedProduct[] = colours.flatMap((_, round) =>
+  seeds.map((seed, i) =>
+    makeProduct(seed, colours[(i + round) % colours.length], round * seeds.length + i + 1),
+  ),
 );

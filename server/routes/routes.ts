@@ -1,7 +1,9 @@
 import { accountRoutes } from './account';
+import { addCardRoutes } from './addCard';
 import { addressRoutes } from './addresses';
 import { analyticsRoutes } from './analytics';
 import { authRoutes } from './auth';
+import { bankAccountRoutes } from './bankAccounts';
 import { cardRoutes } from './cards';
 import { cashPayRoutes } from './cashPay';
 import { checkoutPageRoutes } from './checkoutPages';
@@ -31,6 +33,8 @@ export const routes = [
   productRoutes,
   marketingRoutes,
   paymentMethodRoutes,
+  addCardRoutes,
+  bankAccountRoutes,
   payNowRoutes,
   orderRoutes,
   cardRoutes,

@@ -1,6 +1,5 @@
 import { createHash } from 'crypto';
 
-import { getCookie } from 'hono/cookie';
 import { Hono } from 'hono';
 
 import { plainPage } from '../pages/html';
@@ -42,7 +41,7 @@ const resumable: Record<string, string> = {
 
 /** The caller's session; a good refresh token brings back one whose access token has run out. */
 function currentOrRenewable(c: Call): Session | null {
-  const refresh = c.req.header('X-VorplaInc-Refresh-Token') || getCookie(c, 'refresh_token');
+  const refresh = c.req.header('X-VorplaInc-Refresh-Token');
   return c.get('caller').session ?? (refresh ? findSession(c.get('state'), refresh, 'refresh') : null);
 }
 
