@@ -26,7 +26,7 @@ interface Options<A extends unknown[]> {
   /** The analytics partner gets the region as `tag` unless this is false. */
   tag?: false;
   /** The analytics partner's fields, where they differ from those of the service's own event. */
-  analytics?: (...args: A) => Fields;
+  analytics?: NoInfer<(...args: A) => Fields>;
   /** Logs one of the two copies only. */
   only?: 'analytics' | 'product';
 }

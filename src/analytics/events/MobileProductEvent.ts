@@ -53,6 +53,8 @@ export class MobileProductEvent extends EventClientBase {
   static isSessionInitializing = false;
 
   private static opening: Promise<void> | undefined;
+  /** Read once a session: browsers need longer to tell it than to log an event. */
+  private static locale: string | undefined;
 
   static setUserID(id: string) {
     MobileProductEvent.userID = id;
@@ -92,6 +94,7 @@ export class MobileProductEvent extends EventClientBase {
     const currentId = this.getShortTermSessionIdFromRedux(true);
     MobileProductEvent.shortTermSessionID = currentId || uuidv4();
     if (!currentId) {
+      MobileProductEvent.locale = undefined;
       const shortTermId = MobileProductEvent.shortTermSessionID;
       store?.dispatch(setShortTermSessionIDCookie(shortTermId));
       const [device, platform] = await Promise.all([this.getDevice(), this.getPlatform()]);
@@ -158,7 +161,7 @@ export class MobileProductEvent extends EventClientBase {
       current_page: getActiveRouteName(getCurrentState()),
       current_tab: store?.getState().splashSlice?.currentFocusedTab,
       user_id: MobileProductEvent.userID,
-      locale: getLocales()[0]?.languageTag ?? '',
+      locale: (MobileProductEvent.locale ??= getLocales()[0]?.languageTag ?? ''),
     };
     const records = events.map((event) => ({ ...event, id: uuidv4(), created_at: new Date(), ...shared }));
 

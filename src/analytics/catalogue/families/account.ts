@@ -1,7 +1,7 @@
+import type { LOGOUT_REASON } from '@/features/auth/logoutReason';
 import { type Fields, toJson, toText } from '../../events/fields';
 import { MPESetCountryCode } from '../../events/productEvents';
 import { FUNNEL_STEP, type MobileFunnelClient } from '../../funnels/MobileFunnelClient';
-import type { LogoutReason } from '../constants';
 import { type Flag, type Text, event, funnelStep } from '../event';
 import { Events } from '../events';
 
@@ -41,7 +41,7 @@ export const giftCardCheckoutFamily = () => ({
 });
 
 export const logoutFamily = () => {
-  const ofReason = (reason?: LogoutReason) => ({ reason });
+  const ofReason = (reason?: LOGOUT_REASON) => ({ reason });
   return {
     Logout: event(Events.LOGOUT, ofReason),
     DebugLogout: event(Events.DEBUG_LOGOUT, ofReason),

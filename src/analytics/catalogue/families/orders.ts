@@ -4,18 +4,18 @@ import { Events } from '../events';
 import { names } from '../names';
 import { ofUuid } from './shared';
 
-// Several names are misspelt where the collectors know them: keep them so.
-const RESCHEDULE_PAYMENT_STEP = names(
-  'RESCHEULE_PAYMENT_BTN_CLICKED',
-  'PAGE_VIEWED',
-  'RESCHEDULE_ALL_CHECKED',
-  'NEW_DATE_CLICKED',
-  'SUCCESS',
-  'FAILED',
-  'OPEN_MODAL_BTN_CLICKED',
-  'CLOSE_MODAL',
-  'CANCEL_BTN_CLICKED',
-);
+// The misspelt names are known by that spelling elsewhere.
+const RESCHEDULE_PAYMENT_STEP = {
+  RESCHEULE_PAYMENT_BTN_CLICKED: 'rescheule_payment_btn_clicked',
+  PAGE_VIEWED: 'reschedule_payment_page_viewed',
+  RESCHEDULE_ALL_CHECKED: 'reschedule_payment_all_checked',
+  NEW_DATE_CLICKED: 'reschedule_payment_new_date_clicked',
+  SUCCESS: 'reschedule_payment_success',
+  FAILED: 'reschedule_payment_failed',
+  OPEN_MODAL_BTN_CLICKED: 'reschedule_payment_open_modal_btn_clicked',
+  CLOSE_MODAL: 'reschedule_payment_close_modal',
+  CANCEL_BTN_CLICKED: 'reschedule_payment_cancel_btn_clicked',
+} as const;
 
 export const orderManagementFamily = () => ({
   ViewOrderDetailsPressed: event(Events.VIEW_ORDER_DETAILS_PRESSED, ofUuid),
