@@ -1,5 +1,6 @@
 import { ConfigMap } from '@/core/config/configMap';
 import { logEvent } from '@/platform/analytics';
+import { complain } from '../events/complain';
 import { MobileProductEvent } from '../events/MobileProductEvent';
 import type { EventStatus } from '../events/constants';
 import { type Fields, sendableFields } from '../events/fields';
@@ -60,7 +61,7 @@ export class MobileFunnelClient extends MobileProductEvent {
       this.postEvent(event);
       if (!skipAnalytics) logEvent(name, { tag: ConfigMap.getCurrent().meta.region, ...event });
     } catch (error) {
-      console.error(error);
+      complain(`Funnel ${this.funnelName}`, error);
     }
   }
 }

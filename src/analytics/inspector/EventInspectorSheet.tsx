@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, Modal, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { setString } from '@/platform/clipboard';
 import { showAlert } from '@/platform/dialogs';
+import { complain } from '../events/complain';
 import { type CollectedEvents, EventDebuggerService } from '../events/EventDebuggerService';
 import { BatchEventItem } from './BatchEventItem';
 import { getBatchDisplayInfo, jsonOf } from './eventDisplay';
@@ -11,7 +12,7 @@ async function copy(text: string, message: string) {
     await setString(text);
     showAlert('Copied', message);
   } catch (error) {
-    console.error('Failed to copy to clipboard:', error);
+    complain('Failed to copy to clipboard', error);
   }
 }
 
@@ -36,7 +37,7 @@ function Entry({ entry: { event }, index }: { entry: CollectedEvents; index: num
         </Text>
       )}
       {events.map((single, position) => (
-        <BatchEventItem key={position} event={single} index={index + position} />
+        <BatchEventItem key={position} event={single} index={events.length > 1 ? position : index} />
       ))}
       <Action label="Copy" onPress={() => copy(jsonOf(event), 'Event data copied to clipboard')} />
     </View>

@@ -1,3 +1,4 @@
+import { complain } from '../events/complain';
 import type { EventData, TrackerEvent } from './types';
 
 export const ImpressionEndReason = {
@@ -105,7 +106,7 @@ export class EventAggregator {
       if (records.length) this.send(records);
       this.failures = 0;
     } catch (error) {
-      console.error('Error processing events:', error);
+      complain('Error processing events', error);
       this.failures += 1;
       if (this.failures < ATTEMPTS) this.queue.push(...taken);
       else this.failures = 0;

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { useEventTrackerHookV2 } from '@/core/flags/featureFlags';
 import type { NavigationStateLike } from '@/navigation/service';
+import { complain } from '../events/complain';
 import { TraceContext } from './traceContext';
 import { DEFAULT_ROOT_PAGES, createTraceIds } from './traceIds';
 
@@ -19,7 +20,7 @@ export function TraceIDProvider({ children, rootPages = DEFAULT_ROOT_PAGES }: Pr
       try {
         traceIds.followNavigation(event.data?.state, rootPages);
       } catch (error) {
-        console.error('Error handling navigation state change:', error);
+        complain('Error handling navigation state change', error);
       }
     });
   }, [isOn, navigation, rootPages, traceIds]);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { complain } from '../events/complain';
 import { clickTrackerStub, customEventTrackerStub } from './trackerStubs';
 import { generateUuid } from './trackerIds';
 import type {
@@ -18,7 +19,7 @@ export function createClickTracker(
   context?: Partial<TrackerContext>,
 ): (options: ClickTrackerOptions) => ClickTracker {
   if (!isValid(context)) {
-    console.warn('createClickTracker: Invalid context provided, returning stub implementation');
+    complain('createClickTracker: Invalid context provided, returning stub implementation');
     return () => clickTrackerStub;
   }
   return function useClickTracker(options) {
@@ -40,7 +41,7 @@ export function createClickTracker(
       };
     });
     if (options?.event_name) return tracker;
-    console.warn('useClickTracker: Invalid options provided, returning stub implementation');
+    complain('useClickTracker: Invalid options provided, returning stub implementation');
     return clickTrackerStub;
   };
 }
@@ -49,7 +50,7 @@ export function createCustomEventTracker(
   context?: Partial<TrackerContext>,
 ): (options?: TrackerOptions) => CustomEventTracker {
   if (!isValid(context)) {
-    console.warn('createCustomEventTracker: Invalid context provided, returning stub implementation');
+    complain('createCustomEventTracker: Invalid context provided, returning stub implementation');
     return () => customEventTrackerStub;
   }
   return function useCustomEventTracker(options = { event_name: 'custom_event' }) {
@@ -71,7 +72,7 @@ export function createCustomEventTracker(
       };
     });
     if (options?.event_name) return tracker;
-    console.warn('useCustomEventTracker: Invalid options provided, returning stub implementation');
+    complain('useCustomEventTracker: Invalid options provided, returning stub implementation');
     return customEventTrackerStub;
   };
 }

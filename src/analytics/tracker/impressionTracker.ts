@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { complain } from '../events/complain';
 import { generateUuid } from './trackerIds';
 import { impressionTrackerStub } from './trackerStubs';
 import type { Identifier, ImpressionTracker, TrackerContext, TrackerOptions } from './trackerTypes';
@@ -76,7 +77,7 @@ export function createImpressionTracker(
   context?: Partial<TrackerContext>,
 ): (options: TrackerOptions) => ImpressionTracker {
   if (!context?.createBaseEvent || !context.aggregateEvent) {
-    console.warn('createImpressionTracker: Invalid context provided, returning stub implementation');
+    complain('createImpressionTracker: Invalid context provided, returning stub implementation');
     return () => impressionTrackerStub;
   }
   return function useImpressionTracker(options) {
@@ -84,7 +85,7 @@ export function createImpressionTracker(
     const [tracker] = useState(() => new ImpressionTracking(latest));
     useEffect(() => () => tracker.endAll(), [tracker]);
     if (options?.event_name) return tracker;
-    console.warn('useImpressionTracker: Invalid options provided, returning stub implementation');
+    complain('useImpressionTracker: Invalid options provided, returning stub implementation');
     return impressionTrackerStub;
   };
 }

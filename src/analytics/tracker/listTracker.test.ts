@@ -109,7 +109,6 @@ test('the fiftieth event sends them all, oldest first', () => {
 });
 
 test('events that cannot be sent are tried again, but not kept for ever', () => {
-  const complain = jest.spyOn(console, 'error').mockImplementation(() => {});
   send.mockImplementation(() => {
     throw new Error('down');
   });
@@ -121,5 +120,4 @@ test('events that cannot be sent are tried again, but not kept for ever', () => 
   aggregator.aggregateEvent(ended('t2'));
   aggregator.onInterval();
   expect(batches()[0].map(({ timestamp }) => timestamp)).toEqual(['t2']);
-  complain.mockRestore();
 });

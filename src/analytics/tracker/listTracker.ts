@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { complain } from '../events/complain';
 import { generateUuid } from './trackerIds';
 import { listTrackerStub } from './trackerStubs';
 import type { Identifier, ListTracker, ListTrackerOptions, TrackerContext, ViewToken } from './trackerTypes';
@@ -30,14 +31,14 @@ class ListTracking<T> {
       try {
         if (token.item) visible.set(this.keyOf(token), position);
       } catch (error) {
-        console.warn('Error calculating visible index:', error);
+        complain('Error calculating visible index', error);
       }
     });
     for (const token of changed) {
       try {
         if (token.item) this.follow(token, visible);
       } catch (error) {
-        console.warn('Error processing viewability change:', error);
+        complain('Error processing viewability change', error);
       }
     }
   };
@@ -142,14 +143,14 @@ export function createListTracker(
   context?: Partial<TrackerContext>,
 ): <T>(options: ListTrackerOptions<T>) => ListTracker<T> {
   if (!context?.createBaseEvent || !context.aggregateEvent) {
-    console.warn('createListTracker: Invalid context provided, returning stub implementation');
+    complain('createListTracker: Invalid context provided, returning stub implementation');
     return () => listTrackerStub;
   }
   return function useListTracker<T>(options: ListTrackerOptions<T>): ListTracker<T> {
     const latest = useLatest({ context: context as TrackerContext, options });
     const [tracking] = useState(() => new ListTracking<T>(latest));
     if (!options?.event_name) {
-      console.warn('useListTracker: Invalid options provided, returning stub implementation');
+      complain('useListTracker: Invalid options provided, returning stub implementation');
       return listTrackerStub;
     }
     return {
