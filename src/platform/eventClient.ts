@@ -1,0 +1,77 @@
+/** A post that hangs must not pile up behind the next ones. */
+const POST_TIMEOUT = 10000;
+
+/** Posts the app's own product events to the service's event collector. What can't be posted is dropped, never kept. */
+export class EventClientBase {
+  static readonly REGION = { EU: 'EU', US: 'US' };
+
+  private static address = '';
+  private static countryCode = '';
+
+  constructor(
+    private readonly environment: string,
+    private readonly applicationName: string,
+    private readonly region: string,
+    private readonly userId: string,
+  ) {}
+
+  /** Where the collector is, without a slash at the end. Until it is set nothing is sent. */
+  static setAddress(url: string): void {
+    EventClientBase.address = url.replace(/\/+$/, '');
+  }
+
+  /** Applies to the events that follow. */
+  static setCountryCode(code: string): void {
+    EventClientBase.countryCode = code;
+  }
+
+  /** Fails when the session wasn't opened, so that the caller opens another with its next event. */
+  async initializeSession(
+    shortTermId: string,
+    longTermId: string,
+    device: object,
+    platform: object,
+  ): Promise<void> {
+    await post('/v1/session', { short_term_id: shortTermId, long_term_id: longTermId, device, platform });
+  }
+
+  postEvents(events: object[]): void {
+    const common = {
+      application: this.applicationName,
+      environment: this.environment,
+      region: this.region,
+      country_code: EventClientBase.countryCode,
+      user_id: this.userId,
+    };
+    post(
+      '/v1/event',
+      events.map((event) => ({ ...common, ...event })),
+    ).catch(() => {
+      // Lost events are no shopper's concern, and reporting each would only add calls to a line that is down.
+    });
+  }
+
+  /** The collector's address for `post` below. */
+  static getAddress(): string {
+    return EventClientBase.address;
+  }
+}
+
+async function post(path: string, body: object): Promise<void> {
+  const address = EventClientBase.getAddress();
+  if (!address) throw new Error('The event collector has no address');
+  const timeout = new AbortController();
+  const timer = setTimeout(() => timeout.abort(), POST_TIMEOUT);
+  try {
+    const response = await fetch(address + path, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+      credentials: 'omit',
+      signal: timeout.signal,
+    });
+    if (!response.ok) throw new Error(`The event collector answered ${response.status}`);
+  } finally {
+    clearTimeout(timer);
+  }
+}
