@@ -42,6 +42,7 @@ function urlsOf(region: Region, stage: Stage): Urls {
     youtubeEmbedBaseURL: 'https://www.youtube.com/embed',
     googleURL: 'https://www.google.com',
     recaptchaSiteUrl: at('www', ''),
+    adFeedURL: at('ads', '/ad-feed'),
   };
 }
 

@@ -60,6 +60,8 @@ export type Urls = {
   youtubeEmbedBaseURL: string;
   googleURL: string;
   recaptchaSiteUrl: string;
+  /** Sponsored stores and products come from a partner. */
+  adFeedURL: string;
 };
 
 export type LegalUrls = {

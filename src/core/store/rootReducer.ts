@@ -12,6 +12,7 @@ import { signupReducer } from '@/features/auth/state/signupSlice';
 import { verifyEmailReducer } from '@/features/auth/state/verifyEmailSlice';
 import { verifyPhoneReducer } from '@/features/auth/state/verifyPhoneSlice';
 import { verifyPinReducer } from '@/features/auth/state/verifyPinSlice';
+import { paymentMethodManagementSliceReducer } from '@/features/paymentMethodManagement/paymentMethodManagementSlice';
 import { splashPageReducer } from '@/features/splash/splashReducer';
 import { splashSliceReducer } from '@/features/splash/splashSlice';
 import { storeDirectoryReducer } from '@/features/storeDirectory/storeDirectoryReducer';
@@ -74,7 +75,7 @@ const combined = combineReducers({
   signupSlice: signupReducer,
   loginWithBottomsheetSlice: loginWithBottomsheetReducer,
   verifyEmailSlice: verifyEmailReducer,
-  paymentMethodManagementSlice: later,
+  paymentMethodManagementSlice: paymentMethodManagementSliceReducer,
   socializationSlice: later,
 });
 

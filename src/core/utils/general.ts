@@ -32,3 +32,13 @@ export function randDarkColor(): string {
   const channel = () => Math.round(Math.floor(Math.random() * 256) * 0.75);
   return `#${[channel(), channel(), channel()].map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
+
+/** A search term in plain letters: the stores' names are matched without accents. */
+export function convertASCIICharacter(text: string): string {
+  return text
+    .normalize('NFKD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[\u2018\u2019]/g, "'")
+    .replace(/[\u201c\u201d]/g, '"')
+    .replace(/[\u2013\u2014]/g, '-');
+}

@@ -11,23 +11,32 @@ import {
 /** Where the client of the app's own events keeps the id of the current visit. */
 const SHORT_TERM_SESSION_KEY = 'vpl_wpe_sid';
 
-type Marks = [read: () => Promise<string | null>, write: (sessionId: string) => Promise<void>];
-
-/** True once in each visit: the first time that its id is asked about. */
-async function isNewSession(sessionId: string | null, [read, write]: Marks): Promise<boolean> {
-  if (!sessionId || sessionId === (await read())) return false;
-  await write(sessionId);
-  return true;
+/**
+ * True once in each visit: the first time that its id is asked about. Requests that start side by side ask one after the
+ * other, so that only one of them is the first.
+ */
+function sessionCheck(read: () => Promise<string | null>, write: (sessionId: string) => Promise<void>) {
+  let queue: Promise<unknown> = Promise.resolve();
+  return (sessionId: string | null): Promise<boolean> => {
+    const answer = queue.then(async () => {
+      if (!sessionId || sessionId === (await read())) return false;
+      await write(sessionId);
+      return true;
+    });
+    queue = answer.catch(() => undefined); // Whoever asked hears of it.
+    return answer;
+  };
 }
 
-export const checkAndUpdateSessionForLandingLocation = (sessionId: string): Promise<boolean> =>
-  isNewSession(sessionId, [getSessionLandingLocation, setSessionLandingLocation]);
-
-export const checkAndUpdateSessionForRecommendations = (sessionId: string): Promise<boolean> =>
-  isNewSession(sessionId, [getSessionForRecommendations, setSessionForRecommendations]);
+export const checkAndUpdateSessionForLandingLocation = sessionCheck(
+  getSessionLandingLocation,
+  setSessionLandingLocation,
+);
+export const checkAndUpdateSessionForRecommendations = sessionCheck(
+  getSessionForRecommendations,
+  setSessionForRecommendations,
+);
+const checkSorting = sessionCheck(getSessionForProductsSorting, setSessionForProductsSorting);
 
 export const checkAndUpdateSessionForProductsSorting = async (): Promise<boolean> =>
-  isNewSession(await getItem(SHORT_TERM_SESSION_KEY), [
-    getSessionForProductsSorting,
-    setSessionForProductsSorting,
-  ]);
+  checkSorting(await getItem(SHORT_TERM_SESSION_KEY));

@@ -97,6 +97,7 @@ export const getDealStoreRequest = named('GET_DEAL_STORES_REQUEST');
 export const getDealStoreSuccess = named<Store[]>('GET_DEAL_STORES_SUCCESS');
 export const getDealStoreFailure = named<unknown>('GET_DEAL_STORES_FAILURE');
 export const getCategoryStoresSuccess = named<CategoryStores[]>('GET_CATEGORY_STORES_SUCCESS');
+export const getCategoryStoresFailure = named<unknown>('GET_CATEGORY_STORES_FAILURE');
 export const getFavoriteStoreSuccess = named<Store[]>('GET_FAVORITE_STORES_SUCCESS');
 export const getShopOurBrandsStoreSuccess = named<TopBrands>('GET_TOP_BRANDS_SUCCESS');
 export const getPopularSearchesStoresSuccess = named<Store[]>('GET_POPULAR_SEARCHES_STORES_SUCCESS');

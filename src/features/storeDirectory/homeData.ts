@@ -1,0 +1,44 @@
+import { getShopperProfile } from '@/features/menu/profile/profileApi';
+import * as api from './storeDirectoryApi';
+
+/** Every request of the shop's first load, by the field that its answer fills. */
+const requests = {
+  recommendedStores: () => api.getRecommendedStores(),
+  inAppExclusiveStores: api.getInAppExclusiveStores,
+  shopOurTopBrandsStores: api.fetchShopOurTopBrands,
+  popularSearchesStores: api.fetchPopularSearchesBrands,
+  featuredStores: api.fetchFeaturedStoresV4,
+  recentOrdersStores: api.fetchRecentOrdersStores,
+  storeTypes: () => api.getStoreTypes(),
+  categoryStores: () => api.getCategoryStores(),
+  favoriteStores: api.fetchFavoriteStoresV4,
+  dealStores: api.getDealStores,
+  cashbackStores: api.getCashbackStores,
+  dealsofTheWeekStores: api.getDealsofTheWeekStores,
+  longTermLendingStores: api.getLongTermLendingStores,
+  giftCardStores: api.getGiftCardStores,
+  remoteConfigs: () => api.getRemoteConfig(),
+  profile: () => getShopperProfile(),
+  cohortGroups: () => api.getCohortGroups(),
+  cohortGroupTags: () => api.getCohortGroupTags(),
+  adminDashRemoteConfig: () => api.getRemoteConfigFromAdminDash(['dailyDealsContentCard']),
+};
+
+type Requests = typeof requests;
+type Field = keyof Requests;
+
+/** What came. A field whose request failed is missing: what the app holds there is still the best it has. */
+export type HomeData = { [Key in Field]?: Awaited<ReturnType<Requests[Key]>> };
+
+const membersOnly: Field[] = ['profile', 'cohortGroups', 'cohortGroupTags'];
+
+/** All at once. Never rejects: a shop with a broken list still shows the others. */
+export async function loadHomeData(isBof = false, isGuest = false): Promise<HomeData> {
+  const fields = (Object.keys(requests) as Field[]).filter(
+    (field) => !isGuest || !membersOnly.includes(field),
+  );
+  const answers = await Promise.allSettled(fields.map((field) => requests[field](isBof) as Promise<unknown>));
+  return Object.fromEntries(
+    answers.flatMap((answer, i) => (answer.status === 'fulfilled' ? [[fields[i], answer.value]] : [])),
+  );
+}

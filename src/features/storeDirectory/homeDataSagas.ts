@@ -1,0 +1,130 @@
+import { call, fork, put } from 'typed-redux-saga';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { captureException } from '@/platform/crashReporting';
+import { ConfigMap } from '@/core/config/configMap';
+import { currentLocale } from '@/core/i18n/i18n';
+import { getGuestShopperUUID } from '@/core/storage/appStorage';
+import { takeLatestRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { receiveProfile } from '@/features/menu/profile/profileActions';
+import { getPaymentMethodsRequest } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { isAddingPaymentMethod } from '@/features/paymentMethodManagement/paymentMethodManagementSlice';
+import { getVorplaUpStatusSuccess } from '@/features/vorplaUp/vorplaUpActions';
+import { getCMSContent } from './cmsContentActions';
+import { startContentCards } from './contentCards';
+import { loadHomeData, type HomeData } from './homeData';
+import { initializeAnalytics } from './initializeAnalytics';
+import * as actions from './storeDirectoryActions';
+import { loadNonEUAdditionalFeaturesData } from './storeDirectoryApi';
+import * as slice from './storeDirectorySlice';
+
+type Shopper = { isGuestUser: boolean; isSimpleSignupUser: boolean };
+
+const isFullUser = ({ isGuestUser, isSimpleSignupUser }: Shopper): boolean =>
+  !isGuestUser && !isSimpleSignupUser;
+
+/** What fills the state from one field of the home data. */
+const outcomes: { [Field in keyof HomeData]-?: (value: NonNullable<HomeData[Field]>) => UnknownAction[] } = {
+  featuredStores: (stores) => [actions.getFeaturedStoresSuccess(stores)],
+  recentOrdersStores: (stores) => [actions.getRecentOrdersSuccess(stores)],
+  inAppExclusiveStores: (stores) => [actions.getInAppExclusiveStoresSuccess(stores)],
+  // Gift-card screens look stores up by name among all that are known.
+  giftCardStores: (stores) => [slice.getGiftCardStoresSuccess(stores), actions.getStoresSuccess(stores)],
+  cashbackStores: (stores) => [slice.getCashbackStoresSuccess(stores), actions.getStoresSuccess(stores)],
+  storeTypes: (types) => [actions.getStoreTypesSuccess(types)],
+  categoryStores: (categories) => [actions.getCategoryStoresSuccess(categories)],
+  favoriteStores: (stores) => [actions.getFavoriteStoreSuccess(stores)],
+  shopOurTopBrandsStores: (brands) => [actions.getShopOurBrandsStoreSuccess(brands)],
+  popularSearchesStores: (stores) => [actions.getPopularSearchesStoresSuccess(stores)],
+  recommendedStores: (stores) => [actions.getRecommendedStoreSuccess(stores)],
+  dealStores: (stores) => [actions.getDealStoreSuccess(stores)],
+  dealsofTheWeekStores: (stores) => [actions.getDealsofTheWeekStoresSuccess(stores)],
+  longTermLendingStores: (stores) => [actions.getLongTermLendingStoresSuccess(stores)],
+  remoteConfigs: (flags) => [actions.getRemoteConfigSuccess(flags)],
+  profile: (profile) => [receiveProfile(profile)],
+  cohortGroups: (cohorts) => [slice.getCohortGroupsSuccess(cohorts)],
+  cohortGroupTags: (tags) => [slice.getCohortGroupTagsSuccess(tags)],
+  adminDashRemoteConfig: (config) => [slice.adminDashRemoteConfigSuccess(config)],
+};
+
+/** Fields that others wait for: without an answer they have to hear of the failure. */
+const failures: { [Field in keyof HomeData]?: () => UnknownAction } = {
+  remoteConfigs: () => actions.getRemoteConfigFailure(undefined),
+  cohortGroups: () => slice.getCohortGroupsFailure(),
+  cohortGroupTags: () => slice.getCohortGroupTagsFailure(),
+  adminDashRemoteConfig: () => slice.adminDashRemoteConfigFailure(),
+};
+
+/** A simple account has a profile, but none of the groups that a full one belongs to. */
+function isShown(field: keyof HomeData, shopper: Shopper): boolean {
+  if (field === 'profile') return !shopper.isGuestUser;
+  return !['cohortGroups', 'cohortGroupTags'].includes(field) || isFullUser(shopper);
+}
+
+function* showHomeData(home: HomeData, shopper: Shopper) {
+  for (const field of Object.keys(outcomes) as (keyof HomeData)[]) {
+    if (!isShown(field, shopper)) continue;
+    const value = home[field];
+    const outcome = outcomes[field] as (value: unknown) => UnknownAction[];
+    const results = value === undefined || value === null ? [failures[field]?.()] : outcome(value);
+    for (const action of results) if (action) yield* put(action);
+  }
+}
+
+/** What comes beside the lists. None of it may keep the shop from opening. */
+function* attempt(step: () => Generator) {
+  try {
+    yield* step();
+  } catch (error) {
+    captureException(error);
+  }
+}
+
+function* loadCreditBuilding() {
+  const { vorplaUpStatus } = yield* call(loadNonEUAdditionalFeaturesData);
+  yield* put(getVorplaUpStatusSuccess(vorplaUpStatus));
+}
+
+function* identify(home: HomeData, { isGuestUser }: Shopper) {
+  const guestId = isGuestUser ? yield* call(getGuestShopperUUID) : null;
+  const id = home.profile?.id ?? guestId;
+  if (!id) return;
+  yield* call(initializeAnalytics, id);
+  if (ConfigMap.getCurrent().toggles.notificationSettingsEnabled) yield* call(startContentCards, id);
+}
+
+function* loadShop(shopper: Shopper) {
+  const isFull = isFullUser(shopper);
+  if (isFull) {
+    yield* put(getCMSContent('shop-view', currentLocale()));
+    yield* fork(attempt, loadCreditBuilding);
+  }
+  let home = yield* call(loadHomeData, false, shopper.isGuestUser);
+  // Marked shoppers get other lists, and only the profile tells who is marked.
+  if (isFull && home.profile?.is_bof) home = yield* call(loadHomeData, true);
+  if (!Object.keys(home).length) throw new Error('No request for the home data was answered');
+
+  yield* showHomeData(home, shopper);
+  if (isFull) yield* put(getPaymentMethodsRequest());
+  yield* put(actions.loadInitialDataRequestSuccess());
+  yield* attempt(() => identify(home, shopper));
+}
+
+type LoadRequest = ReturnType<typeof actions.loadInitialDataRequest>;
+
+function* loadInitialDataRequestSaga({ checkIsAddingPaymentMethodDuration, ...shopper }: LoadRequest) {
+  let outcome: 'done' | 'error' = 'done';
+  try {
+    yield* loadShop(shopper);
+  } catch (error) {
+    outcome = 'error';
+    captureException(error);
+    yield* put(actions.loadInitialDataRequestFailure());
+  } finally {
+    // Also when a newer load took over: the screen that waits for the payment method must not wait for ever.
+    if (checkIsAddingPaymentMethodDuration) yield* put(isAddingPaymentMethod(outcome));
+  }
+}
+
+export const homeDataSagas = [
+  takeLatestRequest(actions.LOAD_INITIAL_DATA_REQUEST, whileSignedIn(loadInitialDataRequestSaga)),
+];

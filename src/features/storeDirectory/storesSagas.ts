@@ -1,0 +1,200 @@
+import { isAxiosError } from 'axios';
+import { call, put, select } from 'typed-redux-saga';
+import { http } from '@/core/http/status';
+import { getUserSelectedRateApp } from '@/core/storage/appStorage';
+import { takeEveryRequest, takeLatestRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { convertASCIICharacter } from '@/core/utils/general';
+import { generateCodeVerifier, getCodeChallenge } from '@/core/utils/pkce';
+import { selectIsBof } from '@/features/menu/profile/profileSelectors';
+import { selectHasZeroSpendingPower } from '@/features/vorplaUp/vorplaUpSelectors';
+import { getRecentlyViewedProducts, postProductClick } from './productsApi';
+import * as actions from './storeDirectoryActions';
+import * as api from './storeDirectoryApi';
+import { selectRemoteConfig } from './storeDirectorySelectors';
+import * as slice from './storeDirectorySlice';
+import type { Store } from './types';
+
+function* getStores(request: actions.GetStoresRequest) {
+  const isBof = yield* select(selectIsBof);
+  const page = request.offset ?? 1;
+  const mode = request.offersOnly ? 'only_offers' : undefined;
+  try {
+    const stores = yield* call(
+      api.fetchStores,
+      convertASCIICharacter(request.search ?? ''),
+      request.code,
+      request.limit,
+      page,
+      isBof,
+      request.storeType,
+      request.favoritesOnly,
+      request.featuredOnly,
+      request.offersOnly,
+      request.premiumOnly,
+      request.lumivoOnly,
+      request.onlineIsVCSupported,
+      request.cashbackOnly,
+    );
+    yield* put(actions.getStoresSuccess(stores, mode, page));
+  } catch (error) {
+    // A failed search shows nothing, rather than what the term before it found.
+    yield* put(actions.getStoresSuccess([], mode, page));
+    yield* put(actions.getStoresFailure(error));
+  }
+}
+
+/** Lists that differ for marked shoppers. */
+const watchList = (
+  request: { type: string },
+  send: (isBof: boolean) => Promise<Store[]>,
+  done: (stores: Store[]) => { type: string },
+  failed: (error: unknown) => { type: string },
+) =>
+  takeLatestRequest(
+    request,
+    whileSignedIn(function* () {
+      try {
+        yield* put(done(yield* call(send, yield* select(selectIsBof))));
+      } catch (error) {
+        yield* put(failed(error));
+      }
+    }),
+  );
+
+function* getRecentlyViewedSaga() {
+  const isBof = yield* select(selectIsBof);
+  const hasNothingToSpend = yield* select(selectHasZeroSpendingPower);
+  try {
+    const page = yield* call(getRecentlyViewedProducts, isBof, hasNothingToSpend);
+    yield* put(slice.getRecentlyViewedProductsSuccess(page));
+  } catch {
+    yield* put(slice.getRecentlyViewedProductsFailure());
+  }
+}
+
+function* postProductClickSaga({ payload }: ReturnType<typeof slice.postProductClickRequest>) {
+  try {
+    yield* call(postProductClick, payload);
+  } catch {
+    yield* put(slice.postProductClickFailure());
+    return;
+  }
+  yield* put(slice.postProductClickSuccess());
+  yield* put(slice.getRecentlyViewedProductsRequest());
+}
+
+function* fetchAffiliateSessionSaga({ payload }: ReturnType<typeof actions.getAffiliateSessionRequest>) {
+  try {
+    const session = yield* call(api.fetchAffiliateSession, payload.merchantUUID, payload.affiliateCategory);
+    yield* put(
+      session
+        ? actions.getAffiliateSessionSuccess({ affiliate_link: session.affiliate_link, sid: session.sid })
+        : actions.getAffiliateSessionFailure({}),
+    );
+  } catch (error) {
+    yield* put(actions.getAffiliateSessionFailure(error));
+  }
+}
+
+function* setStoreFavoriteSaga(request: ReturnType<typeof actions.setFavoriteStoreRequest>) {
+  const { store_id: storeId, is_favorite: isFavorite } = request;
+  try {
+    yield* call(api.setFavoriteStore, storeId, isFavorite);
+    yield* put(slice.setAMPFavoriteStore({ id: Number(storeId), is_favorite: isFavorite }));
+  } catch (error) {
+    yield* put(actions.setFavoriteStoreFailure(error));
+    // The heart changed before the back end knew of it.
+    yield* put(actions.setFavoriteLocally(Number(storeId), !isFavorite));
+  }
+}
+
+function* authorizeStoreNavigationSaga({
+  payload: { storeWebsite },
+}: ReturnType<typeof actions.authorizeStoreNavigationRequest>) {
+  try {
+    const verifier = generateCodeVerifier();
+    const challenge = yield* call(getCodeChallenge, verifier);
+    const code = yield* call(api.postAuthorizationCodeRequest, challenge);
+    yield* put(actions.authorizeStoreNavigationSuccess(storeWebsite, verifier, code));
+  } catch (error) {
+    yield* put(actions.authorizeStoreNavigationFailure(storeWebsite, error));
+  }
+}
+
+const isNotFound = (error: unknown): boolean =>
+  isAxiosError(error) && error.response?.status === http.StatusNotFound;
+
+function* getStoreDataByMerchantUUIDSaga({
+  payload,
+}: ReturnType<typeof slice.getStoreDataByMerchantUUIDRequest>) {
+  let store: Store;
+  try {
+    store = yield* call(api.getMerchant, payload.merchant_uuid);
+  } catch (error) {
+    const isRefused = payload.checkUserEligibility && isNotFound(error);
+    yield* put(slice.getStoreDataByMerchantUUIDFailure(isRefused ? 'UserNotEligible' : undefined));
+    return;
+  }
+  // Known first: who waits for the look-up may open the store by its id.
+  const flags = yield* select(selectRemoteConfig);
+  if (flags?.mobile_3349_shp_n) yield* put(actions.getStoresSuccess([store]));
+  yield* put(slice.getStoreDataByMerchantUUIDSuccess(store));
+}
+
+function* checkUserRateAppSaga() {
+  const answer = yield* call(getUserSelectedRateApp);
+  yield* put(actions.checkUserRateAppSuccess(answer !== 'stop' && answer !== 'rated'));
+}
+
+export const storesSagas = [
+  takeLatestRequest(actions.GET_STORES_REQUEST, whileSignedIn(getStores)),
+  watchList(
+    actions.getFeaturedStoresRequest,
+    api.fetchFeaturedStoresV4,
+    actions.getFeaturedStoresSuccess,
+    actions.getFeaturedStoresFailure,
+  ),
+  watchList(
+    actions.getRecentOrdersStoresRequest,
+    api.fetchRecentOrdersStores,
+    actions.getRecentOrdersSuccess,
+    actions.getRecentOrdersFailure,
+  ),
+  watchList(
+    actions.getInAppExclusiveStoresRequest,
+    api.getInAppExclusiveStores,
+    actions.getInAppExclusiveStoresSuccess,
+    actions.getInAppExclusiveStoresFailure,
+  ),
+  watchList(
+    actions.getDealStoreRequest,
+    api.getDealStores,
+    actions.getDealStoreSuccess,
+    actions.getDealStoreFailure,
+  ),
+  watchList(
+    slice.getGiftCardStoresRequest,
+    api.getGiftCardStores,
+    slice.getGiftCardStoresSuccess,
+    slice.getGiftCardStoresFailure,
+  ),
+  watchRequest(
+    actions.getStoreTypesRequest,
+    api.getStoreTypes,
+    actions.getStoreTypesSuccess,
+    actions.getStoreTypesFailure,
+  ),
+  watchRequest(
+    actions.getGiftCardMallCategoryStoresRequest,
+    api.getCategoryStores,
+    actions.getCategoryStoresSuccess,
+    actions.getCategoryStoresFailure,
+  ),
+  takeLatestRequest(slice.getRecentlyViewedProductsRequest, whileSignedIn(getRecentlyViewedSaga)),
+  takeEveryRequest(slice.postProductClickRequest, whileSignedIn(postProductClickSaga)),
+  takeLatestRequest(actions.getAffiliateSessionRequest, whileSignedIn(fetchAffiliateSessionSaga)),
+  takeEveryRequest(actions.SET_FAVORITE_STORE_REQUEST, whileSignedIn(setStoreFavoriteSaga)),
+  takeLatestRequest(actions.authorizeStoreNavigationRequest, whileSignedIn(authorizeStoreNavigationSaga)),
+  takeLatestRequest(slice.getStoreDataByMerchantUUIDRequest, whileSignedIn(getStoreDataByMerchantUUIDSaga)),
+  takeLatestRequest(actions.checkUserRateAppRequest, checkUserRateAppSaga),
+];

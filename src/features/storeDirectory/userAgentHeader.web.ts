@@ -1,0 +1,2 @@
+/** A browser says itself what it is, and takes nothing else for it. */
+export const userAgentHeader = async () => ({});
