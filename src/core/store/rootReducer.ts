@@ -2,6 +2,8 @@ import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { snackBarGlobalSlice } from '@/components/snackBar/snackBarGlobalSlice';
 import { snackBarSlice } from '@/components/snackBar/snackBarSlice';
 import { appStateReducer } from '@/core/i18n/appStateReducer';
+import { biometricsReducer } from '@/features/auth/biometrics/biometricsReducer';
+import { loginReducer } from '@/features/auth/olderSignIn/loginReducer';
 import { authNavReducer } from '@/features/auth/state/authNavSlice';
 import { linkTokenReducer } from '@/features/auth/state/linkTokenSlice';
 import { loginWithBottomsheetReducer } from '@/features/auth/state/loginWithBottomsheetSlice';
@@ -17,6 +19,7 @@ import { splashPageReducer } from '@/features/splash/splashReducer';
 import { splashSliceReducer } from '@/features/splash/splashSlice';
 import { storeDirectoryReducer } from '@/features/storeDirectory/storeDirectoryReducer';
 import { storeDirectorySliceReducer } from '@/features/storeDirectory/storeDirectorySlice';
+import { plaidIdentityReducer } from '@/features/vorplaUp/plaidIdentitySlice';
 import { appStateSliceReducer } from '@/navigation/appStateSlice';
 import { deepLinkingSlice } from '@/navigation/deepLinks/deepLinkSlice';
 import { shopperLeft } from './shopperLeft';
@@ -29,7 +32,7 @@ const later = (state: Later = nothingYet): Later => state;
 const combined = combineReducers({
   appState: appStateReducer,
   storeDirectory: storeDirectoryReducer,
-  login: later,
+  login: loginReducer,
   orderManagement: later,
   addressManagementSlice: later,
   orderManagementSlice: later,
@@ -46,7 +49,7 @@ const combined = combineReducers({
   vorplaSpendPromoSlice: later,
   userReferral: later,
   cmsContent: later,
-  biometrics: later,
+  biometrics: biometricsReducer,
   storeDirectorySlice: storeDirectorySliceReducer,
   menu: later,
   deepLinkSlice: deepLinkingSlice.reducer,
@@ -61,7 +64,7 @@ const combined = combineReducers({
   vorplaUpSlice: later,
   paymentStreakSlice: later,
   vcManagementSlice: later,
-  plaidIdentitySlice: later,
+  plaidIdentitySlice: plaidIdentityReducer,
   linkTokenSlice: linkTokenReducer,
   appStateSlice: appStateSliceReducer,
   earnSlice: later,

@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { getContext } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { forgetShopper } from '@/platform/identities';
 import { clearSensitiveUserData } from '@/core/storage/appStorage';
@@ -24,4 +25,9 @@ export function endSession(dispatch: Dispatch, { reason, keepTokens = false }: E
   queryClient.clear();
   forgetShopper();
   if (!keepTokens) Promise.all([clearSensitiveUserData(), Cookie.clearAll()]).catch(captureException);
+}
+
+/** The same for watchers. */
+export function* endSessionInWatcher(ending: Ending) {
+  endSession(yield* getContext<Dispatch>('dispatch'), ending);
 }

@@ -17,6 +17,7 @@ export function createStore() {
       }).concat(watchers),
   });
   interceptor(store);
+  watchers.setContext({ dispatch: store.dispatch });
   rootSagas.forEach((watcher) => watchers.run(watcher));
   return store;
 }

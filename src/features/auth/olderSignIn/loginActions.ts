@@ -1,0 +1,9 @@
+export const RESEND_OTP_REQUEST = 'LOGIN/RESEND_OTP_REQUEST';
+export const RESEND_OTP_SUCCESS = 'LOGIN/RESEND_OTP_SUCCESS';
+export const RESEND_OTP_FAILURE = 'LOGIN/RESEND_OTP_FAILURE';
+export const RESEND_VOICE_OTP_REQUEST = 'LOGIN/RESEND_VOICE_OTP_REQUEST';
+export const RESEND_VOICE_OTP_SUCCESS = 'LOGIN/RESEND_VOICE_OTP_SUCCESS';
+export const RESEND_VOICE_OTP_FAILURE = 'LOGIN/RESEND_VOICE_OTP_FAILURE';
+
+export const otpResendRequest = () => ({ type: RESEND_OTP_REQUEST }) as const;
+export const otpVoiceResendRequest = () => ({ type: RESEND_VOICE_OTP_REQUEST }) as const;

@@ -1,0 +1,21 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { captureException } from '@/platform/crashReporting';
+import { endSession } from '@/core/store/signOut';
+import { logout } from '@/features/menu/logoutApi';
+import type { LOGOUT_REASON } from '../logoutReason';
+
+const LONGEST_WAIT_MS = 3000;
+
+/**
+ * For whoever couldn't prove that the phone is theirs: the back end is told while there still are tokens to tell it
+ * with, but the session on this phone ends whether it hears us or not.
+ */
+export async function endSessionAnyway(dispatch: Dispatch, reason: LOGOUT_REASON): Promise<void> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const isLate = new Promise((resolve) => {
+    timer = setTimeout(resolve, LONGEST_WAIT_MS);
+  });
+  await Promise.race([logout().catch(captureException), isLate]);
+  clearTimeout(timer);
+  endSession(dispatch, { reason });
+}
