@@ -56,6 +56,8 @@ module.exports = defineConfig([
   },
   // Passes its caller's dependencies on, which the rule can't follow.
   { files: ['src/core/store/hooks.ts'], rules: { 'react-hooks/exhaustive-deps': 'off' } },
+  // Presses in a story are lines in the developer console.
+  { files: ['src/catalogue/log.ts'], rules: { 'no-console': 'off' } },
   {
     files: ['src/platform/**', 'server/**', 'scripts/**', 'e2e/**'],
     rules: { 'no-restricted-imports': 'off', 'no-console': 'off' },

@@ -1,11 +1,21 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
+
+function createMemory<Value>() {
+  let kept: Value | undefined;
+  return {
+    read: () => kept,
+    keep: (value: Value) => {
+      kept = value;
+    },
+  };
+}
 
 /** The value of the render before, changed or not; nothing at the first. */
 export function usePrevious<Value>(value: Value): Value | undefined {
+  // What the memory holds changes while the memory stays the same.
   'use no memo';
-  const previous = useRef<Value | undefined>(undefined);
-  useEffect(() => {
-    previous.current = value;
-  });
-  return previous.current;
+  const [memory] = useState(createMemory<Value>);
+  const previous = memory.read();
+  useEffect(() => memory.keep(value));
+  return previous;
 }

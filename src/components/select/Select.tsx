@@ -145,7 +145,12 @@ export function Select<Value>({
     <ScrollView
       style={[
         styles.list,
-        { maxHeight: window.height * LIST_SHARE, backgroundColor: colors.card, shadowColor: colors.border },
+        {
+          maxHeight: window.height * LIST_SHARE,
+          backgroundColor: colors.card,
+          borderColor: colors.borderLight,
+          boxShadow: `0px 4px 4px ${colors.border}`,
+        },
         style,
       ]}
       keyboardShouldPersistTaps="handled"
@@ -261,18 +266,14 @@ const styles = StyleSheet.create({
   panel: { position: 'absolute', left: 16, bottom: LIST_FOOT, pointerEvents: 'box-none' },
   list: {
     flexGrow: 0,
+    borderWidth: 1,
     borderRadius: 8,
-    shadowOpacity: 0.5,
-    shadowRadius: 4,
-    shadowOffset: { width: 0, height: 4 },
-    elevation: 4,
   },
   extendedList: {
     marginHorizontal: Spacing.TWO,
     marginBottom: Spacing.TWO,
     borderRadius: 0,
     borderBottomEndRadius: 4,
-    shadowOpacity: 0.3,
   },
   option: { paddingHorizontal: Spacing.TWENTYFOUR, paddingVertical: 12 },
   error: { marginVertical: Spacing.EIGTH, marginHorizontal: 12 },

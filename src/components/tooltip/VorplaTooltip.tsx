@@ -43,6 +43,8 @@ export type VorplaTooltipProps = {
   customY?: number;
   /** After the shopper or the owner has hidden the bubble, not when its time is over. */
   onDismiss?: () => void;
+  /** Of the layer whose tap hides the bubble. */
+  testID?: string;
 };
 
 const FADE = 300;
@@ -63,6 +65,7 @@ export function VorplaTooltip({
   customX,
   customY,
   onDismiss,
+  testID,
 }: VorplaTooltipProps) {
   const { colors } = useAppTheme();
   const window = useWindowDimensions();
@@ -117,6 +120,7 @@ export function VorplaTooltip({
   const color = colors.backgroundDarkPurple;
   return (
     <Pressable
+      testID={testID}
       // A way out for fingers; screen readers hear the bubble, and it goes by itself.
       accessible={false}
       focusable={false}
