@@ -1,0 +1,85 @@
+import { httpClient } from '@/core/http/client';
+import { getSimpleSignupFlagCachedValue } from '@/core/storage/appStorage';
+import { shopperLeft } from '@/core/store/shopperLeft';
+import { startTestStore, waitForState, type TestStore } from '@/testing/testStore';
+import type { RemoteConfigFlagRequest } from './flagTypes';
+import * as slice from './storeDirectorySlice';
+
+const general = (name: string): RemoteConfigFlagRequest => ({ type: 'general', name });
+const ofShopper = (name: string, id: string): RemoteConfigFlagRequest => ({ type: 'user_id_base', name, id });
+
+let app: TestStore;
+beforeEach(async () => {
+  app = await startTestStore();
+});
+afterEach(() => app.stop());
+
+const state = () => app.store.getState().storeDirectorySlice;
+const ask = (...featureFlags: RemoteConfigFlagRequest[]) =>
+  app.store.dispatch(slice.getRemoteConfigV2Request({ featureFlags }));
+const isSettled = (name: string) =>
+  waitForState(app, ({ storeDirectorySlice }) =>
+    ['done', 'error'].includes(storeDirectorySlice.remoteConfigsV2FetchingStatus[name] ?? ''),
+  );
+
+test('requests for flags run side by side, and one that fails takes nothing away', async () => {
+  httpClient.interceptors.request.use((config) => {
+    if (String(JSON.stringify(config.data)).includes('broken')) throw new Error('no line');
+    return config;
+  });
+  ask(general('mobile_2672_nc'), general('unheard_of'));
+  ask(ofShopper('prodmarket_2279_cb', 'ava'));
+  ask(general('broken'));
+  expect(state().remoteConfigsV2FetchingStatus.mobile_2672_nc).toBe('inProgress');
+  await Promise.all(['mobile_2672_nc', 'prodmarket_2279_cb', 'broken'].map(isSettled));
+
+  expect(state().remoteConfigsV2FetchingStatus).toEqual({
+    mobile_2672_nc: 'done',
+    unheard_of: 'done',
+    prodmarket_2279_cb: 'done',
+    broken: 'error',
+  });
+  expect(state().remoteConfigsV2).toMatchObject({ mobile_2672_nc: true, prodmarket_2279_cb: true });
+  expect(await getSimpleSignupFlagCachedValue()).toBe('true');
+  httpClient.interceptors.request.clear();
+});
+
+test('the next shopper keeps the flags of everybody and gets none of the last one', () => {
+  const { dispatch } = app.store;
+  const answer = (reqfeatureFlags: RemoteConfigFlagRequest[], response: Record<string, boolean>) =>
+    dispatch(slice.getRemoteConfigV2Success({ response, reqfeatureFlags }));
+  const [first, second] = [ofShopper('chosen', 'ava'), ofShopper('chosen', 'ben')];
+  dispatch(slice.getRemoteConfigV2Request({ featureFlags: [general('shared'), first] }));
+  answer([general('shared'), first], { shared: true, chosen: true });
+
+  dispatch(shopperLeft());
+  expect(state().remoteConfigsV2).toEqual({ shared: true });
+  expect(state().remoteConfigsV2FetchingStatus).toEqual({ shared: 'done' });
+
+  dispatch(slice.getRemoteConfigV2Request({ featureFlags: [second] }));
+  answer([first], { chosen: true });
+  expect(state().remoteConfigsV2FetchingStatus.chosen).toBe('inProgress');
+  answer([second], { chosen: false });
+  expect(state().remoteConfigsV2).toEqual({ shared: true, chosen: false });
+});
+
+test.each([
+  ['1.2.3', false],
+  ['0.0.0', true],
+])('version %s must be updated: %s', async (version, isRequired) => {
+  app.store.dispatch(slice.shouldForceUpdateRequest({ version, platform: 'ios' }));
+  await waitForState(app, (now) => now.storeDirectorySlice.lastTimeForceUpdateChecked !== null);
+  expect(state().shouldForceUpdate).toBe(isRequired);
+});
+
+test('texts that were not asked for again stay', () => {
+  const { dispatch } = app.store;
+  dispatch(slice.adminDashRemoteConfigSuccess({ viewAllCollectionImageURL: '/all' }));
+  dispatch(slice.adminDashRemoteConfigSuccess({ vanillaDirectPayUrl: '/cash' }));
+  dispatch(slice.adminDashRemoteConfigFailure());
+  expect(state().adminDashRemoteConfig).toMatchObject({
+    viewAllCollectionImageURL: '/all',
+    vanillaDirectPayUrl: '/cash',
+    forceUpdateVals: { foreground: 600000 },
+  });
+});

@@ -1,0 +1,90 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { ConfigMap } from '@/core/config/configMap';
+import { CountryCode } from '@/core/config/countryCode';
+import { Stage } from '@/core/config/stage';
+import type { Urls } from '@/core/config/types';
+import { httpClient, injectStore, post } from '@/core/http/client';
+import { createStore } from '@/core/store/store';
+import { setLoggedIn } from '@/features/splash/splashReducer';
+import type { ServerOptions } from '../../server/options';
+import { startTestServer } from '../../server/testing';
+
+/** Demo shoppers of the local back end. Every code is 123456, every PIN 2580. */
+export const phones = {
+  ava: '+14155550132',
+  ben: '+16465550158',
+  chloe: '+14165550145',
+  dan: '+13035550166',
+  eve: '+13125550154',
+  finn: '+16175550171',
+};
+
+/** Both countries' addresses lead to the server. Returns what brings the old ones back. */
+function pointTo(url: string): () => void {
+  const { stageFromEnv, currentConfig } = ConfigMap;
+  const records = [CountryCode.US, CountryCode.CA].map((country) => ConfigMap.getFor(country, Stage.LOCAL)!);
+  const urls = records.map((record) => record.urls);
+  for (const record of records) {
+    record.urls = Object.fromEntries(
+      Object.entries(record.urls).map(([name, value]) => [name, value.replace(/^(https?:\/\/[^/]+)?/, url)]),
+    ) as Urls;
+  }
+  ConfigMap.stageFromEnv = Stage.LOCAL;
+  ConfigMap.currentConfig = undefined;
+  return () => {
+    records.forEach((record, i) => {
+      record.urls = urls[i];
+    });
+    Object.assign(ConfigMap, { stageFromEnv, currentConfig });
+  };
+}
+
+/** The real store, watchers and HTTP client against a back end of their own, with an empty phone. */
+export async function startTestStore(options?: Partial<ServerOptions>) {
+  await AsyncStorage.clear();
+  const server = await startTestServer(options);
+  const restore = pointTo(server.url);
+  // An earlier store would still act on this one's answers.
+  httpClient.interceptors.response.clear();
+  const store = createStore();
+  injectStore(store);
+
+  return {
+    store,
+    server,
+    /** For accounts that have a PIN. */
+    async signIn(phone: string): Promise<void> {
+      await post('/v5/shopper/auth/phone', { phone });
+      await post('/v5/shopper/auth/otp', { code: '123456' });
+      await post('/v5/shopper/auth/pin', { pin: '2580', flow: 'login' });
+      store.dispatch(setLoggedIn());
+    },
+    async stop(): Promise<void> {
+      restore();
+      await server.stop();
+    },
+  };
+}
+
+export type TestStore = Awaited<ReturnType<typeof startTestStore>>;
+
+/** Waits until the state is as `isReached` wants it, and fails after five seconds. */
+export function waitForState(
+  { store }: Pick<TestStore, 'store'>,
+  isReached: (state: ReturnType<TestStore['store']['getState']>) => boolean,
+): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const check = () => {
+      if (!isReached(store.getState())) return;
+      clearTimeout(timer);
+      unsubscribe();
+      resolve();
+    };
+    const unsubscribe = store.subscribe(check);
+    const timer = setTimeout(() => {
+      unsubscribe();
+      reject(new Error(`The state never came to: ${isReached}`));
+    }, 5000);
+    check();
+  });
+}
