@@ -8,8 +8,10 @@ import {
 } from 'react-native';
 
 import { useAppTheme } from '../styles/theme';
+import { pressOnSpace } from './spaceKey';
 
-export type RadioButtonProps = Omit<TouchableOpacityProps, 'disabled' | 'children'> & {
+export type RadioButtonProps = Omit<TouchableOpacityProps, 'disabled' | 'children' | 'onPress'> & {
+  onPress?: () => void;
   /** Selected. */
   value?: boolean;
   disabled?: boolean;
@@ -27,6 +29,7 @@ export function RadioButton({
   hideDisabledCircle = false,
   innerCircleStyle,
   style,
+  onPress,
   ...touchableProps
 }: RadioButtonProps) {
   const { colors } = useAppTheme();
@@ -46,6 +49,8 @@ export function RadioButton({
       disabled={disabled}
       hitSlop={10}
       style={[styles.ring, { borderColor: color }, style]}
+      onPress={onPress}
+      {...pressOnSpace(onPress, disabled)}
       {...touchableProps}
     >
       {hasDot && <View style={[styles.dot, { backgroundColor: color }, innerCircleStyle]} />}

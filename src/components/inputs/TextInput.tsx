@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useId, useState } from 'react';
 import {
   type LayoutChangeEvent,
+  Platform,
   TextInput as NativeTextInput,
   type StyleProp,
   StyleSheet,
@@ -157,6 +158,7 @@ export function TextInput({
             }}
             style={[
               styles.input,
+              noOutline,
               { color: typedColor || ColorsV2.black, paddingTop: LABEL_HEIGHT * fontScale + 6 },
               disabled && { color: colors.disableAction },
               style,
@@ -209,6 +211,9 @@ export function TextInput({
   );
 }
 
+/** In the browser; the frame shows the focus. The framework's types don't know the value. */
+const noOutline = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as object) : undefined;
+
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderRadius: 6, overflow: 'hidden' },
   field: { flex: 1 },
@@ -217,12 +222,10 @@ const styles = StyleSheet.create({
     fontSize: 16,
     paddingHorizontal: Spacing.SIXTEEN,
     paddingBottom: Spacing.SIX,
-    // The frame shows the focus.
-    outlineWidth: 0,
   },
   tooltip: {
     alignSelf: 'stretch',
-    minHeight: MIN_HEIGHT,
+    minHeight: MIN_HEIGHT - 2,
     paddingHorizontal: Spacing.SIXTEEN,
     alignItems: 'center',
     justifyContent: 'center',

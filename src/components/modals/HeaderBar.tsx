@@ -4,6 +4,7 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewProps,
   type ViewStyle,
@@ -66,6 +67,7 @@ export function HeaderBar({
   fsClass,
 }: HeaderBarProps) {
   const { colors } = useAppTheme();
+  const { width } = useWindowDimensions();
   const hasLeft = Boolean(actionLeft || leftElement);
   const hasRight = Boolean(actionRight || rightElement);
   const justifyContent = hasLeft && hasRight ? 'space-between' : hasLeft ? 'flex-start' : 'flex-end';
@@ -73,7 +75,7 @@ export function HeaderBar({
     <View
       onLayout={onLayout}
       fsClass={fsClass}
-      style={[{ backgroundColor: backgroundColor ?? colors.card }, headerBarStyle]}
+      style={[styles.bar, { width, backgroundColor: backgroundColor ?? colors.card }, headerBarStyle]}
     >
       <View style={[styles.row, { justifyContent }, containerStyle]}>
         {actionLeft ? (
@@ -110,6 +112,7 @@ export function HeaderBar({
 }
 
 const styles = StyleSheet.create({
+  bar: { maxWidth: '100%' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,6 +4,7 @@ import {
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewProps,
   type ViewStyle,
@@ -83,6 +84,7 @@ export function SliceUpModal({
 }: SliceUpModalProps) {
   const { colors } = useAppTheme();
   const insets = useInsets();
+  const { width } = useWindowDimensions();
   const [bottomHeight, setBottomHeight] = useState(0);
 
   const mustClose = useAppSelector((state) => state.storeDirectorySlice.forceCloseModals);
@@ -106,7 +108,12 @@ export function SliceUpModal({
       fsClass={fsClass}
       style={[
         styles.sheet,
-        { backgroundColor: colors.card, borderColor: colors.borderLight, paddingBottom: insets.bottom },
+        {
+          width,
+          backgroundColor: colors.card,
+          borderColor: colors.borderLight,
+          paddingBottom: insets.bottom,
+        },
         containerStyle,
       ]}
     >
@@ -157,7 +164,7 @@ export function SliceUpModal({
 
 const styles = StyleSheet.create({
   sheet: {
-    width: '100%',
+    maxWidth: '100%',
     flexShrink: 1,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

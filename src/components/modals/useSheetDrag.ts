@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { type SharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -16,13 +15,9 @@ type SheetDragOptions = {
 
 /** The gesture that pulls a sheet down. It springs back unless `onSwipeDown` closes it. */
 export function useSheetDrag({ drag, onSwipeDown, onSwipeUp, enabled = true }: SheetDragOptions) {
-  const latest = useRef({ onSwipeDown, onSwipeUp });
-  useEffect(() => {
-    latest.current = { onSwipeDown, onSwipeUp };
-  });
   const finish = (distance: number) => {
-    if (distance > DRAG_DISTANCE) latest.current.onSwipeDown?.();
-    if (distance < -DRAG_DISTANCE) latest.current.onSwipeUp?.();
+    if (distance > DRAG_DISTANCE) onSwipeDown?.();
+    if (distance < -DRAG_DISTANCE) onSwipeUp?.();
   };
   const canClose = Boolean(onSwipeDown);
   return Gesture.Pan()
