@@ -1,0 +1,238 @@
+import { buildSettings } from '@/core/config/buildSettings';
+import { ConfigMap } from '@/core/config/configMap';
+import type { Toggles } from '@/core/config/types';
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { isE2ETest, PlatformIsIOS } from '@/core/utils/general';
+import {
+  selectCookieConsentStatus,
+  selectHasConsentedToAll,
+  selectIpCity,
+} from '@/features/menu/consentSelectors';
+import * as cohortRules from '@/features/storeDirectory/cohortRules';
+import type { Cohorts } from '@/features/storeDirectory/cohortRules';
+import type { RemoteFlags } from '@/features/storeDirectory/flagTypes';
+
+/**
+ * Whether a feature is there for this shopper: build toggles, the service's flags (an older map and a newer one) and
+ * cohorts together. What hasn't been answered yet counts as off.
+ */
+
+type Flags = RemoteFlags | null | undefined;
+type Rule = (state: RootState) => boolean;
+
+function gate(isOn: Rule) {
+  return function useGate(): boolean {
+    return useAppSelector(isOn);
+  };
+}
+
+const toggle = (name: keyof Toggles) => ConfigMap.getCurrent().toggles[name];
+const older = (state: RootState): Flags => state.storeDirectory.remoteConfig;
+const newer = (state: RootState): Flags => state.storeDirectorySlice.remoteConfigsV2;
+const cohorts = (state: RootState): Cohorts => state.storeDirectorySlice.userCohorts;
+const flagged = (name: string) => gate((state) => !!newer(state)?.[name]);
+/** Rolled out to everybody: nothing left to ask. */
+const launched = gate(() => true);
+const onAndroid = gate(() => !PlatformIsIOS);
+
+// Who the shopper is
+
+/** A session that began as a guest's stays one until the service says that there are no guests. */
+const hasGuests = (flags: Flags) =>
+  toggle('simpleSignupFlowEnabled') && flags?.mobile_4723_sim_sig_g_v3 !== false;
+
+export const isAGuestUser = (flags: Flags, isGuestUser: boolean) => isGuestUser && hasGuests(flags);
+export const isASimpleSignupUser = (flags: Flags, isSimpleSignupUser: boolean) =>
+  isSimpleSignupUser && hasGuests(flags);
+
+const isGuest: Rule = (state) => isAGuestUser(newer(state), state.splashSlice.isGuestUser);
+const isSimpleSignup: Rule = (state) =>
+  isASimpleSignupUser(newer(state), state.splashSlice.isSimpleSignupUser);
+
+export const useIsAGuestUser = gate(isGuest);
+export const useIsSimpleSignupUser = gate(isSimpleSignup);
+export const useIsStandardUser = gate((state) => !isGuest(state) && !isSimpleSignup(state));
+
+// The card
+
+export const onDemandFeatureEnabled = (userCohorts: Cohorts, flags: Flags) =>
+  toggle('onDemandV2Enabled') &&
+  !!flags?.mobile_2697_od &&
+  cohortRules.checkIfUserIsInOnDemandCohort(userCohorts);
+export const vcCanadaFeatureEnabled = (userCohorts: Cohorts, flags: Flags) =>
+  toggle('vcCanadaEnabled') &&
+  !!flags?.cadev_465_ca_vc &&
+  cohortRules.checkIfUserIsInCAVCEligibleCohort(userCohorts);
+export const lumivoWithServiceFeeEnabled = (flags: Flags) => !!flags?.mobile_5697_asf;
+
+export const useOnDemandFeature = gate((state) => onDemandFeatureEnabled(cohorts(state), older(state)));
+export const useVCCanadaFeature = gate((state) => vcCanadaFeatureEnabled(cohorts(state), older(state)));
+export const useLumivoWithServiceFeeEnabled = gate((state) => lumivoWithServiceFeeEnabled(newer(state)));
+export const useNativePurchaseRequestViewEnabled = gate(
+  (state) =>
+    !!older(state)?.shopc_5369_e_n_pr_v &&
+    cohortRules.checkIfUserIsCheckoutNativePRTestCohort(cohorts(state)),
+);
+export const useInstoreVCFeatureEnabled = gate(() => toggle('vorplaCardEnabled'));
+export const useUnlockVcViewV2Enabled = launched;
+
+// Plans and rewards
+
+export const usePaymentStreakFeature = gate(
+  (state) =>
+    toggle('paymentStreakDesign') &&
+    !!older(state)?.mobile_2255_pmt_stk &&
+    !cohortRules.checkIfUserIsInQuebecCohort(cohorts(state)),
+);
+
+export const useSubscriptionWaitlistV2Feature = gate((state) => {
+  const names = cohorts(state);
+  if (ConfigMap.isUserUS()) {
+    const hasLumivo = cohortRules.checkIfUserIsInVorplaLumivo(names).some(Boolean);
+    return !!older(state)?.cadev_394_sub_wait_v2 && !hasLumivo;
+  }
+  if (!ConfigMap.isUserCA()) return false;
+  const [, , , hasPremiumAccess] = cohortRules.checkIfUserIsCAPremium(names);
+  return (
+    !!older(state)?.cadev_455_ca_sub_wait_v2 &&
+    !hasPremiumAccess &&
+    !cohortRules.checkIfUserIsInQuebecCohort(names)
+  );
+});
+
+export const useIsShowEarnTabEnabled = gate((state) => {
+  if (!toggle('earnTabEnabled')) return false;
+  const flags = newer(state);
+  if (isGuest(state) || isSimpleSignup(state)) return !!flags?.shopx_5367_guest_et_v2;
+  return !!(ConfigMap.isUserCA() ? flags?.shopx_5530_ca_et : flags?.shopx_4742_et_v2);
+});
+
+export const useIsVorplaSpendPendingTabEnabled = flagged('prodmarket_2019_sp_p_t');
+export const useCashbackEnabled = flagged('prodmarket_2279_cb');
+export const useShowThanks = launched;
+
+// Payments, addresses and orders
+
+export const useWebBankFeature = gate(
+  (state) =>
+    toggle('webBankEnable') &&
+    ConfigMap.isUserUS() &&
+    (cohortRules.checkIfUserIsInWebBankCohort(cohorts(state)) || !!newer(state)?.mobile_3092_w_b),
+);
+export const useLateSaverFeeUI = gate((state) => !!older(state)?.mobile_2474_l_p_f);
+export const useEnableAddCardBottomSheet = flagged('mobile_4444_a_ptm_m_v2');
+export const useEditCardDetailsFeature = launched;
+export const useWaivedFeesFeature = launched;
+export const useVorplaBalance = launched;
+/** The stores that take cash for an instalment are all in the US. */
+export const useCashPayFeature = gate(() => ConfigMap.isUserUS());
+export const useSplitOrderPayLaterFeature = launched;
+export const useSeelGuaranteeFeatureFlag = launched;
+export const useAddressManagementV3 = flagged('mobile_5122_ad_v3_form');
+export const usePOBoxValidation = flagged('mobile_3419_po_val');
+
+// Signing in and signing up
+
+export const useSimpleSignupFlowEnabled = gate(
+  (state) => !isE2ETest && toggle('simpleSignupFlowEnabled') && !!newer(state)?.mobile_4723_sim_sig_g_v3,
+);
+export const usePlaidIdentityFeature = gate(
+  (state) =>
+    toggle('plaidIdentityEnable') &&
+    cohortRules.checkIfUserIsPlaidIdentityCohort(cohorts(state)) &&
+    !!older(state)?.mobile_3085_p_i,
+);
+export const usePlaidLayerFeature = gate(
+  (state) => toggle('plaidIdentityEnable') && !!newer(state)?.mobile_5215_l_a,
+);
+export const useGoogleOAuthFeature = launched;
+export const useSNA = launched;
+export const useAutoScrollLogin = flagged('mobile_5751_l_a_scrl');
+
+// The shop
+
+export const singleProductCategoryFeatureEnabled = (flags: Flags) =>
+  toggle('shopProductMarketPlace') && !!flags;
+const isProductsTabOn = () => toggle('shopProductMarketPlace');
+
+export const useProductTabInNavBarEnabled = gate(isProductsTabOn);
+export const useProductsTabInitialRouteABTesting = gate(
+  (state) => isProductsTabOn() && !!newer(state)?.prodmarket_1961_p_t,
+);
+/** Not rolled out: the account has its tab in the bar until the service knows this flag. */
+export const useAccountTabRelocationEnabled = flagged('account_tab_in_headers');
+export const useProductPriceComparisionEnabled = flagged('prodmarket_2341_p_c_d');
+export const useGoogleSearchBannerForPriceComparison = flagged('google_banner_for_every_product');
+export const useDisplayProductVideos = launched;
+export const useProductCategoryIconsEnabled = flagged('prodmarket_1587_ct_new');
+export const useStandardizedCircularLogo = flagged('prodmarket_1978_c_l_d');
+export const useAnimatedSearchBarPlaceholders = flagged('prodmarket_1466_s_b_ph');
+export const useShowMultipleOffers = launched;
+export const useIsOpenStoreAppEnabled = launched;
+export const useIsWishlistsEnabled = launched;
+export const useNoSpendingPowerFlow = flagged('prodmarket_644_p_to_sp');
+export const useAmazonNavigationEnabled = launched;
+export const useFastImageForBrazeAboveTheFold = flagged('mkteng_963_br_fi');
+export const useAMPSearchAdsFeature = launched;
+export const useAppVersionTrackingAMPUrl = flagged('prodmarket_3500_amp_a_ver');
+
+// Gift cards
+
+export const useGiftCardRedesignFeature = flagged('prodmarket_1188_g_c_rd');
+export const useGiftCardRedesignTermsAcknowledgementFeature = launched;
+export const useDisableGCContinueBtnValidation = launched;
+
+// The in-app browser
+
+export const useAmazonCardDetailAutofill = gate(
+  (state) =>
+    toggle('enableCardDetailAutofillOnAmazon') && PlatformIsIOS && !!newer(state)?.mobile_3620_a_f_ama_car,
+);
+export const useWebviewAffiliationEnabled = gate(
+  (state) =>
+    toggle('webviewAffiliationEnabled') &&
+    !!newer(state)?.prodmarket_1670_m_u_wbvw &&
+    !!buildSettings.SOVRN_PUBLIC_API_KEY,
+);
+export const useWebViewScraperFeatureEnabled = flagged('prodmarket_2221_wv_pr_scrp');
+export const useAutofillCouponsFeatureEnabled = flagged('prodmarket_770_af_c');
+export const useDocsDownloadFeature = launched;
+export const useShowWebviewLoadingErrorEnabledForAndroid = onAndroid;
+export const useOnWebviewLoadingErrorClearCacheEnabledForAndroid = onAndroid;
+
+// Account, language and feedback
+
+export const useIsSocializationFeaturesEnabled = launched;
+export const useIsUSSpanishEnabled = gate(
+  (state) => toggle('spanishEnabledV2') && !!newer(state)?.cadev_238_es_v3,
+);
+export const useShakeToFeedbackFeature = gate(
+  (state) =>
+    toggle('shakeToFeedback') &&
+    cohortRules.checkIfUserIsInPaymentStreakVisibleCohort(cohorts(state)) &&
+    !!older(state)?.mobile_2589_s_to_f,
+);
+
+// What is recorded
+
+export const useEventTrackerHookV2 = flagged('prodmarket_1737_et_v2');
+export const useFullstory = launched;
+
+const QUEBEC_CITY_NAME = 'Quebec';
+
+/** Whether analytics events have to wait, or stay away: Canadian shoppers are asked first. */
+export const useDisableEventsForCA = gate((state) => {
+  const { didSetUserCountryOnce, userCountry } = state.appState;
+  const trackingStatus = state.storeDirectorySlice.remoteConfigsV2FetchingStatus.mobile_3856_tr_stts;
+  const isCanadian = userCountry === 'CA';
+  const consentStatus = selectCookieConsentStatus(state);
+
+  if (!didSetUserCountryOnce) return true;
+  if (!trackingStatus || trackingStatus === 'initial' || trackingStatus === 'inProgress') return true;
+  if (trackingStatus === 'error' || !isCanadian) return isCanadian;
+  if (!consentStatus || consentStatus === 'initial' || consentStatus === 'fetching') return true;
+  if (consentStatus === 'error') return selectIpCity(state) === QUEBEC_CITY_NAME;
+  if (newer(state)?.mobile_3856_tr_stts) return !selectHasConsentedToAll(state);
+  return !!newer(state)?.mobile_3786_di_ev_ca;
+});
