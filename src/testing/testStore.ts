@@ -1,9 +1,9 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { ConfigMap } from '@/core/config/configMap';
 import { CountryCode } from '@/core/config/countryCode';
 import { Stage } from '@/core/config/stage';
 import type { Urls } from '@/core/config/types';
 import { httpClient, injectStore, post } from '@/core/http/client';
+import { clearSensitiveUserData, removeGuestAccount } from '@/core/storage/appStorage';
 import { createStore } from '@/core/store/store';
 import { setLoggedIn } from '@/features/splash/splashReducer';
 import type { ServerOptions } from '../../server/options';
@@ -39,9 +39,9 @@ function pointTo(url: string): () => void {
   };
 }
 
-/** The real store, watchers and HTTP client against a back end of their own, with an empty phone. */
+/** The real store, watchers and HTTP client against a back end of their own. Nobody is signed in. */
 export async function startTestStore(options?: Partial<ServerOptions>) {
-  await AsyncStorage.clear();
+  await Promise.all([clearSensitiveUserData(), removeGuestAccount()]);
   const server = await startTestServer(options);
   const restore = pointTo(server.url);
   // An earlier store would still act on this one's answers.
