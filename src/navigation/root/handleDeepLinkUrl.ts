@@ -1,11 +1,12 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { canOpenURL, openURL } from '@/platform/linking';
-import { BRAZE_RATE_DEEP_LINK, canDeepLink, canHandleUniversalLink, isESPLink } from '@/core/attribution';
+import { BRAZE_RATE_DEEP_LINK, isESPLink } from '@/analytics/attribution';
 import { navigateToRating } from '@/features/menu/rating';
 import { setDeepLinkLaunchedApp } from '@/features/splash/splashSlice';
 import { setDeepLinkUrl } from '../deepLinks/deepLinkSlice';
 import { isAlwaysKept } from '../deepLinks/deepLinkURL';
+import { canDeepLink, canHandleUniversalLink } from '../deepLinks/linkRules';
 import { linking } from '../linking';
 
 type Circumstances = {
