@@ -22,6 +22,10 @@ jest.mock('expo-crypto', () => {
         .digest(options?.encoding ?? 'hex'),
   };
 });
+// What a build would put in.
+jest.mock('@/platform/buildSettings', () => ({
+  readBuildSettings: () => ({ STAGE: 'LOCAL', LOCAL_BACK_END: 'http://localhost:10000', SKIP_LOTTIE: 'yes' }),
+}));
 require('react-native-gesture-handler/jestSetup');
 // Icons that wait for their font would be drawn after the test has looked.
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));

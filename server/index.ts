@@ -7,5 +7,11 @@ const { port, ...options } = optionsFromEnvironment();
 
 serve(
   { fetch: createApp({ ...options, log: (line) => console.log(line) }).fetch, port },
-  ({ port: actual }) => console.log(`The local back end listens on http://localhost:${actual}`),
+  ({ port: actual }) =>
+    console.log(
+      [
+        `Vorpla runs on http://localhost:${actual}`,
+        'Sign in with the phone number 415 555 0132, the code 123456 and the PIN 2580.',
+      ].join('\n'),
+    ),
 );
