@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useAppSelector } from '@/core/store/hooks';
 import { useInitialTabDetermination } from '@/features/splash/useInitialTabDetermination';
 import { SplashNavStack } from '@/features/splash/SplashNavStack';
-import { lazyScreen } from '../lazyScreen';
+import { lazyScreen } from '@/components/containers/lazyScreen';
 import { ModalStack } from '../stacks/ModalStack';
 import { useAuthRedirect } from './useAuthRedirect';
 import { useCountryLoaded, useFallbackElapsed } from './useStartUpConditions';

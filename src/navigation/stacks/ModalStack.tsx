@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { openScreenRouter } from '../openScreenRouter';
+import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { ProtectedStack, type ProtectedStackProps } from './ProtectedStack';
 
 const Stack = createNativeStackNavigator();

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { getActiveRouteName, type NavigationStateLike } from '../service';
-import { lazyScreen } from '../lazyScreen';
+import { lazyScreen } from '@/components/containers/lazyScreen';
 
 /** One tab of the bar. A new tab is a row here. */
 export type Tab = {

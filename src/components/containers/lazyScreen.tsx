@@ -1,5 +1,5 @@
 import { lazy, Suspense, type ComponentType } from 'react';
-import { LoadingView } from '@/components/containers/LoadingView';
+import { LoadingView } from './LoadingView';
 
 /**
  * A screen whose code is loaded when it is first opened: start-up pays only for the screen that it shows.
