@@ -1,0 +1,133 @@
+import type { AnimationItem } from 'lottie-web';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { captureException } from './crashReporting';
+
+export type VectorAnimationHandle = {
+  play(from?: number, to?: number): void;
+  pause(): void;
+  reset(): void;
+};
+
+export type VectorAnimationProps = {
+  ref?: Ref<VectorAnimationHandle>;
+  source: object;
+  autoPlay?: boolean;
+  loop?: boolean;
+  speed?: number;
+  progress?: number;
+  style?: StyleProp<ViewStyle>;
+  onFinish?: (cancelled: boolean) => void;
+  onFailure?: () => void;
+};
+
+export function VectorAnimation({
+  ref,
+  source,
+  autoPlay = false,
+  loop = true,
+  speed = 1,
+  progress,
+  style,
+  onFinish,
+  onFailure,
+}: VectorAnimationProps) {
+  const box = useRef<View>(null);
+  const player = useRef<AnimationItem | null>(null);
+  const isPlaying = useRef(false);
+  /** What was asked for before the player had loaded. */
+  const waitingPlay = useRef<(() => void) | null>(null);
+
+  const finish = useEffectEvent((cancelled: boolean) => {
+    if (!isPlaying.current) return;
+    isPlaying.current = false;
+    onFinish?.(cancelled);
+  });
+
+  const fail = useEffectEvent((error: unknown) => {
+    captureException(error);
+    onFailure?.();
+  });
+
+  const show = useEffectEvent((item: AnimationItem) => {
+    player.current = item;
+    item.setSpeed(speed);
+    if (progress !== undefined) item.goToAndStop(progress * item.totalFrames, true);
+    else if (waitingPlay.current) waitingPlay.current();
+    else if (autoPlay) start(item);
+    waitingPlay.current = null;
+  });
+
+  useEffect(() => {
+    let isGone = false;
+    let item: AnimationItem | undefined;
+    import('lottie-web/build/player/lottie_light')
+      .then(({ default: lottie }) => {
+        // A view of the web is an element of the page.
+        const container = box.current as unknown as Element | null;
+        if (isGone || !container) return;
+        const loaded = lottie.loadAnimation({
+          container,
+          renderer: 'svg',
+          loop,
+          autoplay: false,
+          // The player writes into what it is given.
+          ...('uri' in source ? { path: String(source.uri) } : { animationData: structuredClone(source) }),
+        });
+        item = loaded;
+        loaded.addEventListener('complete', () => finish(false));
+        loaded.addEventListener('data_failed', () => fail(new Error('An animation could not be loaded')));
+        if (loaded.isLoaded) show(loaded);
+        else loaded.addEventListener('DOMLoaded', () => show(loaded));
+      })
+      .catch((error) => !isGone && fail(error));
+    return () => {
+      isGone = true;
+      finish(true);
+      player.current = null;
+      item?.destroy();
+    };
+  }, [source, loop]);
+
+  useEffect(() => player.current?.setSpeed(speed), [speed]);
+
+  useEffect(() => {
+    const item = player.current;
+    if (item && progress !== undefined) item.goToAndStop(progress * item.totalFrames, true);
+  }, [progress]);
+
+  function start(item: AnimationItem, from?: number, to?: number) {
+    isPlaying.current = true;
+    if (from !== undefined && to !== undefined) {
+      item.playSegments([from, to], true);
+    } else {
+      item.resetSegments(true);
+      item.goToAndPlay(0, true);
+    }
+  }
+
+  function interrupt() {
+    if (!isPlaying.current) return;
+    isPlaying.current = false;
+    onFinish?.(true);
+  }
+
+  useImperativeHandle(ref, () => ({
+    play: (from, to) => {
+      const play = () => {
+        interrupt();
+        if (player.current) start(player.current, from, to);
+      };
+      if (player.current) play();
+      else waitingPlay.current = play;
+    },
+    pause: () => player.current?.pause(),
+    reset: () => {
+      waitingPlay.current = null;
+      interrupt();
+      player.current?.goToAndStop(0, true);
+    },
+  }));
+
+  return <View ref={box} style={style} aria-hidden />;
+}

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+import { captureException } from './crashReporting';
+
+export type BarcodeFormat = 'CODE128' | 'PDF417' | 'QR';
+
+const symbologies: Record<BarcodeFormat, string> = { CODE128: 'code128', PDF417: 'pdf417', QR: 'qrcode' };
+
+type BarcodeProps = {
+  value: string;
+  format: BarcodeFormat;
+  background: string;
+  foregroundColor: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Draws nothing when the value doesn't fit the format. */
+export function Barcode({ value, format, background, foregroundColor, style }: BarcodeProps) {
+  const [drawing, setDrawing] = useState<{ value: string; format: BarcodeFormat; xml: string }>();
+
+  useEffect(() => {
+    let isGone = false;
+    if (value) {
+      // The encoder is large: it comes with the first barcode.
+      import('bwip-js/generic')
+        .then(({ toSVG }) => toSVG({ bcid: symbologies[format], text: value, barcolor: '000000' }))
+        .then((xml) => !isGone && setDrawing({ value, format, xml }))
+        // Its messages quote the value, which may be a card's number.
+        .catch(() => captureException(new Error(`A value doesn't fit into a ${format} barcode`)));
+    }
+    return () => {
+      isGone = true;
+    };
+  }, [value, format]);
+
+  const isCurrent = drawing?.value === value && drawing.format === format;
+  return (
+    <View style={[{ backgroundColor: background }, style]} role="img">
+      {isCurrent && (
+        <SvgXml
+          xml={drawing.xml.replaceAll('#000000', foregroundColor)}
+          width="100%"
+          height="100%"
+          // Bars may be stretched to fill their box, squares may not.
+          preserveAspectRatio={format === 'CODE128' ? 'none' : 'xMidYMid meet'}
+        />
+      )}
+    </View>
+  );
+}

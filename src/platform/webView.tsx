@@ -1,0 +1,109 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { WebView as SystemWebView } from 'react-native-webview';
+
+export type WebViewHandle = {
+  injectJavaScript(script: string): void;
+  goBack(): void;
+  goForward(): void;
+  reload(): void;
+  clearCache?(includeDiskFiles: boolean): void;
+};
+
+export type WebViewNavigation = {
+  url: string;
+  title: string;
+  canGoBack: boolean;
+  canGoForward: boolean;
+  navigationType: string;
+};
+
+export type WebViewProps = {
+  ref?: Ref<WebViewHandle>;
+  /** A page is loaded anew whenever this changes: keep the start address apart from the current one. */
+  source: { uri: string } | { html: string; baseUrl?: string };
+  originWhitelist?: string[];
+  cacheEnabled?: boolean;
+  /** Run after each load. */
+  pageScript?: string;
+  onMessage?: (text: string) => void;
+  onNavigationStateChange?: (state: WebViewNavigation) => void;
+  onShouldStartLoad?: (request: { url: string; isTopFrame: boolean }) => boolean;
+  onLoadProgress?: (share: number) => void;
+  onLoadEnd?: () => void;
+  onScroll?: (y: number) => void;
+  onError?: (error: { code: number; domain: string; description: string; url: string }) => void;
+  onHttpError?: (error: { statusCode: number; url: string }) => void;
+  renderLoading?: () => ReactNode;
+  renderError?: () => ReactNode;
+};
+
+/** Evaluated with the first page that is shown, not at the app's start. */
+const loadWebView = () => require('react-native-webview') as typeof import('react-native-webview');
+
+const toElement = (render?: () => ReactNode) => render && (() => <>{render()}</>);
+
+export function WebView({
+  ref,
+  source,
+  originWhitelist,
+  cacheEnabled,
+  pageScript,
+  onMessage,
+  onNavigationStateChange,
+  onShouldStartLoad,
+  onLoadProgress,
+  onLoadEnd,
+  onScroll,
+  onError,
+  onHttpError,
+  renderLoading,
+  renderError,
+}: WebViewProps) {
+  const view = useRef<SystemWebView>(null);
+  const [{ WebView: Page }] = useState(loadWebView);
+  useImperativeHandle(ref, () => ({
+    injectJavaScript: (script) => view.current?.injectJavaScript(`${script};true;`),
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+    reload: () => view.current?.reload(),
+    clearCache: (includeDiskFiles) => view.current?.clearCache?.(includeDiskFiles),
+  }));
+  return (
+    <Page
+      ref={view}
+      source={source}
+      {...(originWhitelist && { originWhitelist })}
+      cacheEnabled={cacheEnabled}
+      injectedJavaScript={pageScript && `${pageScript};true;`}
+      injectedJavaScriptForMainFrameOnly={false}
+      // Pages get their way to post messages only if somebody listens, and scripts count on it.
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onNavigationStateChange={({ url, title, canGoBack, canGoForward, navigationType }) =>
+        onNavigationStateChange?.({
+          url,
+          title,
+          canGoBack,
+          canGoForward,
+          navigationType: navigationType ?? 'other',
+        })
+      }
+      onShouldStartLoadWithRequest={
+        onShouldStartLoad && (({ url, isTopFrame }) => onShouldStartLoad({ url, isTopFrame }))
+      }
+      onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent.progress)}
+      onLoadEnd={() => onLoadEnd?.()}
+      onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y)}
+      onError={({ nativeEvent: { code, domain = '', description, url } }) =>
+        onError?.({ code, domain, description, url })
+      }
+      onHttpError={({ nativeEvent: { statusCode, url } }) => onHttpError?.({ statusCode, url })}
+      startInLoadingState={renderLoading !== undefined}
+      renderLoading={toElement(renderLoading)}
+      renderError={toElement(renderError)}
+      // Links that ask for a window of their own would otherwise do nothing on Android.
+      setSupportMultipleWindows={false}
+      sharedCookiesEnabled
+      allowsInlineMediaPlayback
+    />
+  );
+}
