@@ -22,3 +22,8 @@ export enum method {
   PUT = 'PUT',
   DELETE = 'DELETE',
 }
+
+/** Settings of a request for which the back end means only these statuses: any other answer is a failure. */
+export const accept = (...statuses: http[]) => ({
+  validateStatus: (status: number) => statuses.includes(status),
+});
