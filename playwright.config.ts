@@ -5,7 +5,7 @@ import { defineConfig } from '@playwright/test';
 /** Where this machine keeps Chromium: a setting, or the first one on the path. */
 function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const folders = (process.env.PATH ?? '').split(delimiter);
+  const folders = (process.env.PATH ?? '').split(delimiter) as string[];
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
   return folders.flatMap((folder) => names.map((name) => join(folder, name))).find(existsSync);
 }

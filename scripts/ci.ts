@@ -12,7 +12,7 @@ const total: Count = { passed: 0, failed: 0 };
 
 function execute(
   command: string,
-  environment: NodeJS.ProcessEnv,
+  environment: Record<string, string>,
 ): Promise<{ isGood: boolean; output: string }> {
   return new Promise((resolve) => {
     const child = spawn(command, { shell: true, env: { ...toolEnvironment, CI: '1', ...environment } });
@@ -27,7 +27,7 @@ function execute(
 async function job(
   name: string,
   command: string,
-  environment: NodeJS.ProcessEnv = {},
+  environment: Record<string, string> = {},
   count?: () => Count | undefined,
 ): Promise<void> {
   const startedAt = Date.now();

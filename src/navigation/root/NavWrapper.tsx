@@ -10,6 +10,7 @@ import { getVersion, phonePlatform } from '@/platform/device';
 import { logReplayEvent } from '@/platform/sessionReplay';
 import { captureException } from '@/platform/crashReporting';
 import { isCurrentStage, Stage } from '@/core/config/stage';
+import { useAppLanguage } from '@/core/i18n/useAppLanguage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { TraceIDProvider } from '@/analytics/tracker/TraceIDProvider';
@@ -31,14 +32,14 @@ type Props = { linking?: LinkingOptions<object>; initialState?: InitialState };
 export function NavWrapper({ linking, initialState }: Props) {
   const trackScreen = useScreenTracking();
   const lastState = useRef<NavigationState | undefined>(undefined);
-  const locale = useAppSelector((state) => state.menu.appLocale);
+  const language = useAppLanguage();
   useAppStateReactions();
 
   return (
     <SafeAreaProvider>
       <NavigationContainer
         // Texts are read while drawing: another language draws every screen anew, where it was.
-        key={locale}
+        key={language}
         ref={(handle) => NavigationService.setTopLevelNavigator(handle)}
         initialState={lastState.current ?? initialState}
         linking={lastState.current ? undefined : linking}

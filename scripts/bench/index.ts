@@ -1,0 +1,51 @@
+import { startTestServer } from '../../server/testing';
+import { ensureWebBuild } from '../webBuild';
+import { launch, newPage, SLOWER } from './browser';
+import { measureOrders } from './orders';
+import { measureStartUp } from './startUp';
+
+/** `npm run bench`: how quick the app is, against a bare app of the same stack, in a browser slowed to a cheap phone. */
+
+const build = async (folder: string, entry = '') => {
+  await ensureWebBuild(folder, { SKIP_LOTTIE: 'yes', EXPO_PUBLIC_ENTRY: entry });
+  return startTestServer({ buildFolder: folder, orders: 1000 });
+};
+
+const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
+
+async function main(): Promise<void> {
+  const app = await build('dist-bench/app');
+  const bare = await build('dist-bench/bare', 'bare');
+  const events = await build('dist-bench/events', 'events');
+  const browser = await launch();
+
+  const start = await measureStartUp(browser, { app: app.url, bare: bare.url });
+  const page = await newPage(browser, { isSlow: false });
+  await page.goto(events.url);
+  await page.waitForFunction('globalThis.eventCost !== undefined');
+  const eventCost = (await page.evaluate('globalThis.eventCost')) as number;
+  const orders = await measureOrders(browser, app.url);
+
+  const rows = [
+    ['start until the first press', `${(start.appTime / start.bareTime).toFixed(2)} × the bare app`, '1.3'],
+    [
+      'script that the start loads',
+      `${(start.appScript / start.bareScript).toFixed(2)} × (${megabytes(start.appScript)})`,
+      '',
+    ],
+    ['logging one event', `${eventCost.toFixed(3)} ms`, '0.2 ms'],
+    ['longest task while scrolling 1,000 orders', `${Math.round(orders.longestTask)} ms`, '100 ms'],
+    ['press on an order until its header shows', `${Math.round(orders.opening)} ms`, '100 ms'],
+  ];
+  console.log(`Processor slowed ${SLOWER} times, but for the events.\n`);
+  for (const [what, measured, limit] of rows)
+    console.log(`${what.padEnd(44)}${measured.padEnd(28)}${limit && `at most ${limit}`}`);
+
+  await browser.close();
+  await Promise.all([app.stop(), bare.stop(), events.stop()]);
+}
+
+main().catch((error: Error) => {
+  console.error(error);
+  process.exit(1);
+});
