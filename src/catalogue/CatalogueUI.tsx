@@ -1,11 +1,15 @@
-import { useState, type ReactElement } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import { Pressable, SectionList, StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { captureException } from '@/platform/crashReporting';
+import { getItem, setItem } from '@/platform/storage';
 
 import { storyGroups } from './stories';
 import { collectKinds } from './storyIds';
 
 const kinds = collectKinds(storyGroups);
 const allStories = kinds.flatMap((kind) => kind.stories);
+const FILTER_KEY = 'catalogue_filter';
 
 /** In a browser `?story=<id>` opens a story directly. */
 const addressedStory = () => new URLSearchParams(globalThis.location?.search ?? '').get('story') ?? undefined;
@@ -19,6 +23,15 @@ function StoryView({ render }: { render: () => ReactElement }) {
 export function CatalogueUI() {
   const [openId, setOpenId] = useState(addressedStory);
   const [filter, setFilter] = useState('');
+  // Whoever works on a widget finds its stories again after the next start.
+  useEffect(() => {
+    getItem(FILTER_KEY).then((kept) => setFilter(kept ?? ''), captureException);
+  }, []);
+  const changeFilter = (text: string) => {
+    setFilter(text);
+    setItem(FILTER_KEY, text).catch(captureException);
+  };
+
   const story = allStories.find(({ id }) => id === openId);
 
   if (story) {
@@ -51,7 +64,7 @@ export function CatalogueUI() {
         placeholder="Filter"
         style={styles.filter}
         value={filter}
-        onChangeText={setFilter}
+        onChangeText={changeFilter}
       />
       <SectionList
         sections={sections}

@@ -1,4 +1,90 @@
+import { accordionStories } from './stories/accordion';
+import { autoTextLinkStories } from './stories/autoTextLink';
+import { badgeStories } from './stories/badge';
+import { bannerStories } from './stories/banner';
+import { sideBySideButtonStories, stackedButtonStories } from './stories/buttonGroups';
+import { calendarModalStories } from './stories/calendarModal';
+import { calloutStories } from './stories/callout';
+import { alertStories, blankCardStories, radioBoxStories } from './stories/cards';
+import { centerViewStories } from './stories/centerView';
+import { chipStories } from './stories/chip';
+import { coloredIconStories } from './stories/coloredIcons';
+import { entryFieldStories } from './stories/entryFields';
+import { focusModalStories } from './stories/focusModal';
+import { fullScreenModalStories } from './stories/fullScreenModal';
+import { headerBarStories } from './stories/headerBar';
+import { iconStories } from './stories/icons';
+import { illustrationStories } from './stories/illustrations';
+import { logoStories } from './stories/logos';
+import { modalHeaderIconStories } from './stories/modalHeaderIcons';
+import { navigationTileStories } from './stories/navigationTile';
+import { pagePartStories } from './stories/pageParts';
+import { payButtonStories } from './stories/payButton';
+import { paymentStreakIconStories } from './stories/paymentStreakIcons';
+import { paymentStreakTierStories } from './stories/paymentStreakTier';
+import { sideBySidePopupStories, stackedPopupStories } from './stories/popups';
+import { selectStories } from './stories/select';
+import { checkBoxRowStories, selectionControlStories } from './stories/selectionControls';
+import { sliceUpModalStories } from './stories/sliceUpModal';
+import { baseButtonStories, iconWithTextButtonStories } from './stories/smallButtons';
+import { snackBarStories } from './stories/snackBar';
+import { loadingViewStories, textInputStories } from './stories/textInput';
+import { titleListStories } from './stories/titleLists';
+import { toggleSwitchStories } from './stories/toggleSwitch';
+import { typographyStories } from './stories/typography';
+import { vorplaButtonStories } from './stories/vorplaButton';
+import { vorplaButtonsV2Stories } from './stories/vorplaButtonsV2';
+import { vorplaIconStories } from './stories/vorplaIcon';
+import { vorplaLogoStories } from './stories/vorplaLogo';
 import type { StoryGroup } from './storyTypes';
 
 /** Every story file, in the order in which the catalogue lists them. */
-export const storyGroups: StoryGroup[] = [];
+export const storyGroups: StoryGroup[] = [
+  autoTextLinkStories,
+  badgeStories,
+  bannerStories,
+  headerBarStories,
+  snackBarStories,
+  baseButtonStories,
+  iconWithTextButtonStories,
+  payButtonStories,
+  vorplaButtonsV2Stories,
+  sideBySideButtonStories,
+  stackedButtonStories,
+  calloutStories,
+  alertStories,
+  blankCardStories,
+  radioBoxStories,
+  chipStories,
+  coloredIconStories,
+  modalHeaderIconStories,
+  vorplaIconStories,
+  paymentStreakIconStories,
+  paymentStreakTierStories,
+  selectionControlStories,
+  toggleSwitchStories,
+  selectStories,
+  titleListStories,
+  vorplaLogoStories,
+  calendarModalStories,
+  focusModalStories,
+  fullScreenModalStories,
+  sideBySidePopupStories,
+  stackedPopupStories,
+  sliceUpModalStories,
+  checkBoxRowStories,
+  accordionStories,
+  navigationTileStories,
+  vorplaButtonStories,
+  typographyStories,
+  textInputStories,
+  centerViewStories,
+  loadingViewStories,
+
+  // Sheets of widgets that have no group of their own
+  entryFieldStories,
+  pagePartStories,
+  iconStories,
+  illustrationStories,
+  logoStories,
+];

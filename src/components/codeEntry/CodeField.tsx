@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     opacity: 0.02,
     borderWidth: 0,
-    outlineWidth: 0,
+    outlineStyle: 'none' as 'solid',
     color: 'transparent',
     fontSize: 16,
   },

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { CodeField } from '@/components/codeEntry/CodeField';
+import { ErrorMessage } from '@/components/feedback/ErrorMessage';
+import { CurrencyTextInput } from '@/components/money/CurrencyTextInput';
+import { SearchBar } from '@/components/search/SearchBar';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+
+import type { StoryGroup } from '../storyTypes';
+
+const page = { padding: 16, gap: 16 };
+
+function Code({ error, isSecret = false }: { error?: string; isSecret?: boolean }) {
+  const [code, setCode] = useState(error ? '123456' : '12');
+  const [sent, setSent] = useState('');
+  return (
+    <View style={page}>
+      <CodeField
+        value={code}
+        onChangeText={setCode}
+        onFulfill={setSent}
+        codeLength={6}
+        errorMessage={error}
+        secureTextEntry={isSecret}
+      />
+      {error ? <ErrorMessage icon="alert">{error}</ErrorMessage> : null}
+      <VorplaTextV2>{sent && `Sent: ${sent}`}</VorplaTextV2>
+    </View>
+  );
+}
+
+function Money({ locale }: { locale: string }) {
+  const [cents, setCents] = useState(0);
+  return (
+    <View style={page}>
+      <CurrencyTextInput label="Amount" locale={locale} maxValue={5000000} onChange={setCents} />
+      <CurrencyTextInput label="Amount" locale={locale} initialValue={987654} renderRnInput />
+      <VorplaTextV2>{`${cents} cents`}</VorplaTextV2>
+    </View>
+  );
+}
+
+export const entryFieldStories: StoryGroup = {
+  title: 'Inputs Components - Entry Fields',
+  stories: [
+    { name: 'Code', render: () => <Code /> },
+    { name: 'Code - Secret', render: () => <Code isSecret /> },
+    { name: 'Code - Error', render: () => <Code error="That code isn’t right. Try again." /> },
+    { name: 'Money - English', render: () => <Money locale="en-US" /> },
+    { name: 'Money - French', render: () => <Money locale="fr-CA" /> },
+    {
+      name: 'Search',
+      render: () => (
+        <View style={page}>
+          <SearchBar isTypeable placeholder={['Search stores', 'Search sneakers']} />
+          <SearchBar isTypeable placeholder="Search stores" value="shoes" />
+          <SearchBar placeholder={['Search stores', 'Search sneakers']} onSearchBarPress={() => undefined} />
+        </View>
+      ),
+    },
+  ],
+};

@@ -1,0 +1,67 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { useAnimatedSearchBarPlaceholders } from '@/core/flags/featureFlags';
+
+import { SearchBar } from './SearchBar';
+
+jest.mock('@/core/flags/featureFlags', () => ({ useAnimatedSearchBarPlaceholders: jest.fn(() => true) }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const remote = { 'en-US': ['Find a store'] };
+
+function show(bar: ReactNode) {
+  const store = configureStore({
+    reducer: combineReducers({
+      storeDirectorySlice: () => ({ adminDashRemoteConfig: { searchBoxPlaceholders: remote } }),
+    }),
+  });
+  render(<Provider store={store}>{bar}</Provider>);
+}
+const hint = () => screen.queryByTestId('animated-placeholder-text', { includeHiddenElements: true });
+
+it('takes turns with its hints, where that is switched on', () => {
+  const bar = <SearchBar isTypeable placeholder={['Stores', 'Sneakers']} />;
+  show(bar);
+  const hints = [0, 2500, 2000].map((time) => {
+    act(() => jest.advanceTimersByTime(time));
+    return hint()?.props.children;
+  });
+  expect(hints).toEqual(['Stores', 'Sneakers', 'Stores']);
+
+  jest.mocked(useAnimatedSearchBarPlaceholders).mockReturnValueOnce(false);
+  screen.unmount();
+  show(bar);
+  expect(hint()).toHaveTextContent('Stores');
+});
+
+it('takes its hints from the back end, unless it is told that there are none', () => {
+  show(<SearchBar isTypeable />);
+  expect(hint()).toHaveTextContent('Find a store');
+  screen.unmount();
+  show(<SearchBar isTypeable placeholder={[]} />);
+  expect(hint()).toHaveTextContent('');
+});
+
+it('reports what is typed, and what its clear button does', () => {
+  const onChangeText = jest.fn();
+  show(<SearchBar isTypeable placeholder="Stores" value="boots" onChangeText={onChangeText} />);
+  const input = screen.getByDisplayValue('boots');
+  fireEvent.changeText(input, 'shoes');
+  expect(hint()).toBeNull();
+  fireEvent.press(screen.getByLabelText('Clear the search'));
+  expect(onChangeText.mock.calls).toEqual([['shoes'], ['']]);
+  expect(screen.queryByLabelText('Clear the search')).toBeNull();
+  expect(hint()).toHaveTextContent('Stores');
+});
+
+it('only leads to the search where it can’t be typed into', () => {
+  const onSearchBarPress = jest.fn();
+  show(<SearchBar placeholder="Stores" onSearchBarPress={onSearchBarPress} />);
+  fireEvent.press(screen.getByText('Stores'));
+  expect(onSearchBarPress).toHaveBeenCalledTimes(1);
+});
