@@ -2,11 +2,7 @@
 if (process.env.EXPO_PUBLIC_ENTRY === 'catalogue') {
   require('./src/catalogue/entry').registerCatalogue();
 } else {
-  const { registerRootComponent } = require('expo');
-  const { createElement } = require('react');
-  const { Text } = require('react-native');
-
-  registerRootComponent(() => createElement(Text, null, 'hello'));
+  require('./src/navigation/entry').registerApp();
 }
 
 export {};

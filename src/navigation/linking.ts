@@ -5,6 +5,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { startAddress } from '@/platform/startAddress';
 import { buildSettings } from '@/core/config/buildSettings';
 
 type AnyState = PartialState<NavigationState> | NavigationState;
@@ -58,12 +59,22 @@ export const linking: LinkingOptions<object> = {
       AccountLockedNav: 'locked',
       ProtectedMainStack: {
         screens: {
-          Protected: { screens: { Orders: { screens: orderScreens }, Account: { screens: accountScreens } } },
+          Protected: {
+            screens: {
+              // What an address opens has its list or menu below it, to go back to.
+              Orders: { initialRouteName: 'OrdersList', screens: orderScreens },
+              Account: { initialRouteName: 'Menu', screens: accountScreens },
+            },
+          },
         },
       },
     },
   } as LinkingOptions<object>['config'],
-  getPathFromState: (state, options) => getPathFromState(withPlainParams(state), options),
+  getPathFromState: (state, options) => {
+    // The splash has no place of its own: whoever reloads the page meanwhile still gets where they wanted.
+    if (startAddress && state.routes[state.index ?? 0].name === 'SplashNav') return startAddress;
+    return getPathFromState(withPlainParams(state), options);
+  },
   getStateFromPath: (path, options) => {
     const { pathname } = new URL(path, 'https://app');
     if (Object.values(signInSteps).includes(pathname.replace(/^\/|\/$/g, ''))) return undefined;

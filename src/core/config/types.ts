@@ -62,6 +62,8 @@ export type Urls = {
   recaptchaSiteUrl: string;
   /** Sponsored stores and products come from a partner. */
   adFeedURL: string;
+  /** Takes the app's own product events. */
+  eventCollector: string;
 };
 
 export type LegalUrls = {

@@ -53,7 +53,11 @@ export function AppNavigator() {
   useAuthRedirect(!isSplashOn && !isLoggedIn);
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, headerTitleStyle: { fontWeight: '600' } }}>
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, headerTitleStyle: { fontWeight: '600' } }}
+      // The address that the browser was opened with waits until its stack is there: after the splash, or the sign-in.
+      UNSTABLE_routeNamesChangeBehavior="lastUnhandled"
+    >
       {isSplashOn ? (
         <Stack.Screen name="SplashNav" component={SplashNavStack} options={{ animation: 'none' }} />
       ) : isLoggedIn && isLocked ? (

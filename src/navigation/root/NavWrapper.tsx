@@ -42,7 +42,7 @@ export function NavWrapper({ linking, initialState }: Props) {
         key={language}
         ref={(handle) => NavigationService.setTopLevelNavigator(handle)}
         initialState={lastState.current ?? initialState}
-        linking={lastState.current ? undefined : linking}
+        linking={linking}
         navigationInChildEnabled
         theme={theme as never}
         onReady={() => trackScreen(lastState.current)}

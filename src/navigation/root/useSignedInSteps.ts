@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getPinLoginFunnel, getSignupFunnel, getWebPageVisitedFunnel } from '@/analytics/funnels/funnels';
 import { getProfile } from '@/features/menu/profile/profileActions';
-import { sendAccertifyData } from '@/features/vorplaUp/fraudData';
+import { initializeAccertify } from '@/features/vorplaUp/fraudData';
 import { fetchUserIDSpecificFlags } from './remoteFlags';
 import { fetchProducts } from './fetchProducts';
 
@@ -45,7 +45,7 @@ function useProfile(): void {
 function useFraudData(isCountryLoaded: boolean): void {
   const isOn = useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_1475_accertify);
   useEffect(() => {
-    if (isCountryLoaded && isOn) sendAccertifyData();
+    if (isCountryLoaded && isOn) initializeAccertify();
   }, [isCountryLoaded, isOn]);
 }
 

@@ -1,8 +1,9 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useNavigation } from '@react-navigation/native';
+import { runAfterInteractions } from '@/platform/interactions';
 import { useAppSelector } from '@/core/store/hooks';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
-import { FailedPaymentTooltip } from './FailedPaymentTooltip';
+import { FailedPaymentTooltip, type FailedPaymentTooltipHandle } from './FailedPaymentTooltip';
 import type { Tab } from './tabs';
 
 export function TabIcon({ tab, color }: { tab: Tab; color: string }) {
@@ -15,8 +16,19 @@ export function TabIcon({ tab, color }: { tab: Tab; color: string }) {
   return <MaterialIcon name={tab.icon} size={24} color={color} />;
 }
 
+/** The bar draws each icon twice, but one reminder a start is enough. */
+let wasReminded = false;
+
 function OverdueOrdersIcon({ color }: { color: string }) {
-  const tooltip = useRef<{ toggleTooltip: () => void }>(null);
+  const tooltip = useRef<FailedPaymentTooltipHandle>(null);
+  const isElsewhere = useAppSelector(
+    ({ splashSlice }) => (splashSlice.currentFocusedTab ?? 'Orders') !== 'Orders',
+  );
+  useEffect(() => {
+    if (!isElsewhere || wasReminded) return;
+    wasReminded = true;
+    runAfterInteractions(() => tooltip.current?.toggleTooltip());
+  }, [isElsewhere]);
   const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
   const close = () => tooltip.current?.toggleTooltip();
   return (

@@ -1,0 +1,23 @@
+import { updateServerUninstallToken } from '@/platform/attribution';
+import { captureException } from '@/platform/crashReporting';
+import { getPushToken } from '@/platform/notifications';
+import { checkPermission, requestPermission, type PermissionStatus } from '@/platform/permissions';
+import { sendUserPushnotificationToken } from '@/core/http/client';
+
+const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'limited';
+
+/** Where pushes for this shopper go. */
+export function sendTokenToVorpla(token: string): void {
+  updateServerUninstallToken(token);
+  sendUserPushnotificationToken(token).catch(captureException);
+}
+
+/** Registers this phone for pushes. The shopper is asked first, where the system still lets us. */
+export async function registerDevice(askIfDenied = true): Promise<void> {
+  const status = await checkPermission('notifications');
+  if (isAllowed(status)) {
+    sendTokenToVorpla(await getPushToken());
+  } else if (askIfDenied && status === 'denied' && isAllowed(await requestPermission('notifications'))) {
+    await getPushToken().then(sendTokenToVorpla, captureException);
+  }
+}

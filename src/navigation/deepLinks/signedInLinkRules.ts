@@ -1,0 +1,243 @@
+import type { TextKey } from '@/core/i18n/i18n';
+import {
+  checkIfUserIsCAPremium,
+  checkIfUserIsInVorplaLumivo,
+  checkIfUserIsPremium,
+  type Cohorts,
+} from '@/features/storeDirectory/cohortRules';
+import type { RemoteFlags } from '@/features/storeDirectory/flagTypes';
+import { appDeepLinkToAppCode, parseRescheduleURL, storeDeepLinkToStoreTypeCode } from './deepLinkHelpers';
+import { carries, DeepLinkedStoreAppTypes, DeepLinkedStoreTypes, DeepLinkURL } from './deepLinkURL';
+
+/** What the rules know of the shopper and of the data that has arrived. */
+export type LinkContext = {
+  categories: { code: string; name: string }[];
+  flags: RemoteFlags | null | undefined;
+  cohorts: Cohorts;
+  isPremiumOffered: boolean;
+  isGuestOrSimpleSignup: boolean;
+  isProductsTabInBar: boolean;
+  isAccountTabMoved: boolean;
+  isShopReady: boolean;
+  areCohortsSettled: boolean;
+};
+
+export type LinkStep =
+  | {
+      kind: 'open';
+      /** Routes from the signed-in stack inwards: the last one is the screen. */
+      path: string[];
+      /** `name` is a text to look up when it is in `titleKey`. */
+      params?: object;
+      titleKey?: TextKey;
+      /** Above the first screen of its stack, so that there is a way back. */
+      isAboveRoot?: boolean;
+      /** Waits until what was opened before it has settled. */
+      isLater?: boolean;
+    }
+  | { kind: 'openAppSettings' }
+  | { kind: 'logJoinPremium' };
+
+/** Without an outcome a rule doesn't act now, and the link waits. */
+export type LinkOutcome = { steps: LinkStep[]; isConsumed: boolean };
+export type LinkRule = (link: string, context: LinkContext) => LinkOutcome | undefined;
+
+const follow = (...steps: LinkStep[]): LinkOutcome => ({ steps, isConsumed: true });
+
+const storesSearch = (params: object, title?: string): LinkStep => ({
+  kind: 'open',
+  path: ['Protected', 'Shop', 'StoresSearch'],
+  params: { code: '0', isSearching: false, ...params },
+  ...(title && { titleKey: title as TextKey }),
+});
+
+const account = (screen: string): LinkOutcome =>
+  follow({ kind: 'open', path: ['Protected', 'Account', screen], isAboveRoot: true });
+
+const seesExclusiveStores = (flags: LinkContext['flags']) => !!flags?.mobile_show_inappexclusive;
+
+/** Links of the app's landing page. */
+const appLinks: LinkRule = (link, { categories, cohorts, flags, isPremiumOffered }) => {
+  if (!categories.length || !carries(link, 'appLink')) return undefined;
+  switch (appDeepLinkToAppCode(link)) {
+    case DeepLinkedStoreAppTypes.favorites:
+      return follow(
+        storesSearch({ favoritesOnly: true, storeType: 'favorite' }, 'storeDirectory.favoritesHeaderText'),
+      );
+    case DeepLinkedStoreAppTypes.dealsofTheWeek:
+      return follow(
+        storesSearch(
+          { favoritesOnly: false, storeType: 'deals_of_the_week' },
+          'storeDirectory.dealsofTheWeek',
+        ),
+      );
+    case DeepLinkedStoreAppTypes.inStore:
+      return follow({ kind: 'open', path: ['Protected', 'VorplaCard', 'TabStack', 'Locations'] });
+    case DeepLinkedStoreAppTypes.inAppExclusive: {
+      if (!isPremiumOffered) return undefined;
+      if (checkIfUserIsPremium(cohorts).some(Boolean)) {
+        return follow(storesSearch({ storeType: 'inappexclusive' }, 'storeDirectory.PremiumBrands'));
+      }
+      return seesExclusiveStores(flags)
+        ? follow(storesSearch({ storeType: 'inappexclusive' }, 'storeDirectory.inAppExclusive'))
+        : follow();
+    }
+    case DeepLinkedStoreAppTypes.openDeviceSettings:
+      return follow({ kind: 'openAppSettings' });
+    default:
+      return undefined;
+  }
+};
+
+const productLinks: LinkRule = (link, context) => {
+  const isReady = context.isShopReady && (context.areCohortsSettled || context.isGuestOrSimpleSignup);
+  if (!carries(link, 'productsLink') || !isReady) return undefined;
+  const tab = context.isProductsTabInBar ? 'ProductsTab' : 'Shop';
+  const productId = link.replace(/\/$/, '').split('/').pop();
+  const search = ['Protected', tab, 'ProductsSearch'];
+  if (!productId || productId === 'products') return follow({ kind: 'open', path: search });
+  return follow(
+    { kind: 'open', path: search, params: { isInitial: true, hideBackButton: true, showNameIcon: true } },
+    { kind: 'open', path: ['Protected', tab, 'ProductMultiStores'], params: { productId }, isLater: true },
+  );
+};
+
+const NO_CATEGORY = ['spendingPower', 'productsLink', 'inAppExclusive', 'storeLink'] as const;
+
+const storeCategoryLinks: LinkRule = (link, { categories }) => {
+  if (!categories.length || !carries(link, 'storeCategoryLink')) return undefined;
+  if (NO_CATEGORY.some((mark) => carries(link, mark))) return undefined;
+  const code = storeDeepLinkToStoreTypeCode(link);
+  if (code === DeepLinkedStoreTypes.featured) {
+    return follow(
+      storesSearch({ featuredOnly: true, storeType: 'featured' }, 'storeDirectory.featuredHeaderText'),
+    );
+  }
+  if (code === DeepLinkedStoreTypes.deals) {
+    return follow(storesSearch({ offersOnly: true, storeType: 'deal' }, 'storeDirectory.dealsHeaderText'));
+  }
+  const category = categories.find((entry) => entry.code === code);
+  return category ? follow(storesSearch({ name: category.name, code: category.code })) : follow();
+};
+
+const inAppExclusiveLinks: LinkRule = (link, context) => {
+  const { cohorts, flags, isGuestOrSimpleSignup, isPremiumOffered, isShopReady } = context;
+  if (!isShopReady || !carries(link, 'inAppExclusive')) return undefined;
+  if (!isPremiumOffered || !flags?.mobile_shopper_subscription_v1) return undefined;
+  const [isPremiumMember, isPremiumPreview] = checkIfUserIsPremium(cohorts);
+  const [isLumivoMember, isLumivoPreview] = checkIfUserIsInVorplaLumivo(cohorts);
+  const open = (title: string) => follow(storesSearch({ storeType: 'inappexclusive' }, title));
+  if (isLumivoMember && !isPremiumMember) return open('storeDirectory.topLumivoPicks');
+  if (isPremiumMember || isPremiumPreview) return open('storeDirectory.PremiumBrands');
+  if (isGuestOrSimpleSignup || seesExclusiveStores(flags)) return open('storeDirectory.inAppExclusive');
+  return isLumivoPreview ? follow() : undefined;
+};
+
+const waitlist = (toggle: string): LinkStep => ({
+  kind: 'open',
+  path: ['SubscriptionWaitlistV2'],
+  params: { toggle },
+});
+const plans = (screen: string): LinkStep => ({ kind: 'open', path: ['VorplaPremium', screen] });
+
+const premiumLinks: LinkRule = (link, context) => {
+  const { cohorts, flags, isAccountTabMoved, isPremiumOffered } = context;
+  if (!isPremiumOffered || !flags?.mobile_shopper_subscription_v1 || !carries(link, 'vorplaPremium')) {
+    return undefined;
+  }
+  const isSupport = carries(link, 'premiumSupport');
+  if (!isSupport && !carries(link, 'premiumOnboarding') && !carries(link, 'premiumAccount')) return follow();
+  if (!context.isShopReady || !context.areCohortsSettled) return undefined;
+
+  const [isMember, isPreview] = checkIfUserIsPremium(cohorts);
+  const [isLumivoMember, isLumivoPreview] = checkIfUserIsInVorplaLumivo(cohorts);
+  const [, isCanadianPreview] = checkIfUserIsCAPremium(cohorts);
+  if (isPreview && isLumivoPreview) return follow(plans('PremiumAndLumivoOnboardingPageV2'));
+  if (isPreview || isLumivoPreview || isCanadianPreview) {
+    return follow({ kind: 'logJoinPremium' }, plans('VorplaPremiumOnboardingModalV2'));
+  }
+  if (isLumivoMember) return follow(plans('VorplaLumivoAccountPage'));
+  if (!isMember) return follow(waitlist('premium'));
+  return follow({
+    kind: 'open',
+    path: [...(isAccountTabMoved ? [] : ['Protected']), 'Account', 'VorplaPremiumAccountPage'],
+    params: { contactSupport: isSupport },
+    isAboveRoot: true,
+  });
+};
+
+const lumivoLinks: LinkRule = (link, { areCohortsSettled, cohorts, flags, isShopReady }) => {
+  if (!carries(link, 'vorplaLumivoOnboarding') && !carries(link, 'vorplaLumivosAccount')) return undefined;
+  if (!flags?.mobile_1399_vorpla_lumivo || !isShopReady || !areCohortsSettled) return undefined;
+  const [isMember, isPreview] = checkIfUserIsInVorplaLumivo(cohorts);
+  const [, isPremiumPreview] = checkIfUserIsPremium(cohorts);
+  if (isPreview) {
+    return follow(
+      plans(isPremiumPreview ? 'PremiumAndLumivoOnboardingPageV2' : 'VorplaLumivoOnboardingPageV2'),
+    );
+  }
+  return follow(isMember ? plans('VorplaLumivoAccountPage') : waitlist('lumivo'));
+};
+
+/** "earn" also stands in "learn" and "earnings": only a whole part of the path means the tab. */
+const earnLinks: LinkRule = (link, { isShopReady }) => {
+  if (!isShopReady) return undefined;
+  if (carries(link, 'earnMapOffers')) {
+    return follow({
+      kind: 'open',
+      path: ['Protected', 'EarnTab', 'MapOffers'],
+      params: { selectedCategoryFilters: [] },
+    });
+  }
+  const isEarn = link.split(/[?#]/)[0].split('/').includes(DeepLinkURL.earnTab);
+  return isEarn ? follow({ kind: 'open', path: ['Protected', 'EarnTab', 'EarnPage'] }) : undefined;
+};
+
+const orderLinks: LinkRule = (link) => {
+  if (carries(link, 'reschedule')) {
+    const { orderID, paymentID } = parseRescheduleURL(new URL(link));
+    const params = { orderUUID: orderID, paymentUUID: paymentID };
+    if (!orderID) return follow({ kind: 'open', path: ['Protected', 'Orders', 'OrdersList'] });
+    return follow({
+      kind: 'open',
+      path: ['Protected', 'Orders', 'PaymentReschedule'],
+      params,
+      isAboveRoot: true,
+    });
+  }
+  if (carries(link, 'orders')) {
+    const [, rest] = link.split(/[?#]/)[0].split(`${DeepLinkURL.orders}/`);
+    const orderUUID = rest?.split('/')[0];
+    if (orderUUID) {
+      return follow({
+        kind: 'open',
+        path: ['Protected', 'Orders', 'OrderDetails'],
+        params: { orderUUID: decodeURIComponent(orderUUID) },
+        isAboveRoot: true,
+      });
+    }
+  }
+  return carries(link, 'orders') || carries(link, 'payments')
+    ? follow({ kind: 'open', path: ['Protected', 'Orders', 'OrdersList'] })
+    : undefined;
+};
+
+const accountLinks: LinkRule = (link) => {
+  if (carries(link, 'paymentMethods')) return account('PaymentMethods');
+  if (carries(link, 'security')) return account('Security');
+  // Whoever is signed in has done what these links are for.
+  return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;
+};
+
+/** In this order, all on the same link: several may act on it, and the last one is what the shopper sees. */
+export const signedInLinkRules: LinkRule[] = [
+  appLinks,
+  productLinks,
+  storeCategoryLinks,
+  inAppExclusiveLinks,
+  premiumLinks,
+  lumivoLinks,
+  earnLinks,
+  orderLinks,
+  accountLinks,
+];

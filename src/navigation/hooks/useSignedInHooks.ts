@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { captureException } from '@/platform/crashReporting';
+import { useDisableEventsForCA } from '@/core/flags/featureFlags';
+import { getPushPermissionPromptShown } from '@/core/storage/appStorage';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { syncPushPermissionWithBrazeAndRedux } from '@/features/notifications/pushPermission';
+import { useAppsFlyerAppOpenLogger } from './useAppsFlyerAppOpenLogger';
+import { useLocationReports } from './useLocationReports';
+import { useHandleLocationPermissionDeepLink, useHandlePushPermissionDeepLink } from './usePermissionLinks';
+import { useSignedInLinks } from './useSignedInLinks';
+import { useVWOCohortSegment } from './useVWOCohortSegment';
+
+/** What acts on the whole app while somebody is signed in. Mounted once, beside the tabs. */
+export function useSignedInHooks(showVorplaCard: boolean): void {
+  const mayTellPartners = !useDisableEventsForCA();
+  const isLocationShared = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mkteng_990_b_l);
+  const mayShareLocation = mayTellPartners && isLocationShared;
+
+  useSignedInLinks(showVorplaCard);
+  useHandlePushPermissionDeepLink();
+  useHandleLocationPermissionDeepLink(mayShareLocation);
+  useLocationReports(mayShareLocation);
+  useAppsFlyerAppOpenLogger(mayTellPartners);
+  useSyncPushPermissionWithBraze();
+  useVWOCohortSegment();
+}
+
+function useSyncPushPermissionWithBraze(): void {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    getPushPermissionPromptShown()
+      .then((wasAsked) => (wasAsked ? syncPushPermissionWithBrazeAndRedux(dispatch) : undefined))
+      .catch(captureException);
+  }, [dispatch]);
+}

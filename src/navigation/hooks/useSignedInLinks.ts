@@ -1,0 +1,117 @@
+import { useEffect, useRef } from 'react';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { captureException } from '@/platform/crashReporting';
+import { runAfterInteractions } from '@/platform/interactions';
+import { openAppSettings } from '@/platform/permissions';
+import { ConfigMap } from '@/core/config/configMap';
+import {
+  useAccountTabRelocationEnabled,
+  useIsStandardUser,
+  useProductTabInNavBarEnabled,
+} from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { getCMSBannerJoinPremiumFunnel } from '@/analytics/funnels/funnels';
+import { resetDeepLinkUrl } from '../deepLinks/deepLinkSlice';
+import {
+  signedInLinkRules,
+  type LinkContext,
+  type LinkOutcome,
+  type LinkStep,
+} from '../deepLinks/signedInLinkRules';
+import { tabs } from '../tabs/tabs';
+
+type Navigation = NavigationProp<ParamListBase>;
+type OpenStep = Extract<LinkStep, { kind: 'open' }>;
+
+/** Links can name places that the app doesn't have: they wait, and nothing opens. */
+function isThere({ path: [route, tab] }: OpenStep, navigation: Navigation, showVorplaCard: boolean): boolean {
+  if (tab === 'VorplaCard' && !showVorplaCard) return false;
+  if (route === 'Protected') return tabs.some(({ name }) => name === (tab as string));
+  return navigation.getState()?.routeNames.includes(route) ?? false;
+}
+
+function open({ path, params, titleKey, isAboveRoot }: OpenStep, navigation: Navigation): void {
+  const own = titleKey ? { name: i18n.t(titleKey), ...params } : params;
+  const [route, ...inner] = path;
+  const nested = inner.reduceRight<object | undefined>(
+    (within, screen, depth) => ({
+      screen,
+      params: within,
+      ...(isAboveRoot && depth === inner.length - 1 && { initial: false }),
+    }),
+    own,
+  );
+  navigation.navigate(route, nested);
+}
+
+function take(step: LinkStep, navigation: Navigation): void {
+  if (step.kind === 'openAppSettings') openAppSettings();
+  else if (step.kind === 'logJoinPremium') {
+    GAEventCatalog.PremiumFunnels.JoinPremiumPressed(getCMSBannerJoinPremiumFunnel());
+  } else if (step.isLater) runAfterInteractions(() => open(step, navigation));
+  else open(step, navigation);
+}
+
+/** Takes a waiting link to its place, once it can; a link that comes before the sign-in is followed after it. */
+export function useSignedInLinks(showVorplaCard: boolean): void {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<Navigation>();
+  const link = useAppSelector((state) => state.deepLinkSlice.deepLinkUrl);
+  const context = useLinkContext();
+  const latest = useRef(context);
+  useEffect(() => {
+    latest.current = context;
+  });
+  // The rules run again when what they wait for has come, not each time that this is drawn.
+  const changes = JSON.stringify([
+    context.categories.length > 0,
+    context.flags && Object.keys(context.flags).length,
+    context.cohorts,
+    context.isGuestOrSimpleSignup,
+    context.isShopReady,
+    context.areCohortsSettled,
+  ]);
+
+  useEffect(() => {
+    if (!link) return;
+    const outcomes = signedInLinkRules.flatMap((rule): LinkOutcome[] => {
+      try {
+        return [rule(link, latest.current)].filter((outcome) => outcome !== undefined);
+      } catch (error) {
+        captureException(error);
+        return [{ steps: [], isConsumed: true }];
+      }
+    });
+    const possible = outcomes.filter(({ steps }) =>
+      steps.every((step) => step.kind !== 'open' || isThere(step, navigation, showVorplaCard)),
+    );
+    possible.flatMap(({ steps }) => steps).forEach((step) => take(step, navigation));
+    if (possible.some(({ isConsumed }) => isConsumed)) dispatch(resetDeepLinkUrl());
+  }, [changes, dispatch, link, navigation, showVorplaCard]);
+}
+
+function useLinkContext(): LinkContext {
+  const isStandardUser = useIsStandardUser();
+  const isProductsTabInBar = useProductTabInNavBarEnabled();
+  const isAccountTabMoved = useAccountTabRelocationEnabled();
+  const categoryStores = useAppSelector((state) => state.storeDirectory.categoryStores);
+  const flags = useAppSelector((state) => state.storeDirectory.remoteConfig);
+  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const isShopReady = useAppSelector((state) => state.storeDirectory.firstDataRequestComplete);
+  const areCohortsSettled = useAppSelector((state) =>
+    ['done', 'error'].includes(state.storeDirectorySlice.fetchingUserCohortsStatus),
+  );
+  return {
+    categories: categoryStores.map(({ Category }) => Category),
+    flags,
+    cohorts,
+    isPremiumOffered: ConfigMap.getCurrent().toggles.vorplaPremiumEnabled,
+    isGuestOrSimpleSignup: !isStandardUser,
+    isProductsTabInBar,
+    isAccountTabMoved,
+    isShopReady,
+    areCohortsSettled,
+  };
+}

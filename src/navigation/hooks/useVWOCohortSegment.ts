@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { setCustomVariable } from '@/platform/experiments';
+import { useAppSelector } from '@/core/store/hooks';
+import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/features/storeDirectory/cohortRules';
+
+/** Experiments can choose shoppers by their plans. */
+export function useVWOCohortSegment(): void {
+  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  useEffect(() => {
+    const [isPremium, isPremiumPreview] = checkIfUserIsPremium(cohorts);
+    const [isLumivo, isLumivoPreview] = checkIfUserIsInVorplaLumivo(cohorts);
+    const set = (name: string, value: boolean) => setCustomVariable(name, value ? 'true' : 'false');
+    set('vorpla_lumivo_preview', isLumivoPreview);
+    set('vorpla_premium_preview', isPremiumPreview);
+    set('vorpla_premium', isPremium);
+    set('vorpla_lumivo', isLumivo);
+  }, [cohorts]);
+}

@@ -1,0 +1,86 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { captureException } from '@/platform/crashReporting';
+import {
+  getInitialNotification,
+  getPushToken,
+  onLocalNotificationTapped,
+  onNotificationOpenedApp,
+  onPushMessage,
+  onPushTokenRefresh,
+  showLocalNotification,
+  type PushMessage,
+} from '@/platform/notifications';
+import type { Remove } from '@/platform/remove';
+import { getAccessAndRefreshToken } from '@/core/storage/appStorage';
+import { sendTokenToVorpla } from '@/features/notifications/pushDevice';
+import { setZendeskNotificationToken } from '@/features/support/supportChat';
+import { setDeepLinkUrl, setFAQLinkUrl } from './deepLinks/deepLinkSlice';
+
+export const NOTIFICATION_CHANNEL = {
+  id: 'vorpla-notifications',
+  name: 'Vorpla',
+  importance: 'high',
+} as const;
+
+type Store = { dispatch: Dispatch };
+type OpenMessage = (message: PushMessage) => void;
+
+let listeners: Remove[] = [];
+
+/** From now on a tap on a notification of our own leads where its message says. */
+export function injectStoreForNotifications(store: Store): void {
+  onLocalNotificationTapped(({ link, faq_link }) => {
+    if (link) store.dispatch(setDeepLinkUrl(link));
+    if (faq_link) store.dispatch(setFAQLinkUrl(faq_link));
+  });
+}
+
+export function notify(title: string, message: string, data?: Record<string, string>): void {
+  showLocalNotification({
+    channelId: NOTIFICATION_CHANNEL.id,
+    title,
+    message,
+    ...(data && { data: { ...data } }),
+  });
+}
+
+/** The system shows no message that arrives while the app is in front, nor one that holds only data. */
+export function showMessage({ data, notification }: PushMessage): void {
+  if (data?.title && data.message) notify(data.title, data.message, data);
+  else if (notification?.title && notification.body) notify(notification.title, notification.body, data);
+}
+
+function register(token: string): void {
+  sendTokenToVorpla(token);
+  setZendeskNotificationToken(token);
+}
+
+/** A guest's or nobody's phone is registered at the next start or sign-in. */
+async function registerIfSignedIn(token: string): Promise<void> {
+  const tokens = await getAccessAndRefreshToken();
+  if (tokens.every(([, value]) => value)) register(token);
+}
+
+export function initiateNotificationHandlers({
+  onNotificationOpened,
+}: {
+  onNotificationOpened: OpenMessage;
+}): void {
+  killNotificationHandlers();
+  getPushToken().then(register).catch(captureException);
+  listeners = [
+    onPushTokenRefresh((token) => {
+      registerIfSignedIn(token).catch(captureException);
+    }),
+    onPushMessage(showMessage),
+    onNotificationOpenedApp(onNotificationOpened),
+  ];
+  getInitialNotification()
+    .then((message) => message && onNotificationOpened(message))
+    .catch(captureException);
+}
+
+export function killNotificationHandlers(): void {
+  listeners.forEach((stop) => stop());
+  listeners = [];
+}

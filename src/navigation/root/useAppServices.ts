@@ -1,0 +1,118 @@
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { captureException } from '@/platform/crashReporting';
+import { getVersion, phonePlatform } from '@/platform/device';
+import { runAfterInteractions } from '@/platform/interactions';
+import type { PushMessage } from '@/platform/notifications';
+import { fetchRemoteValues } from '@/platform/remoteValues';
+import { useDisableEventsForCA, useFullstory } from '@/core/flags/featureFlags';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { configureAppsFlyer } from '@/analytics/attribution';
+import { initFullStory, setFullStoryUserVars } from '@/analytics/sessionReplay';
+import { getIpDetailsAndCookieConsentRequest } from '@/features/menu/profile/profileManagementSlice';
+import { fetchedFBRemoteConfigs } from '@/features/splash/splashSlice';
+import { shouldForceUpdateRequest } from '@/features/storeDirectory/storeDirectorySlice';
+import { initializeOscilar } from '@/features/vorplaUp/fraudData';
+import { setAppCampaign, setDeepLinkUrl, setFAQLinkUrl } from '../deepLinks/deepLinkSlice';
+import { aimOfOpenedMessage } from '../openedMessageRules';
+import { initiateNotificationHandlers } from '../push';
+import { NavigationService } from '../service';
+import { handleDeepLinkUrl } from './handleDeepLinkUrl';
+import { fetchGeneralFlags } from './remoteFlags';
+import { checkAndRequestATT } from './trackingConsent';
+
+/** What the app starts beside its first screen. Nothing here may hold that screen up. */
+export function useAppServices(appState: string): void {
+  useFirstRequests();
+  useLinksOfPartners();
+  useFraudProtection();
+  usePushMessages();
+  useSessionReplay();
+  useTrackingConsent(appState);
+}
+
+function useFirstRequests(): void {
+  const dispatch = useAppDispatch();
+  const isCountryKnown = useAppSelector((state) => state.appState.didSetUserCountryOnce);
+
+  // Each country has its own back end, and start-up waits for the flags.
+  useEffect(() => {
+    if (!isCountryKnown) return undefined;
+    dispatch(fetchGeneralFlags());
+    return runAfterInteractions(() => {
+      dispatch(getIpDetailsAndCookieConsentRequest());
+      getVersion()
+        .then((version) => dispatch(shouldForceUpdateRequest({ version, platform: phonePlatform })))
+        .catch(captureException);
+      fetchRemoteValues()
+        .then(() => dispatch(fetchedFBRemoteConfigs()))
+        .catch(captureException);
+    });
+  }, [dispatch, isCountryKnown]);
+}
+
+function useLinksOfPartners(): void {
+  const store = useStore<RootState>();
+  useEffect(
+    () =>
+      runAfterInteractions(() => {
+        const openLink = (url: string, resolvedFromWebLink: boolean) =>
+          handleDeepLinkUrl(url, {
+            dispatch: store.dispatch,
+            resolvedFromWebLink,
+            isLoggedIn: store.getState().splash.isLoggedIn,
+          });
+        configureAppsFlyer(
+          openLink,
+          (campaign) => store.dispatch(setAppCampaign(campaign)),
+          store.getState().appState.userCountry === 'CA',
+          () => undefined,
+        ).catch(captureException);
+      }),
+    [store],
+  );
+}
+
+function useFraudProtection(): void {
+  useEffect(
+    () =>
+      runAfterInteractions(() => {
+        initializeOscilar();
+      }),
+    [],
+  );
+}
+
+function usePushMessages(): void {
+  const store = useStore<RootState>();
+  const isInitialised = useAppSelector((state) => !state.splash.isInitializingApp);
+  useEffect(() => {
+    if (!isInitialised) return;
+    const onNotificationOpened = (message: PushMessage) => {
+      const aim = aimOfOpenedMessage(message, !!store.getState().deepLinkSlice.faqLinkUrl);
+      if (aim?.kind === 'faqLink') store.dispatch(setFAQLinkUrl(aim.link));
+      else if (aim?.kind === 'link') store.dispatch(setDeepLinkUrl(aim.link));
+      else if (aim) NavigationService.navigate(aim);
+    };
+    initiateNotificationHandlers({ onNotificationOpened });
+  }, [isInitialised, store]);
+}
+
+/** Recordings wait for the same consent as events. */
+function useSessionReplay(): void {
+  const mayRecord = [useFullstory(), !useDisableEventsForCA()].every(Boolean);
+  const isStarted = useRef(false);
+  useEffect(() => {
+    if (!mayRecord || isStarted.current) return;
+    isStarted.current = true;
+    initFullStory().then(setFullStoryUserVars).catch(captureException);
+  }, [mayRecord]);
+}
+
+function useTrackingConsent(appState: string): void {
+  const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
+  useEffect(() => {
+    checkAndRequestATT(isLoggedIn, appState);
+  }, [appState, isLoggedIn]);
+}

@@ -1,0 +1,2 @@
+/** Where the page was opened, without the host. Phones have no address bar: their links come by themselves. */
+export const startAddress: string | undefined = undefined;
