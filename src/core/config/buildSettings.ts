@@ -16,6 +16,8 @@ type SettingName =
   | 'ZENDESK_CHANNEL_KEY_ANDROID'
   | 'ZENDESK_CHANNEL_KEY_IOS'
   | 'SKIP_LOTTIE'
+  | 'SKIP_RC'
+  | 'SANDBOX_TEST_PHONE'
   | 'IS_E2E';
 
 export const buildSettings = readBuildSettings() as Partial<Record<SettingName, string>>;

@@ -43,6 +43,7 @@ function urlsOf(region: Region, stage: Stage): Urls {
     googleURL: 'https://www.google.com',
     recaptchaSiteUrl: at('www', ''),
     adFeedURL: at('ads', '/ad-feed'),
+    eventCollector: at('events', '/event-service'),
   };
 }
 
@@ -99,6 +100,8 @@ export class ConfigMap {
 
   static currentConfig: CountryConfig | undefined;
 
+  private static testStage: Stage | undefined;
+
   static getDefault(): CountryConfig {
     return (
       ConfigMap.getFor(CountryCode.US, ConfigMap.stageFromEnv) ??
@@ -123,6 +126,16 @@ export class ConfigMap {
   }
 
   static async setCurrent(country: string, stage?: Stage): Promise<void> {
-    ConfigMap.currentConfig = ConfigMap.getFor(country, stage ?? ConfigMap.stageFromEnv);
+    ConfigMap.currentConfig = ConfigMap.getFor(
+      country,
+      stage ?? ConfigMap.testStage ?? ConfigMap.stageFromEnv,
+    );
+  }
+
+  /** A test account lives on a stage of its own, whatever its country. Without a stage the build's one is back. */
+  static async setTestStage(stage?: Stage): Promise<void> {
+    if (stage === ConfigMap.testStage) return;
+    ConfigMap.testStage = stage;
+    await ConfigMap.setCurrent(ConfigMap.getCurrent().meta.region);
   }
 }

@@ -58,6 +58,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
     <>
       <Tabs.Navigator
         initialRouteName={tabs.find(({ name }) => name === (initialTab as string))?.name ?? tabs[0].name}
+        backBehavior="history"
         screenOptions={{
           headerShown: false,
           tabBarActiveTintColor: colors.primary,
