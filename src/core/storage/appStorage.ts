@@ -22,10 +22,19 @@ const SENSITIVE_KEYS = [
   'is_guest_user_first_time_opening_app',
   'cookies',
   'appsflyer_id_sent',
+  'auth_v5_user_email',
+  'payment_streaks_summary',
 ];
 
 export async function clearSensitiveUserData(): Promise<void> {
   await Promise.all([multiRemove(SENSITIVE_KEYS), forgetTokens(TOKEN_KEYS)]);
+}
+
+/** What outlasts a sign-out so that the same shopper comes back quickly. Nobody comes back to a closed account. */
+const ACCOUNT_KEYS = ['username', 'full_username', 'default_country', 'app_language', 'is_system_locale'];
+
+export async function clearClosedAccount(): Promise<void> {
+  await Promise.all([multiRemove(ACCOUNT_KEYS), removeGuestAccount()]);
 }
 
 type Getter = () => Promise<string | null>;
@@ -68,6 +77,8 @@ export const [getGuestShopperUUID, setGuestShopperUUID] = entry('guest_shopper_u
 export const [getUserID, setUserID] = entry('user_id');
 export const [getUsername, setUsername] = entry('username');
 export const [getFullUsername, setFullUsername] = entry('full_username');
+/** The address that sign-in and sign-up send their codes to. */
+export const [getAuthV5UserEmail, setAuthV5UserEmail] = entry('auth_v5_user_email');
 export const [getTrackingID, getOrSetTrackingID] = idEntry('tracking_id');
 export const [getFingerPrint, getOrSetFingerPrint] = idEntry('finger_print');
 export const [getAppCheckToken, setAppCheckToken] = entry('app_check_token');

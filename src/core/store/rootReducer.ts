@@ -14,12 +14,23 @@ import { signupReducer } from '@/features/auth/state/signupSlice';
 import { verifyEmailReducer } from '@/features/auth/state/verifyEmailSlice';
 import { verifyPhoneReducer } from '@/features/auth/state/verifyPhoneSlice';
 import { verifyPinReducer } from '@/features/auth/state/verifyPinSlice';
+import { programOnboardReducer, vorplaCardReducer } from '@/features/inStore/inStoreReducer';
+import { inStoreSliceReducer } from '@/features/inStore/inStoreSlice';
+import { addressManagementReducer } from '@/features/menu/address/addressManagementSlice';
+import { menuReducer } from '@/features/menu/menuSlice';
+import { profileManagementSliceReducer } from '@/features/menu/profile/profileManagementSlice';
+import { profileMethodManagementPageReducer } from '@/features/menu/profile/profileReducer';
 import { paymentMethodManagementSliceReducer } from '@/features/paymentMethodManagement/paymentMethodManagementSlice';
+import { paymentMethodReducer } from '@/features/paymentMethodManagement/paymentMethodReducer';
+import { spendingPowerSlice } from '@/features/spendingPowerManagement/spendingPowerSlice';
 import { splashPageReducer } from '@/features/splash/splashReducer';
 import { splashSliceReducer } from '@/features/splash/splashSlice';
 import { storeDirectoryReducer } from '@/features/storeDirectory/storeDirectoryReducer';
 import { storeDirectorySliceReducer } from '@/features/storeDirectory/storeDirectorySlice';
+import { vcManagementReducer } from '@/features/virtualCardManagement/vcManagementSlice';
 import { plaidIdentityReducer } from '@/features/vorplaUp/plaidIdentitySlice';
+import { vorplaUpPageReducer } from '@/features/vorplaUp/vorplaUpReducer';
+import { vorplaUpSliceReducer } from '@/features/vorplaUp/vorplaUpSlice';
 import { appStateSliceReducer } from '@/navigation/appStateSlice';
 import { deepLinkingSlice } from '@/navigation/deepLinks/deepLinkSlice';
 import { shopperLeft } from './shopperLeft';
@@ -34,24 +45,24 @@ const combined = combineReducers({
   storeDirectory: storeDirectoryReducer,
   login: loginReducer,
   orderManagement: later,
-  addressManagementSlice: later,
+  addressManagementSlice: addressManagementReducer,
   orderManagementSlice: later,
-  paymentMethodManagement: later,
-  profileManagement: later,
-  profileManagementSlice: later,
-  inStore: later,
+  paymentMethodManagement: paymentMethodReducer,
+  profileManagement: profileMethodManagementPageReducer,
+  profileManagementSlice: profileManagementSliceReducer,
+  inStore: vorplaCardReducer,
   splash: splashPageReducer,
-  programOnboard: later,
+  programOnboard: programOnboardReducer,
   giftCard: later,
   giftCardSlice: later,
-  vorplaUp: later,
+  vorplaUp: vorplaUpPageReducer,
   vorplaSpend: later,
   vorplaSpendPromoSlice: later,
   userReferral: later,
   cmsContent: later,
   biometrics: biometricsReducer,
   storeDirectorySlice: storeDirectorySliceReducer,
-  menu: later,
+  menu: menuReducer,
   deepLinkSlice: deepLinkingSlice.reducer,
   snackBarSlice: snackBarSlice.reducer,
   snackBarGlobalSlice: snackBarGlobalSlice.reducer,
@@ -59,11 +70,11 @@ const combined = combineReducers({
   vorplaPremiumSlice: later,
   loyalty: later,
   splashSlice: splashSliceReducer,
-  spendingPowerSlice: later,
-  inStoreSlice: later,
-  vorplaUpSlice: later,
+  spendingPowerSlice: spendingPowerSlice.reducer,
+  inStoreSlice: inStoreSliceReducer,
+  vorplaUpSlice: vorplaUpSliceReducer,
   paymentStreakSlice: later,
-  vcManagementSlice: later,
+  vcManagementSlice: vcManagementReducer,
   plaidIdentitySlice: plaidIdentityReducer,
   linkTokenSlice: linkTokenReducer,
   appStateSlice: appStateSliceReducer,
@@ -103,6 +114,8 @@ const survivesSignOut = {
     'lastTimeForceUpdateChecked',
     'isSafeAreaEnabled',
   ],
+  /** The language of the phone's texts, and the switches of its developers. */
+  menu: ['appLocale', 'isEventAlertsEnabled', 'isEventAlertsV2Enabled'],
   /** A link that waits for the next sign-in. */
   deepLinkSlice: true,
   /** The note that tells why the shopper was signed out. */

@@ -1,10 +1,11 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { getContext } from 'typed-redux-saga';
+import { call, getContext } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { forgetShopper } from '@/platform/identities';
 import { clearSensitiveUserData } from '@/core/storage/appStorage';
 import { setLoggedOut } from '@/features/splash/splashReducer';
 import type { LOGOUT_REASON } from '@/features/auth/logoutReason';
+import { ConfigMap } from '@/core/config/configMap';
 import { Cookie } from '@/core/http/cookie';
 import { queryClient } from './queryClient';
 import { shopperLeft } from './shopperLeft';
@@ -17,17 +18,22 @@ type Ending = {
 
 /**
  * The one way a session ends, whoever ends it: nothing that belonged to the shopper is left in the state, the query
- * cache, the partners' identities or (but for `keepTokens`) the storage.
+ * cache, the partners' identities or (but for `keepTokens`) the storage. The session is over at once; the answer
+ * resolves when the storage has been cleared, too.
  */
-export function endSession(dispatch: Dispatch, { reason, keepTokens = false }: Ending): void {
+export async function endSession(dispatch: Dispatch, { reason, keepTokens = false }: Ending): Promise<void> {
   dispatch(shopperLeft());
   dispatch(setLoggedOut(reason));
   queryClient.clear();
   forgetShopper();
-  if (!keepTokens) Promise.all([clearSensitiveUserData(), Cookie.clearAll()]).catch(captureException);
+  if (keepTokens) return;
+  await Promise.all([clearSensitiveUserData(), Cookie.clearAll(), ConfigMap.setTestStage()]).catch(
+    captureException,
+  );
 }
 
 /** The same for watchers. */
 export function* endSessionInWatcher(ending: Ending) {
-  endSession(yield* getContext<Dispatch>('dispatch'), ending);
+  const dispatch = yield* getContext<Dispatch>('dispatch');
+  yield* call(endSession, dispatch, ending);
 }

@@ -16,6 +16,9 @@ type FormErrors = {
 
 export const isHttpClientError = isAxiosError;
 
+/** The request got no answer at all. */
+export const isNetworkError = (error: unknown) => isHttpClientError(error) && !error.response;
+
 const isRecord = (value: unknown): value is Body =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 

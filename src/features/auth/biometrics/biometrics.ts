@@ -82,6 +82,10 @@ export async function simpleBiometricPrompt(message?: string): Promise<boolean> 
 export async function forgetBiometricsOfOthers(phone: string): Promise<boolean> {
   const owner = await getItem(OWNER_KEY);
   if (!owner || owner === phone) return false;
-  await Promise.all([deleteCredentials(), removeItem(OWNER_KEY), setBiometricsEnabledStorage(false)]);
+  await forgetBiometrics();
   return true;
+}
+
+export async function forgetBiometrics(): Promise<void> {
+  await Promise.all([deleteCredentials(), removeItem(OWNER_KEY), setBiometricsEnabledStorage(false)]);
 }

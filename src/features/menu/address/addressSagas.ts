@@ -1,0 +1,23 @@
+import { call, put } from 'typed-redux-saga';
+import { i18n } from '@/core/i18n/i18n';
+import { takeOneRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { AlertHelper } from '@/core/utils/alertHelper';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { getbillingAddressesSuccess } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { DELETE_ADDRESS_REQUEST, type deleteAddress } from './addressActions';
+import { deleteBillingAddress } from './addressApi';
+import type { AddressRecord } from './types';
+
+function* deleteAddressSaga({ addressUUID }: ReturnType<typeof deleteAddress>) {
+  let left: AddressRecord[];
+  try {
+    left = yield* call(deleteBillingAddress, addressUUID);
+  } catch {
+    AlertHelper.show('error', i18n.t('error'), i18n.t('errorRemovingAddress'));
+    return;
+  }
+  yield* put(getbillingAddressesSuccess(left));
+  GAEventCatalog.AddressManagement.AddressDeleted(addressUUID);
+}
+
+export const addressSagas = [takeOneRequest(DELETE_ADDRESS_REQUEST, whileSignedIn(deleteAddressSaga))];

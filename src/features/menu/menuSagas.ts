@@ -1,0 +1,150 @@
+import { call, put, select } from 'typed-redux-saga';
+import { restartApp } from '@/platform/app';
+import { updateLocaleManually } from '@/core/i18n/applyLocale';
+import { i18n } from '@/core/i18n/i18n';
+import {
+  getEventAlertsStatus,
+  getEventAlertsV2Status,
+  setEventAlertsV2Status,
+} from '@/core/storage/appStorage';
+import { selectUserCountry } from '@/core/store/hooks';
+import { takeLatestRequest, takeOneRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { AlertHelper } from '@/core/utils/alertHelper';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { getVorplaSpendsEarningRequest } from '@/features/vorplaSpend/vorplaSpendActions';
+import { updateUserLocaleRequest } from './localeActions';
+import { logout } from './logoutApi';
+import { logoutSagas } from './logoutSagas';
+import { menuActions as actions } from './menuSlice';
+import { selectProfile } from './profile/profileSelectors';
+import * as api from './usersApi';
+
+function* updateUserLocaleHandler({ payload }: ReturnType<typeof updateUserLocaleRequest>) {
+  const { locale, consented, isSystemLocale, triggerRestart } = payload;
+  try {
+    yield* call(api.updateUserLocale, locale, !!consented);
+    const country = (yield* select(selectProfile))?.country_code ?? (yield* select(selectUserCountry));
+    yield* call(updateLocaleManually, country, locale, isSystemLocale);
+  } catch {
+    yield* put(actions.updateUserLocaleFailure());
+    return;
+  }
+  GAEventCatalog.Language.languageChanged(locale);
+  yield* put(actions.updateUserLocaleSuccess({ locale }));
+  if (triggerRestart) restartApp();
+}
+
+function showGenericError() {
+  AlertHelper.show('error', i18n.t('error'), i18n.t('genericErrorMsg'));
+}
+
+const isOn = (stored: string | null) => stored === 'true';
+
+export const menuSagas = [
+  ...logoutSagas,
+  watchRequest(
+    actions.logoutAllOtherRequest,
+    logout,
+    ({ status }) =>
+      status === 204 ? actions.setLogoutOtherSuccess(true) : actions.setLogoutOtherFailure(true),
+    () => actions.setLogoutOtherFailure(true),
+  ),
+  takeLatestRequest(actions.setLogoutOtherFailure, function* () {
+    yield* call(showGenericError);
+  }),
+
+  watchRequest(
+    actions.redeemRewardsPointsRequest,
+    ({ points }) => api.redeemRewardsPoints(points),
+    actions.redeemRewardsPointsSuccess,
+    actions.redeemRewardsPointsFailure,
+    takeOneRequest,
+  ),
+  takeLatestRequest(actions.redeemRewardsPointsSuccess, function* () {
+    yield* put(getVorplaSpendsEarningRequest());
+  }),
+  watchRequest(
+    actions.getRewardThresholdRequest,
+    api.getRewardThreshold,
+    actions.getRewardThresholdSuccess,
+    actions.getRewardThresholdFailure,
+  ),
+  watchRequest(
+    actions.getLoyaltyRulesRequest,
+    api.getLoyaltyRules,
+    actions.getLoyaltyRulesSuccess,
+    actions.getLoyaltyRulesFailure,
+  ),
+  watchRequest(
+    actions.getNumAccrualsForAchEnabledRequest,
+    (payload) => api.getNumAccrualsForAchEnabled(payload.user_uuid),
+    actions.getNumAccrualsForAchEnabledSuccess,
+    actions.getNumAccrualsForAchEnabledFailure,
+  ),
+
+  watchRequest(
+    actions.getNotificationSettingsRequest,
+    api.getNotificationSettings,
+    actions.getNotificationSettingsSuccess,
+    actions.getNotificationSettingsFailure,
+  ),
+  takeLatestRequest(updateUserLocaleRequest, whileSignedIn(updateUserLocaleHandler)),
+  watchRequest(
+    actions.getDataSharingConsentRequest,
+    api.getDataSharingConsent,
+    actions.getDataSharingConsentSuccess,
+    actions.getDataSharingConsentFailure,
+  ),
+  watchRequest(
+    actions.setDataSharingConsentRequest,
+    api.optOutDataSharing,
+    actions.setDataSharingConsentSuccess,
+    actions.setDataSharingConsentFailure,
+  ),
+  watchRequest(
+    actions.getCookieConsentRequest,
+    api.getCookieConsent,
+    actions.getCookieConsentSuccess,
+    actions.getCookieConsentFailure,
+  ),
+
+  watchRequest(
+    actions.getAuthTokenForZogoRequest,
+    api.getZogoAuthToken,
+    actions.getAuthTokenForZogoSuccess,
+    actions.getAuthTokenForZogoFailure,
+  ),
+  watchRequest(actions.getZogoXPRequest, api.getZogoXP, actions.getZogoXPSuccess, actions.getZogoXPFailure),
+  watchRequest(
+    actions.redeemZogoXPRequest,
+    api.redeemZogoXP,
+    actions.redeemZogoXPSuccess,
+    actions.redeemZogoXPFailure,
+    takeOneRequest,
+  ),
+  takeLatestRequest(actions.redeemZogoXPSuccess, function* () {
+    yield* put(actions.getAuthTokenForZogoRequest());
+  }),
+
+  watchRequest(
+    actions.getEventAlertsStatusRequest,
+    getEventAlertsStatus,
+    (stored) => actions.getEventAlertsStatusSuccess(isOn(stored)),
+    actions.getEventAlertsStatusFailure,
+  ),
+  watchRequest(
+    actions.getEventAlertsV2StatusRequest,
+    getEventAlertsV2Status,
+    (stored) => actions.getEventAlertsV2StatusSuccess(isOn(stored)),
+    actions.getEventAlertsV2StatusFailure,
+  ),
+  watchRequest(
+    actions.setEventAlertsV2StatusRequest,
+    async (isEnabled) => {
+      await setEventAlertsV2Status(String(!!isEnabled));
+      return isEnabled;
+    },
+    actions.setEventAlertsV2StatusSuccess,
+    actions.setEventAlertsV2StatusFailure,
+  ),
+];

@@ -1,0 +1,229 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { setAppStateLocale, updateUserLocaleRequest } from './localeActions';
+import type {
+  AccrualCount,
+  CookieConsent,
+  LessonPoints,
+  LoyaltyRules,
+  LoyaltyUser,
+  NotificationSettings,
+  Redemption,
+  RewardThreshold,
+} from './types';
+
+type Status = 'initial' | 'fetching' | 'done' | 'error';
+
+type MenuState = {
+  /** The language that the app is in. */
+  appLocale?: string;
+  sendingAppLocaleStatus: 'initial' | 'inProgress' | 'done' | 'error';
+
+  notificationSettings?: NotificationSettings;
+  isLoadingNotificationSettings: boolean;
+
+  /** Whether the shopper agreed to being tracked; `all` left out means no. */
+  cookieConsent?: CookieConsent;
+  cookieConsentRequestStatus: Status;
+  /** True: the shopper has opted out of data sharing. */
+  isConsented: boolean;
+  isFetchingConsentData: Status;
+
+  logoutOtherSuccess: boolean;
+  logoutOtherFailure: boolean;
+
+  loyaltyUser?: LoyaltyUser;
+  loyaltyRules?: LoyaltyRules;
+  rewardThreshold?: RewardThreshold;
+  numAccrualsForAchEnabled?: AccrualCount;
+  redemption?: Redemption;
+  isRedeemingRewardsPoints: boolean;
+
+  zogoAuthToken?: string;
+  zogoXP?: LessonPoints;
+  isRedeemingZogoXP: boolean;
+
+  /** For developers: an alert for every event, and the list of all events. */
+  isEventAlertsEnabled: boolean;
+  isEventAlertsV2Enabled: boolean;
+};
+
+const initialState: MenuState = {
+  sendingAppLocaleStatus: 'initial',
+  isLoadingNotificationSettings: false,
+  cookieConsentRequestStatus: 'initial',
+  isConsented: false,
+  isFetchingConsentData: 'initial',
+  logoutOtherSuccess: false,
+  logoutOtherFailure: false,
+  isRedeemingRewardsPoints: false,
+  isRedeemingZogoXP: false,
+  isEventAlertsEnabled: false,
+  isEventAlertsV2Enabled: false,
+};
+
+const slice = createSlice({
+  name: 'menu',
+  initialState,
+  reducers: {
+    getNotificationSettingsRequest(state) {
+      state.isLoadingNotificationSettings = true;
+    },
+    getNotificationSettingsSuccess(state, { payload }: PayloadAction<NotificationSettings>) {
+      state.notificationSettings = payload;
+      state.isLoadingNotificationSettings = false;
+    },
+    getNotificationSettingsFailure(state) {
+      state.isLoadingNotificationSettings = false;
+    },
+    setNotificationSettingPush(state, { payload }: PayloadAction<boolean>) {
+      state.notificationSettings = { ...state.notificationSettings, push_status: payload };
+    },
+
+    getCookieConsentRequest(state, _action: PayloadAction<{ acted: boolean; all: boolean }>) {
+      state.cookieConsentRequestStatus = 'fetching';
+    },
+    getCookieConsentSuccess(state, { payload }: PayloadAction<CookieConsent>) {
+      state.cookieConsent = payload;
+      state.cookieConsentRequestStatus = 'done';
+    },
+    getCookieConsentFailure(state) {
+      state.cookieConsentRequestStatus = 'error';
+    },
+    getDataSharingConsentRequest(state) {
+      state.isFetchingConsentData = 'fetching';
+    },
+    getDataSharingConsentSuccess(state, { payload }: PayloadAction<boolean>) {
+      state.isConsented = payload;
+      state.isFetchingConsentData = 'done';
+    },
+    getDataSharingConsentFailure(state) {
+      state.isFetchingConsentData = 'error';
+    },
+    setDataSharingConsentRequest(state, _action: PayloadAction<boolean>) {
+      state.isFetchingConsentData = 'fetching';
+    },
+    setDataSharingConsentSuccess(state, { payload }: PayloadAction<boolean>) {
+      state.isConsented = payload;
+      state.isFetchingConsentData = 'done';
+    },
+    setDataSharingConsentFailure(state) {
+      state.isFetchingConsentData = 'error';
+    },
+
+    updateUserLocaleSuccess(state, { payload }: PayloadAction<{ locale: string }>) {
+      state.appLocale = payload.locale;
+      state.sendingAppLocaleStatus = 'done';
+    },
+    updateUserLocaleFailure(state) {
+      state.sendingAppLocaleStatus = 'error';
+    },
+
+    logoutAllOtherRequest(state, _action: PayloadAction<{ logout_all_other: true }>) {
+      state.logoutOtherSuccess = false;
+      state.logoutOtherFailure = false;
+    },
+    setLogoutOtherSuccess(state, { payload }: PayloadAction<boolean>) {
+      state.logoutOtherSuccess = payload;
+    },
+    setLogoutOtherFailure(state, { payload }: PayloadAction<boolean>) {
+      state.logoutOtherFailure = payload;
+    },
+
+    setLoyaltyUser(state, { payload }: PayloadAction<LoyaltyUser | undefined>) {
+      state.loyaltyUser = payload;
+    },
+    redeemRewardsPointsRequest(state, _action: PayloadAction<{ points: number }>) {
+      state.isRedeemingRewardsPoints = true;
+      delete state.redemption;
+    },
+    redeemRewardsPointsSuccess(state, { payload }: PayloadAction<Redemption>) {
+      state.redemption = payload;
+      state.isRedeemingRewardsPoints = false;
+    },
+    redeemRewardsPointsFailure(state) {
+      state.isRedeemingRewardsPoints = false;
+    },
+    getRewardThresholdRequest() {},
+    getRewardThresholdSuccess(state, { payload }: PayloadAction<RewardThreshold>) {
+      state.rewardThreshold = payload;
+    },
+    getRewardThresholdFailure() {},
+    getLoyaltyRulesRequest() {},
+    getLoyaltyRulesSuccess(state, { payload }: PayloadAction<LoyaltyRules>) {
+      state.loyaltyRules = payload;
+    },
+    getLoyaltyRulesFailure() {},
+    getNumAccrualsForAchEnabledRequest(_state, _action: PayloadAction<{ user_uuid: string }>) {},
+    getNumAccrualsForAchEnabledSuccess(state, { payload }: PayloadAction<AccrualCount>) {
+      state.numAccrualsForAchEnabled = payload;
+    },
+    getNumAccrualsForAchEnabledFailure() {},
+
+    getAuthTokenForZogoRequest() {},
+    getAuthTokenForZogoSuccess(state, { payload }: PayloadAction<string>) {
+      state.zogoAuthToken = payload;
+    },
+    getAuthTokenForZogoFailure() {},
+    getZogoXPRequest() {},
+    getZogoXPSuccess(state, { payload }: PayloadAction<LessonPoints>) {
+      state.zogoXP = payload;
+    },
+    getZogoXPFailure() {},
+    redeemZogoXPRequest(state) {
+      state.isRedeemingZogoXP = true;
+    },
+    redeemZogoXPSuccess(state, { payload }: PayloadAction<LessonPoints>) {
+      state.zogoXP = payload;
+      state.isRedeemingZogoXP = false;
+    },
+    redeemZogoXPFailure(state) {
+      state.isRedeemingZogoXP = false;
+    },
+
+    getEventAlertsStatusRequest() {},
+    getEventAlertsStatusSuccess(state, { payload }: PayloadAction<boolean>) {
+      state.isEventAlertsEnabled = payload;
+    },
+    getEventAlertsStatusFailure() {},
+    getEventAlertsV2StatusRequest() {},
+    getEventAlertsV2StatusSuccess(state, { payload }: PayloadAction<boolean>) {
+      state.isEventAlertsV2Enabled = payload;
+    },
+    getEventAlertsV2StatusFailure() {},
+    setEventAlertsV2StatusRequest(_state, _action: PayloadAction<boolean>) {},
+    setEventAlertsV2StatusSuccess(state, { payload }: PayloadAction<boolean>) {
+      state.isEventAlertsV2Enabled = payload;
+    },
+    setEventAlertsV2StatusFailure() {},
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(setAppStateLocale, (state, { payload }) => {
+        state.appLocale = payload;
+      })
+      .addCase(updateUserLocaleRequest, (state) => {
+        state.sendingAppLocaleStatus = 'inProgress';
+      }),
+});
+
+export const menuActions = slice.actions;
+export const {
+  getNotificationSettingsRequest,
+  setNotificationSettingPush,
+  getCookieConsentRequest,
+  getDataSharingConsentRequest,
+  setDataSharingConsentRequest,
+  logoutAllOtherRequest,
+  setLoyaltyUser,
+  redeemRewardsPointsRequest,
+  getRewardThresholdRequest,
+  getLoyaltyRulesRequest,
+  getNumAccrualsForAchEnabledRequest,
+  getAuthTokenForZogoRequest,
+  getZogoXPRequest,
+  redeemZogoXPRequest,
+  getEventAlertsStatusRequest,
+  getEventAlertsV2StatusRequest,
+  setEventAlertsV2StatusRequest,
+} = slice.actions;
+export const menuReducer = slice.reducer;

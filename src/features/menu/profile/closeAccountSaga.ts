@@ -1,0 +1,44 @@
+import { call, put } from 'typed-redux-saga';
+import { captureException } from '@/platform/crashReporting';
+import { i18n } from '@/core/i18n/i18n';
+import { clearClosedAccount } from '@/core/storage/appStorage';
+import { endSessionInWatcher } from '@/core/store/signOut';
+import { AlertHelper } from '@/core/utils/alertHelper';
+import { isHttpClientError } from '@/core/utils/errors';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { forgetBiometrics } from '@/features/auth/biometrics/biometrics';
+import { setBiometricsEnabled } from '@/features/auth/biometrics/biometricsActions';
+import { LOGOUT_REASON } from '@/features/auth/logoutReason';
+import { closeAccountFailure, closeAccountSuccess, type closeAccount } from './profileActions';
+import { terminateProfile } from './profileApi';
+
+const textOf = (error: unknown): string => {
+  const body = isHttpClientError(error)
+    ? (error.response?.data as { error?: unknown } | undefined)
+    : undefined;
+  return typeof body?.error === 'string' && body.error ? body.error : i18n.t('closeAccount.failure');
+};
+
+/** Nobody comes back to a closed account: unlike a sign-out, this leaves nothing of the shopper on the phone. */
+export function* closeAccountSaga({ data, onErrorCallback }: ReturnType<typeof closeAccount>) {
+  try {
+    yield* call(terminateProfile, data);
+  } catch (error) {
+    AlertHelper.show('error', i18n.t('error'), textOf(error));
+    yield* put(closeAccountFailure());
+    onErrorCallback?.();
+    return;
+  }
+  GAEventCatalog.ProfileManagement.AccountClosed();
+  AlertHelper.show('success', i18n.t('success'), i18n.t('closeAccount.success'));
+  yield* put(closeAccountSuccess());
+  try {
+    onErrorCallback?.();
+  } catch (error) {
+    captureException(error);
+  }
+  yield* put(setBiometricsEnabled({ isEnabled: false }));
+  yield* endSessionInWatcher({ reason: LOGOUT_REASON.CLOSE_ACCOUNT });
+  yield* call(() => Promise.all([clearClosedAccount(), forgetBiometrics()]));
+  GAEventCatalog.Initialize.SetMobileProductEvent();
+}

@@ -1,0 +1,95 @@
+import { call, put, select } from 'typed-redux-saga';
+import { CountryCode } from '@/core/config/countryCode';
+import { USER_COUNTRY_DETERMINED_SUCCESS } from '@/core/i18n/appStateReducer';
+import { i18n } from '@/core/i18n/i18n';
+import { selectUserCountry } from '@/core/store/hooks';
+import { takeLatestRequest, takeOneRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { AlertHelper } from '@/core/utils/alertHelper';
+import { isHttpClientError } from '@/core/utils/errors';
+import { QUEBEC_CITY_NAME } from '@/analytics/events/constants';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { LOGGED_IN, LOGGED_OUT } from '@/features/splash/splashReducer';
+import type { AddressRecord } from '../address/types';
+import { getCookieConsentRequest } from '../menuSlice';
+import { closeAccountSaga } from './closeAccountSaga';
+import * as actions from './profileActions';
+import * as api from './profileApi';
+import * as slice from './profileManagementSlice';
+
+function* getProfileSaga() {
+  try {
+    yield* put(actions.receiveProfile(yield* call(api.getShopperProfile)));
+  } catch (error) {
+    yield* put(actions.receiveProfileFailure(error));
+  }
+}
+
+function* getHomeAddressSaga() {
+  try {
+    const address = yield* call(api.getResidencyAddress);
+    yield* put(
+      address.country_code
+        ? actions.receiveHomeAddress({ ...(address as AddressRecord), isHomeAddress: true })
+        : actions.receiveHomeAddressFailure(),
+    );
+  } catch (error) {
+    yield* put(actions.receiveHomeAddressFailure(error));
+  }
+}
+
+function* verifyEmailSaga({ token }: ReturnType<typeof actions.verifyEmail>) {
+  try {
+    yield* call(api.confirmEmailToken, token);
+  } catch (error) {
+    AlertHelper.show('error', i18n.t('error'), i18n.t('emailVerificationFailed'));
+    yield* put(actions.verifyEmailFailure(isHttpClientError(error) ? error.response?.data : undefined));
+    return;
+  }
+  yield* put(actions.verifyEmailSuccess());
+  GAEventCatalog.ProfileManagement.EmailVerifySuccess();
+}
+
+function* getIpDetailsAndCookieConsentSaga() {
+  let city: string | null | undefined;
+  try {
+    const details = yield* call(api.getIpDetails);
+    yield* put(slice.getIpDetailsSuccess(details));
+    city = details.city;
+  } catch {
+    yield* put(slice.getIpDetailsError());
+    return;
+  }
+  // Quebec wants to be asked; elsewhere the shopper may refuse.
+  yield* put(getCookieConsentRequest({ acted: false, all: city !== QUEBEC_CITY_NAME }));
+}
+
+/** Until it is known what holds for whoever is here now, events of Canadians are kept back. */
+function* askCanadiansSaga() {
+  if ((yield* select(selectUserCountry)) === CountryCode.CA) {
+    yield* put(slice.getIpDetailsAndCookieConsentRequest());
+  }
+}
+
+export const profileSagas = [
+  takeLatestRequest(actions.GET_PROFILE_REQUEST, whileSignedIn(getProfileSaga)),
+  takeLatestRequest(actions.VERIFY_EMAIL_REQUEST, verifyEmailSaga),
+  takeLatestRequest(
+    [actions.GET_HOME_ADDRESS_REQUEST, actions.REFRESH_HOME_ADDRESS_REQUEST],
+    whileSignedIn(getHomeAddressSaga),
+  ),
+  takeOneRequest(actions.CLOSE_ACCOUNT_REQUEST, closeAccountSaga),
+  watchRequest(
+    slice.postFddrsRequest,
+    ({ data }) => api.postFddrs(data),
+    slice.postFddrsSuccess,
+    slice.postFddrsFailure,
+  ),
+  watchRequest(
+    slice.getIpDetailsRequest,
+    api.getIpDetails,
+    slice.getIpDetailsSuccess,
+    slice.getIpDetailsError,
+  ),
+  takeLatestRequest(slice.getIpDetailsAndCookieConsentRequest, getIpDetailsAndCookieConsentSaga),
+  takeLatestRequest([USER_COUNTRY_DETERMINED_SUCCESS, LOGGED_IN, LOGGED_OUT], askCanadiansSaga),
+];
