@@ -21,6 +21,14 @@ export type VectorAnimationProps = {
   onFailure?: () => void;
 };
 
+/** A copy, since the player writes into what it is given. */
+async function readAnimation(source: object): Promise<unknown> {
+  if (!('uri' in source)) return structuredClone(source);
+  const answer = await fetch(String(source.uri));
+  if (!answer.ok) throw new Error(`An animation was answered with ${answer.status}`);
+  return answer.json();
+}
+
 export function VectorAnimation({
   ref,
   source,
@@ -61,8 +69,8 @@ export function VectorAnimation({
   useEffect(() => {
     let isGone = false;
     let item: AnimationItem | undefined;
-    import('lottie-web/build/player/lottie_light')
-      .then(({ default: lottie }) => {
+    Promise.all([import('lottie-web/build/player/lottie_light'), readAnimation(source)])
+      .then(([{ default: lottie }, animationData]) => {
         // A view of the web is an element of the page.
         const container = box.current as unknown as Element | null;
         if (isGone || !container) return;
@@ -71,12 +79,10 @@ export function VectorAnimation({
           renderer: 'svg',
           loop,
           autoplay: false,
-          // The player writes into what it is given.
-          ...('uri' in source ? { path: String(source.uri) } : { animationData: structuredClone(source) }),
+          animationData,
         });
         item = loaded;
         loaded.addEventListener('complete', () => finish(false));
-        loaded.addEventListener('data_failed', () => fail(new Error('An animation could not be loaded')));
         if (loaded.isLoaded) show(loaded);
         else loaded.addEventListener('DOMLoaded', () => show(loaded));
       })

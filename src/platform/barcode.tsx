@@ -5,7 +5,12 @@ import { captureException } from './crashReporting';
 
 export type BarcodeFormat = 'CODE128' | 'PDF417' | 'QR';
 
-const symbologies: Record<BarcodeFormat, string> = { CODE128: 'code128', PDF417: 'pdf417', QR: 'qrcode' };
+/** Scanners find a code by the empty space around it, counted in its thinnest bars. */
+const symbologies: Record<BarcodeFormat, { bcid: string; paddingwidth: number; paddingheight?: number }> = {
+  CODE128: { bcid: 'code128', paddingwidth: 10 },
+  PDF417: { bcid: 'pdf417', paddingwidth: 2, paddingheight: 2 },
+  QR: { bcid: 'qrcode', paddingwidth: 4, paddingheight: 4 },
+};
 
 type BarcodeProps = {
   value: string;
@@ -24,7 +29,7 @@ export function Barcode({ value, format, background, foregroundColor, style }: B
     if (value) {
       // The encoder is large: it comes with the first barcode.
       import('bwip-js/generic')
-        .then(({ toSVG }) => toSVG({ bcid: symbologies[format], text: value, barcolor: '000000' }))
+        .then(({ toSVG }) => toSVG({ ...symbologies[format], text: value, barcolor: '000000' }))
         .then((xml) => !isGone && setDrawing({ value, format, xml }))
         // Its messages quote the value, which may be a card's number.
         .catch(() => captureException(new Error(`A value doesn't fit into a ${format} barcode`)));

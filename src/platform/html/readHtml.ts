@@ -104,9 +104,11 @@ export function readHtml(content: string): HtmlBlock[] {
       if (tag === 'td' || tag === 'th') openCells = [...openCells, { row: rows, cell: (cells += 1) }];
       if (tag === 'a') links.push(readLink(attributes.href));
       if (!blockTags.has(tag) && !inlineTags.has(tag)) return;
+      // What leads nowhere mustn't look like a link.
+      const look = tag === 'a' && !links.at(-1) ? 'span' : tag;
       depth += 1;
       if (depth <= MAX_DEPTH)
-        path.push({ tag, classes: (attributes.class ?? '').split(/\s+/).filter(Boolean) });
+        path.push({ tag: look, classes: (attributes.class ?? '').split(/\s+/).filter(Boolean) });
     },
     ontext(text) {
       if (dropped > 0) return;
