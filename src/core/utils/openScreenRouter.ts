@@ -1,9 +1,4 @@
-import type {
-  CommonNavigationAction,
-  NavigationAction,
-  NavigationState,
-  Router,
-} from '@react-navigation/native';
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
 /**
  * For every stack, as its `UNSTABLE_router`: navigating to a screen that is already open goes back to it, with the
@@ -14,7 +9,7 @@ export function openScreenRouter<State extends NavigationState, Action extends N
 ): Partial<Router<State, Action>> {
   return {
     getStateForAction(state, action, options) {
-      const { type, payload } = action as unknown as CommonNavigationAction;
+      const { type, payload } = action as { type: string; payload?: object };
       if (type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
       return original.getStateForAction(
         state,

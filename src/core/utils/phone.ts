@@ -1,4 +1,6 @@
 import {
+  getCountries,
+  getCountryCallingCode,
   parsePhoneNumberFromString,
   type CountryCode as PhoneCountry,
   type MetadataJson,
@@ -28,4 +30,14 @@ export function isNumberValidAndNotFixedLine(number: string, country: string): b
 /** The form in which sign-in sends a number: "+14155550123", however it was typed. */
 export function formatPhoneNumberForOTPVerification(number: string, country: string): string {
   return parse(number, country)?.number ?? number.replace(/[^\d+]/g, '');
+}
+
+/** The digits after the dial code; also of a number that is still being typed. */
+export function parseNationalNumber(number: string, country: string): string {
+  return parse(number, country)?.nationalNumber ?? '';
+}
+
+/** Of every country in the world, without "+". */
+export function getDialCodes(): string[] {
+  return getCountries(metadata()).map((country) => getCountryCallingCode(country, metadata()));
 }

@@ -118,8 +118,17 @@ function useInitialisation(isBiometricsSetUp: boolean): void {
       state.splashSlice.lottieFinished,
   );
 
+  const isPoorConnection = useAppSelector((state) => state.splashSlice.isPoorConnection);
+
   useEffect(() => {
     if (!isBiometricsSetUp || !isReady) return;
+    if (isPoorConnection) {
+      // Nobody has said that the shopper is signed out: the poor-connection screen stays, where there is one.
+      getShowPoorConnectionModalFFValue()
+        .catch(() => null)
+        .then((cached) => cached !== 'yes' && dispatch(appInitialized()));
+      return;
+    }
     if (!isEnabled || !isLoggedIn) {
       dispatch(appInitialized());
       return;
@@ -127,7 +136,7 @@ function useInitialisation(isBiometricsSetUp: boolean): void {
     getGuestAccessToken()
       .catch(() => null)
       .then((guestToken) => dispatch(guestToken ? appInitialized() : triggerBiometricPromptForAppLaunch()));
-  }, [dispatch, isBiometricsSetUp, isEnabled, isLoggedIn, isReady]);
+  }, [dispatch, isBiometricsSetUp, isEnabled, isLoggedIn, isPoorConnection, isReady]);
 }
 
 function usePoorConnectionScreen(): void {

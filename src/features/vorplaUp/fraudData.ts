@@ -45,7 +45,7 @@ export async function initializeOscilar(): Promise<void> {
 export async function getAndPostOscilarTransactionID(event: 'login' | 'signup'): Promise<void> {
   try {
     const transactionId = await generateOscilarTransactionId();
-    await post('/v5/shopper/auth/oscilar', { transaction_id: transactionId, event });
+    await post('/v5/shopper/auth/oscilar', { transaction_id: transactionId, event }, { timeout: 10_000 });
   } catch (error) {
     captureException(error);
   }

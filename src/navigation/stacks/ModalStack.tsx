@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
+import { BiometricsVerificationView } from '@/features/auth/biometrics/BiometricsVerificationView';
 import { ProtectedStack, type ProtectedStackProps } from './ProtectedStack';
 
 const Stack = createNativeStackNavigator();
@@ -9,6 +10,11 @@ export function ModalStack(props: ProtectedStackProps) {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={openScreenRouter}>
       <Stack.Screen name="Protected">{() => <ProtectedStack {...props} />}</Stack.Screen>
+      <Stack.Screen
+        name="BiometricVerificationView"
+        component={BiometricsVerificationView}
+        options={{ animation: 'none', gestureEnabled: false }}
+      />
     </Stack.Navigator>
   );
 }

@@ -65,12 +65,14 @@ function* admit(answer: AuthStepResponse) {
   yield* put(setLoggedIn());
 }
 
+/** Any answer takes away the poor-connection screen, which may have come while it was waited for. */
 function* startUp() {
   let response: AxiosResponse<AuthStepResponse>;
   try {
     response = yield* call(refreshV5);
   } catch (error) {
     if (!isAxiosError(error)) captureException(error);
+    else if (error.response) yield* put(setPoorConnection(false));
     else if (error.message === 'Network Error') yield* put(setPoorConnection(true));
     yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_EXCEPTION);
     yield* put(setIsFetchingPoorConnectionStatus('done'));
@@ -81,7 +83,6 @@ function* startUp() {
     return;
   }
   const answer = response.data;
-  // An answer that came late has found the poor-connection screen on.
   yield* put(setPoorConnection(false));
   yield* put(setIsFetchingPoorConnectionStatus('done'));
   if (answer.need_ssn) yield* put(updateRequireSSN(true));

@@ -73,7 +73,7 @@ const slice = createSlice({
     setDOB(state, { payload }: PayloadAction<string>) {
       state.dob = payload;
     },
-    setUserPrefill(state, { payload }: PayloadAction<UserPrefill>) {
+    setUserPrefill(state, { payload }: PayloadAction<UserPrefill | null>) {
       state.userPrefill = payload;
     },
     clearUserPrefill(state) {

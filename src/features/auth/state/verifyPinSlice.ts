@@ -73,7 +73,7 @@ const slice = createSlice({
     clearPlaidLinkToken(state) {
       state.plaidLinkToken = null;
     },
-    setPrefilledHomeAddress(state, { payload }: PayloadAction<AddressPrefill>) {
+    setPrefilledHomeAddress(state, { payload }: PayloadAction<AddressPrefill | null>) {
       state.prefilledHomeAddress = payload;
     },
   },

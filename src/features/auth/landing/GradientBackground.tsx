@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+import Animated from 'react-native-reanimated';
+
+type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
+
+/** Two gradients, of which the upper one comes and goes for ever. */
+export function GradientBackground({ children, style }: Props) {
+  return (
+    <View style={[styles.fill, style]}>
+      <LinearGradient colors={['#6D28D9', '#A855F7']} style={StyleSheet.absoluteFill} />
+      <Animated.View style={[StyleSheet.absoluteFill, styles.breathing]}>
+        <LinearGradient colors={['#9333EA', '#D946EF']} style={styles.fill} />
+      </Animated.View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  breathing: {
+    animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+    animationDuration: 2000,
+    animationIterationCount: 'infinite',
+    animationDirection: 'alternate',
+    animationTimingFunction: 'ease-in-out',
+  } as ViewStyle,
+});

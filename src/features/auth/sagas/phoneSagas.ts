@@ -1,0 +1,147 @@
+import { isAxiosError, type AxiosResponse } from 'axios';
+import { call, put } from 'typed-redux-saga';
+import { makeCarrierRequest } from '@/platform/network';
+import { buildSettings } from '@/core/config/buildSettings';
+import { ConfigMap } from '@/core/config/configMap';
+import { CountryCode } from '@/core/config/countryCode';
+import { Stage } from '@/core/config/stage';
+import { setUserCountry } from '@/core/i18n/appStateReducer';
+import { http } from '@/core/http/status';
+import { getUsername, setUserID, setUsername } from '@/core/storage/appStorage';
+import { takeLatestRequest } from '@/core/store/watchRequest';
+import { formatPhoneNumberForOTPVerification } from '@/core/utils/phone';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { SNAVerify, verifyPhone, verifyPhoneSimple } from '../authApi';
+import { renewAppCheckToken } from '../session/appCheck';
+import { setUserPrefill } from '../state/signupSlice';
+import {
+  setPhoneNumber,
+  verifyPhoneRequest,
+  verifyPhoneRequestFailure,
+  verifyPhoneRequestSuccess,
+  type VerifyPhoneRequest,
+} from '../state/verifyPhoneSlice';
+import {
+  resetVerifyPinFromBiometrics,
+  setPrefilledHomeAddress,
+  setSavePinInKeychain,
+} from '../state/verifyPinSlice';
+import {
+  ErrAPIGeneric,
+  ErrInvalidPhoneVOIP,
+  ErrTooManyAttempts,
+  ErrUnknown,
+  ErrUserBlocked,
+} from '../stepErrorsConstants';
+import { GOTO } from '../steps';
+import type { AuthStepResponse, FieldErrors } from '../types';
+import { simpleSignupPlace } from '../utils/simpleSignupPlace';
+import { storeTokensOf } from '../utils/tokens';
+import { enterApp, goToStep, sendPinFromBiometrics } from './nextStep';
+import { asFieldErrors, expectOK, readFailure, reasonOf, type Readings } from './stepFailure';
+
+const readings: Readings = {
+  [http.StatusUnauthorized]: ErrAPIGeneric,
+  [http.StatusTooManyRequests]: ErrTooManyAttempts,
+  [http.StatusUserBlocked]: ErrUserBlocked,
+  [http.StatusBadRequest]: (body) => {
+    if (!body) return { status: ErrAPIGeneric };
+    const isInternetNumber = (body as FieldErrors).phone?.[0] === ErrInvalidPhoneVOIP;
+    return isInternetNumber ? { status: ErrInvalidPhoneVOIP } : asFieldErrors(body);
+  },
+};
+
+/** The test number's account lives on the sandbox stage. */
+async function chooseStageFor(phone: string): Promise<void> {
+  const isTestAccount = !!phone && phone === buildSettings.SANDBOX_TEST_PHONE;
+  await ConfigMap.setTestStage(isTestAccount ? Stage.SANDBOX : undefined);
+  if (isTestAccount) await ConfigMap.setCurrent(CountryCode.US);
+}
+
+/** The partners' id of the shopper who was here before mustn't be taken for this one's. */
+async function rememberPhone(phone: string): Promise<void> {
+  if ((await getUsername()) !== phone) await setUserID('');
+  await setUsername(phone);
+}
+
+function send(request: VerifyPhoneRequest, phone: string) {
+  const { values, enable_plaid_layer_v3, enable_sna, isGuestSignup, isSimpleSignupFlowEnabled } = request;
+  const body = { ...values, enable_plaid_layer_v3, enable_sna, phone };
+  return (isSimpleSignupFlowEnabled ? verifyPhoneSimple : verifyPhone)(body, isGuestSignup);
+}
+
+/** The carrier vouches for the number. Whatever goes wrong on the way, the back end then asks for a code instead. */
+async function askCarrier(
+  snaInit: NonNullable<AuthStepResponse['sna_init']>,
+): Promise<AxiosResponse<AuthStepResponse>> {
+  try {
+    const { status, body } = await makeCarrierRequest(snaInit);
+    const isVouchedFor = !!body && status === snaInit.expected_response_code;
+    return await SNAVerify(isVouchedFor ? (body as object) : {});
+  } catch {
+    return SNAVerify({});
+  }
+}
+
+function* handleAuthNavigation(response: AxiosResponse<AuthStepResponse>, request: VerifyPhoneRequest) {
+  const answer = response.data;
+  yield* call(storeTokensOf, response);
+  yield* put(verifyPhoneRequestSuccess());
+  const { isGuestSignup: isInSheet, onSuccessWithBiometricLogin } = request;
+  if (answer.go_to === GOTO.CONTINUE) {
+    yield* enterApp({ event: 'login', onSuccess: onSuccessWithBiometricLogin });
+    return;
+  }
+  yield* put(setUserCountry(request.countryCode));
+  if (yield* sendPinFromBiometrics(answer, { isInSheet, onSuccessWithBiometricLogin })) {
+    yield* put(setSavePinInKeychain(true));
+    return;
+  }
+  yield* goToStep(answer, isInSheet);
+}
+
+function* verifyPhoneRequestSaga({ payload: request }: ReturnType<typeof verifyPhoneRequest>) {
+  const isFullSignIn = !request.isGuestSignup && !request.isSimpleSignupFlowEnabled;
+  try {
+    const phone = formatPhoneNumberForOTPVerification(request.values.phone, request.countryCode);
+    yield* call(chooseStageFor, phone);
+    const response = expectOK(yield* call(send, request, phone));
+    const answer = response.data;
+
+    yield* call(rememberPhone, phone);
+    // Without data of its own, a number mustn't meet those of the one that was typed before.
+    yield* put(setUserPrefill(answer.user_prefill ?? null));
+    yield* put(setPrefilledHomeAddress(answer.address_prefill ?? null));
+    yield* put(setPhoneNumber(phone));
+    if (request.values.enableBiometrics) yield* put(setSavePinInKeychain(true));
+
+    if (answer.sna_init) {
+      yield* handleAuthNavigation(expectOK(yield* call(askCarrier, answer.sna_init)), request);
+      return;
+    }
+    if (isFullSignIn) GAEventCatalog.Auth.ShopperPhoneV5.PhoneVerified(answer.go_to);
+    yield* handleAuthNavigation(response, request);
+  } catch (error) {
+    yield* put(resetVerifyPinFromBiometrics());
+    logFailure(error, request, isFullSignIn);
+    if (yield* retryWithAttestation(error, request)) return;
+    yield* put(verifyPhoneRequestFailure(readFailure(error, readings, ErrUnknown)));
+  }
+}
+
+function logFailure(error: unknown, request: VerifyPhoneRequest, isFullSignIn: boolean): void {
+  const { Auth, SimpleSignup } = GAEventCatalog;
+  if (isFullSignIn) Auth.ShopperPhoneV5.PhoneVerifiedFailure(reasonOf(error));
+  else if (!isAxiosError(error)) SimpleSignup.PhoneOtpError(...simpleSignupPlace(!!request.isGuestSignup));
+}
+
+/** A refused attestation may only be an old one. The retry is a request of its own. */
+function* retryWithAttestation(error: unknown, request: VerifyPhoneRequest) {
+  const isRefused = isAxiosError(error) && error.response?.status === http.StatusForbidden;
+  if (!isRefused || request.isAppCheckRetry) return false;
+  if (!(yield* call(renewAppCheckToken, 'VerifyPhoneRequestSaga'))) return false;
+  yield* put(verifyPhoneRequest({ ...request, isAppCheckRetry: true }));
+  return true;
+}
+
+export const verifyPhoneSagas = [takeLatestRequest(verifyPhoneRequest, verifyPhoneRequestSaga)];

@@ -1,0 +1,115 @@
+import { call, put, select } from 'typed-redux-saga';
+import { captureException } from '@/platform/crashReporting';
+import { http } from '@/core/http/status';
+import type { RootState } from '@/core/store/rootReducer';
+import { takeLatestRequest } from '@/core/store/watchRequest';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { updateRequireSSN } from '@/features/splash/splashSlice';
+import { verifyPin, verifySimpleSignupPin } from '../authApi';
+import { getSupportedBiometrics, saveCredentialsToKeychain } from '../biometrics/biometrics';
+import { setBiometricsEnabled } from '../biometrics/biometricsActions';
+import { isSimpleSignupFlowEnabled } from '../simpleSignup';
+import { setNeedsResidencyAddress } from '../state/oneTimePasswordSlice';
+import {
+  setPrefilledHomeAddress,
+  setSavePinInKeychain,
+  verifyPinRequest,
+  verifyPinRequestFailure,
+  verifyPinRequestSuccess,
+  type VerifyPinRequest,
+} from '../state/verifyPinSlice';
+import { ErrAPIGeneric, ErrTooManyAttempts, ErrUnknown } from '../stepErrorsConstants';
+import { bottomsheetAuthDestinations, FLOW, GOTO } from '../steps';
+import type { AuthStepResponse } from '../types';
+import { simpleSignupPlace } from '../utils/simpleSignupPlace';
+import { storeTokensOf } from '../utils/tokens';
+import { enterApp, goToStep, selectFlags } from './nextStep';
+import { asFieldErrors, expectOK, readFailure, reasonOf, type Readings } from './stepFailure';
+
+const readings: Readings = {
+  [http.StatusUnauthorized]: ErrAPIGeneric,
+  [http.StatusTooManyRequests]: ErrTooManyAttempts,
+  [http.StatusBadRequest]: (body) => (body ? asFieldErrors(body) : { status: ErrAPIGeneric }),
+};
+
+function eventsOf({ values, isGuestSignup }: VerifyPinRequest) {
+  const { Auth, SimpleSignup } = GAEventCatalog;
+  if (values.flow === FLOW.LOGIN) {
+    const { PinLoginVerified, PinLoginVerifiedFailure } = Auth.ShopperLoginV5;
+    return { logSuccess: PinLoginVerified, logFailure: PinLoginVerifiedFailure };
+  }
+  if (values.flow === FLOW.SIMPLE_SIGNUP) {
+    const place = simpleSignupPlace(!!isGuestSignup);
+    return {
+      logSuccess: () => SimpleSignup.CreatedPin(...place),
+      logFailure: () => SimpleSignup.CreatedPinFailure(...place),
+    };
+  }
+  return {
+    logSuccess: Auth.ShopperSignupV5.CreatedPIN,
+    logFailure: Auth.ShopperSignupV5.CreatedPINStartFailure,
+  };
+}
+
+function* verifyPinRequestSaga({ payload: request }: ReturnType<typeof verifyPinRequest>) {
+  const { values, isSimpleSignupUser } = request;
+  const { logSuccess, logFailure } = eventsOf(request);
+  try {
+    const oauthData = yield* select((state: RootState) => state.signupSlice.oauthData);
+    const isSimpleFlowOn = isSimpleSignupFlowEnabled(yield* select(selectFlags));
+    const send = isSimpleSignupUser ? verifySimpleSignupPin : verifyPin;
+    const response = expectOK(yield* call(send, values, oauthData, isSimpleFlowOn));
+    const answer = response.data;
+
+    logSuccess(answer.go_to);
+    yield* call(storeTokensOf, response);
+    yield* put(verifyPinRequestSuccess());
+    if (answer.address_prefill) yield* put(setPrefilledHomeAddress(answer.address_prefill));
+    if (answer.go_to === GOTO.CONTINUE) yield* finish(answer, request);
+    else yield* showNextStep(answer, request);
+  } catch (error) {
+    logFailure(reasonOf(error));
+    yield* put(verifyPinRequestFailure(readFailure(error, readings, ErrUnknown)));
+    return;
+  }
+  yield* keepPin(values.pin);
+}
+
+function* finish(answer: AuthStepResponse, request: VerifyPinRequest) {
+  const { values, isSimpleSignupUser, onSuccess, onSuccessWithBiometricLogin } = request;
+  yield* enterApp({
+    event: values.flow === FLOW.SIMPLE_SIGNUP ? 'signup' : 'login',
+    onSuccess: onSuccess ?? (isSimpleSignupUser ? undefined : onSuccessWithBiometricLogin),
+  });
+  if (answer.need_ssn) yield* put(updateRequireSSN(true));
+}
+
+/** Over the app there is no signed-out stack that could show a step: the sheet does, or opens the form it lacks. */
+function* showNextStep(answer: AuthStepResponse, { isGuestSignup: isInSheet }: VerifyPinRequest) {
+  const hasView = !!bottomsheetAuthDestinations[answer.go_to ?? ''];
+  if (isInSheet && answer.go_to === GOTO.RESIDENCY_ADDRESS_FORM) yield* put(setNeedsResidencyAddress(true));
+  else yield* goToStep(answer, isInSheet && hasView);
+}
+
+/** So that a finger or a face can stand in for the PIN next time. The sign-in stands, whatever comes of it. */
+function* keepPin(pin: string) {
+  try {
+    const type = yield* call(getSupportedBiometrics);
+    const { phone, isWanted, useBiometrics } = yield* select((state: RootState) => ({
+      phone: state.verifyPhoneSlice.phoneNumber,
+      isWanted: state.verifyPinSlice.savePinInKeychain,
+      useBiometrics: state.biometrics.biometricsEnabled,
+    }));
+    if (!type || !phone) return;
+    yield* call(saveCredentialsToKeychain, { phone, pin, useBiometrics });
+    if (!isWanted) return;
+    yield* put(
+      setBiometricsEnabled({ isEnabled: true, updateCredentials: true, skipPromptForBiometrics: true }),
+    );
+    yield* put(setSavePinInKeychain(false));
+  } catch (error) {
+    captureException(error);
+  }
+}
+
+export const verifyPinSagas = [takeLatestRequest(verifyPinRequest, verifyPinRequestSaga)];
