@@ -3,7 +3,7 @@
  * state, pure helpers, the navigation service) may be imported by anybody; they import other leaves and the basics only.
  */
 const LEAF =
-  '(/types|/[A-Za-z]*Types|/steps|/goTo|/[A-Za-z]*Names|/[A-Za-z]*Reason|/[A-Za-z]*Constants|[Ss]lice|Reducer|Actions|Selectors|Helpers|Rules|/simpleSignup|/stepState|/shopperLeft|/navigation/service|/components/styles/[^/]+|/texts/[^/]+)\\.(ts|tsx|json)$';
+  '(/types|/[A-Za-z]*Types|/steps|/goTo|/[A-Za-z]*Names|/[A-Za-z]*Reason|/[A-Za-z]*Constants|[Ss]lice|Reducer|Actions|Selectors|Helpers|Rules|/simpleSignup|/stepState|/shopperLeft|/deepLinkURL|/navigation/service|/components/styles/[^/]+|/texts/[^/]+)\\.(ts|tsx|json)$';
 const above = (name, from, to) => ({
   name,
   severity: 'error',

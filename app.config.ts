@@ -20,6 +20,10 @@ const buildSettings = {
   ZENDESK_CHANNEL_KEY_ANDROID: process.env.ZENDESK_CHANNEL_KEY_ANDROID ?? '',
   ZENDESK_CHANNEL_KEY_IOS: process.env.ZENDESK_CHANNEL_KEY_IOS ?? '',
   SKIP_LOTTIE: process.env.SKIP_LOTTIE ?? '',
+  /** Any text: the back end leaves out its CAPTCHA. Ignored in production. */
+  SKIP_RC: process.env.SKIP_RC ?? '',
+  /** Signs in on the sandbox stage, whatever the stage of the build: "+1" and ten digits. */
+  SANDBOX_TEST_PHONE: process.env.SANDBOX_TEST_PHONE ?? '',
   IS_E2E: process.env.IS_E2E ?? '',
 };
 

@@ -68,12 +68,14 @@ async function syncPlatformCookies(): Promise<void> {
   }
 }
 
+/** Until the flag has been answered, the last start's answer counts: a guest must be known from the first request on. */
 async function isSimpleSignupOn(state: RootState | undefined): Promise<boolean> {
-  const { remoteConfigsV2, remoteConfigsV2FetchingStatus } = state?.storeDirectorySlice ?? {};
-  if (remoteConfigsV2FetchingStatus?.[SIMPLE_SIGNUP_FLAG] === 'inProgress') {
-    return (await getSimpleSignupFlagCachedValue()) === 'true';
-  }
-  return isSimpleSignupFlowEnabled(remoteConfigsV2);
+  const { remoteConfigsV2: flags, remoteConfigsV2FetchingStatus: status } = state?.storeDirectorySlice ?? {};
+  const isKnown = flags?.[SIMPLE_SIGNUP_FLAG] !== undefined && status?.[SIMPLE_SIGNUP_FLAG] !== 'inProgress';
+  if (isKnown) return isSimpleSignupFlowEnabled(flags);
+  return isSimpleSignupFlowEnabled({
+    [SIMPLE_SIGNUP_FLAG]: (await getSimpleSignupFlagCachedValue()) === 'true',
+  });
 }
 
 async function reportCookieProblemOnce(): Promise<void> {

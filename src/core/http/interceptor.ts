@@ -55,7 +55,7 @@ async function keepSession(response: AxiosResponse): Promise<void> {
 function endsSession(error: AxiosError, state: RootState): boolean {
   const path = error.config?.url ?? '';
   if (path.startsWith(STATUS_PATH)) return true;
-  if (path.startsWith('/v5/shopper/auth/')) return false;
+  if (path.startsWith('/v5/shopper/auth/') || path.startsWith('/v4/users/login')) return false;
   return state.splash.authStatusCallState === 'done' && error.config?.session === currentSession();
 }
 
