@@ -19,6 +19,8 @@ const buildSettings = {
   ADJOE_SDK_HASH: process.env.ADJOE_SDK_HASH ?? '',
   ZENDESK_CHANNEL_KEY_ANDROID: process.env.ZENDESK_CHANNEL_KEY_ANDROID ?? '',
   ZENDESK_CHANNEL_KEY_IOS: process.env.ZENDESK_CHANNEL_KEY_IOS ?? '',
+  /** Where shoppers write who can't get into their account. */
+  SUPPORT_EMAIL: process.env.SUPPORT_EMAIL ?? 'support@vorpla.example',
   SKIP_LOTTIE: process.env.SKIP_LOTTIE ?? '',
   /** Any text: the back end leaves out its CAPTCHA. Ignored in production. */
   SKIP_RC: process.env.SKIP_RC ?? '',

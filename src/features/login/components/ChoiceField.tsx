@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { FlatList, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { ModalHost } from '@/components/modals/ModalHost';
+import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { dismissKeyboard } from '@/platform/keyboard';
+
+import { PressField } from './PressField';
+
+type Choice = { label: string; value: string };
+
+type ChoiceFieldProps = {
+  label: string;
+  choices: Choice[];
+  value: string;
+  onChoose: (value: string) => void;
+  errorMessage?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const ROW = 52;
+
+/** A field whose value comes from a list, which opens as a sheet. */
+export function ChoiceField({
+  label,
+  choices,
+  value,
+  onChoose,
+  errorMessage,
+  containerStyle,
+  testID,
+}: ChoiceFieldProps) {
+  const { colors } = useAppTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const chosen = choices.findIndex((choice) => choice.value === value);
+  return (
+    <>
+      <PressField
+        label={label}
+        value={choices[chosen]?.label ?? ''}
+        icon="arrow-drop-down"
+        errorMessage={errorMessage}
+        containerStyle={containerStyle}
+        testID={testID}
+        onPress={() => {
+          dismissKeyboard();
+          setIsOpen(true);
+        }}
+      />
+      <ModalHost isVisible={isOpen} onClose={close} accessibilityLabel={label}>
+        <SliceUpModal
+          title={label}
+          actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: close }}
+        >
+          <FlatList
+            data={choices}
+            keyExtractor={(choice) => choice.value}
+            getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+            initialScrollIndex={chosen > 4 ? chosen - 2 : 0}
+            initialNumToRender={14}
+            contentContainerStyle={styles.list}
+            renderItem={({ item }) => (
+              <Pressable
+                accessibilityRole="menuitem"
+                aria-selected={item.value === value}
+                style={({ pressed }) => [
+                  styles.row,
+                  pressed && { backgroundColor: colors.actionTransparent },
+                ]}
+                onPress={() => {
+                  onChoose(item.value);
+                  close();
+                }}
+              >
+                <VorplaTextV2 dynamicType="Callout" style={styles.label}>
+                  {item.label}
+                </VorplaTextV2>
+                {item.value === value ? <MaterialIcon name="check" size={22} color={colors.action} /> : null}
+              </Pressable>
+            )}
+          />
+        </SliceUpModal>
+      </ModalHost>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: Spacing.SIXTEEN },
+  row: { height: ROW, flexDirection: 'row', alignItems: 'center', paddingHorizontal: Spacing.TWENTYFOUR },
+  label: { flex: 1 },
+});

@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+
+import { useAppTheme } from '@/components/styles/theme';
+import type { DynamicType } from '@/components/styles/typography';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { openUrl } from '@/core/utils/openUrl';
+
+/** A text, or a link to a page. */
+export type LegalPart = string | { text: string; url: string };
+
+type LegalTextProps = { parts: LegalPart[]; dynamicType?: DynamicType; style?: StyleProp<TextStyle> };
+
+/** A paragraph of small print with its links. */
+export function LegalText({ parts, dynamicType = 'Caption2', style }: LegalTextProps) {
+  const { colors } = useAppTheme();
+  return (
+    <VorplaTextV2 dynamicType={dynamicType} color="info" style={style}>
+      {parts.map((part, index) =>
+        typeof part === 'string' ? (
+          part
+        ) : (
+          <Text
+            key={index}
+            accessibilityRole="link"
+            onPress={() => openUrl(part.url)}
+            style={[styles.link, { color: colors.action }]}
+          >
+            {part.text}
+          </Text>
+        ),
+      )}
+    </VorplaTextV2>
+  );
+}
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

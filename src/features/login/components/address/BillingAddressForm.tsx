@@ -1,0 +1,102 @@
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { TextInput } from '@/components/inputs/TextInput';
+import { i18n } from '@/core/i18n/i18n';
+import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import {
+  clearPostBillingAddressError,
+  postBillingAddressRequest,
+} from '@/features/auth/state/postBillingAddressSlice';
+import { stringToCountry, stripPhoneNumberDialCode } from '@/features/auth/utils/countries';
+
+import { useForm } from '../../hooks/useForm';
+import { useStep } from '../../hooks/useStep';
+import { SignupProgress } from '../SignupProgress';
+import { StepButton } from '../StepButton';
+import { StepStatus } from '../StepStatus';
+import { StepTitle } from '../StepTitle';
+import { AuthPhoneTextInput } from '../phone/AuthPhoneTextInput';
+import { AddressFields } from './AddressFields';
+import { type AddressValues, toAddressBody, validateAddress } from './addressHelpers';
+import { showAddressFailure } from './showAddressFailure';
+
+type BillingValues = AddressValues & { name: string; phone: string };
+
+const selectRequest = ({ postBillingAddressSlice: step }: RootState) => ({
+  isSubmitting: step.isSubmitting,
+  error: step.PostBillingAddressError,
+  fieldErrors: step.PostBillingAddressFieldErrors,
+});
+
+const validate = ({ name, phone, ...address }: BillingValues) => ({
+  name: name.trim() ? undefined : i18n.t('errors.fullNameRequired'),
+  phone: phone.trim() ? undefined : i18n.t('errors.phoneRequired'),
+  ...validateAddress(address, { isPOBoxRefused: true }),
+});
+
+export function BillingAddressForm() {
+  const dispatch = useAppDispatch();
+  const country = stringToCountry(useAppSelector(selectUserCountry));
+  const phone = useAppSelector((state) => state.verifyPhoneSlice.phoneNumber);
+
+  const form = useForm<BillingValues>({
+    initialValues: {
+      name: '',
+      phone: stripPhoneNumberDialCode(phone ?? ''),
+      country_code: country,
+      street: '',
+      street2: '',
+      city: '',
+      state: '',
+      postal_code: '',
+    },
+    validate,
+    onSubmit: ({ name, phone: number, ...address }) => {
+      if (isBusy()) return;
+      GAEventCatalog.Signup.SignupPressed('billing_address');
+      const body = toAddressBody(address);
+      dispatch(
+        postBillingAddressRequest({
+          values: { name: name.trim(), phone: number, ...body, country: body.country_code },
+        }),
+      );
+    },
+  });
+  const { isSubmitting, isBusy } = useStep({
+    select: selectRequest,
+    clear: clearPostBillingAddressError,
+    onFailure: (failure) => showAddressFailure(failure, form),
+  });
+
+  return (
+    <>
+      <SignupProgress fill={0.71} />
+      <StepTitle title={i18n.t('billingAddressViewAuthV5.billingAddressPageHeader')} />
+      <TextInput
+        label={i18n.t('billingAddressViewAuthV5.fullName')}
+        value={form.values.name}
+        errorMessage={form.errors.name}
+        onChangeText={(name) => form.change({ name })}
+        autoComplete="name"
+        textContentType="name"
+        testID="fullName"
+      />
+      <AuthPhoneTextInput
+        country={country}
+        label={i18n.t('verifyPhoneView.phoneTextInput')}
+        value={form.values.phone}
+        errorMessage={form.errors.phone}
+        onChangePhoneNumber={(number) => form.change({ phone: number })}
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+      />
+      <AddressFields values={form.values} errors={form.errors} onChange={form.change} />
+      <StepStatus text={form.status} />
+      <StepButton
+        title={i18n.t('billingAddressViewAuthV5.addAddressButLabel')}
+        isLoading={isSubmitting}
+        onPress={() => form.submit()}
+      />
+    </>
+  );
+}

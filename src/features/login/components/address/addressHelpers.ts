@@ -1,0 +1,61 @@
+import { i18n } from '@/core/i18n/i18n';
+import type { TextKey } from '@/core/i18n/i18n';
+import { getStatesAbbr } from '@/features/menu/address/regions';
+
+import type { FormErrors } from '../../hooks/useForm';
+
+export type AddressValues = {
+  country_code: string;
+  street: string;
+  street2: string;
+  city: string;
+  /** A code, whatever the shopper sees. */
+  state: string;
+  postal_code: string;
+};
+
+export const isPOBoxAddress = (street: string): boolean =>
+  /\b(p\.?\s*o\.?\s*box|post(al)?\s+(office\s+)?box|case\s+postale|c\.\s?p\.\s*\d|apartado\s+(postal|de\s+correos))/i.test(
+    street,
+  );
+
+export const postalCodeValid = (postalCode: string, country: string): boolean =>
+  (country === 'CA' ? /^[A-Z]\d[A-Z][ -]?\d[A-Z]\d$/i : /^\d{5}(-\d{4})?$/).test(postalCode.trim());
+
+type StreetRules = { isPOBoxRefused: boolean; length?: readonly [shortest: number, longest: number] };
+
+function checkStreet(street: string, { isPOBoxRefused, length }: StreetRules): TextKey | undefined {
+  const size = street.trim().length;
+  if (!size) return 'errors.streetRequired';
+  if (length && (size < length[0] || size > length[1])) return 'errors.badAddressLength';
+  return isPOBoxRefused && isPOBoxAddress(street) ? 'errors.poBoxProhibited' : undefined;
+}
+
+function checkPostalCode({ postal_code, country_code }: AddressValues): TextKey | undefined {
+  if (!postal_code.trim()) return 'errors.zipCodeRequired';
+  return postalCodeValid(postal_code, country_code) ? undefined : 'errors.zipcodeInvalid';
+}
+
+export function validateAddress(values: AddressValues, rules: StreetRules): FormErrors<AddressValues> {
+  const needsState = values.country_code === 'US' || values.country_code === 'CA';
+  const found: { [Field in keyof AddressValues]?: TextKey } = {
+    country_code: values.country_code ? undefined : 'errors.countryRequired',
+    street: checkStreet(values.street, rules),
+    city: values.city.trim() ? undefined : 'errors.cityRequired',
+    state: needsState && !values.state ? 'errors.stateRequired' : undefined,
+    postal_code: checkPostalCode(values),
+  };
+  return Object.fromEntries(
+    Object.entries(found).flatMap(([field, key]) => (key ? [[field, i18n.t(key)]] : [])),
+  );
+}
+
+/** An address as the back end takes it. */
+export const toAddressBody = (address: AddressValues) => ({
+  street: address.street.trim(),
+  street2: address.street2.trim(),
+  city: address.city.trim(),
+  state: getStatesAbbr(address.country_code, address.state),
+  postal_code: address.postal_code.trim(),
+  country_code: address.country_code,
+});

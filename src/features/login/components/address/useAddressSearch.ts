@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { captureException } from '@/platform/crashReporting';
+import { uuidv4 } from '@/platform/crypto';
+import { getAddressData, getAddressSuggestions } from '@/features/menu/address/addressApi';
+import type { AddressSuggestion, PlaceDetails } from '@/features/menu/address/types';
+
+const PAUSE = 500;
+const none: AddressSuggestion[] = [];
+
+/** Addresses that begin like the typed text, once the shopper pauses. */
+export function useAddressSearch(country: string) {
+  const [token] = useState(uuidv4);
+  const [typed, setTyped] = useState('');
+  const [searched, setSearched] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setSearched(typed.trim()), PAUSE);
+    return () => clearTimeout(timer);
+  }, [typed]);
+
+  const { data } = useQuery({
+    queryKey: ['addressSuggestions', searched, country],
+    queryFn: () => getAddressSuggestions(searched, token, country || undefined),
+    enabled: !!searched,
+    placeholderData: keepPreviousData,
+    retry: false,
+  });
+
+  return {
+    suggestions: typed.trim() && searched ? (data ?? none) : none,
+    search: setTyped,
+    stop: () => {
+      setTyped('');
+      setSearched('');
+    },
+    /** Nothing when the place can't be had: the shopper then fills in the rest. */
+    async find({ PlaceID }: AddressSuggestion): Promise<PlaceDetails | undefined> {
+      try {
+        return await getAddressData(PlaceID);
+      } catch (error) {
+        captureException(error);
+        return undefined;
+      }
+    },
+  };
+}

@@ -1,0 +1,11 @@
+import { useAppTheme } from '@/components/styles/theme';
+
+import { PINTextInput, type PINTextInputProps } from './PINTextInput';
+
+/** The PIN field of the sign-in step. */
+export function VerifyPinTextInput(props: PINTextInputProps) {
+  const { colors } = useAppTheme();
+  return (
+    <PINTextInput eyeIcons={['visibility-off', 'visibility']} eyeColor={colors.disableAction} {...props} />
+  );
+}

@@ -1,0 +1,83 @@
+import { i18n, type TextKey } from '@/core/i18n/i18n';
+import type { SignupRequest } from '@/features/auth/state/signupSlice';
+import type { StepFailure } from '@/features/auth/types';
+import { isDobValid, isValidName } from '@/features/auth/utils/formRules';
+
+import type { FormErrors } from '../../hooks/useForm';
+import { describeFailure, describeFields } from '../../stepMessagesHelpers';
+import { type AddressValues, toAddressBody, validateAddress } from '../address/addressHelpers';
+import { checkEmail } from '../email/emailHelpers';
+
+export type SignupValues = AddressValues & {
+  first_name: string;
+  last_name: string;
+  /** "MM/DD/YYYY". */
+  dob: string;
+  email: string;
+  tos: boolean;
+  mkt_sms: boolean;
+  ssn: string;
+  province: string;
+};
+
+/** What this shopper's form asks for besides the name and the date of birth. */
+export type SignupNeeds = { address: boolean; email: boolean; ssn: boolean; province: boolean };
+
+const textOf = (key: TextKey | undefined) => key && i18n.t(key);
+
+export function validateSignup(values: SignupValues, needs: SignupNeeds): FormErrors<SignupValues> {
+  return {
+    first_name: textOf(isValidName(true)(values.first_name)),
+    last_name: textOf(isValidName(false)(values.last_name)),
+    dob: textOf(isDobValid()(values.dob)),
+    email: needs.email ? checkEmail(values.email) : undefined,
+    ssn: needs.ssn && !values.ssn ? i18n.t('signupViewAuthV5.ssnError.ssnRequired') : undefined,
+    province: needs.province && !values.province ? i18n.t('errors.provinceRequireError') : undefined,
+    tos: values.tos ? undefined : i18n.t('signupViewAuthV5.tosRequired'),
+    ...(needs.address && validateAddress(values, { isPOBoxRefused: false })),
+  };
+}
+
+/** The form as the back end takes it: with an address for an account that completes itself, else with an email. */
+export function toSignupRequest(values: SignupValues, needs: SignupNeeds): SignupRequest {
+  const { first_name, last_name, dob, email, tos, mkt_sms, ssn, province } = values;
+  const person = { first_name, last_name, dob, tos, locale: i18n.locale };
+  if (needs.address) {
+    const address = toAddressBody(values);
+    return {
+      payload: {
+        user: { ...person, province },
+        address: { ...address, city: address.city || address.state },
+        is_in_bottom_sheet: true,
+      },
+    };
+  }
+  return {
+    payload: {
+      ...person,
+      email: email.trim(),
+      mkt_sms,
+      ...(needs.ssn && { ssn: ssn.replace(/-/g, '') }),
+      ...(needs.province && { province }),
+      is_in_bottom_sheet: false,
+    },
+  };
+}
+
+const ssnMessages: Record<string, TextKey | undefined> = {
+  invalid_ssn: 'signupViewAuthV5.ssnError.invalidSsn',
+  try_again_tomorrow: 'signupViewAuthV5.ssnError.tryAgainTomorrow',
+  contact_support: 'signupViewAuthV5.ssnError.contactSupport',
+};
+
+/** Why the form was refused: at its fields where the back end names them, else for the form as a whole. */
+export function readSignupFailure({ status, fieldErrors }: StepFailure): {
+  status?: string;
+  errors?: Record<string, string>;
+} {
+  const { code, ...refused } = fieldErrors ?? {};
+  if (code || !Object.keys(refused).length) return { status: describeFailure(status) };
+  const { ssn, ...others } = refused;
+  const ssnMessage = ssn && (ssnMessages[ssn[0]] ?? 'signupViewAuthV5.ssnError.invalidSsn');
+  return { errors: { ...describeFields(others), ...(ssnMessage && { ssn: i18n.t(ssnMessage) }) } };
+}

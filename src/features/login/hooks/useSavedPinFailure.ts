@@ -1,0 +1,42 @@
+import { useIsFocused } from '@react-navigation/native';
+
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { navActivate } from '@/features/auth/state/authNavSlice';
+import { setCurrentBottomsheetLoginView } from '@/features/auth/state/loginWithBottomsheetSlice';
+import { clearVerifyPinError } from '@/features/auth/state/verifyPinSlice';
+import { FLOW, GOTO, LoginWithBottomSheetViews } from '@/features/auth/steps';
+import { showToast } from '@/platform/dialogs';
+
+import { useStep } from './useStep';
+
+const selectRequest = ({ verifyPinSlice: step }: RootState) => ({
+  isSubmitting: step.isSubmitting,
+  error: step.verifyPinError,
+  fieldErrors: step.verifyPinFieldErrors,
+});
+
+/**
+ * For the steps before the PIN: a PIN that a finger or a face has released is sent from there, and when it is refused
+ * the shopper types it. Answers whether one is being checked.
+ */
+export function useSavedPinFailure(isInBottomSheet: boolean): boolean {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { isSubmitting } = useStep({
+    select: selectRequest,
+    clear: clearVerifyPinError,
+    onFailure: () => {
+      // The PIN's own page lies above.
+      if (!isFocused) return;
+      showToast(i18n.t('verifyPhoneView.errors.savedPin'), 'center');
+      dispatch(
+        isInBottomSheet
+          ? setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.PIN_VIEW)
+          : navActivate({ goto: GOTO.PIN, flow: FLOW.LOGIN }),
+      );
+    },
+  });
+  return isSubmitting && isFocused;
+}

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { clearVerifyEmailError, verifyEmailRequest } from '@/features/auth/state/verifyEmailSlice';
+import { simpleSignupPlace } from '@/features/auth/utils/simpleSignupPlace';
+
+import { EnterEmailInnerForm, type EmailValues } from '../components/email/EnterEmailInnerForm';
+import { checkEmail } from '../components/email/emailHelpers';
+import { useForm } from '../hooks/useForm';
+import { useStep } from '../hooks/useStep';
+import { describeFailure } from '../stepMessagesHelpers';
+
+const selectRequest = ({ verifyEmailSlice: step }: RootState) => ({
+  isSubmitting: step.isSubmitting,
+  error: step.verifyEmailError,
+  fieldErrors: null,
+});
+
+const empty: EmailValues = { email: '', mkt_sms: false };
+
+/** The short sign-up asks for an email address. */
+export function EnterEmailView({ isInBottomSheet = false }: { isInBottomSheet?: boolean }) {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () => GAEventCatalog.SimpleSignup.EnterEmailAddressLanded(...simpleSignupPlace(isInBottomSheet)),
+    [isInBottomSheet],
+  );
+  const form = useForm({
+    initialValues: empty,
+    validate: ({ email }) => ({ email: checkEmail(email) }),
+    onSubmit: ({ email, mkt_sms }) => {
+      if (isBusy()) return;
+      dispatch(verifyEmailRequest({ email: email.trim(), mkt_sms, isGuestSignup: isInBottomSheet }));
+    },
+  });
+  const { isSubmitting, isBusy } = useStep({
+    select: selectRequest,
+    clear: clearVerifyEmailError,
+    onFailure: ({ status }) => form.setErrors({ email: describeFailure(status) }),
+  });
+  return <EnterEmailInnerForm {...{ isInBottomSheet, form, isSubmitting }} />;
+}

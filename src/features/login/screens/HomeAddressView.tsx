@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector, useDidMountEffect } from '@/core/store/hooks';
+import { resetPostHomeAddressStatus } from '@/features/auth/state/postHomeAddressSlice';
+
+import { HomeAddressForm } from '../components/address/HomeAddressForm';
+import { SignupProgress } from '../components/SignupProgress';
+import { StepPage } from '../components/StepPage';
+import { StepTitle } from '../components/StepTitle';
+
+export type HomeAddressParams = { gestureEnabled?: boolean; onSuccess?: () => void };
+
+/** Where a new shopper lives. */
+export function HomeAddressView() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { gestureEnabled, onSuccess } = (useRoute().params ?? {}) as HomeAddressParams;
+  const status = useAppSelector((state) => state.postHomeAddressSlice.postHomeAddressStatus);
+
+  useEffect(() => {
+    if (gestureEnabled !== undefined) navigation.setOptions({ gestureEnabled } as never);
+  }, [gestureEnabled, navigation]);
+  const succeed = useEffectEvent(() => onSuccess?.());
+  useDidMountEffect(() => {
+    if (status === 'success') succeed();
+  }, [status]);
+  useEffect(
+    () => () => {
+      dispatch(resetPostHomeAddressStatus());
+    },
+    [dispatch],
+  );
+
+  return (
+    <StepPage fsClass="fs-mask">
+      <SignupProgress fill={0.86} />
+      <StepTitle title={i18n.t('homeAddressViewAuthV5.homeAddressPageHeader')} />
+      <HomeAddressForm />
+    </StepPage>
+  );
+}

@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { ConfigMap } from '@/core/config/configMap';
+import { CountryCode } from '@/core/config/countryCode';
+import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { clearSignupError, clearUserPrefill, signupRequest } from '@/features/auth/state/signupSlice';
+import { GOTO } from '@/features/auth/steps';
+import type { UserPrefill } from '@/features/auth/types';
+import { stringToCountry } from '@/features/auth/utils/countries';
+
+import {
+  readSignupFailure,
+  type SignupNeeds,
+  type SignupValues,
+  toSignupRequest,
+  validateSignup,
+} from '../components/signup/signupHelpers';
+import { SignupView } from '../components/signup/SignupView';
+import { useForm } from '../hooks/useForm';
+import { useStep } from '../hooks/useStep';
+
+type SignupPageProps = { isInBottomSheet?: boolean; dobFieldEditable?: boolean };
+
+const selectRequest = ({ signupSlice: step }: RootState) => ({
+  isSubmitting: step.isSubmitting,
+  error: step.signupError,
+  fieldErrors: step.signupFieldErrors,
+});
+
+function useNeeds(isInBottomSheet: boolean, country: CountryCode): SignupNeeds {
+  const step = useAppSelector((state) => state.authNavSlice.goto);
+  const isSsnOn = useAppSelector(
+    (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_1685_ssn_for_signup,
+  );
+  const isPage = !isInBottomSheet;
+  return {
+    address: isInBottomSheet,
+    email: isPage && step !== GOTO.WEB_SIMPLE_SIGNUP_FORM,
+    ssn: isPage && isSsnOn && ConfigMap.getCurrent().toggles.ssnForAuthV5 && country === CountryCode.US,
+    province: isPage && country === CountryCode.CA,
+  };
+}
+
+const emptyForm = (isInBottomSheet: boolean, country: string): SignupValues => ({
+  first_name: '',
+  last_name: '',
+  dob: '',
+  email: '',
+  // In the sheet, the paragraph above the button says that sending the form accepts them.
+  tos: isInBottomSheet,
+  mkt_sms: false,
+  ssn: '',
+  province: '',
+  country_code: country,
+  street: '',
+  street2: '',
+  city: '',
+  state: '',
+  postal_code: '',
+});
+
+/** A new shopper's name, date of birth and the like. */
+export function SignupPage({ isInBottomSheet = false, dobFieldEditable = false }: SignupPageProps) {
+  const dispatch = useAppDispatch();
+  const country = stringToCountry(useAppSelector(selectUserCountry));
+  const needs = useNeeds(isInBottomSheet, country);
+
+  const form = useForm({
+    initialValues: emptyForm(isInBottomSheet, country),
+    validate: (values) => validateSignup(values, needs),
+    onSubmit: (values) => {
+      if (isBusy()) return;
+      dispatch(clearSignupError());
+      dispatch(signupRequest(toSignupRequest(values, needs)));
+      dispatch(clearUserPrefill());
+    },
+  });
+  const { isSubmitting, isBusy } = useStep({
+    select: selectRequest,
+    clear: clearSignupError,
+    onFailure: (failure) => {
+      const { status, errors } = readSignupFailure(failure);
+      if (errors) form.setErrors(errors);
+      if (status) form.setStatus(status);
+    },
+  });
+
+  const prefill = useAppSelector((state) => state.signupSlice.userPrefill);
+  const fillIn = useEffectEvent(({ first_name = '', last_name = '', dob = '', email = '' }: UserPrefill) =>
+    form.reset({ ...form.values, first_name, last_name, dob, email }),
+  );
+  useEffect(() => {
+    if (prefill) fillIn(prefill);
+  }, [prefill]);
+
+  // The notice about a double account is about the person who was typed here.
+  useEffect(
+    () => () => {
+      dispatch(clearSignupError());
+    },
+    [dispatch],
+  );
+
+  return <SignupView {...{ isInBottomSheet, form, needs, dobFieldEditable, isSubmitting }} />;
+}

@@ -1,0 +1,73 @@
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { clearVerifyPinError, verifyPinRequest } from '@/features/auth/state/verifyPinSlice';
+import { FLOW } from '@/features/auth/steps';
+import { clearPlaidIdentityStatus } from '@/features/vorplaUp/plaidIdentitySlice';
+
+import {
+  dobYear,
+  isPinCreated,
+  lastFourCharacters,
+  type PinValues,
+  validatePin,
+} from '../components/pin/pinHelpers';
+import { VerifyPinView } from '../components/pin/VerifyPinView';
+import { useForm } from '../hooks/useForm';
+import { useStep } from '../hooks/useStep';
+import { describeFailure, describeFields } from '../stepMessagesHelpers';
+
+type VerifyPinPageProps = { isInBottomSheet?: boolean; onSuccess?: () => void };
+
+const selectRequest = ({ verifyPinSlice: step }: RootState) => ({
+  isSubmitting: step.isSubmitting,
+  error: step.verifyPinError,
+  fieldErrors: step.verifyPinFieldErrors,
+});
+
+const empty: PinValues = { pin: '', confirmPin: '' };
+
+/** The shopper types their PIN, or chooses one. */
+export function VerifyPinPage({ isInBottomSheet = false, onSuccess }: VerifyPinPageProps) {
+  const dispatch = useAppDispatch();
+  const isSimpleSignupUser = useAppSelector((state) => state.splashSlice.isSimpleSignupUser);
+  const flow =
+    useAppSelector((state) => state.authNavSlice.flow) ?? (isSimpleSignupUser ? FLOW.SIMPLE_SIGNUP : null);
+  const isConfirmationOn = useAppSelector(
+    (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_2273_c_pin,
+  );
+  const phone = useAppSelector((state) => state.verifyPhoneSlice.phoneNumber);
+  const dob = useAppSelector((state) => state.signupSlice.dob);
+
+  const isCreated = isPinCreated(flow, isSimpleSignupUser);
+  const isConfirmed = isCreated && isConfirmationOn;
+  const disallowed = [lastFourCharacters(phone), dobYear(dob)].filter((text) => !!text) as string[];
+
+  const form = useForm({
+    initialValues: empty,
+    validate: (values) => validatePin(values, { isCreated, isConfirmed, disallowed }),
+    onSubmit: ({ pin, confirmPin }) => {
+      if (isBusy()) return;
+      dispatch(
+        verifyPinRequest({
+          values: { pin, flow, ...(isConfirmed && { confirmPin }) },
+          isGuestSignup: isInBottomSheet,
+          onSuccess: () => onSuccess?.(),
+          isSimpleSignupUser,
+        }),
+      );
+      dispatch(clearPlaidIdentityStatus());
+    },
+  });
+  const { isSubmitting, isBusy } = useStep({
+    select: selectRequest,
+    clear: clearVerifyPinError,
+    onFailure: ({ status, fieldErrors }) => {
+      // Digits that can't be read can't be mended either: the shopper begins anew.
+      form.reset(empty);
+      if (fieldErrors) form.setErrors(describeFields(fieldErrors));
+      else form.setStatus(describeFailure(status));
+    },
+  });
+
+  return <VerifyPinView {...{ isInBottomSheet, form, isCreated, isConfirmed, isSubmitting }} />;
+}

@@ -1,0 +1,30 @@
+import { i18n, type TextKey } from '@/core/i18n/i18n';
+import { setFormArrayErrors } from '@/core/utils/errors';
+import * as codes from '@/features/auth/stepErrorsConstants';
+import type { FieldErrors } from '@/features/auth/types';
+
+const messages: Record<string, TextKey | undefined> = {
+  [codes.ErrTooManyAttempts]: 'errors.tooManyAttempts',
+  [codes.ErrUserBlocked]: 'errors.userBlocked',
+  [codes.ErrInvalidPhoneVOIP]: 'verifyPhoneView.errors.invalidPhoneVoip',
+  [codes.ErrDuplicateEmail]: 'loginWithBottomsheet.enterEmailView.error.duplicateEmail',
+  [codes.ErrPhoneNumberAlreadyInUse]: 'errors.phoneInUse',
+  [codes.ErrCountryIsUnavailable]: 'errors.countryUnavailable',
+  [codes.ErrInvalidPhoneNumber]: 'errors.invalidPhone',
+  [codes.ErrTimeout]: 'errors.timeout',
+  invalid_address: 'errors.invalid_address',
+};
+
+/** Why a step was refused, and what to do about it. */
+export function describeFailure(status: string | undefined): string {
+  const known = status === undefined ? undefined : messages[status];
+  if (known) return i18n.t(known);
+  return `${i18n.t('errors.unknownErrorOccured')}. ${i18n.t('errors.tryAgain')}`;
+}
+
+/** The first message for each field that the back end refused. */
+export function describeFields(fieldErrors: FieldErrors): Record<string, string> {
+  let described: Record<string, string> = {};
+  setFormArrayErrors(fieldErrors, (errors) => (described = errors));
+  return described;
+}
