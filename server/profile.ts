@@ -44,6 +44,9 @@ export function profileOf(shopper: Shopper) {
   };
 }
 
+/** By how much joining the credit-building programme raises the limit. */
+export const CREDIT_BUILDING_BOOST = 5000;
+
 export function creditBuildingStatus(shopper: Shopper) {
   const account = shopper.wallet.accounts.find((one) => one.token === shopper.wallet.scheduledDefault);
   return {
@@ -56,9 +59,13 @@ export function creditBuildingStatus(shopper: Shopper) {
     credit_limit: {
       available_credit_limit_in_cents: availableLimit(shopper),
       total_credit_limit_in_cents: shopper.creditLimitInCents,
-      total_credit_limit_boost_in_cents: shopper.vorplaUpLevel > 0 ? 5000 : 0,
+      total_credit_limit_boost_in_cents: shopper.vorplaUpLevel > 0 ? CREDIT_BUILDING_BOOST : 0,
     },
-    verification_status: { need_to_verify: false, failed_daily_limit: false, failed_life_limit: false },
+    verification_status: {
+      need_to_verify: !!shopper.ssnProblem,
+      failed_daily_limit: shopper.ssnProblem === 'try_again_tomorrow',
+      failed_life_limit: shopper.ssnProblem === 'contact_support',
+    },
   };
 }
 

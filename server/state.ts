@@ -1,9 +1,13 @@
 import { seedShoppers } from './data/shoppers';
 import type { ServerOptions } from './options';
 import type { AddressRecord, CommunityProfile, Locale, ShopperCountry } from './records/account';
-import type { CardPreference, PurchaseRequest, VirtualCard } from './records/cards';
+import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/inStore/types';
+import type { PlaidIdentityStatus } from '@/features/vorplaUp/types';
 import type { Order } from './records/orders';
-import type { PaymentMethodAccount, StoredBalanceTransaction } from './records/paymentMethods';
+import type {
+  PaymentMethodAccount,
+  StoredBalanceTransaction,
+} from '@/features/paymentMethodManagement/types';
 import type { Session, TokenRecord } from './sessions';
 
 /** Everything that the server knows of one shopper. Routes change it in place. */
@@ -23,6 +27,10 @@ export interface Shopper {
   level: 'simple' | 'full';
   hasKyc: boolean;
   ssnVerified: boolean;
+  /** Why the last SSN for credit building wasn't taken. */
+  ssnProblem?: string;
+  /** Whether the shopper has to show an ID or sign in to a bank. */
+  identityCheck: PlaidIdentityStatus['status'];
   inCollections: boolean;
   createdAt: string;
   cohorts: Set<string>;

@@ -39,14 +39,18 @@ export function isAdultDob(dob: string): boolean {
 }
 
 /** Last digits that stand for the ways in which a Social Security number can fail. */
-export function checkSsn(value: unknown) {
+export function ssnProblem(value: unknown): string | undefined {
   const ssn = textOf(value).replace(/-/g, '');
   const problems: Record<string, string> = {
     '0000': 'invalid_ssn',
     '0001': 'try_again_tomorrow',
     '0002': 'contact_support',
   };
-  const problem = /^\d{9}$/.test(ssn) ? problems[ssn.slice(-4)] : 'invalid_ssn';
+  return /^\d{9}$/.test(ssn) ? problems[ssn.slice(-4)] : 'invalid_ssn';
+}
+
+export function checkSsn(value: unknown) {
+  const problem = ssnProblem(value);
   if (problem) throw new Refusal(400, { ssn: [problem] });
 }
 

@@ -1,5 +1,5 @@
 import { seedUuid } from '../ids';
-import type { PurchaseRequest, VirtualCard } from '../records/cards';
+import type { PurchaseRequest, VirtualCard } from '@/features/inStore/types';
 import type { Cards } from '../state';
 import { dueInDays, minutesFromNow, timeText } from '../time';
 

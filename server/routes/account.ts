@@ -15,7 +15,7 @@ import {
   type ServerEnv,
 } from '../http';
 import { isOwed } from '../orderBook';
-import { creditBuildingStatus, profileOf, underwritingOf } from '../profile';
+import { profileOf, underwritingOf } from '../profile';
 import type { Locale } from '../records/account';
 import { endOtherSessions } from '../sessions';
 import { checkPin, readNewPin } from '../signIn';
@@ -155,8 +155,6 @@ accountRoutes.post('/v1/subscription/alerts/seen', async (c) => {
   shopper.unseenAlerts = shopper.unseenAlerts.filter((alert) => alert.shopper_alert_id !== id);
   return send(c, { seen: true });
 });
-
-accountRoutes.get('/v1/shopper/vorpla-up', (c) => send(c, creditBuildingStatus(member(c))));
 
 accountRoutes.post('/v5/shopper/auth/ssn', async (c) => {
   const shopper = member(c);

@@ -15,7 +15,7 @@ import {
 } from '../http';
 import { newToken, newUuid } from '../ids';
 import { underwritingOf } from '../profile';
-import type { CardPreference, PurchaseRequest, VirtualCard } from '../records/cards';
+import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/inStore/types';
 import type { Shopper } from '../state';
 import { timeText } from '../time';
 

@@ -9,7 +9,9 @@ import { cashPayRoutes } from './cashPay';
 import { checkoutPageRoutes } from './checkoutPages';
 import { checkoutRoutes } from './checkout';
 import { configRoutes } from './config';
+import { creditBuildingRoutes } from './creditBuilding';
 import { demoStoreRoutes } from './demoStores';
+import { identityRoutes } from './identity';
 import { infoPageRoutes } from './infoPages';
 import { marketingRoutes } from './marketing';
 import { olderSignUpRoutes } from './olderSignUp';
@@ -29,6 +31,8 @@ export const routes = [
   analyticsRoutes,
   accountRoutes,
   addressRoutes,
+  creditBuildingRoutes,
+  identityRoutes,
   storeRoutes,
   productRoutes,
   marketingRoutes,

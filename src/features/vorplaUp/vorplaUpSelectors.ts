@@ -1,8 +1,9 @@
 import type { RootState } from '@/core/store/rootReducer';
-import type { VorplaUpStatus } from './types';
 
-export const selectVorplaUp = (state: RootState) =>
-  (state.vorplaUp as { vorplaUp?: VorplaUpStatus | null }).vorplaUp ?? null;
+export const selectVorplaUp = (state: RootState) => state.vorplaUp.vorplaUp;
+export const selectIsFetching = (state: RootState) => state.vorplaUp.isFetching;
+export const selectIsSubmitting = (state: RootState) => state.vorplaUp.isSubmitting;
+export const selectIsCancelling = (state: RootState) => state.vorplaUp.isCancelling;
 
 /** Nothing is left to spend. An unknown limit isn't zero. */
 export const selectHasZeroSpendingPower = (state: RootState): boolean =>

@@ -7,9 +7,10 @@ import {
   useVCCanadaFeature,
 } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { getShowVCTab, setShowVCTab } from '@/features/inStore/showVCTab';
-import { selectCards, selectUnderwriting, selectUserCPMs } from '@/features/inStore/inStoreSelectors';
-import { shouldShowVirtualCardTab } from '@/features/virtualCardManagement/cardTabRules';
+import { getShouldShowVCTab, setShouldShowVCTab } from '@/features/inStore/cardStorage';
+import { selectCards, selectUserCPMs } from '@/features/inStore/inStoreSelectors';
+import { selectUnderwriting } from '@/features/storeDirectory/storeDirectorySelectors';
+import { shouldShowVirtualCardTab } from '@/features/virtualCardManagement/cardDecisionRules';
 
 /** Whether this shopper gets the card tab. The last answer is kept, so that the tab doesn't come late at each start. */
 export function useShowVorplaCard(): boolean {
@@ -35,14 +36,14 @@ export function useShowVorplaCard(): boolean {
   const [isCached, setIsCached] = useState(false);
 
   useEffect(() => {
-    getShowVCTab().then(setIsCached, captureException);
+    getShouldShowVCTab().then(setIsCached, captureException);
   }, []);
 
   useEffect(() => {
     if (!isForEverybody && !isSettled) return;
     const isShown = isForEverybody || isComputed;
     setIsCached(isShown);
-    setShowVCTab(isShown).catch(captureException);
+    setShouldShowVCTab(isShown).catch(captureException);
   }, [isComputed, isForEverybody, isSettled]);
 
   return isCached || isForEverybody || isComputed;

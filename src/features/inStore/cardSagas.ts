@@ -1,0 +1,147 @@
+import { isAxiosError } from 'axios';
+import { call, put } from 'typed-redux-saga';
+import { http } from '@/core/http/status';
+import { i18n, type TextKey } from '@/core/i18n/i18n';
+import { takeLatestRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { AlertHelper } from '@/core/utils/alertHelper';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { getUnderwriting } from '@/features/storeDirectory/storeDirectoryActions';
+import type { Underwriting } from '@/features/storeDirectory/types';
+import * as actions from './inStoreActions';
+import {
+  getIssuedCardProvisioningFailure,
+  getIssuedCardProvisioningRequest,
+  getIssuedCardProvisioningSuccess,
+} from './inStoreSlice';
+import * as api from './virtualCardApi';
+
+type Request<Creator extends (...args: never[]) => unknown> = ReturnType<Creator>;
+
+const FARTHEST_STORE_MILES = 50;
+
+/** Locking and reporting are refused with a list of errors. */
+function failureCode(error: unknown): string {
+  const body: unknown = isAxiosError(error) ? error.response?.data : undefined;
+  const code: unknown = Array.isArray(body) ? body[0]?.code : undefined;
+  return typeof code === 'string' && code ? code : 'unknown_error';
+}
+
+const alert = (kind: 'success' | 'error', title: TextKey) => AlertHelper.show(kind, i18n.t(title), '');
+
+/** Issues the card at sign-up; later it only prepares the card that is there for the phone's wallet. */
+function* issueCard(request: Request<typeof actions.onboardCardRequest>) {
+  const { virtualCardToken, programToken, isSignUp, provision, shouldGetCard } = request;
+  try {
+    const response = isSignUp
+      ? yield* call(api.onboardCard, programToken, provision)
+      : yield* call(api.provisionCardOnDemand, virtualCardToken, provision);
+    if (!isSignUp) yield* put(getIssuedCardProvisioningRequest());
+    if (response.status !== http.StatusOK && response.status !== http.StatusCreated) {
+      if (!isSignUp) yield* put(getIssuedCardProvisioningFailure());
+      yield* put(actions.onboardCardFailure());
+      return;
+    }
+    if (shouldGetCard) yield* put(actions.vorplaCardDetailsRequest());
+    if (!isSignUp) yield* put(getIssuedCardProvisioningSuccess());
+    yield* put(getUnderwriting());
+    yield* put(actions.onboardCardSuccess(isSignUp ? (response.data as Underwriting) : undefined));
+  } catch (error) {
+    yield* put(getUnderwriting());
+    yield* put(actions.onboardCardFailure(error));
+  }
+}
+
+/** One call, one outcome. */
+function outcomeOf<Action extends { type: string }, Answer>(
+  send: (request: Action) => Promise<Answer>,
+  done: (answer: Answer) => { type: string },
+  failed: (error: unknown) => { type: string },
+) {
+  return function* (request: Action) {
+    let outcome: { type: string };
+    try {
+      outcome = done(yield* call(send, request));
+    } catch (error) {
+      outcome = failed(error);
+    }
+    yield* put(outcome);
+  };
+}
+
+const getVorplaCard = outcomeOf(
+  api.getVorplaCard,
+  actions.vorplaCardDetailsSuccess,
+  actions.vorplaCardDetailsFailure,
+);
+const sendWalletToken = outcomeOf(
+  ({ tokenData }: Request<typeof actions.sendWalletToken>) => api.sendTokenData(tokenData),
+  actions.sendWalletTokenSuccess,
+  actions.sendWalletTokenFailure,
+);
+const getWalletToken = outcomeOf(
+  ({ tokenData }: Request<typeof actions.getWalletToken>) => api.getWalletToken(tokenData),
+  actions.getWalletTokenSuccess,
+  actions.getWalletTokenFailure,
+);
+const resolveDecisionYellow = outcomeOf(
+  ({ data }: Request<typeof actions.resolveYellowPath>) => api.resolveDecisionYellow(data),
+  actions.resolveYellowPathSuccess,
+  actions.resolveYellowPathFailure,
+);
+const getUserCPMs = outcomeOf(
+  api.getUserCPMs,
+  actions.retrieveUserCPMSuccess,
+  actions.retrieveUserCPMFailure,
+);
+const getStoreLocations = outcomeOf(
+  (place: Request<typeof actions.getStoreLocationsRequest>) =>
+    api.getStoreLocations({ ...place, distance: Math.min(place.distance, FARTHEST_STORE_MILES) }),
+  actions.getStoreLocationsSuccess,
+  actions.getStoreLocationsFailure,
+);
+
+function* lockUnlockVCard(request: Request<typeof actions.lockUnlockVCRequest>) {
+  const { card_alive: isLocking, programToken, vcToken } = request;
+  const events = GAEventCatalog.InStore.VirtualCard;
+  try {
+    yield* call(isLocking ? api.disableVC : api.enableVC, programToken, vcToken);
+  } catch (error) {
+    yield* put(actions.lockUnlockVCFailure(failureCode(error)));
+    alert('error', isLocking ? 'lockFailed' : 'unLockFailed');
+    if (isLocking) events.LockFail();
+    else events.UnLockFail();
+    return;
+  }
+  // The card shows its new state once it has been loaded again.
+  yield* put(actions.vorplaCardDetailsRequest());
+  alert('success', isLocking ? 'lockSuccess' : 'unLockSuccess');
+  if (isLocking) events.LockSuccess();
+  else events.UnLockSuccess();
+}
+
+function* reportFraud({ data }: Request<typeof actions.reportFraudRequest>) {
+  const events = GAEventCatalog.InStore.VirtualCard;
+  try {
+    yield* call(api.reportFraudVC, data);
+  } catch (error) {
+    yield* put(actions.reportFraudFailure(failureCode(error)));
+    alert('error', 'reportError');
+    events.ReportFraudFail();
+    return;
+  }
+  yield* put(actions.reportFraudSuccess());
+  alert('success', 'reportSuccess');
+  events.ReportFraudSuccess();
+}
+
+export const vorplaCardSagas = [
+  takeLatestRequest(actions.ONBOARD_CARD_REQUEST, whileSignedIn(issueCard)),
+  takeLatestRequest(actions.VIRTUAL_CARD_DETAILS_REQUEST, whileSignedIn(getVorplaCard)),
+  takeLatestRequest(actions.SEND_WALLET_TOKEN_REQUEST, whileSignedIn(sendWalletToken)),
+  takeLatestRequest(actions.GET_WALLET_TOKEN_REQUEST, whileSignedIn(getWalletToken)),
+  takeLatestRequest(actions.RESOLVE_DECISION_YELLOW_REQUEST, whileSignedIn(resolveDecisionYellow)),
+  takeLatestRequest(actions.RETRIEVE_USER_CPMS_REQUEST, whileSignedIn(getUserCPMs)),
+  takeLatestRequest(actions.GET_STORE_LOCATIONS_REQUEST, whileSignedIn(getStoreLocations)),
+  takeLatestRequest(actions.TOGGLE_LOCK_VC_REQUEST, whileSignedIn(lockUnlockVCard)),
+  takeLatestRequest(actions.REPORT_FRAUD_REQUEST, whileSignedIn(reportFraud)),
+];

@@ -1,0 +1,215 @@
+import { isAxiosError } from 'axios';
+import { call, put, race, select, take } from 'typed-redux-saga';
+import { captureException } from '@/platform/crashReporting';
+import { ConfigMap } from '@/core/config/configMap';
+import {
+  lumivoWithServiceFeeEnabled,
+  onDemandFeatureEnabled,
+  vcCanadaFeatureEnabled,
+} from '@/core/flags/featureFlags';
+import type { RootState } from '@/core/store/rootReducer';
+import {
+  takeEveryRequest,
+  takeLatestRequest,
+  takeUntilReset,
+  watchRequest,
+  whileSignedIn,
+} from '@/core/store/watchRequest';
+import { generateCodeVerifier, getClientTokenUrl, getCodeChallenge } from '@/core/utils/pkce';
+import { getProfile } from '@/features/menu/profile/profileActions';
+import { setCheckout } from '@/features/purchaseRequestCheckout/checkoutActions';
+import type { CheckoutObject } from '@/features/purchaseRequestCheckout/types';
+import { checkIfUserIsInLumivoWithServiceFeeMemberCohort } from '@/features/storeDirectory/cohortRules';
+import { postAuthorizationCodeRequest } from '@/features/storeDirectory/storeDirectoryApi';
+import { getVorplaUpStatusRequest } from '@/features/vorplaUp/vorplaUpActions';
+import { vorplaCardSagas } from './cardSagas';
+import * as slice from './inStoreSlice';
+import type { CardPreference } from './types';
+import * as api from './virtualCardApi';
+import { isApprovalAssistEnabled } from './virtualCardHelpers';
+
+// The payment plan of the lasting card
+
+const payInFour: CardPreference = { priority: 1, product_type: 'vorpla-payinfour' };
+const payInFull: CardPreference = { priority: 1, product_type: 'vorpla-payinfull' };
+
+function* setCardPaymentPlans({ payload }: ReturnType<typeof slice.setCardPaymentPlanRequest>) {
+  const { enabledPlan, programToken, onSuccess } = payload;
+  try {
+    yield* call(api.setCardPreferences, programToken, [enabledPlan === 'pay-in-one' ? payInFull : payInFour]);
+  } catch {
+    yield* put(slice.setCardPaymentPlanFailure());
+    return;
+  }
+  yield* put(slice.getCardPreferencesRequest({ programToken }));
+  yield* put(slice.setCardPaymentPlanSuccess());
+  onSuccess?.();
+}
+
+function* enableApprovalAssist({ payload }: ReturnType<typeof slice.setApprovalAssistEnableRequest>) {
+  const { enabled, programToken } = payload;
+  const preferences = enabled ? [payInFour, { ...payInFull, priority: 2 }] : [payInFour];
+  try {
+    yield* call(api.setCardPreferences, programToken, preferences);
+  } catch {
+    yield* put(slice.setApprovalAssistEnableFailure());
+    return;
+  }
+  yield* put(slice.getCardPreferencesRequest({ programToken }));
+  yield* put(slice.setApprovalAssistEnableSuccess());
+}
+
+// Approved amounts
+
+/** Amounts of these shoppers have a card of their own, which ends with them. */
+function hasSingleUseCards({ storeDirectory, storeDirectorySlice }: RootState): boolean {
+  const { userCohorts, remoteConfigsV2 } = storeDirectorySlice;
+  return (
+    onDemandFeatureEnabled(userCohorts, storeDirectory.remoteConfig) ||
+    vcCanadaFeatureEnabled(userCohorts, storeDirectory.remoteConfig) ||
+    (lumivoWithServiceFeeEnabled(remoteConfigsV2) &&
+      checkIfUserIsInLumivoWithServiceFeeMemberCohort(userCohorts))
+  );
+}
+
+function* deletePurchaseRequest({ payload: uuid }: ReturnType<typeof slice.deletePurchaseRequestRequest>) {
+  const endsCard = yield* select(hasSingleUseCards);
+  try {
+    yield* call(endsCard ? api.deletePurchaseRequestOnDemand : api.deletePurchaseRequest, uuid);
+  } catch {
+    yield* put(slice.deletePurchaseRequestFailure());
+    return;
+  }
+  yield* put(slice.deletePurchaseRequestSuccess());
+  yield* put(endsCard ? slice.getOnDemandPurchaseRequestsRequest() : slice.getPurchaseRequestsRequest());
+  yield* put(getProfile());
+  yield* put(getVorplaUpStatusRequest());
+}
+
+/** Opens the checkout page already signed in; when that can't be had, the page asks the shopper itself. */
+async function signedInCheckoutUrl(redirectUrl: string): Promise<string> {
+  try {
+    const verifier = generateCodeVerifier();
+    const authorizationCode = await postAuthorizationCodeRequest(await getCodeChallenge(verifier));
+    return getClientTokenUrl({ authorizationCode, verifier, redirectUrl, isWebView: true });
+  } catch (error) {
+    captureException(error);
+    return redirectUrl;
+  }
+}
+
+const createCheckout = <Payload>(
+  create: (payload: Payload) => Promise<CheckoutObject>,
+  done: (url: string) => { type: string },
+  failed: () => { type: string },
+) =>
+  whileSignedIn(function* ({ payload }: { type: string; payload: Payload }) {
+    let checkout: CheckoutObject;
+    try {
+      checkout = yield* call(create, payload);
+    } catch {
+      yield* put(failed());
+      return;
+    }
+    // Whoever opens the checkout finds it in the state.
+    yield* put(setCheckout(checkout));
+    yield* put(done(yield* call(signedInCheckoutUrl, checkout.checkout_url)));
+  });
+
+// Single cards
+
+/** Several cards may load side by side. A card that nobody shows any more leaves no number behind. */
+function* getCardDetails({ payload: token }: ReturnType<typeof slice.getCardDetailsRequest>) {
+  const endsThis = (action: { type: string; payload?: unknown }) =>
+    (slice.clearCardDetails.match(action) || slice.getCardDetailsRequest.match(action)) &&
+    action.payload === token;
+  try {
+    const { cardDetails } = yield* race({
+      cardDetails: call(api.getOnDemandCardDetails, token),
+      ended: take(endsThis),
+    });
+    if (cardDetails) yield* put(slice.getCardDetailsSuccess({ cardDetails, token }));
+  } catch {
+    yield* put(slice.getCardDetailsFailure(token));
+  }
+}
+
+/** Every watcher of the shopper's cards. */
+export const virtualCardSagaList = [
+  ...vorplaCardSagas,
+  takeLatestRequest(slice.setApprovalAssistEnableRequest, whileSignedIn(enableApprovalAssist)),
+  watchRequest(
+    slice.getCardPreferencesRequest,
+    ({ programToken }) => api.getCardPreferences(programToken),
+    (paymentPlans) =>
+      slice.getCardPreferencesSuccess({
+        approvalAssistEnabled: isApprovalAssistEnabled(paymentPlans),
+        paymentPlans,
+      }),
+    () => slice.getCardPreferencesFailure(),
+  ),
+  takeLatestRequest(slice.setCardPaymentPlanRequest, whileSignedIn(setCardPaymentPlans)),
+  watchRequest(
+    slice.getPurchaseRequestsRequest,
+    api.getPurchaseRequests,
+    slice.getPurchaseRequestsSuccess,
+    () => slice.getPurchaseRequestsFailure(),
+  ),
+  takeLatestRequest(slice.deletePurchaseRequestRequest, whileSignedIn(deletePurchaseRequest)),
+  takeLatestRequest(
+    slice.createPurchaseRequestCheckoutRequest,
+    createCheckout(
+      ({ amountInCents, currencyCode }: slice.CheckoutRequest) =>
+        api.createPurchaseRequestCheckout(amountInCents, currencyCode),
+      slice.createPurchaseRequestCheckoutSuccess,
+      slice.createPurchaseRequestCheckoutFailure,
+    ),
+  ),
+  takeLatestRequest(
+    slice.createOnDemandPRCheckoutRequest,
+    createCheckout(
+      ({ amountInCents, currencyCode, usage_type, associatedMerchantUUID }: slice.OnDemandCheckoutRequest) =>
+        api.createOnDemandPRCheckout(amountInCents, currencyCode, usage_type, associatedMerchantUUID),
+      slice.createOnDemandPRCheckoutSuccess,
+      slice.createOnDemandPRCheckoutFailure,
+    ),
+  ),
+  watchRequest(
+    slice.getOnDemandPurchaseRequestsRequest,
+    // Canadian shoppers see the numbers of all their cards in the list.
+    () => api.getPurchaseRequestsOnDemand(ConfigMap.isUserCA()),
+    slice.getOnDemandPurchaseRequestsSuccess,
+    () => slice.getOnDemandPurchaseRequestsFailure(),
+  ),
+  takeEveryRequest(slice.getCardDetailsRequest, whileSignedIn(getCardDetails)),
+  watchRequest(
+    slice.getOnDemandProvisionCardRequest,
+    async ({ vcToken, provision }) => (await api.provisionCardOnDemand(vcToken, provision)).data,
+    slice.getOnDemandProvisionCardSuccess,
+    () => slice.getOnDemandProvisionCardFailure(),
+  ),
+  watchRequest(
+    slice.getCashPayEligibilityRequest,
+    ({ installmentUUIDs }) => api.getCashPayEligibility(installmentUUIDs),
+    (answer) =>
+      answer.cash_pay_request_denial
+        ? slice.getCashPayEligibilityFailure(answer)
+        : slice.getCashPayEligibilitySuccess(answer),
+    (error: unknown) =>
+      slice.getCashPayEligibilityFailure((isAxiosError(error) ? error.response?.data : undefined) || null),
+  ),
+  watchRequest(
+    slice.getPaymentBarcodeDataRequest,
+    ({ requestUUID }) => api.getPaymentBarcodeData(requestUUID),
+    slice.getPaymentBarcodeDataSuccess,
+    () => slice.getPaymentBarcodeDataFailure(),
+    takeUntilReset(slice.resetPaymentBarcodeData),
+  ),
+  watchRequest(
+    slice.confirmCashPaymentRequest,
+    ({ requestUUID, barcodeUUID }) => api.confirmCashPayment(requestUUID, barcodeUUID),
+    slice.confirmCashPaymentSuccess,
+    () => slice.confirmCashPaymentFailure(),
+    takeUntilReset(slice.resetConfirmCashPaymentStatus),
+  ),
+];

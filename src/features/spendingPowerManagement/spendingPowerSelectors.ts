@@ -1,0 +1,3 @@
+import type { RootState } from '@/core/store/rootReducer';
+
+export const selectCounterOffer = (state: RootState) => state.spendingPowerSlice.counterOffer;

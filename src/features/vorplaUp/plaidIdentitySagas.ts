@@ -1,0 +1,54 @@
+import { call, put } from 'typed-redux-saga';
+import { takeLatestRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { getBankProviderConfig } from '@/features/paymentMethodManagement/paymentMethodsApi';
+import * as api from './plaidIdentityApi';
+import * as slice from './plaidIdentitySlice';
+import type { PlaidConsentAnswer } from './types';
+
+function* postPlaidVerificationConsent({
+  payload,
+}: ReturnType<typeof slice.getPlaidVerificationConsentRequest>) {
+  let answer: PlaidConsentAnswer;
+  try {
+    answer = yield* call(api.postPlaidVerificationConsent, payload);
+  } catch {
+    yield* put(slice.getPlaidVerificationConsentFailure());
+    return;
+  }
+  if (answer?.plaid_link_token) {
+    const { plaid_link_token, service } = answer;
+    yield* put(slice.getPlaidVerificationConsentSuccess({ plaid_link_token, service }));
+    return;
+  }
+  // Without a token there is nothing to verify any more: the status must have changed.
+  yield* put(slice.getPlaidVerificationConsentSuccess(answer));
+  yield* put(slice.getPlaidIdentityStatusRequest());
+}
+
+export const plaidIdentitySagas = [
+  watchRequest(
+    slice.getPlaidIdentityStatusRequest,
+    api.getPlaidIdentityStatus,
+    slice.getPlaidIdentityStatusSuccess,
+    () => slice.getPlaidIdentityStatusFailure(),
+  ),
+  watchRequest(
+    slice.getPlaidIdentityVerifyRequest,
+    api.postPlaidIdentityVerify,
+    slice.getPlaidIdentityVerifySuccess,
+    () => slice.getPlaidIdentityVerifyFailure(),
+  ),
+  watchRequest(
+    slice.getPlaidIdentityBankProviderRequest,
+    async ({ providerID }) => (await getBankProviderConfig(providerID, 'identity')).data,
+    slice.getPlaidIdentityBankProviderSuccess,
+    () => slice.getPlaidIdentityBankProviderFailure(),
+  ),
+  takeLatestRequest(slice.getPlaidVerificationConsentRequest, whileSignedIn(postPlaidVerificationConsent)),
+  watchRequest(
+    slice.plaidIdentityVerificationVerifyRequest,
+    api.postPlaidIdentityVerificationVerify,
+    slice.plaidIdentityVerificationVerifySuccess,
+    () => slice.plaidIdentityVerificationVerifyFailure(),
+  ),
+];
