@@ -1,4 +1,4 @@
-import { Ionicons } from '@expo/vector-icons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { reportShortAbsence } from './app';
 import { captureException } from './crashReporting';
@@ -144,7 +144,7 @@ function WalletButton({ label, style }: ButtonProps & { label: string }) {
   if (!isDemo()) return null;
   return (
     <View style={[styles.button, style]} pointerEvents="none">
-      <Ionicons name="wallet-outline" size={20} color="#FFFFFF" />
+      <MaterialIcons name="account-balance-wallet" size={20} color="#FFFFFF" />
       <Text style={styles.label} numberOfLines={1} adjustsFontSizeToFit>
         {label}
       </Text>

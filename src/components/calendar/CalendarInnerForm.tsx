@@ -49,7 +49,6 @@ export function CalendarInnerForm({ selectedDate, markedDates, ...calendarProps 
         weekdays: locale.weekdays(),
         weekdaysShort: locale.weekdaysShort(),
         dayLabel: (day) => DateTimeLib(day).format('dddd, LL'),
-        dayLabel: (day) => DateTimeLib(day).format('dddd, LL'),
       }}
       renderHeader={(day) => (
         <VorplaTextV2 dynamicType="Title3">
