@@ -1,5 +1,5 @@
 import type { Order, PaymentDetail } from './records/orders';
-import type { PaymentMethodAccount } from './records/paymentMethods';
+import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import { phones, serverForTests, type TestDevice } from './testClient';
 
 const { signIn } = serverForTests();

@@ -2,7 +2,7 @@ import { convenienceFee, isCard } from './data/wallet';
 import { notFound } from './http';
 import { addFee, FeeCode, isPayable, makeFee, markPaid, refreshOrder, sum } from './orderBook';
 import type { Order, PaymentDetail } from './records/orders';
-import type { PaymentMethodAccount } from './records/paymentMethods';
+import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import { payingAccount } from './data/orders';
 import type { Shopper, Wallet } from './state';
 import { timeText } from './time';

@@ -10,7 +10,7 @@ import {
   splitCents,
 } from '../orderBook';
 import type { Order, PayingAccount, PaymentDetail } from '../records/orders';
-import type { PaymentMethodAccount } from '../records/paymentMethods';
+import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import type { Wallet } from '../state';
 import { dueInDays } from '../time';
 

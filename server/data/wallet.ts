@@ -1,5 +1,8 @@
 import { newUuid, seedUuid } from '../ids';
-import type { PaymentMethodAccount, StoredBalanceTransaction } from '../records/paymentMethods';
+import type {
+  PaymentMethodAccount,
+  StoredBalanceTransaction,
+} from '@/features/paymentMethodManagement/types';
 import type { Wallet } from '../state';
 import { addDays, dueInDays, timeText } from '../time';
 

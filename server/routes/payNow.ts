@@ -17,7 +17,10 @@ import {
 } from '../http';
 import { newUuid } from '../ids';
 import { sum } from '../orderBook';
-import type { PaymentMethodAccount, StoredBalanceTransaction } from '../records/paymentMethods';
+import type {
+  PaymentMethodAccount,
+  StoredBalanceTransaction,
+} from '@/features/paymentMethodManagement/types';
 import type { Shopper } from '../state';
 import { timeText } from '../time';
 import {

@@ -50,13 +50,13 @@ const UNDERWRITING_TRIES = 3;
 const UNDERWRITING_PAUSE_MS = 2000;
 
 /** The card tab hangs on this decision, so a bad moment of the network mustn't settle it. */
-function* getUnderwritingSaga() {
+export function* loadUnderwriting(mostTries: number) {
   for (let tries = 1; ; tries += 1) {
     try {
       yield* put(actions.getUnderwritingSuccess(yield* call(api.fetchUnderwriting)));
       return;
     } catch (error) {
-      if (isFinalRefusal(error) || tries === UNDERWRITING_TRIES) {
+      if (isFinalRefusal(error) || tries === mostTries) {
         yield* put(actions.getUnderwritingFailure(error));
         return;
       }
@@ -93,5 +93,8 @@ export const configurationSagas = [
     actions.getRemoteConfigSuccess,
     actions.getRemoteConfigFailure,
   ),
-  takeLatestRequest(actions.getUnderwriting, whileSignedIn(getUnderwritingSaga)),
+  takeLatestRequest(
+    actions.getUnderwriting,
+    whileSignedIn(() => loadUnderwriting(UNDERWRITING_TRIES)),
+  ),
 ];

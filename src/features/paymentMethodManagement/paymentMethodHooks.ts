@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { runAfterInteractions } from '@/platform/interactions';
+import { checkPermission, requestPermission } from '@/platform/permissions';
+import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { selectNumberOfPaymentMethods } from './paymentMethodSelectors';
+
+export const useNumberOfPaymentMethods = (): number => useAppSelector(selectNumberOfPaymentMethods);
+
+/** What the card scanner read. It stays in the screen: a card's number has no place in the app's state. */
+export type ScannedCardData = { creditCardNumber?: string; validThruDate?: string };
+
+export function useScannedCardData() {
+  const [scannedCardData, setScannedCardData] = useState<ScannedCardData>();
+  return { scannedCardData, setScannedCardData };
+}
+
+/** Asks for the camera before the card scanner opens. Who refused is told how to change that. */
+export function useRequestCameraPermissions({ onPermissionsGiven }: { onPermissionsGiven: () => void }) {
+  const [showEnableCameraModal, setShowEnableCameraModal] = useState(false);
+
+  const openCamera = async () => {
+    const { ScanCard } = GAEventCatalog;
+    ScanCard.ScanCardPressed();
+    if ((await checkPermission('camera')) !== 'granted') {
+      if ((await requestPermission('camera')) !== 'granted') {
+        ScanCard.DisallowedCameraPermission();
+        ScanCard.CameraAccessShown();
+        runAfterInteractions(() => setShowEnableCameraModal(true));
+        return;
+      }
+      ScanCard.AllowedCameraPermission();
+    }
+    ScanCard.ScanCardScreenShown();
+    onPermissionsGiven();
+  };
+
+  return { showEnableCameraModal, setShowEnableCameraModal, openCamera };
+}

@@ -1,0 +1,274 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { AddressRecord } from '@/features/menu/address/types';
+import * as actions from './paymentMethodActions';
+import type {
+  BankProviderConfig,
+  ManualAccountAdditionForm,
+  NewBankAccount,
+  PayNowIntent,
+  PaymentMethodsResponse,
+  RequestFailure,
+  VorplaBalanceAccount,
+  VorplaBalanceConfiguration,
+  VorplaBalanceLoadIntent,
+} from './types';
+
+export type RequestStatus = 'idle' | 'inProgress' | 'success' | 'failure';
+
+export type PaymentMethodManagementState = PaymentMethodsResponse & {
+  /** Whether the lists above hold an answer, or the first one failed to come. */
+  paymentMethodsStatus: 'initial' | 'done' | 'error';
+  isFirstTimeAddingCard: boolean;
+  /** The primary account is being changed, or the debit agreement loads. */
+  isGenericLoading: boolean;
+  billingAddresses: AddressRecord[];
+  accountCreationToken: string | null;
+  manualLoginForm: ManualAccountAdditionForm | null;
+  bankProviderConfig: BankProviderConfig | null;
+  /** The accounts of the newest bank link. */
+  vorplaAccounts: NewBankAccount[];
+  newBankAcctError: RequestFailure | 'bank_not_supported' | '';
+  initialPaymentDataLoaded: boolean;
+  padAgreementHtml: string | null;
+  removeAccountFailureErrorMessage: string;
+  removeDefaultScheduledPaymentMethodStatus: RequestStatus;
+  removeOrderScheduledPaymentMethodStatus: RequestStatus;
+  payNowIntentData: PayNowIntent | null;
+  payNowIntentError: RequestFailure | null;
+  payNowPaymentStatus: string | null;
+  payNowCaptureError: RequestFailure | null;
+  isCapturingPayNowIntent: boolean;
+  vorplaBalanceAccount: VorplaBalanceAccount | null;
+  vorplaBalanceConfiguration: VorplaBalanceConfiguration | null;
+  vorplaBalanceLoadIntentData: VorplaBalanceLoadIntent | null;
+  vorplaBalanceLoadConfirmation: Record<string, unknown> | null;
+  vorplaBalanceLoadError: string | null;
+  vorplaBalanceTransactions: VorplaBalanceAccount | null;
+  methodFiOnboarding: Record<string, unknown> | null;
+  methodFiOnboardingError: RequestFailure | null;
+};
+
+const noMethods: PaymentMethodsResponse = {
+  cards: [],
+  bank_accounts: [],
+  prepaid_cards: [],
+  default_payment_method: null,
+  default_down_payment_method: null,
+  available_accounts_for_down_payment: [],
+  available_accounts_for_scheduled_payment: [],
+  can_remove_saved_payment_methods: false,
+  can_remove_last_payment_method: false,
+  has_outstanding_payments: false,
+  has_disabled_accounts: false,
+};
+
+const initialState: PaymentMethodManagementState = {
+  ...noMethods,
+  paymentMethodsStatus: 'initial',
+  isFirstTimeAddingCard: false,
+  isGenericLoading: false,
+  billingAddresses: [],
+  accountCreationToken: null,
+  manualLoginForm: null,
+  bankProviderConfig: null,
+  vorplaAccounts: [],
+  newBankAcctError: '',
+  initialPaymentDataLoaded: false,
+  padAgreementHtml: null,
+  removeAccountFailureErrorMessage: '',
+  removeDefaultScheduledPaymentMethodStatus: 'idle',
+  removeOrderScheduledPaymentMethodStatus: 'idle',
+  payNowIntentData: null,
+  payNowIntentError: null,
+  payNowPaymentStatus: null,
+  payNowCaptureError: null,
+  isCapturingPayNowIntent: false,
+  vorplaBalanceAccount: null,
+  vorplaBalanceConfiguration: null,
+  vorplaBalanceLoadIntentData: null,
+  vorplaBalanceLoadConfirmation: null,
+  vorplaBalanceLoadError: null,
+  vorplaBalanceTransactions: null,
+  methodFiOnboarding: null,
+  methodFiOnboardingError: null,
+};
+
+/** What an answer leaves out stays as it was, and lists stay lists. */
+function readMethods(response: PaymentMethodsResponse): Partial<PaymentMethodsResponse> {
+  const fields = Object.keys(noMethods) as (keyof PaymentMethodsResponse)[];
+  return Object.fromEntries(
+    fields
+      .filter((field) => response[field] !== undefined)
+      .map((field) => [field, response[field] ?? noMethods[field]]),
+  );
+}
+
+type Draft = PaymentMethodManagementState;
+
+function clearPayNow(state: Draft): void {
+  state.payNowIntentData = null;
+  state.payNowIntentError = null;
+  state.payNowPaymentStatus = null;
+  state.payNowCaptureError = null;
+}
+
+export const paymentMethodReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(actions.getPaymentMethodsSuccess, (state, { payload }) => {
+      Object.assign(state, readMethods(payload.response));
+      state.isFirstTimeAddingCard = payload.isFirstTimeAddingCard;
+      state.paymentMethodsStatus = 'done';
+    })
+    .addCase(actions.getPaymentMethodsFailure, (state) => {
+      if (state.paymentMethodsStatus !== 'done') state.paymentMethodsStatus = 'error';
+    })
+    .addCase(actions.getInitialPaymentData, (state) => {
+      if (state.paymentMethodsStatus === 'error') state.paymentMethodsStatus = 'initial';
+    })
+    .addCase(actions.getInitialPaymentDataSuccess, (state) => {
+      state.initialPaymentDataLoaded = true;
+    })
+
+    .addCase(actions.setDefaultAccountRequest, (state) => {
+      state.isGenericLoading = true;
+    })
+    .addCase(actions.setDefaultAccountSuccess, (state) => {
+      state.isGenericLoading = false;
+    })
+    .addCase(actions.setDefaultAccountFailure, (state) => {
+      state.isGenericLoading = false;
+    })
+
+    .addCase(actions.getPadAgreementHtmlData, (state) => {
+      state.isGenericLoading = true;
+    })
+    .addCase(actions.getPadAgreementHtmlDataSuccess, (state, { payload }) => {
+      state.padAgreementHtml = payload;
+      state.isGenericLoading = false;
+    })
+    .addCase(actions.getPadAgreementHtmlDataFailure, (state) => {
+      state.isGenericLoading = false;
+    })
+
+    .addCase(actions.postBankItem, (state) => {
+      state.vorplaAccounts = [];
+      state.newBankAcctError = '';
+    })
+    .addCase(actions.postBankItemSuccess, (state, { payload }) => {
+      state.vorplaAccounts = payload;
+    })
+    .addCase(actions.postBankItemFailure, (state, { payload }) => {
+      state.newBankAcctError = payload;
+    })
+    .addCase(actions.getManualAccountAdditionFormSuccess, (state, { payload }) => {
+      state.manualLoginForm = payload;
+    })
+    .addCase(actions.getBankProviderConfigSuccess, (state, { payload }) => {
+      state.bankProviderConfig = payload;
+    })
+
+    .addCase(actions.removePaymentMethodFailure, (state, { payload }) => {
+      state.removeAccountFailureErrorMessage = payload;
+    })
+    .addCase(actions.clearRemovePaymentMethodFailureErrorMessage, (state) => {
+      state.removeAccountFailureErrorMessage = '';
+    })
+    .addCase(actions.removeDefaultScheduledPaymentMethodRequest, (state) => {
+      state.removeDefaultScheduledPaymentMethodStatus = 'inProgress';
+    })
+    .addCase(actions.removeDefaultScheduledPaymentMethodSuccess, (state) => {
+      state.removeDefaultScheduledPaymentMethodStatus = 'success';
+    })
+    .addCase(actions.removeDefaultScheduledPaymentMethodFailure, (state, { payload }) => {
+      state.removeDefaultScheduledPaymentMethodStatus = 'failure';
+      // The sheet of this removal reads its refusal there, too.
+      state.removeAccountFailureErrorMessage = payload;
+    })
+    .addCase(actions.clearRemoveDefaultScheduledPaymentMethodStatus, (state) => {
+      state.removeDefaultScheduledPaymentMethodStatus = 'idle';
+    })
+    .addCase(actions.removeOrderScheduledPaymentMethodRequest, (state) => {
+      state.removeOrderScheduledPaymentMethodStatus = 'inProgress';
+    })
+    .addCase(actions.removeOrderScheduledPaymentMethodSuccess, (state) => {
+      state.removeOrderScheduledPaymentMethodStatus = 'success';
+    })
+    .addCase(actions.removeOrderScheduledPaymentMethodFailure, (state) => {
+      state.removeOrderScheduledPaymentMethodStatus = 'failure';
+    })
+
+    .addCase(actions.getbillingAddressesSuccess, (state, { payload }) => {
+      state.billingAddresses = payload;
+    })
+    .addCase(actions.resetBillingAddresses, (state) => {
+      state.billingAddresses = [];
+    })
+    // A token serves once: the last one is gone.
+    .addCase(actions.getAccountCreationToken, (state) => {
+      state.accountCreationToken = null;
+    })
+    .addCase(actions.getAccountCreationTokenSuccess, (state, { payload }) => {
+      state.accountCreationToken = payload;
+    })
+    .addCase(actions.onboardMethodFiAccountRequest, (state) => {
+      state.methodFiOnboarding = null;
+      state.methodFiOnboardingError = null;
+    })
+    .addCase(actions.onboardMethodFiAccountSuccess, (state, { payload }) => {
+      state.methodFiOnboarding = payload;
+    })
+    .addCase(actions.onboardMethodFiAccountFailure, (state, { payload }) => {
+      state.methodFiOnboardingError = payload;
+    })
+
+    .addCase(actions.createPayNowIntentRequest, clearPayNow)
+    .addCase(actions.clearPayNow, clearPayNow)
+    .addCase(actions.createPayNowIntentSuccess, (state, { payload }) => {
+      state.payNowIntentData = payload;
+    })
+    .addCase(actions.createPayNowIntentFailure, (state, { payload }) => {
+      state.payNowIntentError = payload;
+    })
+    .addCase(actions.capturePayNowIntentRequest, (state) => {
+      state.payNowPaymentStatus = null;
+      state.payNowCaptureError = null;
+      state.isCapturingPayNowIntent = true;
+    })
+    .addCase(actions.capturePayNowIntentSuccess, (state, { payload }) => {
+      state.payNowPaymentStatus = payload;
+      state.isCapturingPayNowIntent = false;
+    })
+    .addCase(actions.capturePayNowIntentFailure, (state, { payload }) => {
+      state.payNowCaptureError = payload;
+      state.isCapturingPayNowIntent = false;
+    })
+
+    .addCase(actions.getVorplaBalanceSuccess, (state, { payload }) => {
+      state.vorplaBalanceAccount = payload;
+    })
+    .addCase(actions.getVorplaBalanceConfigurationSuccess, (state, { payload }) => {
+      state.vorplaBalanceConfiguration = payload;
+    })
+    // The former intent is about another amount.
+    .addCase(actions.createVorplaBalanceLoadIntentRequest, (state) => {
+      state.vorplaBalanceLoadIntentData = null;
+    })
+    .addCase(actions.createVorplaBalanceLoadIntentSuccess, (state, { payload }) => {
+      state.vorplaBalanceLoadIntentData = payload;
+    })
+    .addCase(actions.confirmVorplaBalanceLoadIntentRequest, (state) => {
+      state.vorplaBalanceLoadConfirmation = null;
+      state.vorplaBalanceLoadError = null;
+    })
+    .addCase(actions.confirmVorplaBalanceLoadIntentSuccess, (state, { payload }) => {
+      state.vorplaBalanceLoadConfirmation = payload;
+    })
+    .addCase(actions.confirmVorplaBalanceLoadIntentFailure, (state, { payload }) => {
+      state.vorplaBalanceLoadError = payload;
+    })
+    .addCase(actions.getVorplaBalanceTransactionsSuccess, (state, { payload }) => {
+      state.vorplaBalanceTransactions = payload;
+    })
+
+    .addCase(actions.resetPaymentMethodManagementState, () => initialState),
+);

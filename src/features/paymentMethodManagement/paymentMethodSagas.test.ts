@@ -1,0 +1,174 @@
+import { waitFor } from '@testing-library/react-native';
+import { AlertHelper, type AlertContent } from '@/core/utils/alertHelper';
+import { get, httpClient } from '@/core/http/client';
+import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
+import * as actions from './paymentMethodActions';
+import type { PaymentMethodAccount } from './types';
+
+let app: TestStore;
+let alerts: AlertContent[];
+let removeHost: () => void;
+/** Method and path of each request, in order. */
+let calls: string[];
+let watchCalls: number;
+
+const methods = () => app.store.getState().paymentMethodManagement;
+const ending = (digits: string): PaymentMethodAccount =>
+  [...methods().cards, ...methods().bank_accounts, ...methods().prepaid_cards].find(
+    (one) => one.account_short_id === digits,
+  )!;
+const callsTo = (path: string) => calls.filter((one) => one.includes(path));
+const until = (isReached: () => boolean) => waitFor(() => expect(isReached()).toBe(true), { timeout: 4000 });
+
+async function startAs(phone: string) {
+  await app.signIn(phone);
+  app.store.dispatch(actions.getPaymentMethodsRequest());
+  await waitForState(app, (state) => state.paymentMethodManagement.paymentMethodsStatus === 'done');
+}
+
+beforeEach(async () => {
+  app = await startTestStore();
+  alerts = [];
+  calls = [];
+  removeHost = AlertHelper.setHost((alert) => alerts.push(alert));
+  watchCalls = httpClient.interceptors.request.use((config) => {
+    calls.push(`${config.method?.toUpperCase()} ${config.url}`);
+    return config;
+  });
+});
+
+afterEach(async () => {
+  httpClient.interceptors.request.eject(watchCalls);
+  removeHost();
+  await app.stop();
+});
+
+test('two quick presses change the default once, and the last choice wins', async () => {
+  await startAs(phones.ava);
+  const [cobalt, debit] = [ending('9021'), ending('4417')];
+  const onSuccess = jest.fn();
+  app.store.dispatch(actions.setDefaultSchedPaymentAccountRequest(cobalt.token, onSuccess));
+  app.store.dispatch(actions.setDefaultSchedPaymentAccountRequest(cobalt.token, onSuccess));
+  app.store.dispatch(actions.setDefaultSchedPaymentAccountRequest(debit.token, onSuccess));
+  await until(() => onSuccess.mock.calls.length === 2);
+  await until(() => methods().default_payment_method?.token === debit.token);
+  expect(callsTo('PUT /v1/customer/customer-dashboard/profiles/primary-account')).toHaveLength(2);
+  expect(alerts.map(({ kind }) => kind)).toEqual(['success', 'success']);
+});
+
+test('a changed first-payment card stays a success when its caller or a reload fails', async () => {
+  await startAs(phones.ava);
+  const onSuccess = jest.fn(() => {
+    throw new Error('the screen is gone');
+  });
+  app.store.dispatch(actions.setDefaultFirstPaymentAccountRequest(ending('9021').token, onSuccess));
+  await until(() => methods().default_down_payment_method?.account_short_id === '9021');
+  expect(alerts.map(({ kind }) => kind)).toEqual(['success']);
+  await waitForState(app, (state) => state.paymentMethodManagementSlice.isAddingPaymentMethod === 'done');
+});
+
+test('a refused first-payment card says so, and whoever waits for it hears of it', async () => {
+  await startAs(phones.ava);
+  const onSuccess = jest.fn();
+  app.store.dispatch(actions.setDefaultFirstPaymentAccountRequest(ending('3308').token, onSuccess, true));
+  await waitForState(app, (state) => state.paymentMethodManagementSlice.isAddingPaymentMethod === 'error');
+  expect(alerts.map(({ kind }) => kind)).toEqual(['error']);
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('a removal ends in one outcome, with the reason of a refusal', async () => {
+  await startAs(phones.ava);
+  const removed = jest.fn();
+  const refused = jest.fn();
+  const remove = (digits: string, isHidden?: boolean) =>
+    app.store.dispatch(actions.removePaymentMethod(ending(digits).token, removed, isHidden, refused));
+
+  remove('4417');
+  await until(() => refused.mock.calls.length === 1);
+  expect(refused).toHaveBeenLastCalledWith('card_as_downpayment_error');
+  expect(methods().removeAccountFailureErrorMessage).toBe(alerts[0].message);
+
+  remove('9021', true);
+  await until(() => removed.mock.calls.length === 1);
+  await until(() => !ending('9021'));
+  expect(alerts).toHaveLength(1);
+  expect(refused).toHaveBeenCalledTimes(1);
+});
+
+test('a bank that was linked before is added like a new one; an unsupported one is told apart', async () => {
+  await startAs(phones.ava);
+  const added = jest.fn();
+  const failed = jest.fn();
+  const link = (token: string, requirePad = false) =>
+    app.store.dispatch(
+      actions.postBankItem(
+        { uuid: token, token, provider: 1, account_ids: ['harbor-7001'], requirePad },
+        added,
+        failed,
+      ),
+    );
+  link('first', true);
+  await until(() => added.mock.calls.length === 1);
+  await until(() => !!ending('7001'));
+  expect(callsTo('POST /v1/accounts/account/pad')).toHaveLength(1);
+  link('again');
+  await until(() => added.mock.calls.length === 2);
+  expect(methods().vorplaAccounts[0].account_short_id).toBe('7001');
+  link('bank-refused');
+  await until(() => failed.mock.calls.length === 1);
+  expect(failed).toHaveBeenCalledWith('bank_not_supported');
+  expect(methods().newBankAcctError).toBe('bank_not_supported');
+});
+
+test('the page opens with methods, addresses and the token of the bank link', async () => {
+  await app.signIn(phones.ava);
+  app.store.dispatch(actions.getInitialPaymentData());
+  await waitForState(app, (state) => state.paymentMethodManagement.initialPaymentDataLoaded);
+  expect(methods().cards.length).toBeGreaterThan(0);
+  expect(methods().billingAddresses.length).toBeGreaterThan(0);
+  expect(methods().bankProviderConfig?.token).toBeTruthy();
+});
+
+test('nothing is known after a failed load, and nothing is lost by a later one', async () => {
+  // Nobody is signed in.
+  app.store.dispatch(actions.getPaymentMethodsRequest());
+  await waitForState(app, (state) => state.paymentMethodManagement.paymentMethodsStatus === 'error');
+  await startAs(phones.ava);
+  app.store.dispatch(actions.getPaymentMethodsRequest('no-such-order'));
+  await until(() => callsTo('order_uuid=no-such-order').length === 1);
+  expect(methods().cards.length).toBeGreaterThan(0);
+  expect(methods().paymentMethodsStatus).toBe('done');
+});
+
+test('an instalment is charged once, and the state keeps no more of a failure than its status', async () => {
+  await startAs(phones.ava);
+  type Payment = { payment_uuid: string; can_be_paid_off_early: boolean };
+  const { data } = await get<{ orders: { payment_details: Payment[] }[] }>(
+    '/v2/users/me/orders?page=1&per_page=20',
+  );
+  const payment = data.orders
+    .flatMap((order) => order.payment_details)
+    .find((one) => one.can_be_paid_off_early)!;
+  app.store.dispatch(actions.createPayNowIntentRequest([payment.payment_uuid]));
+  await waitForState(app, (state) => !!state.paymentMethodManagement.payNowIntentData);
+  const { uuid, summary } = methods().payNowIntentData!;
+  const pay = () =>
+    app.store.dispatch(
+      actions.capturePayNowIntentRequest(uuid, {
+        payment_methods: [
+          {
+            payment_method_token: ending('6789').token,
+            amount_in_cents: summary.amount_in_cents + summary.fee_amount_in_cents,
+          },
+        ],
+      }),
+    );
+  pay();
+  pay();
+  await waitForState(app, (state) => state.paymentMethodManagement.payNowPaymentStatus === 'success');
+  expect(callsTo('/charge')).toHaveLength(1);
+  pay();
+  await waitForState(app, (state) => !!state.paymentMethodManagement.payNowCaptureError);
+  expect(Object.keys(methods().payNowCaptureError!)).toEqual(expect.arrayContaining(['status']));
+  expect(methods().payNowCaptureError!.status).toBe(409);
+});

@@ -1,0 +1,111 @@
+import { call, put } from 'typed-redux-saga';
+import { ConfigMap } from '@/core/config/configMap';
+import { captureException } from '@/platform/crashReporting';
+import { http } from '@/core/http/status';
+import { currentLocale, i18n } from '@/core/i18n/i18n';
+import { takeLatestRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { getVorplaUpStatusRequest } from '@/features/vorplaUp/vorplaUpActions';
+import { bankItemSagas } from './bankItemSagas';
+import { changeSagas } from './changeSagas';
+import { downPaymentSagas } from './downPaymentSagas';
+import { payNowSagas } from './payNowSagas';
+import * as actions from './paymentMethodActions';
+import * as api from './paymentMethodsApi';
+import { checkIsFirstTimeAddingCard } from './paymentMethodUtils';
+import { describeFailure, showError } from './requestOutcomes';
+import { storedBalanceSagas } from './storedBalanceSagas';
+
+function* getPaymentMethodsSaga({ orderUUID }: ReturnType<typeof actions.getPaymentMethodsRequest>) {
+  try {
+    const { data } = yield* call(api.getPaymentMethods, orderUUID);
+    const isFirst = yield* call(checkIsFirstTimeAddingCard, data.cards);
+    yield* put(actions.getPaymentMethodsSuccess(data, isFirst));
+  } catch (error) {
+    yield* put(actions.getPaymentMethodsFailure(describeFailure(error)));
+    return;
+  }
+  // A bank account as the default raises the credit-building limit.
+  yield* put(getVorplaUpStatusRequest());
+}
+
+function* getInitialPaymentDataSaga() {
+  try {
+    const initial = yield* call(api.getInitialPaymentData);
+    const { paymentMethods, userBillingAddress, bankProviderConfig } = initial;
+    if (Array.isArray(paymentMethods)) throw new Error('The payment methods came without a body');
+    const isFirst = yield* call(checkIsFirstTimeAddingCard, paymentMethods.cards);
+    yield* put(actions.getPaymentMethodsSuccess(paymentMethods, isFirst));
+    yield* put(actions.getbillingAddressesSuccess(userBillingAddress));
+    yield* put(
+      actions.getBankProviderConfigSuccess(Array.isArray(bankProviderConfig) ? {} : bankProviderConfig),
+    );
+    yield* put(actions.getInitialPaymentDataSuccess());
+  } catch (error) {
+    captureException(error);
+    yield* put(actions.getInitialPaymentDataFailure());
+    // The saved methods can be shown without the rest.
+    yield* put(actions.getPaymentMethodsRequest());
+  }
+}
+
+function* getManualAccountAdditionFormSaga({
+  countryCode,
+}: ReturnType<typeof actions.getManualAccountAdditionForm>) {
+  try {
+    const { status, data } = yield* call(api.getManualAccountAdditionForm, countryCode);
+    yield* put(
+      status === http.StatusOK
+        ? actions.getManualAccountAdditionFormSuccess(data)
+        : actions.getManualAccountAdditionFormFailure(),
+    );
+  } catch (error) {
+    yield* put(actions.getManualAccountAdditionFormFailure(describeFailure(error)));
+  }
+}
+
+function* getBankProviderConfigSaga({ providerId }: ReturnType<typeof actions.getBankProviderConfig>) {
+  const { data } = yield* call(api.getBankProviderConfig, providerId);
+  yield* put(actions.getBankProviderConfigSuccess(data));
+}
+
+function* getPadAgreementHtmlSaga() {
+  const load = ConfigMap.isUserCA() ? api.getPadAgreementHtmlCA : api.getPadAgreementHtml;
+  try {
+    const { data } = yield* call(load, currentLocale());
+    yield* put(actions.getPadAgreementHtmlDataSuccess(data.agreement));
+  } catch (error) {
+    yield* put(actions.getPadAgreementHtmlDataFailure(describeFailure(error)));
+    showError(i18n.t('errorGettingPadAgreement'));
+  }
+}
+
+function* getBillingAddressesSaga() {
+  const { data } = yield* call(api.getUserBillingAddress);
+  yield* put(actions.getbillingAddressesSuccess(data || []));
+}
+
+function* getAccountCreationTokenSaga() {
+  const { data } = yield* call(api.getAccountCreationToken);
+  yield* put(actions.getAccountCreationTokenSuccess(data.account_creation_token));
+}
+
+export const paymentMethodSagas = [
+  takeLatestRequest(actions.getPaymentMethodsRequest, whileSignedIn(getPaymentMethodsSaga)),
+  takeLatestRequest(actions.getInitialPaymentData, whileSignedIn(getInitialPaymentDataSaga)),
+  takeLatestRequest(actions.getManualAccountAdditionForm, whileSignedIn(getManualAccountAdditionFormSaga)),
+  takeLatestRequest(actions.getBankProviderConfig, whileSignedIn(getBankProviderConfigSaga)),
+  takeLatestRequest(actions.getPadAgreementHtmlData, whileSignedIn(getPadAgreementHtmlSaga)),
+  takeLatestRequest(actions.getbillingAddresses, whileSignedIn(getBillingAddressesSaga)),
+  takeLatestRequest(actions.getAccountCreationToken, whileSignedIn(getAccountCreationTokenSaga)),
+  watchRequest(
+    actions.onboardMethodFiAccountRequest,
+    async (card) => (await api.onboardMethodFiAccount(card)).data,
+    actions.onboardMethodFiAccountSuccess,
+    (error: unknown) => actions.onboardMethodFiAccountFailure(describeFailure(error)),
+  ),
+  ...changeSagas,
+  ...downPaymentSagas,
+  ...bankItemSagas,
+  ...payNowSagas,
+  ...storedBalanceSagas,
+];

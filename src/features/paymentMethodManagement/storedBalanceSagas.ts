@@ -1,0 +1,74 @@
+import { call, put } from 'typed-redux-saga';
+import { takeLatestRequest, takeOneRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import * as actions from './paymentMethodActions';
+import * as api from './paymentMethodsApi';
+import { describeFailure, refusalOf } from './requestOutcomes';
+
+function* getVorplaBalanceConfigurationSaga() {
+  try {
+    const { data } = yield* call(api.getVorplaBalanceConfiguration);
+    yield* put(actions.getVorplaBalanceConfigurationSuccess(data));
+  } catch (error) {
+    yield* put(actions.getVorplaBalanceConfigurationFailure(describeFailure(error)));
+  }
+}
+
+function* getVorplaBalanceTransactionsSaga({
+  page,
+  pageSize,
+}: ReturnType<typeof actions.getVorplaBalanceTransactionsRequest>) {
+  try {
+    const { data } = yield* call(api.getVorplaBalanceTransactions, page, pageSize || undefined);
+    yield* put(actions.getVorplaBalanceTransactionsSuccess(data));
+  } catch (error) {
+    yield* put(actions.getVorplaBalanceTransactionsFailure(describeFailure(error)));
+  }
+}
+
+function* confirmVorplaBalanceLoadIntentSaga({
+  payload,
+}: ReturnType<typeof actions.confirmVorplaBalanceLoadIntentRequest>) {
+  const { balance_load_intent_uuid, payment_method_token, fee_amount_in_cents } = payload;
+  try {
+    const { data } = yield* call(
+      api.confirmVorplaBalanceLoadIntent,
+      balance_load_intent_uuid,
+      payment_method_token,
+      fee_amount_in_cents,
+    );
+    yield* put(actions.confirmVorplaBalanceLoadIntentSuccess(data || {}));
+  } catch (error) {
+    const { message } = refusalOf(error).body;
+    yield* put(
+      actions.confirmVorplaBalanceLoadIntentFailure(typeof message === 'string' && message ? message : null),
+    );
+  }
+}
+
+export const storedBalanceSagas = [
+  watchRequest(
+    actions.getVorplaBalanceRequest,
+    async () => (await api.getVorplaBalance()).data,
+    actions.getVorplaBalanceSuccess,
+    (error: unknown) => actions.getVorplaBalanceFailure(describeFailure(error)),
+  ),
+  takeLatestRequest(
+    actions.getVorplaBalanceConfigurationRequest,
+    whileSignedIn(getVorplaBalanceConfigurationSaga),
+  ),
+  watchRequest(
+    actions.createVorplaBalanceLoadIntentRequest,
+    async ({ amount_in_cents }) => (await api.createVorplaBalanceLoadIntent(amount_in_cents)).data,
+    actions.createVorplaBalanceLoadIntentSuccess,
+    (error: unknown) => actions.createVorplaBalanceLoadIntentFailure(describeFailure(error)),
+  ),
+  // Money moves once: a press while one runs is dropped.
+  takeOneRequest(
+    actions.confirmVorplaBalanceLoadIntentRequest,
+    whileSignedIn(confirmVorplaBalanceLoadIntentSaga),
+  ),
+  takeLatestRequest(
+    actions.getVorplaBalanceTransactionsRequest,
+    whileSignedIn(getVorplaBalanceTransactionsSaga),
+  ),
+];
