@@ -1,4 +1,3 @@
-import { createAction } from '@reduxjs/toolkit';
 import type { LOGOUT_REASON } from '@/features/auth/logoutReason';
 
 export const LOGOUT_REQUEST = 'MENU/LOGOUT_REQUEST';
@@ -8,6 +7,3 @@ export const LOGOUT_SUCCESS = 'MENU/LOGOUT_SUCCESS';
 export const logoutRequest = (reason?: LOGOUT_REASON) => ({ type: LOGOUT_REQUEST, payload: reason }) as const;
 export const logoutFailure = (error: unknown) => ({ type: LOGOUT_FAILURE, payload: error }) as const;
 export const logoutSuccess = () => ({ type: LOGOUT_SUCCESS }) as const;
-
-/** The shopper's choice of marketing pushes on this phone. */
-export const setNotificationSettingPush = createAction<boolean>('menu/setNotificationSettingPush');

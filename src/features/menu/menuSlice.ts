@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { setAppStateLocale, updateUserLocaleRequest } from './localeActions';
+import { LOGOUT_FAILURE, LOGOUT_REQUEST, LOGOUT_SUCCESS } from './menuActions';
 import type {
   AccrualCount,
   CookieConsent,
@@ -14,8 +15,8 @@ import type {
 type Status = 'initial' | 'fetching' | 'done' | 'error';
 
 type MenuState = {
-  /** The language that the app is in. */
-  appLocale?: string;
+  /** The language that the app is in; empty until it has applied one. */
+  appLocale: string;
   sendingAppLocaleStatus: 'initial' | 'inProgress' | 'done' | 'error';
 
   notificationSettings?: NotificationSettings;
@@ -28,6 +29,7 @@ type MenuState = {
   isConsented: boolean;
   isFetchingConsentData: Status;
 
+  isSigningOut: boolean;
   logoutOtherSuccess: boolean;
   logoutOtherFailure: boolean;
 
@@ -48,11 +50,13 @@ type MenuState = {
 };
 
 const initialState: MenuState = {
+  appLocale: '',
   sendingAppLocaleStatus: 'initial',
   isLoadingNotificationSettings: false,
   cookieConsentRequestStatus: 'initial',
   isConsented: false,
   isFetchingConsentData: 'initial',
+  isSigningOut: false,
   logoutOtherSuccess: false,
   logoutOtherFailure: false,
   isRedeemingRewardsPoints: false,
@@ -203,6 +207,15 @@ const slice = createSlice({
       })
       .addCase(updateUserLocaleRequest, (state) => {
         state.sendingAppLocaleStatus = 'inProgress';
+      })
+      .addCase(LOGOUT_REQUEST, (state) => {
+        state.isSigningOut = true;
+      })
+      .addCase(LOGOUT_SUCCESS, (state) => {
+        state.isSigningOut = false;
+      })
+      .addCase(LOGOUT_FAILURE, (state) => {
+        state.isSigningOut = false;
       }),
 });
 

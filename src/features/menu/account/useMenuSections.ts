@@ -1,0 +1,49 @@
+import { useNavigation } from '@react-navigation/native';
+import { isCurrentStage, Stage } from '@/core/config/stage';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { logoutRequest } from '../menuActions';
+import type { MenuItem } from './MenuSectionCardItemView';
+
+type Section = { title: string; items: MenuItem[] };
+/** A row, or nothing where the shopper has no use for it. */
+type Row = MenuItem | false;
+
+const shown = (...rows: Row[]) => rows.filter((row) => row !== false);
+
+/** The rows of the account tab, card by card. */
+export function useMenuSections(): Section[] {
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigation<{ navigate: (screen: string, params?: object) => void }>();
+  const isGuest = useIsAGuestUser();
+  const isSigningOut = useAppSelector((state) => state.menu.isSigningOut);
+
+  return [
+    {
+      title: i18n.t('accountPage.manageAccount'),
+      items: shown({
+        icon: 'account-circle',
+        text: i18n.t('accountPage.personalInfo'),
+        onPress: () => navigate('Profile'),
+      }),
+    },
+    {
+      title: i18n.t('accountPage.other'),
+      items: shown(
+        !isGuest && {
+          icon: 'logout',
+          text: i18n.t('accountPage.logout'),
+          onPress: () => dispatch(logoutRequest()),
+          isBusy: isSigningOut,
+          testId: 'logoutMenuItem',
+        },
+        !isCurrentStage(Stage.PRODUCTION) && {
+          icon: 'import-contacts',
+          text: 'Component Catalogue',
+          onPress: () => navigate('ComponentCatalogue'),
+        },
+      ),
+    },
+  ];
+}

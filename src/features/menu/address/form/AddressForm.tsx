@@ -1,0 +1,154 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePOBoxValidation } from '@/core/flags/featureFlags';
+import { ConfigMap } from '@/core/config/configMap';
+import { i18n } from '@/core/i18n/i18n';
+import { selectUserCountry, useAppSelector } from '@/core/store/hooks';
+import { AlertHelper } from '@/core/utils/alertHelper';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
+import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
+import { ModalHost } from '@/components/modals/ModalHost';
+import { Spacing } from '@/components/styles/spacing';
+import { isPOBoxAddress } from '@/features/login/components/address/addressHelpers';
+import { useForm } from '@/features/login/hooks/useForm';
+import { navigateToAddressInputSearch, navigateToAddressManagement } from '../../menuNavigation';
+import { selectProfile } from '../../profile/profileSelectors';
+import { getStatesAbbr } from '../regions';
+import type { AddressChoice, AddressSearchType } from '../routeParams';
+import { AddressSearch } from '../search/AddressSearch';
+import type { AddressRecord } from '../types';
+import { AddressAgreement } from './AddressAgreement';
+import { AddressFormInnerView } from './AddressFormInnerView';
+import { prepareAddressFields, startValues, stateOfTerritory, validateAddress } from './addressFormHelpers';
+import { FormStatus } from './FormStatus';
+import { showSavingError, useAddressSaving, type SavedAddress } from './useAddressSaving';
+
+type Props = {
+  address?: AddressRecord | null;
+  isHomeAddress?: boolean;
+  /** The address search covers the sheet instead of being a screen of its own. */
+  isInSheet?: boolean;
+  /** Without it the list of addresses is opened. */
+  onSuccess?: (saved?: AddressRecord) => void;
+};
+
+const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
+/** The answer holds all billing addresses: which of them was just saved? */
+const findSaved = (answer: SavedAddress, sent: AddressRecord) =>
+  Array.isArray(answer)
+    ? answer.find(
+        ({ city, street, postal_code }) =>
+          isSame(city, sent.city) && isSame(street, sent.street) && isSame(postal_code, sent.postal_code),
+      )
+    : answer;
+
+/** The older address form, whose country, state and street are found by the address search. */
+export function AddressForm({ address, isHomeAddress = false, isInSheet = false, onSuccess }: Props) {
+  const country = useAppSelector((state) => selectProfile(state)?.country_code || selectUserCountry(state));
+  const isPOBoxRefused = usePOBoxValidation() && isInSheet;
+  const [searched, setSearched] = useState<AddressSearchType | null>(null);
+  const events = GAEventCatalog.AddressManagement;
+
+  const { isSaving, save } = useAddressSaving({
+    isHomeAddress,
+    onSaved: (answer, sent) => {
+      if (!isHomeAddress) events.AddressSubmitted();
+      else if (sent.uuid) events.ResidencyAddressEditSuccess();
+      else events.ResidencyAddressAddSuccess();
+      if (isHomeAddress && !sent.uuid && !isInSheet) {
+        AlertHelper.show('success', i18n.t('thankyou'), i18n.t('resAddressSuccess'));
+      }
+      if (onSuccess) onSuccess(findSaved(answer, sent));
+      else navigateToAddressManagement({ addressUpdatedSuccess: true });
+    },
+    onFailed: (error, sent) => {
+      if (isHomeAddress) {
+        (sent.uuid ? events.ResidencyAddressEditFail : events.ResidencyAddressAddFail)();
+      }
+      showSavingError(error, form);
+    },
+  });
+
+  const form = useForm<AddressRecord>({
+    initialValues: { ...startValues(address, country), isHomeAddress },
+    validate: (values) => {
+      const errors = validateAddress(values);
+      if (errors.street || !isPOBoxRefused || !isPOBoxAddress(values.street)) return errors;
+      return { ...errors, street: i18n.t('errors.poBoxProhibited') };
+    },
+    onSubmit: (values) => {
+      if (isHomeAddress) events.ResidencyAddressSubmit();
+      save(prepareAddressFields(values, ConfigMap.getCurrent().meta.region));
+    },
+  });
+
+  const take = (choice: AddressChoice) => {
+    setSearched(null);
+    if ('place' in choice) {
+      const { state, country_code, street2, ...place } = choice.place;
+      const found = { street: place.street, city: place.city, postal_code: place.postal_code };
+      form.change({
+        ...found,
+        street2: street2 ?? '',
+        country_code,
+        state: getStatesAbbr(country_code, state),
+        formatted_address: place.formatted_address,
+      });
+    } else if (choice.key !== 'country') {
+      form.change({ [choice.key]: choice.value });
+    } else if (choice.value !== form.values.country_code) {
+      const emptied = { street: '', street2: '', number: '', city: '', postal_code: '' };
+      form.change({ ...emptied, country_code: choice.value, state: stateOfTerritory(choice.value) });
+    }
+  };
+  const openSearch = (type: AddressSearchType) =>
+    isInSheet
+      ? setSearched(type)
+      : navigateToAddressInputSearch({ type, country: form.values.country_code, onSelect: take });
+
+  return (
+    <View fsClass="fs-mask" style={styles.form}>
+      <AddressFormInnerView form={form} openSearch={openSearch} />
+      <FormStatus text={form.status} />
+      {isHomeAddress ? null : (
+        <CheckBoxWithInput
+          value={form.values.is_default}
+          contentText={i18n.t('makeAddressPrimaryLabel')}
+          immediateUpdateOnValueChange
+          // The default address stays it until another one is chosen.
+          disabled={form.values.is_default_initial}
+          onChange={(is_default) => {
+            if (is_default !== form.values.is_default) form.change({ is_default });
+          }}
+        />
+      )}
+      <AddressAgreement />
+      <VorplaButtonsV2
+        buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
+        title={i18n.t('continue')}
+        isLoading={isSaving}
+        containerStyle={styles.button}
+        testID="saveAddress"
+        onPress={() => form.submit()}
+      />
+      <ModalHost isVisible={!!searched} position="fullScreen" onClose={() => setSearched(null)}>
+        {searched ? (
+          <AddressSearch
+            type={searched}
+            country={form.values.country_code}
+            onSelect={take}
+            onClose={() => setSearched(null)}
+          />
+        ) : null}
+      </ModalHost>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: Spacing.SIXTEEN },
+  button: { marginTop: Spacing.THIRTYTWO, alignSelf: 'stretch' },
+});

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
+import { getProfile } from '../../profile/profileActions';
+import { selectProfile } from '../../profile/profileSelectors';
+import type { AddressFormParams } from '../routeParams';
+import { AddressForm } from './AddressForm';
+
+/** The address form as a screen. */
+export function AddressFormView() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { address, isHomeAddress, onSuccess } = (useRoute().params ?? {}) as AddressFormParams;
+  const isGuest = useIsAGuestUser();
+  const hasProfile = useAppSelector((state) => !!selectProfile(state));
+
+  const title = i18n.t(isHomeAddress ? 'resAddrEditLabel' : address ? 'editAddressLabel' : 'addAddressLabel');
+  useEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useEffect(() => {
+    if (!hasProfile && !isGuest) dispatch(getProfile());
+  }, [dispatch, hasProfile, isGuest]);
+
+  return (
+    <StyledSafeArea edges={['left', 'right', 'bottom']}>
+      <AnimatedKeyboardScrollView>
+        <AddressForm address={address} isHomeAddress={isHomeAddress} onSuccess={onSuccess} />
+      </AnimatedKeyboardScrollView>
+    </StyledSafeArea>
+  );
+}

@@ -1,0 +1,84 @@
+import { i18n } from '@/core/i18n/i18n';
+import type { FormErrors } from '@/features/login/hooks/useForm';
+import { getCountryCode, getStates, getStatesAbbr, isStateRequired } from '../regions';
+import type { AddressRecord } from '../types';
+
+const blank: AddressRecord = {
+  uuid: '',
+  id: '',
+  street: '',
+  street2: '',
+  number: '',
+  city: '',
+  state: '',
+  postal_code: '',
+  country_code: '',
+  is_default: false,
+  formatted_address: '',
+  is_verified: false,
+  isHomeAddress: false,
+  is_default_initial: false,
+};
+
+/** A territory is its own only state. */
+export function stateOfTerritory(country: string): string {
+  const states = getStates(country);
+  return states.length === 1 ? states[0].value : '';
+}
+
+/** What a form starts with: the address to edit, or an empty one in `country`. */
+export function startValues(
+  address: Partial<AddressRecord> | null | undefined,
+  country: string,
+): AddressRecord {
+  const known = Object.fromEntries(Object.entries(address ?? {}).filter(([, value]) => value != null));
+  const values = { ...blank, ...known };
+  const country_code = getCountryCode(values.country_code) || getCountryCode(country);
+  return {
+    ...values,
+    country_code,
+    state: getStatesAbbr(country_code, values.state) || stateOfTerritory(country_code),
+    is_default_initial: values.is_default,
+  };
+}
+
+/** The address as the back end takes it. Without a country it is in `region`. */
+export function prepareAddressFields(values: AddressRecord, region = ''): AddressRecord {
+  const country_code = getCountryCode(values.country_code) || region;
+  return {
+    ...values,
+    street: values.street.trim(),
+    street2: values.street2.trim(),
+    city: values.city.trim(),
+    postal_code: values.postal_code.trim(),
+    country_code,
+    state: getStatesAbbr(country_code, values.state.trim()) || stateOfTerritory(country_code),
+  };
+}
+
+export function validateAddress(values: AddressRecord): FormErrors<AddressRecord> {
+  const isCanada = values.country_code === 'CA';
+  return {
+    country_code: values.country_code.trim()
+      ? undefined
+      : i18n.t('countryFormError', { country: i18n.t('countryInputText') }),
+    street: values.street.trim() ? undefined : i18n.t('errors.streetRequired'),
+    city: values.city.trim() ? undefined : i18n.t('cityFormError', { city: i18n.t('cityInputText') }),
+    state:
+      values.state.trim() || !isStateRequired(values.country_code)
+        ? undefined
+        : i18n.t('stateFormError', { state: i18n.t(isCanada ? 'stateInputCanadaText' : 'stateInputText') }),
+    postal_code: values.postal_code.trim()
+      ? undefined
+      : i18n.t('postalCodeFormError', { postalCode: i18n.t('postalCodeInputText') }),
+  };
+}
+
+/** Street, city and country as a reader expects them, line by line. */
+export const addressLines = (address: AddressRecord, countryName: string): string[] =>
+  [
+    address.street,
+    address.street2,
+    `${address.city}, ${address.state} ${address.postal_code}`,
+    countryName,
+  ].filter(Boolean);

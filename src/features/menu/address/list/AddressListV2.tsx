@@ -1,0 +1,145 @@
+import { useState, type ReactElement } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { showAlert } from '@/platform/dialogs';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { LinkButton } from '@/components/buttons/LinkButton';
+import { Glyph } from '@/components/icons/Glyph';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectProfile } from '../../profile/profileSelectors';
+import { deleteAddress } from '../addressActions';
+import type { AddressRecord } from '../types';
+import { AddressLoading } from './AddressLoading';
+import { AddressSheet, type OpenedAddress } from '../sheets/AddressSheet';
+import { AddressView } from './AddressView';
+
+type Props = {
+  addresses: AddressRecord[];
+  homeAddress: AddressRecord | null;
+  addressesLoaded: boolean;
+  listHeaderComponent?: ReactElement;
+  listFooterComponent?: ReactElement;
+};
+
+/** The shopper's home and billing addresses. They are added and edited in a sheet over the list. */
+export function AddressListV2({
+  addresses,
+  homeAddress,
+  addressesLoaded,
+  listHeaderComponent,
+  listFooterComponent,
+}: Props) {
+  const dispatch = useAppDispatch();
+  // An address that couldn't be loaded isn't one that there isn't.
+  const hasHome = useAppSelector((state) => selectProfile(state)?.has_residency_address !== false);
+  const [opened, setOpened] = useState<OpenedAddress | null>(null);
+
+  const askToDelete = (uuid: string) =>
+    showAlert(
+      i18n.t('removeAddressHeader'),
+      i18n.t('removeAddressDescription'),
+      [
+        { text: i18n.t('no'), style: 'cancel' },
+        { text: i18n.t('yes'), onPress: () => dispatch(deleteAddress(uuid)) },
+      ],
+      { cancelable: false },
+    );
+
+  const sections = [
+    { kind: 'home' as const, data: homeAddress ? [homeAddress] : [] },
+    { kind: 'billing' as const, data: addresses },
+  ];
+  return (
+    <>
+      <SectionList
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        sections={addressesLoaded ? sections : []}
+        keyExtractor={(address, index) => `${address.uuid}${index}`}
+        stickySectionHeadersEnabled={false}
+        showsVerticalScrollIndicator={false}
+        nestedScrollEnabled
+        initialNumToRender={6}
+        windowSize={6}
+        ListHeaderComponent={
+          <>
+            {listHeaderComponent}
+            {addressesLoaded ? null : <AddressLoading />}
+          </>
+        }
+        ListFooterComponent={listFooterComponent}
+        ListFooterComponentStyle={styles.footer}
+        renderSectionHeader={({ section }) => (
+          <SectionHeader
+            kind={section.kind}
+            onAdd={
+              section.kind === 'billing' ? () => setOpened({ kind: 'billing', address: null }) : undefined
+            }
+          />
+        )}
+        renderSectionFooter={({ section }) =>
+          section.kind === 'billing' || homeAddress || hasHome ? null : (
+            <VorplaTextV2 dynamicType="Subhead" color="info" style={styles.none}>
+              {i18n.t('noAddress')}
+            </VorplaTextV2>
+          )
+        }
+        renderItem={({ item, index, section }) => {
+          const isRemovable = section.kind === 'billing' && addresses.length > 1 && !item.is_default;
+          return (
+            <AddressView
+              item={section.kind === 'home' ? { ...item, is_default: false } : item}
+              hasDivider={index > 0}
+              showModal={() => setOpened({ kind: section.kind, address: item })}
+              onDeleteButtonPress={isRemovable ? () => askToDelete(item.uuid) : undefined}
+            />
+          );
+        }}
+      />
+      <AddressSheet opened={opened} onClose={() => setOpened(null)} />
+    </>
+  );
+}
+
+function SectionHeader({ kind, onAdd }: { kind: OpenedAddress['kind']; onAdd?: () => void }) {
+  const { colors } = useAppTheme();
+  return (
+    <View style={styles.header}>
+      <Glyph
+        family="FontAwesome5"
+        name={kind === 'home' ? 'map-marker-alt' : 'receipt'}
+        size={20}
+        color={colors.lightTitle}
+      />
+      <VorplaTextV2 dynamicType="Headline" color="info" accessibilityRole="header" style={styles.title}>
+        {i18n.t(kind === 'home' ? 'resAddress' : 'defShipAddress')}
+      </VorplaTextV2>
+      {onAdd ? (
+        <LinkButton
+          accessibilityRole="button"
+          title={i18n.t('addAddressButton')}
+          onPress={onAdd}
+          testID="addAddress"
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, width: '100%' },
+  content: { flexGrow: 1, paddingBottom: Spacing.THIRTYTWO },
+  footer: { flexGrow: 1, justifyContent: 'flex-end' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.EIGTH,
+    paddingHorizontal: Spacing.SIXTEEN,
+    paddingTop: Spacing.TWENTYFOUR,
+    paddingBottom: Spacing.FOUR,
+  },
+  title: { flex: 1 },
+  none: { marginHorizontal: Spacing.SIXTEEN, marginTop: Spacing.EIGTH },
+});

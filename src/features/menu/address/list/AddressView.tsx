@@ -1,0 +1,66 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { LinkButton } from '@/components/buttons/LinkButton';
+import { BadgeView } from '@/components/containers/BadgeView';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { getCountryFullName } from '../regions';
+import { addressLines } from '../form/addressFormHelpers';
+import type { AddressRecord } from '../types';
+
+type Props = {
+  item: AddressRecord;
+  /** Opens the address. */
+  showModal: () => void;
+  /** Without it the address can't be removed. */
+  onDeleteButtonPress?: () => void;
+  /** A line above it, between it and the row before. */
+  hasDivider?: boolean;
+};
+
+/** One address of a list. */
+export function AddressView({ item, showModal, onDeleteButtonPress, hasDivider = false }: Props) {
+  const { colors } = useAppTheme();
+  const lines = addressLines(item, getCountryFullName(item.country_code));
+  return (
+    <View style={[styles.row, hasDivider && { borderTopWidth: 0.5, borderColor: colors.border }]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={[i18n.t('edit'), ...lines].join(', ')}
+        onPress={showModal}
+        style={styles.address}
+      >
+        <View style={styles.lines} fsClass="fs-exclude">
+          {lines.map((line, index) => (
+            <VorplaTextV2 key={index} dynamicType="Subhead" color={index ? 'info' : 'default'}>
+              {line}
+            </VorplaTextV2>
+          ))}
+        </View>
+        {item.is_default ? (
+          <BadgeView text={i18n.t('default')} color={colors.divider} textStyle={styles.badge} />
+        ) : null}
+        <MaterialIcon name="chevron-right" size={24} color={colors.disableAction} />
+      </TouchableOpacity>
+      {onDeleteButtonPress ? (
+        <LinkButton
+          accessibilityRole="button"
+          accessibilityLabel={`${i18n.t('delete')}, ${lines[0]}`}
+          title={i18n.t('delete')}
+          onPress={onDeleteButtonPress}
+          style={styles.delete}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: Spacing.SIXTEEN, paddingVertical: Spacing.EIGTH + Spacing.FOUR },
+  address: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
+  lines: { flex: 1, gap: Spacing.TWO },
+  badge: { textTransform: 'capitalize' },
+  delete: { alignSelf: 'flex-start', marginTop: Spacing.FOUR },
+});

@@ -1,0 +1,51 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { i18n } from '@/core/i18n/i18n';
+import { openScreenRouter } from '@/core/utils/openScreenRouter';
+import { lazyScreen } from '@/components/containers/lazyScreen';
+import { useAppTheme } from '@/components/styles/theme';
+import { AccountViewContainer } from '@/features/menu/account/AccountViewContainer';
+
+const Stack = createNativeStackNavigator();
+
+const AddressManagementView = lazyScreen(() =>
+  import('@/features/menu/address/list/AddressManagementView').then((module) => module.AddressManagementView),
+);
+const AddressFormView = lazyScreen(() =>
+  import('@/features/menu/address/form/AddressFormView').then((module) => module.AddressFormView),
+);
+const AddressSearchView = lazyScreen(() =>
+  import('@/features/menu/address/search/AddressSearchView').then((module) => module.AddressSearchView),
+);
+const CatalogueUI = lazyScreen(() => import('@/catalogue/CatalogueUI').then((module) => module.CatalogueUI));
+
+const ownHeader = { headerShown: false };
+
+/** The account tab: its menu, and every screen that the menu leads to. */
+export function MenuStack() {
+  const { colors } = useAppTheme();
+  return (
+    <Stack.Navigator
+      initialRouteName="Menu"
+      UNSTABLE_router={openScreenRouter}
+      screenOptions={{
+        title: '',
+        headerBackButtonDisplayMode: 'minimal',
+        headerShadowVisible: false,
+        headerTintColor: colors.action,
+        headerTitleAlign: 'center',
+        headerTitleStyle: { color: colors.textV2, fontSize: 17 },
+        contentStyle: { backgroundColor: colors.card },
+      }}
+    >
+      <Stack.Screen name="Menu" component={AccountViewContainer} options={ownHeader} />
+      <Stack.Screen
+        name="Address"
+        component={AddressManagementView}
+        options={{ title: i18n.t('addressManagementPageTitle') }}
+      />
+      <Stack.Screen name="AddressForm" component={AddressFormView} />
+      <Stack.Screen name="AddressInputSearch" component={AddressSearchView} options={ownHeader} />
+      <Stack.Screen name="ComponentCatalogue" component={CatalogueUI} />
+    </Stack.Navigator>
+  );
+}
