@@ -44,7 +44,7 @@ export async function measureOrders(browser: Browser, url: string) {
   );
 
   const opening = await page.evaluate(async () => {
-    const row = [...document.querySelectorAll<HTMLElement>('[data-testid="order-row"]')].at(-3);
+    const row = Array.from(document.querySelectorAll<HTMLElement>('[data-testid="order-row"]')).at(-3);
     const pressedAt = performance.now();
     row?.click();
     while (!document.querySelector('[data-testid="order-details-header"]')) {
