@@ -1,4 +1,4 @@
-import type { Order, PaymentDetail } from './records/orders';
+import type { Order, PaymentDetail } from '@/features/orderManagementV2/types';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import { phones, serverForTests, type TestDevice } from './testClient';
 

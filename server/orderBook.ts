@@ -1,4 +1,4 @@
-import type { Order, PaymentDetail, PaymentFee, RescheduleStatus } from './records/orders';
+import type { Order, PaymentDetail, PaymentFee, RescheduleStatus } from '@/features/orderManagementV2/types';
 import { addDays, daysUntil, dayText, dueInDays, timeText } from './time';
 
 /** Codes below 100 are paid ones. */

@@ -3,7 +3,7 @@ import type { ServerOptions } from './options';
 import type { AddressRecord, CommunityProfile, Locale, ShopperCountry } from './records/account';
 import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/inStore/types';
 import type { PlaidIdentityStatus } from '@/features/vorplaUp/types';
-import type { Order } from './records/orders';
+import type { Order } from '@/features/orderManagementV2/types';
 import type {
   PaymentMethodAccount,
   StoredBalanceTransaction,

@@ -1,7 +1,7 @@
 import { convenienceFee, isCard } from './data/wallet';
 import { notFound } from './http';
 import { addFee, FeeCode, isPayable, makeFee, markPaid, refreshOrder, sum } from './orderBook';
-import type { Order, PaymentDetail } from './records/orders';
+import type { Order, PaymentDetail } from '@/features/orderManagementV2/types';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import { payingAccount } from './data/orders';
 import type { Shopper, Wallet } from './state';

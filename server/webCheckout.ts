@@ -2,7 +2,7 @@ import { makePurchaseRequest, makeVirtualCard } from './data/cards';
 import { newUuid } from './ids';
 import { PaymentStatus, refreshOrder, splitCents } from './orderBook';
 import { availableLimit } from './profile';
-import type { Order, PaymentDetail } from './records/orders';
+import type { Order, PaymentDetail } from '@/features/orderManagementV2/types';
 import type { Shopper, WebCheckout } from './state';
 import { addDays, dueInDays, minutesFromNow } from './time';
 

@@ -9,7 +9,7 @@ import {
   refreshOrder,
   splitCents,
 } from '../orderBook';
-import type { Order, PayingAccount, PaymentDetail } from '../records/orders';
+import type { Order, PayingAccount, PaymentDetail } from '@/features/orderManagementV2/types';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import type { Wallet } from '../state';
 import { dueInDays } from '../time';
@@ -68,7 +68,7 @@ function makeOrder(owner: string, number: number, seed: OrderSeed, wallet: Walle
       fees: [],
       account: payer,
       payment_method_token: payer.token,
-      payment_method_type_code: 1,
+      payment_method_type_code: payer.account_type_code,
       can_be_paid_off_early: false,
       can_be_rescheduled: false,
       requires_attention: false,

@@ -25,7 +25,7 @@ import {
   rescheduleStatus,
   sum,
 } from '../orderBook';
-import type { Order, PaymentDetail } from '../records/orders';
+import type { Order, PaymentDetail } from '@/features/orderManagementV2/types';
 import type { Shopper } from '../state';
 import { dayText, daysUntil } from '../time';
 import { findAccount, findPayments, preferenceFeeOf } from '../wallet';
