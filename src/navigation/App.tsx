@@ -1,11 +1,14 @@
 import { Provider } from 'react-redux';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { stateStore } from '@/core/store/store';
 import { DecisionScreenContainer } from './decision/DecisionScreenContainer';
 
 export function App() {
   return (
     <Provider store={stateStore}>
-      <DecisionScreenContainer />
+      <SafeAreaProvider>
+        <DecisionScreenContainer />
+      </SafeAreaProvider>
     </Provider>
   );
 }

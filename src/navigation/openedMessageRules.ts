@@ -1,4 +1,5 @@
 import type { PushMessage } from '@/platform/notifications';
+import { linkToOrder } from './deepLinks/deepLinkURL';
 
 export enum NotificationType {
   PaymentReminder = 'payment-reminder',
@@ -20,17 +21,8 @@ export function aimOfOpenedMessage(
   if (data?.faq_link && !isFAQLinkPending) return { kind: 'faqLink', link: data.faq_link };
   if (data?.link) return { kind: 'link', link: data.link };
   if (data?.type === NotificationType.PaymentReminder && data.order_uuid) {
-    return {
-      kind: 'screen',
-      routeName: 'ProtectedMainStack',
-      params: {
-        screen: 'Protected',
-        params: {
-          screen: 'Orders',
-          params: { screen: 'OrderDetails', initial: false, params: { orderUUID: data.order_uuid } },
-        },
-      },
-    };
+    // As a link it waits for the splash or the sign-in, where a navigation would be lost.
+    return { kind: 'link', link: linkToOrder(data.order_uuid) };
   }
   if (data?.type === NotificationType.AffiliateDenied && (data.cuid || data.website)) {
     const { affiliate_name, website } = data;

@@ -2,7 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { setPushNotificationSubscriptionType } from '@/platform/engagement';
 import { getPushAuthorization } from '@/platform/notifications';
-import { setNotificationSettingPush } from '@/features/menu/menuActions';
+import { setNotificationSettingPush } from '@/features/menu/menuSlice';
 
 export async function isPushAllowed(): Promise<boolean> {
   try {

@@ -8,7 +8,7 @@ import { checkAndUpdateSessionForLandingLocation } from '@/features/storeDirecto
 
 export type InitialTab = 'Shop' | 'ProductsTab';
 
-const AB_FLAG = 'prodmarket_1961_p_t';
+export const INITIAL_TAB_FLAG = 'prodmarket_1961_p_t';
 
 const getRandomTab = (): InitialTab => (Math.random() < 0.5 ? 'Shop' : 'ProductsTab');
 
@@ -30,7 +30,9 @@ export function useInitialTabDetermination(
   const [initialTab, setInitialTab] = useState<InitialTab>('Shop');
   const [hasDeterminedInitialTab, setHasDetermined] = useState(false);
   const isTested = useProductsTabInitialRouteABTesting();
-  const status = useAppSelector((state) => state.storeDirectorySlice.remoteConfigsV2FetchingStatus[AB_FLAG]);
+  const status = useAppSelector(
+    (state) => state.storeDirectorySlice.remoteConfigsV2FetchingStatus[INITIAL_TAB_FLAG],
+  );
 
   useEffect(() => {
     if (hasDeterminedInitialTab) return undefined;

@@ -59,6 +59,9 @@ export const DeepLinkURL = {
   ssnVerification: 'customer/ssn-verification',
 } as const;
 
+export const linkToOrder = (orderUUID: string) =>
+  `https://${mainDomain}/${DeepLinkURL.orders}/${encodeURIComponent(orderUUID)}`;
+
 export const DeepLinkURLQueryParam = { show_modal: 'show_modal' } as const;
 
 /** Links that wait for their screen even while somebody is signed in; others only reach the signed-out stack. */

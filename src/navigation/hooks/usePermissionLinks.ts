@@ -1,29 +1,15 @@
 import { useEffect } from 'react';
-import type { Dispatch } from '@reduxjs/toolkit';
-import { captureException } from '@/platform/crashReporting';
-import { runAfterInteractions } from '@/platform/interactions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { askForPushes } from '@/features/notifications/pushPermissionPrompt';
-import { closeAllModals, closeAllModalsDone } from '@/features/storeDirectory/storeDirectorySlice';
-import { resetDeepLinkUrl } from '../deepLinks/deepLinkSlice';
 import { carries } from '../deepLinks/deepLinkURL';
+import { followAlone } from './followAlone';
 import { askForLocation } from './locationAccess';
-
-/** The system's question needs the screen for itself: open sheets go first. */
-function askAlone(dispatch: Dispatch, ask: () => Promise<void>): void {
-  dispatch(closeAllModals());
-  runAfterInteractions(() => {
-    dispatch(closeAllModalsDone());
-    ask().catch(captureException);
-  });
-  dispatch(resetDeepLinkUrl());
-}
 
 export function useHandlePushPermissionDeepLink(): void {
   const dispatch = useAppDispatch();
   const link = useAppSelector((state) => state.deepLinkSlice.deepLinkUrl);
   useEffect(() => {
-    if (link && carries(link, 'pushPermissions')) askAlone(dispatch, askForPushes);
+    if (link && carries(link, 'pushPermissions')) followAlone(dispatch, askForPushes);
   }, [dispatch, link]);
 }
 
@@ -32,6 +18,6 @@ export function useHandleLocationPermissionDeepLink(isShared: boolean): void {
   const dispatch = useAppDispatch();
   const link = useAppSelector((state) => state.deepLinkSlice.deepLinkUrl);
   useEffect(() => {
-    if (link && carries(link, 'locationPermissions')) askAlone(dispatch, () => askForLocation(isShared));
+    if (link && carries(link, 'locationPermissions')) followAlone(dispatch, () => askForLocation(isShared));
   }, [dispatch, isShared, link]);
 }

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { syncPushPermissionWithBrazeAndRedux } from '@/features/notifications/pushPermission';
 import { useAppsFlyerAppOpenLogger } from './useAppsFlyerAppOpenLogger';
 import { useLocationReports } from './useLocationReports';
+import { useHandleThanksDeepLink } from './useHandleThanksDeepLink';
 import { useHandleLocationPermissionDeepLink, useHandlePushPermissionDeepLink } from './usePermissionLinks';
 import { useSignedInLinks } from './useSignedInLinks';
 import { useVWOCohortSegment } from './useVWOCohortSegment';
@@ -17,6 +18,7 @@ export function useSignedInHooks(showVorplaCard: boolean): void {
   const mayShareLocation = mayTellPartners && isLocationShared;
 
   useSignedInLinks(showVorplaCard);
+  useHandleThanksDeepLink();
   useHandlePushPermissionDeepLink();
   useHandleLocationPermissionDeepLink(mayShareLocation);
   useLocationReports(mayShareLocation);

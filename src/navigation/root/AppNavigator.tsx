@@ -1,6 +1,7 @@
+import { useState } from 'react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useAppSelector } from '@/core/store/hooks';
-import { useInitialTabDetermination } from '@/features/splash/useInitialTabDetermination';
+import { INITIAL_TAB_FLAG, useInitialTabDetermination } from '@/features/splash/useInitialTabDetermination';
 import { SplashNavStack } from '@/features/splash/SplashNavStack';
 import { lazyScreen } from '@/components/containers/lazyScreen';
 import { ModalStack } from '../stacks/ModalStack';
@@ -35,6 +36,20 @@ function useIsSplashOn(isCountryLoaded: boolean, isTabKnown: boolean, fallbackEl
   });
 }
 
+/**
+ * Only a shopper whom the app recognises at its start has flags on their way by now. After a sign-in they come later,
+ * and must not bring the splash back over the tabs.
+ */
+function useIsTabAwaited(isDetermined: boolean): boolean {
+  const isAsked = useAppSelector(
+    (state) => state.storeDirectorySlice.remoteConfigsV2FetchingStatus[INITIAL_TAB_FLAG] === 'inProgress',
+  );
+  const isInitialising = useAppSelector((state) => state.splash.isInitializingApp);
+  const [isAwaited, setIsAwaited] = useState(true);
+  if (isAwaited && !isInitialising && (isDetermined || !isAsked)) setIsAwaited(false);
+  return isAwaited;
+}
+
 /** Signing in and out only changes the state; this navigator follows it into the right stack. */
 export function AppNavigator() {
   const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
@@ -47,7 +62,8 @@ export function AppNavigator() {
     shortTermSessionId,
     fallbackElapsed,
   );
-  const isSplashOn = useIsSplashOn(isCountryLoaded, hasDeterminedInitialTab, fallbackElapsed);
+  const isTabAwaited = useIsTabAwaited(hasDeterminedInitialTab);
+  const isSplashOn = useIsSplashOn(isCountryLoaded, !isTabAwaited, fallbackElapsed);
   const showVorplaCard = useShowVorplaCard();
   useSignedInSteps(isCountryLoaded);
   useAuthRedirect(!isSplashOn && !isLoggedIn);

@@ -6,6 +6,7 @@ import { runAfterInteractions } from '@/platform/interactions';
 import type { PushMessage } from '@/platform/notifications';
 import { fetchRemoteValues } from '@/platform/remoteValues';
 import { useDisableEventsForCA, useFullstory } from '@/core/flags/featureFlags';
+import { getUserID } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { configureAppsFlyer } from '@/analytics/attribution';
@@ -19,7 +20,7 @@ import { aimOfOpenedMessage } from '../openedMessageRules';
 import { initiateNotificationHandlers } from '../push';
 import { NavigationService } from '../service';
 import { handleDeepLinkUrl } from './handleDeepLinkUrl';
-import { fetchGeneralFlags } from './remoteFlags';
+import { fetchGeneralFlags, fetchUserIDSpecificFlags } from './remoteFlags';
 import { checkAndRequestATT } from './trackingConsent';
 
 /** What the app starts beside its first screen. Nothing here may hold that screen up. */
@@ -40,6 +41,9 @@ function useFirstRequests(): void {
   useEffect(() => {
     if (!isCountryKnown) return undefined;
     dispatch(fetchGeneralFlags());
+    getUserID()
+      .then((id) => id && dispatch(fetchUserIDSpecificFlags(id)))
+      .catch(captureException);
     return runAfterInteractions(() => {
       dispatch(getIpDetailsAndCookieConsentRequest());
       getVersion()

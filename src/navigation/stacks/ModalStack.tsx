@@ -1,9 +1,21 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { i18n } from '@/core/i18n/i18n';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { BiometricsVerificationView } from '@/features/auth/biometrics/BiometricsVerificationView';
+import { lazyScreen } from '@/components/containers/lazyScreen';
 import { ProtectedStack, type ProtectedStackProps } from './ProtectedStack';
 
 const Stack = createNativeStackNavigator();
+
+const NotificationPermission = lazyScreen(() =>
+  import('@/features/notifications/NotificationPermissionModal').then(
+    (module) => module.NotificationPermissionModal,
+  ),
+);
+
+const HomeAddressView = lazyScreen(() =>
+  import('@/features/login/screens/HomeAddressView').then((module) => module.HomeAddressView),
+);
 
 /** Everything a signed-in shopper can open: the tabs, and beside them the flows that any tab opens. */
 export function ModalStack(props: ProtectedStackProps) {
@@ -14,6 +26,17 @@ export function ModalStack(props: ProtectedStackProps) {
         name="BiometricVerificationView"
         component={BiometricsVerificationView}
         options={{ animation: 'none', gestureEnabled: false }}
+      />
+      <Stack.Screen
+        name="NotificationPermission"
+        component={NotificationPermission}
+        options={{ presentation: 'fullScreenModal' }}
+      />
+      {/* The sign-in sheet has no view for this step. */}
+      <Stack.Screen
+        name="HomeAddress"
+        component={HomeAddressView}
+        options={{ headerShown: true, title: i18n.t('homeAddressViewAuthV5.homeAddressPageTitle') }}
       />
     </Stack.Navigator>
   );

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { Badge } from '@/components/badges/Badge';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
@@ -7,6 +7,7 @@ import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { TooltipLayer } from './TooltipLayer';
 
 export type FailedPaymentTooltipHandle = { toggleTooltip: () => void };
 
@@ -51,13 +52,7 @@ export function FailedPaymentTooltip({ tooltipRef, iconComponent, onPayNowPress,
       >
         {iconComponent}
       </Badge>
-      <Modal visible={!!place} transparent animationType="fade" onRequestClose={toggleTooltip}>
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          accessible={false}
-          focusable={false}
-          onPress={toggleTooltip}
-        />
+      <TooltipLayer isVisible={!!place} onPressBeside={() => setPlace(undefined)}>
         <View
           role="alert"
           style={[styles.bubble, { backgroundColor: colors.backgroundSecondary }, place ?? null]}
@@ -77,7 +72,7 @@ export function FailedPaymentTooltip({ tooltipRef, iconComponent, onPayNowPress,
             onPress={onIgnorePress}
           />
         </View>
-      </Modal>
+      </TooltipLayer>
     </View>
   );
 }
@@ -86,6 +81,7 @@ const styles = StyleSheet.create({
   mark: { top: -8, right: -4 },
   bubble: {
     position: 'absolute',
+    pointerEvents: 'auto',
     width: WIDTH,
     height: HEIGHT,
     justifyContent: 'center',

@@ -1,0 +1,85 @@
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { captureException } from '@/platform/crashReporting';
+import { i18n } from '@/core/i18n/i18n';
+import { setNotificationModalShown } from '@/core/storage/appStorage';
+import { useAppDispatch } from '@/core/store/hooks';
+import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
+import { EnableNotification } from '@/components/illustrations/EnableNotification';
+import { FullScreenModal } from '@/components/modals/FullScreenModal';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { registerDevice } from './pushDevice';
+import { syncPushPermissionWithBrazeAndRedux } from './pushPermission';
+
+type Navigation = { goBack: () => void; navigate: (name: string, params: object) => void };
+
+const PICTURE_WIDTH = 420;
+
+/** Says why, before the system asks whether it may notify. */
+export function NotificationPermissionModal() {
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const leave = useLeave();
+
+  const close = () => {
+    setNotificationModalShown('yes').catch(captureException);
+    leave();
+  };
+  const allow = async () => {
+    try {
+      await registerDevice();
+      await syncPushPermissionWithBrazeAndRedux(dispatch);
+    } catch (error) {
+      captureException(error);
+    }
+    close();
+  };
+
+  return (
+    <FullScreenModal
+      headerBarProps={{
+        title: i18n.t('NotificationPermissionModal.title'),
+        actionRight: { type: 'icon', icon: 'close', iconSize: 26, onPress: close },
+        divider: true,
+      }}
+      buttonsOrientation="stacked"
+      stackedButtonsProps={{
+        primaryAction: true,
+        primaryActionTitle: i18n.t('NotificationPermissionModal.mainButtonTitle'),
+        primaryActionButtonType: BUTTON_TYPE.CONTAINED_DARKPURPLE,
+        primaryButtonOnPress: allow,
+        secondaryAction: true,
+        secondaryActionTitle: i18n.t('NotificationPermissionModal.cancelButtonTitle'),
+        secondaryButtonOnPress: close,
+      }}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <EnableNotification width={Math.min(width - 2 * Spacing.SIXTEEN, PICTURE_WIDTH)} />
+        <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" style={styles.centred}>
+          {i18n.t('NotificationPermissionModal.header')}
+        </VorplaTextV2>
+        <VorplaTextV2 dynamicType="Body" color="info" style={styles.centred}>
+          {i18n.t('NotificationPermissionModal.desc')}
+        </VorplaTextV2>
+      </ScrollView>
+    </FullScreenModal>
+  );
+}
+
+/** Back to where the shopper was; in the shop the tour of the app follows, unless its opener says otherwise. */
+function useLeave(): () => void {
+  const navigation = useNavigation<Navigation>();
+  const { params } = useRoute();
+  const isTourOff = !!(params as { disableAppTour?: boolean } | undefined)?.disableAppTour;
+  const previous = useNavigationState((state) => state.routes[state.index - 1]?.name);
+  return () => {
+    if (isTourOff || previous !== 'StoreDirectory') navigation.goBack();
+    else navigation.navigate('StoreDirectory', { showAppTour: true, scrollUp: false });
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: Spacing.SIXTEEN, padding: Spacing.SIXTEEN },
+  centred: { textAlign: 'center' },
+});

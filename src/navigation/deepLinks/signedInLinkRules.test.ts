@@ -1,0 +1,106 @@
+import { signedInLinkRules, type LinkContext, type LinkOutcome } from './signedInLinkRules';
+
+const ready: LinkContext = {
+  categories: [{ code: '2', name: 'Women' }],
+  flags: { mobile_shopper_subscription_v1: true, mobile_1399_vorpla_lumivo: true },
+  cohorts: [],
+  isPremiumOffered: true,
+  isGuestOrSimpleSignup: false,
+  isProductsTabInBar: true,
+  isAccountTabMoved: false,
+  isShopReady: true,
+  areCohortsSettled: true,
+};
+
+function follow(link: string, context: Partial<LinkContext>): LinkOutcome {
+  const outcomes = signedInLinkRules.flatMap((rule) => rule(link, { ...ready, ...context }) ?? []);
+  return {
+    steps: outcomes.flatMap(({ steps }) => steps),
+    isConsumed: outcomes.some(({ isConsumed }) => isConsumed),
+  };
+}
+
+const shop = 'https://shop.vorpla.example';
+const main = 'https://www.vorpla.example';
+const search = 'Protected/Shop/StoresSearch';
+
+test.each<[string, Partial<LinkContext>, string[], object?]>([
+  [
+    `${main}/app?type=deals-of-the-week`,
+    {},
+    [search],
+    { titleKey: 'storeDirectory.dealsofTheWeek', params: { storeType: 'deals_of_the_week' } },
+  ],
+  [`${main}/app?type=in-store`, {}, ['Protected/VorplaCard/TabStack/Locations']],
+  [`${shop}/women`, {}, [search], { params: { name: 'Women', code: '2' } }],
+  [`${shop}/deals/`, {}, [search], { params: { offersOnly: true, code: '0' } }],
+  [
+    `${shop}/products/77/`,
+    {},
+    ['Protected/ProductsTab/ProductsSearch', 'Protected/ProductsTab/ProductMultiStores'],
+    { params: { productId: '77' } },
+  ],
+  [`${shop}/products/`, { isProductsTabInBar: false }, ['Protected/Shop/ProductsSearch']],
+  [
+    `${shop}/inappexclusive`,
+    { cohorts: ['vorpla_lumivo_member'] },
+    [search],
+    { titleKey: 'storeDirectory.topLumivoPicks' },
+  ],
+  [`${main}/customer/premium/signup`, {}, ['SubscriptionWaitlistV2'], { params: { toggle: 'premium' } }],
+  [
+    `${main}/customer/premium/signup`,
+    { cohorts: ['vorpla_premium_preview', 'vorpla_lumivo_preview'] },
+    ['VorplaPremium/PremiumAndLumivoOnboardingPageV2'],
+  ],
+  [
+    `${main}/customer/premium/support`,
+    { cohorts: ['vorpla_premium_member'] },
+    ['Protected/Account/VorplaPremiumAccountPage'],
+    { params: { contactSupport: true }, isAboveRoot: true },
+  ],
+  [
+    `${main}/customer/lumivo/account`,
+    { cohorts: ['vorpla_lumivo_member'] },
+    ['VorplaPremium/VorplaLumivoAccountPage'],
+  ],
+  [`${main}/customer/earn/map-offers`, {}, ['Protected/EarnTab/MapOffers']],
+  [`${main}/customer/earn?x=1`, {}, ['Protected/EarnTab/EarnPage']],
+  [`${main}/customer/orders`, {}, ['Protected/Orders/OrdersList']],
+  [
+    `${main}/customer/orders/o%2D1?from=mail`,
+    {},
+    ['Protected/Orders/OrderDetails'],
+    { params: { orderUUID: 'o-1' }, isAboveRoot: true },
+  ],
+  [
+    `${main}/customer/reschedule/o-1/p-2`,
+    {},
+    ['Protected/Orders/PaymentReschedule'],
+    { params: { orderUUID: 'o-1', paymentUUID: 'p-2' } },
+  ],
+  [`${main}/customer/payments`, {}, ['Protected/Orders/OrdersList']],
+  [`${main}/customer/payment-methods`, {}, ['Protected/Account/PaymentMethods']],
+  // Nothing to open, and nothing to wait for either.
+  [`${shop}/no-such-category`, {}, []],
+  [`${main}/customer/premium`, {}, []],
+  [`${main}/customer/login`, {}, []],
+])('%s', (link, context, places, last = {}) => {
+  const { steps, isConsumed } = follow(link, context);
+  const opened = steps.filter((step) => step.kind === 'open');
+  expect(opened.map(({ path }) => path.join('/'))).toEqual(places);
+  if (places.length) expect(opened.at(-1)).toMatchObject(last);
+  expect(isConsumed).toBe(true);
+});
+
+test.each<[string, Partial<LinkContext>]>([
+  [`${main}/app?type=in-app-only`, {}],
+  [`${main}/app?type=favorites`, { categories: [] }],
+  [`${shop}/products/77`, { areCohortsSettled: false }],
+  [`${main}/customer/premium/signup`, { isShopReady: false }],
+  [`${main}/customer/lumivo/signup`, { areCohortsSettled: false }],
+  [`${main}/customer/learn-more`, {}],
+  [`${main}/customer/push-permissions`, {}],
+])('%s waits', (link, context) => {
+  expect(follow(link, context)).toEqual({ steps: [], isConsumed: false });
+});
