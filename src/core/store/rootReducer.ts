@@ -20,6 +20,8 @@ import { addressManagementReducer } from '@/features/menu/address/addressManagem
 import { menuReducer } from '@/features/menu/menuSlice';
 import { profileManagementSliceReducer } from '@/features/menu/profile/profileManagementSlice';
 import { profileMethodManagementPageReducer } from '@/features/menu/profile/profileReducer';
+import { orderManagementSliceReducer } from '@/features/orderManagementV2/orderManagementSlice';
+import { orderMangementPageReducer } from '@/features/orderManagementV2/orderReducer';
 import { paymentMethodManagementSliceReducer } from '@/features/paymentMethodManagement/paymentMethodManagementSlice';
 import { paymentMethodReducer } from '@/features/paymentMethodManagement/paymentMethodReducer';
 import { spendingPowerSlice } from '@/features/spendingPowerManagement/spendingPowerSlice';
@@ -44,9 +46,9 @@ const combined = combineReducers({
   appState: appStateReducer,
   storeDirectory: storeDirectoryReducer,
   login: loginReducer,
-  orderManagement: later,
+  orderManagement: orderMangementPageReducer,
   addressManagementSlice: addressManagementReducer,
-  orderManagementSlice: later,
+  orderManagementSlice: orderManagementSliceReducer,
   paymentMethodManagement: paymentMethodReducer,
   profileManagement: profileMethodManagementPageReducer,
   profileManagementSlice: profileManagementSliceReducer,

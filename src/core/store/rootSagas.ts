@@ -13,6 +13,7 @@ import { virtualCardSagaList } from '@/features/inStore/virtualCardSagas';
 import { addressSagas } from '@/features/menu/address/addressSagas';
 import { menuSagas } from '@/features/menu/menuSagas';
 import { profileSagas } from '@/features/menu/profile/profileSagas';
+import { ordersSagas } from '@/features/orderManagementV2/ordersSagas';
 import { paymentMethodSagas } from '@/features/paymentMethodManagement/paymentMethodSagas';
 import { spendingPowerSagas } from '@/features/spendingPowerManagement/spendingPowerSagas';
 import { storeDirectorySagas } from '@/features/storeDirectory/storeDirectorySagas';
@@ -27,6 +28,7 @@ export const rootSagas: Watcher[] = [
   ...loginSagas,
   ...splashAuthSagas,
   ...menuSagas,
+  ...ordersSagas,
   ...profileSagas,
   ...addressSagas,
   ...paymentMethodSagas,

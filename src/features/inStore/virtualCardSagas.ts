@@ -15,12 +15,11 @@ import {
   watchRequest,
   whileSignedIn,
 } from '@/core/store/watchRequest';
-import { generateCodeVerifier, getClientTokenUrl, getCodeChallenge } from '@/core/utils/pkce';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { setCheckout } from '@/features/purchaseRequestCheckout/checkoutActions';
 import type { CheckoutObject } from '@/features/purchaseRequestCheckout/types';
 import { checkIfUserIsInLumivoWithServiceFeeMemberCohort } from '@/features/storeDirectory/cohortRules';
-import { postAuthorizationCodeRequest } from '@/features/storeDirectory/storeDirectoryApi';
+import { signedInCheckoutUrl } from '@/features/storeDirectory/signedInCheckoutUrl';
 import { getVorplaUpStatusRequest } from '@/features/vorplaUp/vorplaUpActions';
 import { vorplaCardSagas } from './cardSagas';
 import * as slice from './inStoreSlice';
@@ -84,18 +83,6 @@ function* deletePurchaseRequest({ payload: uuid }: ReturnType<typeof slice.delet
   yield* put(endsCard ? slice.getOnDemandPurchaseRequestsRequest() : slice.getPurchaseRequestsRequest());
   yield* put(getProfile());
   yield* put(getVorplaUpStatusRequest());
-}
-
-/** Opens the checkout page already signed in; when that can't be had, the page asks the shopper itself. */
-async function signedInCheckoutUrl(redirectUrl: string): Promise<string> {
-  try {
-    const verifier = generateCodeVerifier();
-    const authorizationCode = await postAuthorizationCodeRequest(await getCodeChallenge(verifier));
-    return getClientTokenUrl({ authorizationCode, verifier, redirectUrl, isWebView: true });
-  } catch (error) {
-    captureException(error);
-    return redirectUrl;
-  }
 }
 
 const createCheckout = <Payload>(

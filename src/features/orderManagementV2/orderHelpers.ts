@@ -79,16 +79,12 @@ export function groupOrders(orders: Order[], withAttentionFirst: boolean): Group
   };
 }
 
-type DayRanges = { [range in keyof NextPaymentsByDayRange]: PaymentDetail[] | { error: unknown } };
-
 /** The instalment of each order that is due first, by order. */
-export function computePayNowPaymentUUID(ranges: DayRanges): Record<string, string> {
+export function computePayNowPaymentUUID(ranges: NextPaymentsByDayRange): Record<string, string> {
   const { nextSeven, nextFourteen, nextThirty, futurePayment } = ranges;
   const first: Record<string, string> = {};
-  for (const range of [nextSeven, nextFourteen, nextThirty, futurePayment]) {
-    if (!Array.isArray(range)) continue;
-    for (const payment of range) first[payment.order_uuid] ??= payment.payment_uuid;
-  }
+  for (const payment of [...nextSeven, ...nextFourteen, ...nextThirty, ...futurePayment])
+    first[payment.order_uuid] ??= payment.payment_uuid;
   return first;
 }
 

@@ -1,0 +1,50 @@
+import { DateTimeLib } from '@/core/i18n/dateTime';
+import type { Order, VirtualCardDetails } from './types';
+
+/** What the state holds while no order is open. */
+export const makeEmptyOrder = (): Order => ({
+  id: 0,
+  order_uuid: '',
+  external_order_number: '',
+  merchant_name: '',
+  description: '',
+  status: '',
+  current_order_status_code: 0,
+  date_created: DateTimeLib().toString(),
+  currency_code: '',
+  total_amount_in_cents: 0,
+  paid_amount_in_cents: 0,
+  unpaid_amount_in_cents: 0,
+  total_refund_in_cents: 0,
+  total_refund_issued_to_user_in_cents: 0,
+  potential_late_fee_cost_in_cents: 0,
+  is_auth_only: false,
+  is_delinquent: false,
+  is_rescheduled: false,
+  is_affiliate_program_purchase: false,
+  is_gift_card_order: false,
+  requires_attention: false,
+  has_waivable_fees: false,
+  should_display_pay_early: false,
+  dispute_status_code: 0,
+  dispute_type_name: '',
+  dispute_request_id: 0,
+  dispute_request_status: '',
+  installment_plan_id: 0,
+  truth_in_lending: '',
+  one_time_virtual_card_tokens: null,
+  post_due_date_reschedules: 0,
+  rescheduling_status: [],
+  refund_details: [],
+  payment_details: [],
+});
+
+export const emptyVirtualCardDetails: VirtualCardDetails = {
+  is_user_blacklisted: false,
+  pan: '',
+  expiration_date: '',
+  cvv_number: '',
+  firstname: '',
+  lastname: '',
+  is_alive: false,
+};

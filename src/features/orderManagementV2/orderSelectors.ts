@@ -1,0 +1,49 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/rootReducer';
+import type { OrderManagementState } from './orderReducer';
+import type { Order } from './types';
+
+const field =
+  <Name extends keyof OrderManagementState>(name: Name) =>
+  (state: RootState): OrderManagementState[Name] =>
+    state.orderManagement[name];
+
+export const selectOrders = field('orders');
+export const selectNextPayments = field('nextPayments');
+export const selectPage = field('page');
+export const selectPerPage = field('perPage');
+export const selectSearchTerm = field('searchTerm');
+export const selectForceRefresh = field('forceRefresh');
+export const selectStartDate = field('startDate');
+export const selectEndDate = field('endDate');
+export const selectCanLoadMoreOrders = field('canLoadMoreOrders');
+export const selectStatus = field('status');
+export const selectIsLoadingOrders = field('isLoadingOrders');
+export const selectFirstLoadingDone = field('firstLoadingDone');
+export const selectOrderDetails = field('orderDetails');
+export const selectIsLoadingOrderDetails = field('isLoadingOrderDetails');
+export const selectPossibleRescheduleDates = field('possibleRescheduleDates');
+export const selectCanBeRescheduledPastDueDateForFree = field('canBeRescheduledPastDueDateForFree');
+export const selectAvailablePostDueDateReschedulesForPayment = field(
+  'availablePostDueDateReschedulesForPayment',
+);
+export const selectRescheduleFeeInCents = field('rescheduleFeeInCents');
+export const selectNextPaymentsByDayRange = field('nextPaymentsByDayRange');
+export const selectIsLoadingNextPaymentsByDayRange = field('isLoadingNextPaymentsByDayRange');
+export const selectMissedPayments = field('missedPayments');
+export const selectIsLoadingVirtualCardDetails = field('isLoadingVirtualCardDetails');
+export const selectVirtualCardDetails = field('virtualCardDetails');
+
+/** The count can be larger than the list. */
+export function selectNumberOfFailedPayments(state: RootState): number {
+  const { total_record: total, payment_details: payments } = selectMissedPayments(state);
+  return total ?? payments.length;
+}
+
+/** Newest first, as the pages come. Those that need attention stay in their place: a later page must not move the rows. */
+export const selectOrderRows = createSelector(selectOrders, ({ requiresAttention, ok }): Order[] =>
+  [...requiresAttention, ...ok]
+    .map((order) => ({ order, time: Date.parse(order.date_created) }))
+    .sort((a, b) => b.time - a.time)
+    .map(({ order }) => order),
+);

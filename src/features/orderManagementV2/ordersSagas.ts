@@ -1,0 +1,189 @@
+import { call, put, select } from 'typed-redux-saga';
+import type { RootState } from '@/core/store/rootReducer';
+import {
+  takeLatestRequest,
+  takeOneRequest,
+  takeUntilReset,
+  watchRequest,
+  whileSignedIn,
+  type Watcher,
+} from '@/core/store/watchRequest';
+import { i18n } from '@/core/i18n/i18n';
+import { AlertHelper } from '@/core/utils/alertHelper';
+import { signedInCheckoutUrl } from '@/features/storeDirectory/signedInCheckoutUrl';
+import { NavigationService } from '@/navigation/service';
+import { bundledPaymentSaga } from './bundledPaymentSaga';
+import * as actions from './orderActions';
+import { UPCOMING_PAYMENTS_PER_PAGE } from './orderConstants';
+import * as slice from './orderManagementSlice';
+import * as api from './ordersApi';
+import type { RescheduleStatus, SplitOrderCheckoutResponse } from './types';
+
+/** Whatever empties the list also drops the page that is on its way: it belongs to the list as it was. */
+const getUserOrdersRequestWatcher = takeLatestRequest(
+  [
+    actions.getUserOrders.type,
+    actions.refreshOrderRequest.type,
+    actions.onStatusChange.type,
+    actions.onStartDateChange.type,
+    actions.onEndDateChange.type,
+  ],
+  whileSignedIn(function* (request: ReturnType<typeof actions.getUserOrders> | { type: 'reset' }) {
+    if (!('queryset' in request)) return;
+    let outcome;
+    try {
+      outcome = actions.receiveOrders(yield* call(api.getuserOrders, request.queryset));
+    } catch {
+      outcome = actions.receiveOrdersFailure();
+    }
+    yield* put(outcome);
+  }),
+);
+
+/** One call, one outcome, for requests that carry their arguments as fields of their own. */
+function watchFields<Request extends { type: string }, Answer>(
+  request: { type: Request['type'] } & ((...args: never[]) => Request),
+  send: (request: Request) => Promise<Answer>,
+  done: (answer: Answer, request: Request) => { type: string },
+  failed: () => { type: string },
+  takeRequest = takeLatestRequest,
+): Watcher {
+  return takeRequest(
+    request,
+    whileSignedIn(function* (action: Request) {
+      let outcome: { type: string };
+      try {
+        outcome = done(yield* call(send, action), action);
+      } catch {
+        outcome = failed();
+      }
+      yield* put(outcome);
+    }),
+  );
+}
+
+function* getPaymentRescheduleStatusSaga({
+  paymentUUID,
+}: ReturnType<typeof actions.getPaymentRescheduleStatus>) {
+  let status: RescheduleStatus;
+  try {
+    status = yield* call(api.getPaymentRescheduleStatus, paymentUUID);
+  } catch {
+    yield* put(actions.getPaymentRescheduleStatusFailure());
+    return;
+  }
+  if (status.can_be_rescheduled) {
+    yield* put(actions.getPaymentRescheduleStatusSuccess(status));
+    return;
+  }
+  AlertHelper.show('error', i18n.t('errorToastTitle'), i18n.t('toastNoReschedule'));
+  NavigationService.goBack();
+}
+
+function* changeOrderPaymentMethodSaga({
+  orderId,
+  data,
+  payments,
+}: ReturnType<typeof actions.changeOrderPaymentMethod>) {
+  try {
+    yield* call(api.changeOrderPaymentMethod, orderId, data);
+  } catch {
+    const message = i18n.t('paymentDetails.errorScheduledOrderDefaultPaymentMethod');
+    AlertHelper.show('error', i18n.t('error'), message);
+    yield* put(actions.changeOrderPaymentMethodFailure());
+    return;
+  }
+  yield* put(actions.changeOrderPaymentMethodSuccess());
+  yield* put(actions.getOrderDetails(orderId, data.vault_account_token, payments));
+  const message = i18n.t('paymentDetails.scheduledOrderDefaultPaymentMethodChanged');
+  AlertHelper.show('success', i18n.t('success'), message);
+}
+
+function* getUpcomingPaymentsLoadMoreSaga() {
+  // The request has turned the page already.
+  const page = yield* select((state: RootState) => state.orderManagementSlice.upcomingPaymentsPage);
+  let outcome;
+  try {
+    const payments = yield* call(api.getUpcomingPayments, UPCOMING_PAYMENTS_PER_PAGE, String(page));
+    outcome = slice.getUpcomingPaymentsLoadMoreSuccess(payments);
+  } catch {
+    outcome = slice.getUpcomingPaymentsLoadMoreFailure();
+  }
+  yield* put(outcome);
+}
+
+function* createPayLaterCheckoutSaga({ payload }: ReturnType<typeof slice.createPayLaterCheckoutRequest>) {
+  let checkout: SplitOrderCheckoutResponse;
+  try {
+    checkout = yield* call(api.payLaterCreate, payload);
+  } catch {
+    yield* put(slice.createPayLaterCheckoutFailure());
+    return;
+  }
+  const checkout_url = yield* call(signedInCheckoutUrl, checkout.checkout_url);
+  yield* put(slice.createPayLaterCheckoutSuccess({ ...checkout, checkout_url }));
+}
+
+export const ordersSagas: Watcher[] = [
+  getUserOrdersRequestWatcher,
+  watchFields(
+    actions.getNextPayments,
+    ({ paymentsCount }) => api.getNextPayments(paymentsCount),
+    actions.getNextPaymentsSuccess,
+    actions.getNextPaymentsFailure,
+  ),
+  watchFields(
+    actions.getOrderDetails,
+    (request) =>
+      api.getOrderDetails(request.orderUUID, request.bundledPaymentMethod, request.bundledPayments),
+    (order, request) => actions.getOrderDetailsSuccess(order, Boolean(request.bundledPaymentMethod)),
+    actions.getOrderDetailsFailure,
+    takeUntilReset(actions.clearOrders),
+  ),
+  takeLatestRequest(actions.getPaymentRescheduleStatus, whileSignedIn(getPaymentRescheduleStatusSaga)),
+  watchFields(
+    actions.getNextPaymentsByDayRange,
+    api.getNextPaymentsByDayRange,
+    actions.getNextPaymentsByDayRangeSuccess,
+    actions.getNextPaymentsByDayRangeFailure,
+  ),
+  watchFields(
+    actions.getMissedPaymentsRequest,
+    ({ offset, limit }) => api.getMissedPayments(offset, limit),
+    actions.getMissedPaymentsSuccess,
+    actions.getMissedPaymentsFailure,
+  ),
+  watchFields(
+    actions.getVirtualCardDetails,
+    (request) => api.getVirtualCardDetails(request.programToken, request.virtualCardToken),
+    actions.getVirtualCardDetailsSuccess,
+    actions.getVirtualCardDetailsFailure,
+    takeUntilReset(actions.clearVirtualCardDetails),
+  ),
+  takeLatestRequest(actions.changeOrderPaymentMethod, whileSignedIn(changeOrderPaymentMethodSaga)),
+  // Nothing is paid for twice: a press while one payment runs is dropped.
+  takeOneRequest(actions.makeBundledPaymentRequest, whileSignedIn(bundledPaymentSaga)),
+  watchRequest(
+    slice.getOrderTotalsRequest,
+    api.getOrderTotals,
+    slice.getOrdersTotalSuccess,
+    slice.getOrdersTotalFailure,
+  ),
+  watchRequest(
+    slice.getUpcomingPaymentsRequest,
+    (pages = 1) => api.getUpcomingPayments(String(pages * Number(UPCOMING_PAYMENTS_PER_PAGE)), '1'),
+    slice.getUpcomingPaymentsSuccess,
+    slice.getUpcomingPaymentsFailure,
+  ),
+  takeUntilReset(slice.getUpcomingPaymentsRequest)(
+    slice.getUpcomingPaymentsLoadMoreRequest,
+    whileSignedIn(getUpcomingPaymentsLoadMoreSaga),
+  ),
+  watchRequest(
+    slice.getOrderCountWithServiceFeeRequest,
+    api.getOrderCountWithServiceFee,
+    slice.getOrderCountWithServiceFeeSuccess,
+    slice.getOrderCountWithServiceFeeFailure,
+  ),
+  takeLatestRequest(slice.createPayLaterCheckoutRequest, whileSignedIn(createPayLaterCheckoutSaga)),
+];
