@@ -134,21 +134,21 @@ export const remoteValues: Record<string, string> = Object.fromEntries(
     onboardingScreenTextV2: localized(
       [
         { text: 'Buy now, pay in four', subText: 'Four payments over six weeks.' },
-        { text: 'Thousands of stores', subText: 'Online and around the corner.' },
-        { text: 'You’re in charge', subText: 'Move a payment when life happens.' },
+        { text: 'Your money, under control', subText: 'See every payment, and move one when life happens.' },
         { text: 'Earn as you go', subText: 'Credit back on what you buy.' },
+        { text: 'One card for any store', subText: 'Pay with it online and around the corner.' },
       ],
       [
         { text: 'Compra ahora, paga en cuatro', subText: 'Cuatro pagos en seis semanas.' },
-        { text: 'Miles de tiendas', subText: 'En línea y a la vuelta de la esquina.' },
-        { text: 'Tú decides', subText: 'Mueve un pago cuando lo necesites.' },
+        { text: 'Tu dinero, bajo control', subText: 'Ve cada pago y muévelo cuando lo necesites.' },
         { text: 'Gana mientras compras', subText: 'Crédito de vuelta en tus compras.' },
+        { text: 'Una tarjeta para cualquier tienda', subText: 'Paga en línea y a la vuelta de la esquina.' },
       ],
       [
         { text: 'Achetez maintenant, payez en quatre fois', subText: 'Quatre paiements en six semaines.' },
-        { text: 'Des milliers de boutiques', subText: 'En ligne et au coin de la rue.' },
-        { text: 'Vous décidez', subText: 'Déplacez un paiement en cas d’imprévu.' },
+        { text: 'Votre argent, bien en main', subText: 'Voyez chaque paiement et déplacez-le au besoin.' },
         { text: 'Gagnez en magasinant', subText: 'Un crédit sur vos achats.' },
+        { text: 'Une carte pour toutes les boutiques', subText: 'Payez en ligne et au coin de la rue.' },
       ],
     ),
     purchaseAmountApprovedStepsV2: localized(

@@ -11,7 +11,7 @@ export function lazyScreen<Props extends object>(
   const Loaded = lazy(async () => ({ default: await load() })) as unknown as ComponentType<Props>;
   return function LazyScreen(props: Props) {
     return (
-      <Suspense fallback={<LoadingView />}>
+      <Suspense fallback={<LoadingView containerStyle={{ flex: 1 }} />}>
         <Loaded {...props} />
       </Suspense>
     );

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getAppState, onAppStateChange } from '@/platform/app';
 import { DialogHost } from '@/platform/dialogs';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -26,18 +27,20 @@ export function AppRoot() {
   useAppServices(appState);
   return (
     <GestureHandlerRootView style={styles.root}>
-      <QueryClientProvider client={queryClient}>
-        <AppStateContext value={appState}>
-          <ErrorBoundary>
-            <AnalyticsProvider>
-              <NavWrapper linking={linking} />
-            </AnalyticsProvider>
-          </ErrorBoundary>
-          <SnackBarGlobal />
-          <DropdownAlert />
-          <DialogHost />
-        </AppStateContext>
-      </QueryClientProvider>
+      <SafeAreaProvider>
+        <QueryClientProvider client={queryClient}>
+          <AppStateContext value={appState}>
+            <ErrorBoundary>
+              <AnalyticsProvider>
+                <NavWrapper linking={linking} />
+              </AnalyticsProvider>
+            </ErrorBoundary>
+            <SnackBarGlobal />
+            <DropdownAlert />
+            <DialogHost />
+          </AppStateContext>
+        </QueryClientProvider>
+      </SafeAreaProvider>
     </GestureHandlerRootView>
   );
 }

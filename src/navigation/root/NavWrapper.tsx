@@ -5,7 +5,6 @@ import {
   type LinkingOptions,
   type NavigationState,
 } from '@react-navigation/native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getVersion, phonePlatform } from '@/platform/device';
 import { logReplayEvent } from '@/platform/sessionReplay';
 import { captureException } from '@/platform/crashReporting';
@@ -36,27 +35,25 @@ export function NavWrapper({ linking, initialState }: Props) {
   useAppStateReactions();
 
   return (
-    <SafeAreaProvider>
-      <NavigationContainer
-        // Texts are read while drawing: another language draws every screen anew, where it was.
-        key={language}
-        ref={(handle) => NavigationService.setTopLevelNavigator(handle)}
-        initialState={lastState.current ?? initialState}
-        linking={linking}
-        navigationInChildEnabled
-        theme={theme as never}
-        onReady={() => trackScreen(lastState.current)}
-        onStateChange={(state) => {
-          lastState.current = state;
-          trackScreen(state);
-        }}
-        documentTitle={{ formatter: () => 'Vorpla' }}
-      >
-        <TraceIDProvider>
-          <AppNavigator />
-        </TraceIDProvider>
-      </NavigationContainer>
-    </SafeAreaProvider>
+    <NavigationContainer
+      // Texts are read while drawing: another language draws every screen anew, where it was.
+      key={language}
+      ref={(handle) => NavigationService.setTopLevelNavigator(handle)}
+      initialState={lastState.current ?? initialState}
+      linking={linking}
+      navigationInChildEnabled
+      theme={theme as never}
+      onReady={() => trackScreen(lastState.current)}
+      onStateChange={(state) => {
+        lastState.current = state;
+        trackScreen(state);
+      }}
+      documentTitle={{ formatter: () => 'Vorpla' }}
+    >
+      <TraceIDProvider>
+        <AppNavigator />
+      </TraceIDProvider>
+    </NavigationContainer>
   );
 }
 

@@ -30,21 +30,19 @@ const pictures: Record<SlideId, ComponentType<IllustrationProps>> = {
   'virtual-card': OnboardingVirtualCard,
 };
 
-/** What the service is about, slide by slide. */
+/** What the service is about, slide by slide. Another country has other slides, and begins with the first. */
 export function AppIntro() {
+  const country = useAppSelector((state) => state.appState.userCountry);
+  useForgottenOauth();
+  return <Slides key={country} country={country} />;
+}
+
+function Slides({ country }: { country: string }) {
   const { width, height } = useWindowDimensions();
   const list = useRef<FlatList<SlideId>>(null);
-  const country = useAppSelector((state) => state.appState.userCountry);
   const campaign = useAppSelector((state) => state.deepLinkSlice.appCampaign);
   const slides = slidesFor(country, campaign);
   const { index, show, listProps } = useSlidePaging(list, slides.length);
-  useForgottenOauth();
-
-  const showRef = useRef(show);
-  useEffect(() => {
-    showRef.current = show;
-  });
-  useEffect(() => showRef.current(0, false), [country]);
 
   const pictureHeight = Math.max(200, Math.min(height * 0.38, width - 64));
   return (
@@ -160,6 +158,6 @@ const styles = StyleSheet.create({
   } as ViewStyle,
   dots: { marginTop: Spacing.EIGTH },
   dot: { width: 8, height: 8, borderRadius: 4 },
-  captions: { gap: Spacing.FOUR, paddingHorizontal: Spacing.TWENTYFOUR, minHeight: 92 },
+  captions: { gap: Spacing.FOUR, paddingHorizontal: Spacing.TWENTYFOUR, minHeight: 84 },
   centred: { textAlign: 'center' },
 });

@@ -8,7 +8,7 @@ type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
 /** Two gradients, of which the upper one comes and goes for ever. */
 export function GradientBackground({ children, style }: Props) {
   return (
-    <View style={[styles.fill, style]}>
+    <View style={[styles.box, style]}>
       <LinearGradient colors={['#6D28D9', '#A855F7']} style={StyleSheet.absoluteFill} />
       <Animated.View style={[StyleSheet.absoluteFill, styles.breathing]}>
         <LinearGradient colors={['#9333EA', '#D946EF']} style={styles.fill} />
@@ -19,6 +19,7 @@ export function GradientBackground({ children, style }: Props) {
 }
 
 const styles = StyleSheet.create({
+  box: { flexGrow: 1 },
   fill: { flex: 1 },
   breathing: {
     animationName: { from: { opacity: 0 }, to: { opacity: 1 } },

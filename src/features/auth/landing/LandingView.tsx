@@ -60,7 +60,7 @@ function Start({ actions }: { actions: ReturnType<typeof useLandingActions> }) {
   return (
     <GradientBackground style={styles.start}>
       <View style={[styles.startContent, { paddingBottom: Math.max(bottom, Spacing.SIXTEEN) }]}>
-        <VorplaTextV2 accessibilityRole="header" dynamicType="Title1" style={styles.title}>
+        <VorplaTextV2 accessibilityRole="header" dynamicType="Title2" style={styles.title}>
           {i18n.t('landingView.title')}
         </VorplaTextV2>
         {actions.hasGuestFailed && (
@@ -108,9 +108,9 @@ const styles = StyleSheet.create({
     backgroundColor: ColorsV2.lilac100,
   },
   pressed: { opacity: 0.7 },
-  intro: { flexGrow: 1, justifyContent: 'center', paddingBottom: Spacing.SIXTEEN },
-  start: { flex: 0, borderTopLeftRadius: 28, borderTopRightRadius: 28, overflow: 'hidden' },
-  startContent: { gap: Spacing.EIGTH, paddingTop: Spacing.TWENTYFOUR, paddingHorizontal: Spacing.TWENTYFOUR },
+  intro: { flexGrow: 1, justifyContent: 'center', paddingBottom: Spacing.EIGTH },
+  start: { flexGrow: 0, borderTopLeftRadius: 28, borderTopRightRadius: 28, overflow: 'hidden' },
+  startContent: { gap: Spacing.EIGTH, paddingTop: Spacing.SIXTEEN, paddingHorizontal: Spacing.TWENTYFOUR },
   title: { textAlign: 'center', color: ColorsV2.white100, marginBottom: Spacing.EIGTH },
   white: { textAlign: 'center', color: ColorsV2.white100 },
   button: { alignSelf: 'stretch' },

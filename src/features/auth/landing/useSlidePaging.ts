@@ -9,9 +9,9 @@ type List = RefObject<FlatList | null>;
 export function useSlidePaging(list: List, slides: number) {
   const [index, setIndex] = useState(0);
 
-  const show = (next: number, animated = true) => {
+  const show = (next: number) => {
     setIndex(next);
-    list.current?.scrollToIndex({ index: next, animated });
+    list.current?.scrollToIndex({ index: next, animated: true });
   };
   const onScrollEndDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const drag = {

@@ -7,8 +7,8 @@ type List = RefObject<FlatList | null>;
 export function useSlidePaging(list: List, slides: number) {
   const [index, setIndex] = useState(0);
 
-  const show = (next: number, animated = true) => {
-    list.current?.scrollToIndex({ index: next, animated });
+  const show = (next: number) => {
+    list.current?.scrollToIndex({ index: next, animated: true });
   };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const width = nativeEvent.layoutMeasurement.width;

@@ -1,10 +1,6 @@
 import { isAxiosError, type AxiosResponse } from 'axios';
 import { call, put } from 'typed-redux-saga';
 import { makeCarrierRequest } from '@/platform/network';
-import { buildSettings } from '@/core/config/buildSettings';
-import { ConfigMap } from '@/core/config/configMap';
-import { CountryCode } from '@/core/config/countryCode';
-import { Stage } from '@/core/config/stage';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { http } from '@/core/http/status';
 import { getUsername, setUserID, setUsername } from '@/core/storage/appStorage';
@@ -35,6 +31,7 @@ import {
 } from '../stepErrorsConstants';
 import { GOTO } from '../steps';
 import type { AuthStepResponse, FieldErrors } from '../types';
+import { chooseStageFor } from '../utils/chooseStageFor';
 import { simpleSignupPlace } from '../utils/simpleSignupPlace';
 import { storeTokensOf } from '../utils/tokens';
 import { enterApp, goToStep, sendPinFromBiometrics } from './nextStep';
@@ -50,13 +47,6 @@ const readings: Readings = {
     return isInternetNumber ? { status: ErrInvalidPhoneVOIP } : asFieldErrors(body);
   },
 };
-
-/** The test number's account lives on the sandbox stage. */
-async function chooseStageFor(phone: string): Promise<void> {
-  const isTestAccount = !!phone && phone === buildSettings.SANDBOX_TEST_PHONE;
-  await ConfigMap.setTestStage(isTestAccount ? Stage.SANDBOX : undefined);
-  if (isTestAccount) await ConfigMap.setCurrent(CountryCode.US);
-}
 
 /** The partners' id of the shopper who was here before mustn't be taken for this one's. */
 async function rememberPhone(phone: string): Promise<void> {
