@@ -32,6 +32,7 @@ import { loadingViewStories, textInputStories } from './stories/textInput';
 import { titleListStories } from './stories/titleLists';
 import { toggleSwitchStories } from './stories/toggleSwitch';
 import { typographyStories } from './stories/typography';
+import { virtualCardStories } from './stories/virtualCards';
 import { vorplaButtonStories } from './stories/vorplaButton';
 import { vorplaButtonsV2Stories } from './stories/vorplaButtonsV2';
 import { vorplaIconStories } from './stories/vorplaIcon';
@@ -80,6 +81,7 @@ export const storyGroups: StoryGroup[] = [
   textInputStories,
   centerViewStories,
   loadingViewStories,
+  virtualCardStories,
 
   // Sheets of widgets that have no group of their own
   entryFieldStories,

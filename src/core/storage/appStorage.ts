@@ -23,6 +23,11 @@ const SENSITIVE_KEYS = [
   'cookies',
   'appsflyer_id_sent',
   'auth_v5_user_email',
+  'REPORT_FRAUD/SELECT_A_PROBLEM',
+  'REPORT_FRAUD/TELL_US_MORE',
+  'REPORT_FRAUD/OTHER_ACCESS',
+  'REPORT_FRAUD/VC_WRITTEN_DOWN',
+  'REPORT_FRAUD/IN_STORE',
   'payment_streaks_summary',
 ];
 

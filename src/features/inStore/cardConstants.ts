@@ -3,7 +3,6 @@ export const ProgramToken = {
   Target: 'target_program_token',
   Visa: 'marqeta_visa_credit_program_token',
 } as const;
-export type ProgramToken = (typeof ProgramToken)[keyof typeof ProgramToken];
 
 export const ProvisionType = { Android: 'android_pay', Apple: 'apple_pay' } as const;
 

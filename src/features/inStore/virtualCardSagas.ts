@@ -1,6 +1,5 @@
 import { isAxiosError } from 'axios';
 import { call, put, race, select, take } from 'typed-redux-saga';
-import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
 import {
   lumivoWithServiceFeeEnabled,

@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+
+import { ProgramToken } from '@/features/inStore/cardConstants';
+import { AndroidWalletButton } from '@/features/virtualCardManagement/components/AndroidWalletButton';
+import { AppleWalletButtonV2 } from '@/features/virtualCardManagement/components/AppleWalletButtonV2';
+import { SingleUseVirtualCard } from '@/features/virtualCardManagement/components/SingleUseVirtualCard';
+import { VorplaVirtualCard } from '@/features/virtualCardManagement/components/VorplaVirtualCard';
+
+import { centred } from '../centred';
+import type { StoryGroup } from '../storyTypes';
+
+const data = { cardNumber: '4000 0012 3456 2048', securityCode: '123', validThru: '09/29' };
+const lasting = { ...data, programToken: ProgramToken.Visa, vcToken: 'card' };
+const nothing = () => {};
+
+export const virtualCardStories: StoryGroup = {
+  title: 'Virtual Card',
+  decorator: centred,
+  stories: [
+    { name: 'Lasting Card', render: () => <VorplaVirtualCard {...lasting} /> },
+    { name: 'Lasting Card - Loading', render: () => <VorplaVirtualCard {...lasting} isLoading /> },
+    { name: 'Lasting Card - Locked', render: () => <VorplaVirtualCard {...lasting} isVirtualCardLocked /> },
+    {
+      name: 'Lasting Card - Reported',
+      render: () => <VorplaVirtualCard {...lasting} isVirtualCardLocked isVirtualCardReported />,
+    },
+    {
+      name: 'Lasting Card - Retailer',
+      render: () => <VorplaVirtualCard {...lasting} programToken={ProgramToken.Target} />,
+    },
+    {
+      name: 'Single-Use Card',
+      render: () => (
+        <SingleUseVirtualCard
+          {...data}
+          cardHolderName="Ava Reed"
+          singleUseValue={8000}
+          showSingleUseCardPill
+        />
+      ),
+    },
+    {
+      name: 'Single-Use Cards - Stack',
+      render: () => (
+        <View>
+          {[0, 1, 2].map((index) => (
+            <SingleUseVirtualCard
+              key={index}
+              {...data}
+              cardHolderName="Ava Reed"
+              isAnimatedView
+              shouldDisplayAsStack
+              onlyShowLastDigits
+              index={index}
+              showSingleUseCardPill
+            />
+          ))}
+        </View>
+      ),
+    },
+    {
+      name: 'Wallet Buttons',
+      render: () => (
+        <View>
+          {(['googlepay', 'pending', 'added'] as const).map((status) => (
+            <AndroidWalletButton key={status} status={status} addToGooglePay={nothing} />
+          ))}
+          <AppleWalletButtonV2 status="addToWallet" addToApplePay={nothing} />
+          <AppleWalletButtonV2 status="inWallet" addToApplePay={nothing} lastFour="2048" />
+        </View>
+      ),
+    },
+  ],
+};

@@ -1,0 +1,43 @@
+import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { ColorsV2 } from '@/components/styles/colors';
+import { type DynamicType, FontFamily } from '@/components/styles/typography';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { copyCardField } from '../copyCardField';
+
+type Props = {
+  text: string;
+  viewStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  textSize?: DynamicType;
+  onCopiedTextSnackBarVisible?: () => void;
+  disableCopyVC?: boolean;
+};
+
+/** A field of the lasting card. Pressed long, it copies its text. */
+export function TextDisplay({
+  text,
+  viewStyle,
+  textStyle,
+  textSize,
+  onCopiedTextSnackBarVisible,
+  disableCopyVC = false,
+}: Props) {
+  return (
+    <Pressable
+      style={viewStyle}
+      accessibilityHint={disableCopyVC ? undefined : i18n.t('vorplaVirtualCard.copyHint')}
+      onLongPress={disableCopyVC ? undefined : () => copyCardField(text, onCopiedTextSnackBarVisible)}
+    >
+      <VorplaTextV2
+        dynamicType={textSize}
+        allowFontScaling={false}
+        fontFamily={FontFamily.OpenSansRegular}
+        fsClass="fs-mask"
+        style={[{ color: ColorsV2.white100 }, textStyle]}
+      >
+        {text}
+      </VorplaTextV2>
+    </Pressable>
+  );
+}
