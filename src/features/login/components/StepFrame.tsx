@@ -15,12 +15,12 @@ type StepFrameProps = {
 };
 
 /** Around a step that is at home on a page and in the sign-in sheet. */
-export function StepFrame({ children, isInBottomSheet, ...page }: StepFrameProps) {
-  if (!isInBottomSheet) return <StepPage {...page}>{children}</StepPage>;
+export function StepFrame({ children, isInBottomSheet, hasBackArrow, scrollRef, fsClass }: StepFrameProps) {
+  if (!isInBottomSheet) return <StepPage {...{ hasBackArrow, scrollRef, fsClass }}>{children}</StepPage>;
   return (
     <ScrollView
-      ref={page.scrollRef}
-      fsClass={page.fsClass}
+      ref={scrollRef}
+      fsClass={fsClass}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={styles.sheet}

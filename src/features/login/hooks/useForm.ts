@@ -37,11 +37,15 @@ export function useForm<Values extends object>({ initialValues, validate, onSubm
       setErrors((current) => without(current, Object.keys(changed)));
       setStatus('');
     },
-    /** For a field that was left. An empty one is left alone: the shopper may be on the way to it. */
-    check(field: keyof Values): void {
-      if (!values[field]) return;
-      const found = validate(values)[field];
+    /**
+     * For a field that was left; answers whether it is right. An empty one is left alone: the shopper may be on the way
+     * to it. `newest` is for fields that are left by what was just typed.
+     */
+    check<Field extends keyof Values>(field: Field, newest: Values[Field] = values[field]): boolean {
+      if (!newest) return false;
+      const found = validate({ ...values, [field]: newest })[field];
       setErrors((current) => (current[field] === found ? current : { ...current, [field]: found }));
+      return !found;
     },
     /** `changed` is for fields that send the form themselves: their newest value isn't in the form yet. */
     submit(changed?: Partial<Values>): void {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector, useDidMountEffect } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { resetPostHomeAddressStatus } from '@/features/auth/state/postHomeAddressSlice';
 
 import { HomeAddressForm } from '../components/address/HomeAddressForm';
@@ -23,7 +23,7 @@ export function HomeAddressView() {
     if (gestureEnabled !== undefined) navigation.setOptions({ gestureEnabled } as never);
   }, [gestureEnabled, navigation]);
   const succeed = useEffectEvent(() => onSuccess?.());
-  useDidMountEffect(() => {
+  useEffect(() => {
     if (status === 'success') succeed();
   }, [status]);
   useEffect(

@@ -38,9 +38,10 @@ export function VerifyPhone() {
   const isScrolledByItself = [useAutoScrollLogin(), useSimpleSignupFlowEnabled()].every(Boolean);
   const showForm = () => scroll.current?.scrollTo({ y: FORM_TOP });
 
-  const isNewcomer = !useIsAGuestUser() && !useIsSimpleSignupUser();
+  const isGuest = useIsAGuestUser();
+  const isSimpleSignupUser = useIsSimpleSignupUser();
   const logStart = useEffectEvent(() => {
-    if (isNewcomer) GAEventCatalog.Auth.ShopperPhoneV5.VerifyPhoneStart();
+    if (!isGuest && !isSimpleSignupUser) GAEventCatalog.Auth.ShopperPhoneV5.VerifyPhoneStart();
   });
   useEffect(() => logStart(), []);
 

@@ -1,5 +1,9 @@
+import { StyleSheet, View } from 'react-native';
+
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { TextInput } from '@/components/inputs/TextInput';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
@@ -7,7 +11,7 @@ import {
   clearPostBillingAddressError,
   postBillingAddressRequest,
 } from '@/features/auth/state/postBillingAddressSlice';
-import { stringToCountry, stripPhoneNumberDialCode } from '@/features/auth/utils/countries';
+import { stringToCountry } from '@/features/auth/utils/countries';
 
 import { useForm } from '../../hooks/useForm';
 import { useStep } from '../../hooks/useStep';
@@ -16,6 +20,7 @@ import { StepButton } from '../StepButton';
 import { StepStatus } from '../StepStatus';
 import { StepTitle } from '../StepTitle';
 import { AuthPhoneTextInput } from '../phone/AuthPhoneTextInput';
+import { formatTypedPhone } from '../phone/phoneHelpers';
 import { AddressFields } from './AddressFields';
 import { type AddressValues, toAddressBody, validateAddress } from './addressHelpers';
 import { showAddressFailure } from './showAddressFailure';
@@ -36,13 +41,14 @@ const validate = ({ name, phone, ...address }: BillingValues) => ({
 
 export function BillingAddressForm() {
   const dispatch = useAppDispatch();
+  const { colors } = useAppTheme();
   const country = stringToCountry(useAppSelector(selectUserCountry));
   const phone = useAppSelector((state) => state.verifyPhoneSlice.phoneNumber);
 
   const form = useForm<BillingValues>({
     initialValues: {
       name: '',
-      phone: stripPhoneNumberDialCode(phone ?? ''),
+      phone: formatTypedPhone(phone ?? '', country),
       country_code: country,
       street: '',
       street2: '',
@@ -72,24 +78,28 @@ export function BillingAddressForm() {
     <>
       <SignupProgress fill={0.71} />
       <StepTitle title={i18n.t('billingAddressViewAuthV5.billingAddressPageHeader')} />
-      <TextInput
-        label={i18n.t('billingAddressViewAuthV5.fullName')}
-        value={form.values.name}
-        errorMessage={form.errors.name}
-        onChangeText={(name) => form.change({ name })}
-        autoComplete="name"
-        textContentType="name"
-        testID="fullName"
-      />
-      <AuthPhoneTextInput
-        country={country}
-        label={i18n.t('verifyPhoneView.phoneTextInput')}
-        value={form.values.phone}
-        errorMessage={form.errors.phone}
-        onChangePhoneNumber={(number) => form.change({ phone: number })}
-        autoComplete="tel"
-        textContentType="telephoneNumber"
-      />
+      <View style={styles.person}>
+        <TextInput
+          label={i18n.t('billingAddressViewAuthV5.fullName')}
+          value={form.values.name}
+          errorMessage={form.errors.name}
+          onChangeText={(name) => form.change({ name })}
+          autoComplete="name"
+          textContentType="name"
+          testID="fullName"
+        />
+        <AuthPhoneTextInput
+          country={country}
+          label={i18n.t('verifyPhoneView.phoneTextInput')}
+          value={form.values.phone}
+          errorMessage={form.errors.phone}
+          onChangePhoneNumber={(number) => form.change({ phone: number })}
+          autoComplete="tel"
+          textContentType="telephoneNumber"
+          style={{ color: colors.textV2 }}
+          containerStyle={styles.phone}
+        />
+      </View>
       <AddressFields values={form.values} errors={form.errors} onChange={form.change} />
       <StepStatus text={form.status} />
       <StepButton
@@ -100,3 +110,8 @@ export function BillingAddressForm() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  person: { gap: Spacing.FOUR, marginBottom: Spacing.FOUR },
+  phone: { marginBottom: 0 },
+});

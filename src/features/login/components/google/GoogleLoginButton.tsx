@@ -66,7 +66,7 @@ export function GoogleLoginButton({ onLogin, getConfig }: GoogleLoginButtonProps
     dispatch(resetLogoutOauth());
   });
   useEffect(() => {
-    if (isFocused && isSignOutAsked) obey();
+    if (isFocused && isSignOutAsked) queueMicrotask(() => obey());
   }, [isFocused, isSignOutAsked]);
 
   if (!account) {

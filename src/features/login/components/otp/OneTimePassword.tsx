@@ -106,11 +106,14 @@ function Instruction({ otpType, size, onEdit }: InstructionProps) {
       <VorplaTextV2 dynamicType="Title2" accessibilityRole="header" style={styles.centred}>
         {i18n.t(otpType === 'phone' ? 'otpView.verifyPhoneNumber' : 'otpView.verifyEmailAddress')}
       </VorplaTextV2>
-      <View style={styles.line}>
-        <VorplaTextV2 dynamicType="Subhead" color="info" style={styles.address} fsClass="fs-mask">
-          {i18n.t('otpView.enterCode', { phoneNumber: address })}
-        </VorplaTextV2>
-        {onEdit ? (
+      <VorplaTextV2 dynamicType="Subhead" color="info" style={styles.centred} fsClass="fs-mask">
+        {onEdit ? i18n.t('otpView.enterEmailCode') : i18n.t('otpView.enterCode', { phoneNumber: address })}
+      </VorplaTextV2>
+      {onEdit ? (
+        <View style={styles.line}>
+          <VorplaTextV2 dynamicType="Subhead" style={styles.address} fsClass="fs-mask">
+            {address}
+          </VorplaTextV2>
           <BaseButton
             type="icon"
             icon="mode-edit-outline"
@@ -119,8 +122,8 @@ function Instruction({ otpType, size, onEdit }: InstructionProps) {
             accessibilityLabel={i18n.t('otpView.changeEmail.edit')}
             onPress={onEdit}
           />
-        ) : null}
-      </View>
+        </View>
+      ) : null}
     </View>
   );
 }
@@ -129,5 +132,5 @@ const styles = StyleSheet.create({
   instruction: { gap: Spacing.EIGTH, marginBottom: Spacing.TWENTYFOUR },
   centred: { textAlign: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.EIGTH },
-  address: { flexShrink: 1, textAlign: 'center' },
+  address: { flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { CodeField } from '@/components/codeEntry/CodeField';
 import { LoadingDots } from '@/components/containers/LoadingDots';
@@ -35,6 +35,7 @@ const validate = ({ code }: { code: string }) =>
 
 /** Six cells that send themselves with the last digit, whether it was typed, pasted or filled in by the phone. */
 export function OneTimePasswordForm({ validateOTPRequest }: OneTimePasswordFormProps) {
+  const input = useRef<TextInput>(null);
   const [isChecking, setIsChecking] = useState(false);
   const [isFirstCode, setIsFirstCode] = useState(true);
   const form = useForm({
@@ -52,6 +53,7 @@ export function OneTimePasswordForm({ validateOTPRequest }: OneTimePasswordFormP
       setIsChecking(false);
       if (fieldErrors) form.setErrors(describeFields(fieldErrors));
       else form.setStatus(describeFailure(status));
+      if (input.current) selectCode(input.current);
     },
   });
   useResendFailures();
@@ -65,6 +67,8 @@ export function OneTimePasswordForm({ validateOTPRequest }: OneTimePasswordFormP
   return (
     <View fsClass="fs-exclude">
       <CodeField
+        ref={input}
+        selectTextOnFocus
         codeLength={CODE_LENGTH}
         value={form.values.code}
         errorMessage={form.errors.code}
@@ -93,6 +97,14 @@ export function OneTimePasswordForm({ validateOTPRequest }: OneTimePasswordFormP
       </View>
     </View>
   );
+}
+
+/** The next digit then takes the place of the whole wrong code. */
+function selectCode(input: TextInput): void {
+  input.focus();
+  // In the browser this is the page's own input.
+  if ('select' in input) (input.select as () => void)();
+  else input.setSelection(0, CODE_LENGTH);
 }
 
 /** A failed resend is told once. */

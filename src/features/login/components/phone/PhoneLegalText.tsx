@@ -46,6 +46,7 @@ export function PhoneLegalText({ isSimpleSignup }: { isSimpleSignup: boolean }) 
 }
 
 const styles = StyleSheet.create({
-  text: { marginVertical: Spacing.TWENTYFOUR, textAlign: 'center' },
+  // At the foot of the page where there is room.
+  text: { marginTop: 'auto', paddingVertical: Spacing.TWENTYFOUR, textAlign: 'center' },
   small: { fontSize: 10, lineHeight: 15 },
 });

@@ -42,8 +42,8 @@ export function VerifyPinView({
   const type = (field: 'pin' | 'confirmPin', digits: string) => {
     form.change({ [field]: digits });
     if (digits.length !== PIN_LENGTH || digits === values[field]) return;
-    if (field === 'pin' && isConfirmed) confirmation.current?.focus();
-    else form.submit({ [field]: digits });
+    if (field === 'confirmPin' || !isConfirmed) form.submit({ [field]: digits });
+    else if (form.check(field, digits)) confirmation.current?.focus();
   };
 
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { TextInput } from '@/components/inputs/TextInput';
 import { useAppTheme } from '@/components/styles/theme';
+import { FontFamily } from '@/components/styles/typography';
 import { DateTimeLib } from '@/core/i18n/dateTime';
 import { i18n } from '@/core/i18n/i18n';
 import { DatePickerModal } from '@/platform/calendar';
@@ -79,7 +80,12 @@ export function DateOfBirthField({
           weekdays: locale.weekdays(),
           weekdaysShort: locale.weekdaysShort(),
         }}
-        theme={{ arrowColor: colors.text, monthTextColor: colors.textV2 }}
+        theme={{
+          arrowColor: colors.text,
+          textDayFontFamily: FontFamily.SatoshiVariable,
+          textMonthFontFamily: FontFamily.SatoshiVariable,
+          textDayHeaderFontFamily: FontFamily.SatoshiVariable,
+        }}
         onCancel={() => onOpenChange(false)}
         onConfirm={(date) => {
           onOpenChange(false);

@@ -36,8 +36,8 @@ export function SignupFields({ form, needs, dobFieldEditable }: SignupFieldsProp
     inputAccessoryViewStyle: styles.keyboardBar,
     inputAccessoryViewElements: (
       <FormKeyboardBar
-        onPrevious={fields.previous}
-        onNext={fields.next}
+        onPrevious={fields.hasPrevious ? () => fields.move(-1) : undefined}
+        onNext={fields.hasNext ? () => fields.move(1) : undefined}
         onEmailDomain={
           fields.current === 'email'
             ? (domain) => change({ email: values.email.replace(/@.*$/, '') + domain })

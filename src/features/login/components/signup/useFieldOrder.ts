@@ -21,9 +21,10 @@ export function useFieldOrder<Field extends string>(
     dismissKeyboard();
     open();
   };
-  const step = (from: Field, by: 1 | -1) => {
-    const next = order[order.indexOf(from) + by];
-    return next && (() => goTo(next));
+  const neighbour = (field: Field, by: 1 | -1): Field | undefined => order[order.indexOf(field) + by];
+  const move = (field: Field, by: 1 | -1) => {
+    const next = neighbour(field, by);
+    if (next) goTo(next);
   };
 
   return {
@@ -34,10 +35,11 @@ export function useFieldOrder<Field extends string>(
         if (input) inputs.current.set(field, input);
       },
       onFocus: () => setCurrent(field),
-      onSubmitEditing: step(field, 1),
-      returnKeyType: step(field, 1) ? ('next' as const) : ('done' as const),
+      onSubmitEditing: () => move(field, 1),
+      returnKeyType: neighbour(field, 1) ? ('next' as const) : ('done' as const),
     }),
-    previous: current && step(current, -1),
-    next: current && step(current, 1),
+    hasPrevious: !!current && !!neighbour(current, -1),
+    hasNext: !!current && !!neighbour(current, 1),
+    move: (by: 1 | -1) => current && move(current, by),
   };
 }

@@ -1,0 +1,24 @@
+import { LoginWithBottomSheetViews as View } from '@/features/auth/steps';
+
+/** Where the arrow leads from a view; nowhere from the first one. */
+export function previousView(view: View, isSimpleSignupUser: boolean): View | undefined {
+  switch (view) {
+    case View.PHONE_VERIFY_VIEW:
+    case View.SIGNUP_VIEW:
+      return View.LOGIN_INFO;
+    case View.PIN_VIEW:
+      return isSimpleSignupUser ? View.LOGIN_INFO : View.PHONE_VERIFY_VIEW;
+    case View.PHONE_OTP_VIEW:
+    case View.ENTER_EMAIL_VIEW:
+      return View.PHONE_VERIFY_VIEW;
+    case View.EMAIL_OTP_VIEW:
+      return View.ENTER_EMAIL_VIEW;
+    case View.CHANGE_EMAIL_VIEW:
+      return View.EMAIL_OTP_VIEW;
+    default:
+      return undefined;
+  }
+}
+
+/** Once a number has been sent, leaving loses something. */
+export const isUnderWay = (view: View) => view !== View.LOGIN_INFO && view !== View.PHONE_VERIFY_VIEW;
