@@ -4,6 +4,7 @@ import { emptyVirtualCardDetails, makeEmptyOrder } from './emptyRecords';
 import { doesOrderHaveWaivableFee } from './feeHelpers';
 import * as actions from './orderActions';
 import { LIMIT_ORDERS_PER_PAGE } from './orderConstants';
+import { getUpcomingPaymentsRequest } from './orderManagementSlice';
 import {
   customizePossibleRescheduleDates,
   groupOrders,
@@ -165,6 +166,9 @@ export const orderMangementPageReducer = createReducer(initialState, (builder) =
     .addCase(actions.refreshOrderRequest, (state) => {
       startListAgain(state);
       state.forceRefresh = true;
+    })
+    .addCase(getUpcomingPaymentsRequest, (state) => {
+      state.forceRefresh = false;
     })
     .addCase(actions.loadMoreOrders, (state) => {
       state.page += 1;

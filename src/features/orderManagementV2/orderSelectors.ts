@@ -47,3 +47,15 @@ export const selectOrderRows = createSelector(selectOrders, ({ requiresAttention
     .sort((a, b) => b.time - a.time)
     .map(({ order }) => order),
 );
+
+/** Late payments are told apart from failed ones. */
+export const selectIsLatePaymentFlagOn = (state: RootState): boolean =>
+  Boolean(state.storeDirectory.remoteConfig?.mobile_2474_l_p_f);
+
+/** The store of an order, from whatever list holds the order or one of its payments. */
+export const selectMerchantName = (state: RootState, orderUuid: string): string | undefined =>
+  [
+    ...state.orderManagement.orders.ok,
+    ...state.orderManagement.orders.requiresAttention,
+    ...state.orderManagementSlice.upcomingPayments,
+  ].find((one) => one.order_uuid === orderUuid)?.merchant_name;

@@ -1,0 +1,61 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { DateTimeLib } from '@/core/i18n/dateTime';
+import { i18n, type TextKey } from '@/core/i18n/i18n';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { Divider } from '@/components/modals/Divider';
+import { ColorsV2 } from '@/components/styles/colors';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import type { Order } from '../types';
+import { partnerLoanOf, virtualCardAmounts } from '../virtualCardAmounts';
+
+/** The head of an order that a one-time card paid: what is paid, what isn't, and the way to the card. */
+export function VirtualCardOrderView({ item }: { item: Order }) {
+  const { colors } = useAppTheme();
+  const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
+  const { total, paid, unpaid } = virtualCardAmounts(item);
+  const loan = partnerLoanOf(item);
+  const rows: [TextKey, number][] = [['orderTotal', total]];
+  if (!loan || loan.account_open_date) rows.push(['paidAmount', paid], ['unpaidAmount', unpaid]);
+
+  return (
+    <View>
+      <VorplaTextV2 dynamicType="Body" numberOfLines={2} fsClass="fs-exclude" style={styles.centred}>
+        {item.merchant_name}
+      </VorplaTextV2>
+      <VorplaTextV2 dynamicType="Footnote" color="info" style={styles.centred}>
+        {DateTimeLib.parseZone(item.date_created).format('ll')}
+      </VorplaTextV2>
+      <View style={[styles.box, { borderColor: colors.border }]}>
+        {rows.map(([label, cents]) => (
+          <View key={label} style={styles.row}>
+            <VorplaTextV2 dynamicType="Subhead">{i18n.t(label)}</VorplaTextV2>
+            <VorplaTextV2 dynamicType="Subhead">{i18n.toCurrency(cents / 100)}</VorplaTextV2>
+          </View>
+        ))}
+        <Divider style={styles.line} />
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => navigate('TransactionDetails', { order: item })}
+          style={styles.row}
+        >
+          <VorplaTextV2 dynamicType="Subhead" fontWeight="bold" style={styles.link}>
+            {i18n.t('transactionDetails')}
+          </VorplaTextV2>
+          <MaterialIcon name="chevron-right" size={20} color={colors.primary} />
+        </Pressable>
+      </View>
+      <Divider />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  box: { margin: Spacing.SIXTEEN, padding: Spacing.SIXTEEN, borderWidth: 1, borderRadius: 10 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: Spacing.FOUR },
+  line: { marginVertical: Spacing.EIGTH },
+  link: { color: ColorsV2.violet100 },
+});

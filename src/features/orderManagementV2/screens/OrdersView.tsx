@@ -1,0 +1,83 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector, useLoadTracker } from '@/core/store/hooks';
+import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { HeaderBar } from '@/components/modals/HeaderBar';
+import { getProfile } from '@/features/menu/profile/profileActions';
+import { GuestOrders } from '../components/GuestOrders';
+import { OrdersList } from '../components/OrdersList';
+import { OrdersListHeader } from '../components/OrdersListHeader';
+import { OrderTotalsView } from '../components/OrderTotalsView';
+import { useOrdersListState } from '../hooks/useOrdersListState';
+import { useOrdersLoading } from '../hooks/useOrdersLoading';
+import { onStatusChange } from '../orderActions';
+import { selectFirstLoadingDone } from '../orderSelectors';
+import type { OrdersFilter } from '../types';
+
+type Params = { scrollUp?: boolean; showAllTab?: boolean; showPaymentsTab?: boolean };
+
+/** The orders tab: what is owed, when, and to whom. */
+export function OrdersView() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<{ setParams: (params: Params) => void }>();
+  const { scrollUp, showAllTab, showPaymentsTab } = (useRoute().params ?? {}) as Params;
+  const isGuest = useIsAGuestUser();
+  const hasProfile = useAppSelector((state) => state.profileManagement.profile !== null);
+  const { status, rows, isLoading, isLoadingMore, hasFailed } = useOrdersListState();
+  const { refresh, loadMore, retry } = useOrdersLoading();
+  useLoadTracker('orders_tab_loaded', useAppSelector(selectFirstLoadingDone));
+
+  useEffect(() => {
+    if (!hasProfile && !isGuest) dispatch(getProfile());
+  }, [dispatch, hasProfile, isGuest]);
+
+  useEffect(() => {
+    if (!showAllTab && !showPaymentsTab) return;
+    dispatch(onStatusChange(showPaymentsTab ? 'upcoming-payments' : 'all'));
+    // Once is enough; the same parameter can come again.
+    navigation.setParams({ showAllTab: undefined, showPaymentsTab: undefined });
+  }, [dispatch, navigation, showAllTab, showPaymentsTab]);
+
+  // Who owes nothing sees their orders instead, unless they choose the empty list themselves.
+  const owesNothing = status === 'upcoming-payments' && !isLoading && !hasFailed && rows.length === 0;
+  const hasFallenBack = useRef(false);
+  useEffect(() => {
+    if (!owesNothing || hasFallenBack.current) return;
+    hasFallenBack.current = true;
+    dispatch(onStatusChange('all'));
+  }, [dispatch, owesNothing]);
+
+  return (
+    <StyledSafeArea edges={['left', 'right']}>
+      <HeaderBar title={i18n.t('ordersPageTitle')} />
+      {isGuest ? (
+        <ScrollView>
+          <OrderTotalsView />
+          <GuestOrders />
+        </ScrollView>
+      ) : (
+        <OrdersList
+          status={status}
+          rows={rows}
+          header={
+            <OrdersListHeader
+              status={status}
+              onStatusChange={(chosen: OrdersFilter) => dispatch(onStatusChange(chosen))}
+            />
+          }
+          isLoading={isLoading}
+          isLoadingMore={isLoadingMore}
+          hasFailed={hasFailed}
+          onRefresh={refresh}
+          onLoadMore={loadMore}
+          onRetry={retry}
+          scrollToTop={Boolean(scrollUp)}
+          scrollToTopHandler={() => navigation.setParams({ scrollUp: false })}
+        />
+      )}
+    </StyledSafeArea>
+  );
+}
