@@ -9,11 +9,13 @@ export function openScreenRouter<State extends NavigationState, Action extends N
 ): Partial<Router<State, Action>> {
   return {
     getStateForAction(state, action, options) {
-      const { type, payload } = action as { type: string; payload?: object };
+      const { type, payload } = action as { type: string; payload?: { pop?: boolean; merge?: boolean } };
       if (type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+      // What comes as the parameters of an outer screen has both, but undefined.
+      const { pop = true, merge = true } = payload ?? {};
       return original.getStateForAction(
         state,
-        { ...action, payload: { pop: true, merge: true, ...payload } } as Action,
+        { ...action, payload: { ...payload, pop, merge } } as Action,
         options,
       );
     },
