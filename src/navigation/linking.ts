@@ -15,6 +15,8 @@ const domain = buildSettings.SERVICE_DOMAIN || 'vorpla.example';
 const orderScreens = { OrdersList: 'orders', OrderDetails: 'orders/:orderUUID' };
 const accountScreens = {
   Menu: 'account',
+  Profile: 'account/profile',
+  VerifyEmail: 'account/verify-email/:token',
   PaymentMethods: 'account/payment-methods',
   Address: 'account/addresses',
   Security: 'account/security',

@@ -9,6 +9,9 @@ function openInAccount(screen: string, params?: object): void {
   });
 }
 
+export type ProfileParams = { emailUpdatedSuccess?: boolean; emailVerifiedSuccess?: boolean };
+
+export const navigateToProfile = (params?: ProfileParams) => openInAccount('Profile', params);
 export const navigateToAddressManagement = (params?: AddressManagementParams) =>
   openInAccount('Address', params);
 

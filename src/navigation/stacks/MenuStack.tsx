@@ -7,6 +7,14 @@ import { AccountViewContainer } from '@/features/menu/account/AccountViewContain
 
 const Stack = createNativeStackNavigator();
 
+const ProfileViewContainer = lazyScreen(() =>
+  import('@/features/menu/profile/ProfileViewContainer').then((module) => module.ProfileViewContainer),
+);
+const EmailVerificationPage = lazyScreen(() =>
+  import('@/features/menu/profile/email/EmailVerificationPage').then(
+    (module) => module.EmailVerificationPage,
+  ),
+);
 const AddressManagementView = lazyScreen(() =>
   import('@/features/menu/address/list/AddressManagementView').then((module) => module.AddressManagementView),
 );
@@ -15,6 +23,16 @@ const AddressFormView = lazyScreen(() =>
 );
 const AddressSearchView = lazyScreen(() =>
   import('@/features/menu/address/search/AddressSearchView').then((module) => module.AddressSearchView),
+);
+const PaymentMethodsContainer = lazyScreen(() =>
+  import('@/features/paymentMethodManagement/screens/PaymentMethodsContainer').then(
+    (module) => module.PaymentMethodsContainer,
+  ),
+);
+const SavedAccountContainer = lazyScreen(() =>
+  import('@/features/paymentMethodManagement/savedAccount/SavedAccountContainer').then(
+    (module) => module.SavedAccountContainer,
+  ),
 );
 const CatalogueUI = lazyScreen(() => import('@/catalogue/CatalogueUI').then((module) => module.CatalogueUI));
 
@@ -39,12 +57,32 @@ export function MenuStack() {
     >
       <Stack.Screen name="Menu" component={AccountViewContainer} options={ownHeader} />
       <Stack.Screen
+        name="Profile"
+        component={ProfileViewContainer}
+        options={{ title: i18n.t('accountPage.personalInfo') }}
+      />
+      <Stack.Screen
+        name="VerifyEmail"
+        component={EmailVerificationPage}
+        options={{ title: i18n.t('verifyEmailHeader') }}
+      />
+      <Stack.Screen
         name="Address"
         component={AddressManagementView}
         options={{ title: i18n.t('addressManagementPageTitle') }}
       />
       <Stack.Screen name="AddressForm" component={AddressFormView} />
       <Stack.Screen name="AddressInputSearch" component={AddressSearchView} options={ownHeader} />
+      <Stack.Screen
+        name="PaymentMethods"
+        component={PaymentMethodsContainer}
+        options={{ title: i18n.t('paymentMethodsPageTitle') }}
+      />
+      <Stack.Screen
+        name="SavedAccountPage"
+        component={SavedAccountContainer}
+        options={{ title: i18n.t('savedAccount.title') }}
+      />
       <Stack.Screen name="ComponentCatalogue" component={CatalogueUI} />
     </Stack.Navigator>
   );

@@ -3,32 +3,28 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useRoute } from '@react-navigation/native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { lazyScreen } from '@/components/containers/lazyScreen';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { HeaderBar } from '@/components/modals/HeaderBar';
 import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
+import { SignInBanner } from '../components/SignInBanner';
+import { SignInSheet } from '../components/SignInSheet';
 import { MenuSectionCard } from './MenuSectionCard';
-import { SignInBanner } from './SignInBanner';
 import { useMenuSections } from './useMenuSections';
-
-const LoginWithBottomSheet = lazyScreen(() =>
-  import('@/features/login/components/sheet/LoginWithBottomSheet').then(
-    (module) => module.LoginWithBottomSheet,
-  ),
-);
 
 /** The account tab: the shopper's menu of settings and services. */
 export function AccountViewContainer() {
-  const scrollUp = (useRoute().params as { scrollUp?: boolean } | undefined)?.scrollUp;
+  const { params } = useRoute();
   const isGuest = useIsAGuestUser();
   const sections = useMenuSections();
   const [isSignInOpen, setIsSignInOpen] = useState(false);
   const page = useRef<ScrollView>(null);
   useEffect(() => {
-    if (scrollUp) page.current?.scrollTo({ y: 0, animated: true });
-  }, [scrollUp]);
+    // Each press of the tab brings new parameters, if only with the same values.
+    if ((params as { scrollUp?: boolean } | undefined)?.scrollUp) {
+      page.current?.scrollTo({ y: 0, animated: true });
+    }
+  }, [params]);
 
   return (
     <StyledSafeArea edges={['left', 'right']}>
@@ -47,15 +43,7 @@ export function AccountViewContainer() {
           ))}
       </ScrollView>
       {isSignInOpen ? (
-        <LoginWithBottomSheet
-          isVisible
-          isFrom={LoginWithBottomSheetFrom.ACCOUNT}
-          shouldWaitForAddCardSuccess
-          onClose={() => {
-            GAEventCatalog.SimpleSignup.SimpleSignupModalClosed('simple_signup_modal', 'simple_signup');
-            setIsSignInOpen(false);
-          }}
-        />
+        <SignInSheet from={LoginWithBottomSheetFrom.ACCOUNT} onClose={() => setIsSignInOpen(false)} />
       ) : null}
     </StyledSafeArea>
   );

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { isCurrentStage, Stage } from '@/core/config/stage';
-import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { useIsAGuestUser, useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { logoutRequest } from '../menuActions';
@@ -17,16 +17,24 @@ export function useMenuSections(): Section[] {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation<{ navigate: (screen: string, params?: object) => void }>();
   const isGuest = useIsAGuestUser();
+  const isStandardUser = useIsStandardUser();
   const isSigningOut = useAppSelector((state) => state.menu.isSigningOut);
 
   return [
     {
       title: i18n.t('accountPage.manageAccount'),
-      items: shown({
-        icon: 'account-circle',
-        text: i18n.t('accountPage.personalInfo'),
-        onPress: () => navigate('Profile'),
-      }),
+      items: shown(
+        {
+          icon: 'account-circle',
+          text: i18n.t('accountPage.personalInfo'),
+          onPress: () => navigate('Profile'),
+        },
+        isStandardUser && {
+          icon: 'credit-card',
+          text: i18n.t('paymentMethodsPageTitle'),
+          onPress: () => navigate('PaymentMethods'),
+        },
+      ),
     },
     {
       title: i18n.t('accountPage.other'),

@@ -10,6 +10,7 @@ import { QUEBEC_CITY_NAME } from '@/analytics/events/constants';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LOGGED_IN, LOGGED_OUT } from '@/features/splash/splashReducer';
 import type { AddressRecord } from '../address/types';
+import { navigateToProfile } from '../menuNavigation';
 import { getCookieConsentRequest } from '../menuSlice';
 import { closeAccountSaga } from './closeAccountSaga';
 import * as actions from './profileActions';
@@ -43,10 +44,12 @@ function* verifyEmailSaga({ token }: ReturnType<typeof actions.verifyEmail>) {
   } catch (error) {
     AlertHelper.show('error', i18n.t('error'), i18n.t('emailVerificationFailed'));
     yield* put(actions.verifyEmailFailure(isHttpClientError(error) ? error.response?.data : undefined));
+    navigateToProfile();
     return;
   }
   yield* put(actions.verifyEmailSuccess());
   GAEventCatalog.ProfileManagement.EmailVerifySuccess();
+  navigateToProfile({ emailUpdatedSuccess: true, emailVerifiedSuccess: true });
 }
 
 function* getIpDetailsAndCookieConsentSaga() {

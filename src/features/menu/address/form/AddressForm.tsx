@@ -22,7 +22,7 @@ import type { AddressRecord } from '../types';
 import { AddressAgreement } from './AddressAgreement';
 import { AddressFormInnerView } from './AddressFormInnerView';
 import { prepareAddressFields, startValues, stateOfTerritory, validateAddress } from './addressFormHelpers';
-import { FormStatus } from './FormStatus';
+import { FormStatus } from '../../components/FormStatus';
 import { showSavingError, useAddressSaving, type SavedAddress } from './useAddressSaving';
 
 type Props = {

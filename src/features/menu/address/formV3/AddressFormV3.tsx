@@ -12,7 +12,7 @@ import { navigateToAddressManagement } from '../../menuNavigation';
 import { selectProfile } from '../../profile/profileSelectors';
 import type { AddressRecord } from '../types';
 import { AddressAgreement } from '../form/AddressAgreement';
-import { FormStatus } from '../form/FormStatus';
+import { FormStatus } from '../../components/FormStatus';
 import { prepareAddressFields, startValues, validateAddress } from '../form/addressFormHelpers';
 import { showSavingError, useAddressSaving, type SavedAddress } from '../form/useAddressSaving';
 import { addressContext } from '../form/addressContext';

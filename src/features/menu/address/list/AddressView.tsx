@@ -39,9 +39,7 @@ export function AddressView({ item, showModal, onDeleteButtonPress, hasDivider =
             </VorplaTextV2>
           ))}
         </View>
-        {item.is_default ? (
-          <BadgeView text={i18n.t('default')} color={colors.divider} textStyle={styles.badge} />
-        ) : null}
+        {item.is_default ? <BadgeView text={i18n.t('default')} color={colors.divider} /> : null}
         <MaterialIcon name="chevron-right" size={24} color={colors.disableAction} />
       </TouchableOpacity>
       {onDeleteButtonPress ? (
@@ -61,6 +59,5 @@ const styles = StyleSheet.create({
   row: { marginHorizontal: Spacing.SIXTEEN, paddingVertical: Spacing.EIGTH + Spacing.FOUR },
   address: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
   lines: { flex: 1, gap: Spacing.TWO },
-  badge: { textTransform: 'capitalize' },
   delete: { alignSelf: 'flex-start', marginTop: Spacing.FOUR },
 });

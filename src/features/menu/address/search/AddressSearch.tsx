@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BaseButton } from '@/components/buttons/BaseButton';
@@ -22,6 +22,8 @@ type Props = {
   onClose: () => void;
 };
 
+const ARRIVAL_MS = 350;
+
 const titles = (country: string) =>
   ({
     country: 'countryInputText',
@@ -38,6 +40,13 @@ export function AddressSearch({ type, country, onSelect, onClose }: Props) {
   const [isFinding, setIsFinding] = useState(false);
   const { suggestions, search, find } = useAddressSearch(getCountryCode(country));
   const title = i18n.t(titles(country)[type]);
+
+  // The keyboard comes when the page has arrived; both at once stutter.
+  const field = useRef<NativeTextInput>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), ARRIVAL_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   const chooseStreet = async (suggestion: AddressSuggestion) => {
     if (isFinding) return;
@@ -70,7 +79,7 @@ export function AddressSearch({ type, country, onSelect, onClose }: Props) {
         actionLeft={{ type: 'icon', icon: 'arrow-back', iconSize: 24, onPress: onClose }}
       />
       <TextInput
-        autoFocus
+        ref={field}
         label={type === 'street' ? title : i18n.t('search')}
         value={typed}
         autoCorrect={false}

@@ -6,7 +6,7 @@ import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentM
 import { refreshHomeAddressRequest } from '../../profile/profileActions';
 import type { AddressRecord } from '../types';
 import { AddressContainer } from './AddressContainer';
-import { AddressSuccessContainer } from './AddressSuccessContainer';
+import { SuccessContainer } from '../../components/SuccessContainer';
 
 export type OpenedAddress = { kind: 'home' | 'billing'; address: AddressRecord | null };
 
@@ -39,7 +39,7 @@ export function AddressSheet({ opened, onClose }: Props) {
       }}
     >
       {isSaved ? (
-        <AddressSuccessContainer
+        <SuccessContainer
           title={i18n.t('success')}
           subtitle={i18n.t(shown?.address ? 'editAddressSuccess' : 'addAddressSuccess', { address: word })}
           onDonePress={onClose}

@@ -26,7 +26,7 @@ type Props = {
 };
 
 /** What a sheet shows after it saved something. */
-export function AddressSuccessContainer({
+export function SuccessContainer({
   title,
   subtitle,
   iconComponent,

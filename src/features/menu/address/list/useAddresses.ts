@@ -1,0 +1,23 @@
+import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { selectBillingAddresses } from '@/features/paymentMethodManagement/paymentMethodSelectors';
+import { refreshHomeAddressRequest } from '../../profile/profileActions';
+import { selectHomeAddress } from '../../profile/profileSelectors';
+
+/** All addresses of the shopper. Each visit of the screen loads them anew, with the held ones on screen. */
+export function useAddresses() {
+  const dispatch = useAppDispatch();
+  const addresses = useAppSelector(selectBillingAddresses);
+  const homeAddress = useAppSelector(selectHomeAddress);
+  const hasHomeAnswer = useAppSelector((state) => state.profileManagement.isFetchingHomeAddress === 'done');
+  useFocusEffect(
+    // A new function would load everything again at every redraw.
+    useCallback(() => {
+      dispatch(getbillingAddresses());
+      dispatch(refreshHomeAddressRequest());
+    }, [dispatch]),
+  );
+  return { addresses, homeAddress, addressesLoaded: hasHomeAnswer || addresses.length > 0 };
+}

@@ -1,0 +1,23 @@
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { lazyScreen } from '@/components/containers/lazyScreen';
+import type { LoginWithBottomSheetFrom } from '@/features/auth/steps';
+
+const LoginWithBottomSheet = lazyScreen(() =>
+  import('@/features/login/components/sheet/LoginWithBottomSheet').then(
+    (module) => module.LoginWithBottomSheet,
+  ),
+);
+
+/** Signing in without leaving the account's screens. Open for as long as it is mounted. */
+export function SignInSheet({ from, onClose }: { from: LoginWithBottomSheetFrom; onClose: () => void }) {
+  return (
+    <LoginWithBottomSheet
+      isVisible
+      isFrom={from}
+      onClose={() => {
+        GAEventCatalog.SimpleSignup.SimpleSignupModalClosed('simple_signup_modal', 'simple_signup');
+        onClose();
+      }}
+    />
+  );
+}

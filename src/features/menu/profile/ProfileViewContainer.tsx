@@ -1,0 +1,130 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { formatPhoneNumber } from '@/core/utils/phone';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
+import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { ModalHost } from '@/components/modals/ModalHost';
+import { Spacing } from '@/components/styles/spacing';
+import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
+import { AddressListV2 } from '../address/list/AddressListV2';
+import { useAddresses } from '../address/list/useAddresses';
+import { SignInBanner } from '../components/SignInBanner';
+import { SignInSheet } from '../components/SignInSheet';
+import { SuccessContainer } from '../components/SuccessContainer';
+import type { ProfileParams } from '../menuNavigation';
+import { AccountCloseModal } from './closeAccount/AccountCloseModal';
+import { EmailSheet } from './email/EmailSheet';
+import { phoneChangeAlert } from './phoneChangeAlert';
+import { getProfile } from './profileActions';
+import { ProfileHeader } from './ProfileHeader';
+import { ProfileInfoBreadcrumb } from './ProfileInfoBreadcrumb';
+import { selectProfile } from './profileSelectors';
+
+/** The shopper's personal information. A guest has none yet, and is invited to sign in. */
+export function ProfileViewContainer() {
+  const isGuest = useIsAGuestUser();
+  const [isSignInOpen, setIsSignInOpen] = useState(false);
+  return (
+    <StyledSafeArea edges={['left', 'right']}>
+      {isGuest ? (
+        <View style={styles.guest}>
+          <SignInBanner onPress={() => setIsSignInOpen(true)} />
+        </View>
+      ) : (
+        <ProfileView />
+      )}
+      {isSignInOpen ? (
+        <SignInSheet from={LoginWithBottomSheetFrom.PROFILE} onClose={() => setIsSignInOpen(false)} />
+      ) : null}
+    </StyledSafeArea>
+  );
+}
+
+function ProfileView() {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(selectProfile);
+  const addresses = useAddresses();
+  const [openSheet, setOpenSheet] = useState<'email' | 'closeAccount' | null>(null);
+  const close = () => setOpenSheet(null);
+  const reload = useCallback(() => {
+    dispatch(getProfile());
+  }, [dispatch]);
+  useFocusEffect(reload);
+
+  return (
+    <>
+      <AddressListV2
+        {...addresses}
+        listHeaderComponent={
+          <>
+            <ProfileHeader profile={profile} />
+            {profile ? (
+              <>
+                <ProfileInfoBreadcrumb
+                  icon="stay-current-portrait"
+                  label={i18n.t('mobileNumberTitle')}
+                  text={formatPhoneNumber(profile.phone ?? '', profile.country_code)}
+                  onPress={phoneChangeAlert}
+                />
+                <ProfileInfoBreadcrumb
+                  icon="mail-outline"
+                  label={i18n.t('emailHeaderTitle')}
+                  text={profile.email ?? ''}
+                  testID="emailRow"
+                  onPress={() => {
+                    GAEventCatalog.ProfileManagement.EmailPressed();
+                    setOpenSheet('email');
+                  }}
+                />
+              </>
+            ) : null}
+          </>
+        }
+        listFooterComponent={
+          <VorplaButtonsV2
+            buttonType={BUTTON_TYPE.FLAT_RED}
+            title={i18n.t('closeAccountButton')}
+            onPress={() => setOpenSheet('closeAccount')}
+            containerStyle={styles.closeAccount}
+          />
+        }
+      />
+      <EmailSheet
+        isVisible={openSheet === 'email'}
+        email={profile?.email ?? ''}
+        onClose={close}
+        onChanged={reload}
+      />
+      <AccountCloseModal isVisible={openSheet === 'closeAccount'} onClose={close} />
+      <EmailVerifiedSheet />
+    </>
+  );
+}
+
+/** After the link in the e-mail was followed. */
+function EmailVerifiedSheet() {
+  const { setParams } = useNavigation<{ setParams: (params: ProfileParams) => void }>();
+  const isVerified = !!(useRoute().params as ProfileParams | undefined)?.emailVerifiedSuccess;
+  const close = () => setParams({ emailUpdatedSuccess: false, emailVerifiedSuccess: false });
+  return (
+    <ModalHost isVisible={isVerified} onClose={close}>
+      <SuccessContainer
+        title={i18n.t('success')}
+        subtitle={i18n.t('emailVerified')}
+        onDonePress={close}
+        onClose={close}
+      />
+    </ModalHost>
+  );
+}
+
+const styles = StyleSheet.create({
+  guest: { paddingVertical: Spacing.SIXTEEN },
+  closeAccount: { marginTop: Spacing.THIRTYTWO },
+});
