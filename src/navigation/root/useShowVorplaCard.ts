@@ -39,12 +39,11 @@ export function useShowVorplaCard(): boolean {
     getShouldShowVCTab().then(setIsCached, captureException);
   }, []);
 
+  const isSure = isForEverybody || isSettled;
+  const isShown = isForEverybody || isComputed;
   useEffect(() => {
-    if (!isForEverybody && !isSettled) return;
-    const isShown = isForEverybody || isComputed;
-    setIsCached(isShown);
-    setShouldShowVCTab(isShown).catch(captureException);
-  }, [isComputed, isForEverybody, isSettled]);
+    if (isSure) setShouldShowVCTab(isShown).catch(captureException);
+  }, [isShown, isSure]);
 
-  return isCached || isForEverybody || isComputed;
+  return isSure ? isShown : isCached || isShown;
 }

@@ -1,0 +1,79 @@
+import * as notifications from '@/platform/notifications';
+import type { PushMessage } from '@/platform/notifications';
+import { requestPermission } from '@/platform/permissions';
+import { sendUserPushnotificationToken } from '@/core/http/client';
+import { setAccessToken, setRefreshToken } from '@/core/storage/appStorage';
+import { createStore } from '@/core/store/store';
+import { registerDevice } from '@/features/notifications/pushDevice';
+import { initiateNotificationHandlers, injectStoreForNotifications } from './push';
+
+jest.mock('@/platform/notifications');
+jest.mock('@/platform/permissions');
+jest.mock('@/core/http/client', () => ({
+  ...jest.requireActual('@/core/http/client'),
+  sendUserPushnotificationToken: jest.fn(async () => undefined),
+}));
+
+const platform = jest.mocked(notifications);
+const permissions = jest.requireMock('@/platform/permissions');
+const post = jest.mocked(sendUserPushnotificationToken);
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  platform.getPushToken.mockResolvedValue('first');
+  platform.getInitialNotification.mockResolvedValue(null);
+  for (const listen of [
+    platform.onPushTokenRefresh,
+    platform.onPushMessage,
+    platform.onNotificationOpenedApp,
+  ]) {
+    listen.mockReturnValue(() => undefined);
+  }
+});
+
+test('a tap on the app’s own notification stores both of its links', () => {
+  const store = createStore();
+  injectStoreForNotifications(store);
+  platform.onLocalNotificationTapped.mock.calls[0][0]({ link: 'a-link', faq_link: 'an-article' });
+  expect(store.getState().deepLinkSlice).toMatchObject({ deepLinkUrl: 'a-link', faqLinkUrl: 'an-article' });
+});
+
+test.each<[string, PushMessage, string | undefined]>([
+  ['data', { data: { title: 'A', message: 'B' }, notification: { title: 'C', body: 'D' } }, 'A'],
+  ['half a data message', { data: { title: 'A' }, notification: { title: 'C', body: 'D' } }, 'C'],
+  ['nothing to read', { data: { title: 'A' }, notification: { title: 'C' } }, undefined],
+])('a message in front with %s', (_name, message, title) => {
+  initiateNotificationHandlers({ onNotificationOpened: jest.fn() });
+  platform.onPushMessage.mock.calls[0][0](message);
+  expect(platform.showLocalNotification.mock.calls[0]?.[0].title).toBe(title);
+  if (title) expect(platform.showLocalNotification.mock.calls[0][0].data).toEqual(message.data);
+});
+
+test('a new token is only registered for somebody who is signed in', async () => {
+  initiateNotificationHandlers({ onNotificationOpened: jest.fn() });
+  const refresh = platform.onPushTokenRefresh.mock.calls[0][0];
+  await settle();
+  refresh('second');
+  await settle();
+  expect(post.mock.calls).toEqual([['first']]);
+
+  await Promise.all([setAccessToken('access'), setRefreshToken('refresh')]);
+  refresh('third');
+  await settle();
+  expect(post.mock.lastCall).toEqual(['third']);
+});
+
+test.each([
+  ['granted', true, 'granted', 0, 1],
+  ['denied', false, 'granted', 0, 0],
+  ['denied', true, 'granted', 1, 1],
+  ['denied', true, 'blocked', 1, 0],
+  ['blocked', true, 'granted', 0, 0],
+])('registering with pushes %s (asking: %s, answer: %s)', async (status, mayAsk, answer, asked, posted) => {
+  permissions.checkPermission.mockResolvedValue(status);
+  permissions.requestPermission.mockResolvedValue(answer);
+  await registerDevice(mayAsk);
+  expect(requestPermission).toHaveBeenCalledTimes(asked);
+  expect(post).toHaveBeenCalledTimes(posted);
+});
