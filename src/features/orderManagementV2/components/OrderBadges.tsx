@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { badgesOf } from '../orderBadges';
+import { selectIsLatePaymentFlagOn } from '../orderSelectors';
 import type { Order } from '../types';
 import { Badge } from './Badge';
 import { SpendEarnedTooltip } from './SpendEarnedTooltip';
@@ -14,7 +15,9 @@ export function OrderBadges({ order }: { order: Order }) {
   const isAwardShown = useAppSelector(({ storeDirectory }) =>
     Boolean(storeDirectory.remoteConfig?.mobile_2289_s_award),
   );
-  const badges = badgesOf(order, isAwardShown);
+  // Then the line above says it.
+  const isLateSaid = useAppSelector(selectIsLatePaymentFlagOn);
+  const badges = badgesOf(order, isAwardShown).filter((status) => !isLateSaid || status !== 'Late');
   if (badges.length === 0) return null;
   return (
     <View style={styles.row}>

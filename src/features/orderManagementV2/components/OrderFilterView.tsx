@@ -41,7 +41,7 @@ export function OrderFilterView({ status, onStatusChange }: OrderFilterViewProps
               chipTextSize="large"
               textTransform="none"
               disabled={!isChosen}
-              style={[styles.border, { borderColor: colors.borderLight }]}
+              containerStyle={[styles.border, { borderColor: colors.borderLight }]}
             />
           </Pressable>
         );

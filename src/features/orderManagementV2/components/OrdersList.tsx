@@ -24,18 +24,7 @@ type OrdersListProps = {
 };
 
 const keyOf = (row: OrdersRow) => (isPayment(row) ? row.payment_uuid : row.order_uuid);
-const renderRow = ({ item }: { item: OrdersRow }) => <OrdersListRow row={item} />;
-
 const isMissed = (row?: OrdersRow) => !!row && isPayment(row) && (row.is_delinquent || row.is_late);
-
-/** Keeps what was missed apart from what comes next. */
-const MissedDivider = ({
-  leadingItem,
-  trailingItem,
-}: {
-  leadingItem: OrdersRow;
-  trailingItem?: OrdersRow;
-}) => (isMissed(leadingItem) && !isMissed(trailingItem) ? <Divider style={styles.divider} /> : null);
 
 export function OrdersList({
   status,
@@ -76,8 +65,13 @@ export function OrdersList({
       testID="orders-list"
       data={rows}
       keyExtractor={keyOf}
-      renderItem={renderRow}
-      ItemSeparatorComponent={MissedDivider}
+      renderItem={({ item, index }) => (
+        <>
+          <OrdersListRow row={item} />
+          {/* Keeps what was missed apart from what comes next. */}
+          {isMissed(item) && !isMissed(rows[index + 1]) ? <Divider style={styles.divider} /> : null}
+        </>
+      )}
       ListHeaderComponent={header}
       ListFooterComponent={footer}
       refreshing={isPulled}
