@@ -42,6 +42,9 @@ const BillingAddressView = lazyScreen(() =>
 const HomeAddressView = lazyScreen(() =>
   import('@/features/login/screens/HomeAddressView').then((module) => module.HomeAddressView),
 );
+const AddressSearchView = lazyScreen(() =>
+  import('@/features/menu/address/search/AddressSearchView').then((module) => module.AddressSearchView),
+);
 const UserCountryPickerModal = lazyScreen(() =>
   import('./countryPicker/UserCountryPickerModal').then((module) => module.UserCountryPickerModal),
 );
@@ -84,11 +87,10 @@ export function AuthV5Stack({ initialPage = 'Landing' }: { initialPage?: string 
       <Stack.Screen name="PhoneOTP" component={PhoneOTPPage} options={hasOwnHeader} />
       <Stack.Screen name="EmailOTP" component={EmailOTPPage} options={hasOwnHeader} />
       <Stack.Screen name="EnterEmail" component={EnterEmailView} options={{ headerShown: false }} />
-      <Stack.Screen
-        name="CountryPicker"
-        component={UserCountryPickerModal}
-        options={{ headerShown: false }}
-      />
+      <Stack.Group screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="CountryPicker" component={UserCountryPickerModal} />
+        <Stack.Screen name="AddressInputSearch" component={AddressSearchView} />
+      </Stack.Group>
     </Stack.Navigator>
   );
 }

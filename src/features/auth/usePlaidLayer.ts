@@ -4,6 +4,7 @@ import { usePlaidLayerFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { plaidLayerSubmitted, triggerPlaidLayer } from '@/features/vorplaUp/plaidIdentitySlice';
+import { linkTokenRequest } from './state/linkTokenSlice';
 import { signUpProviderUserRequest, type ProviderSignupRequest } from './state/signupSlice';
 import { GOTO } from './steps';
 
@@ -25,6 +26,12 @@ export function usePlaidLayer(): void {
 
   const isFinished = !!token && finishedToken === token;
   const isDue = isOn && !!token && !!phone && isItsTurn && !isFinished;
+
+  // The phone form offers this road only with a token at hand.
+  const isTokenDue = useAppSelector((state) => isOn && state.linkTokenSlice.getLinkTokenStatus === 'initial');
+  useEffect(() => {
+    if (isTokenDue) dispatch(linkTokenRequest());
+  }, [dispatch, isTokenDue]);
 
   useEffect(() => {
     if (token) createLayer({ token });

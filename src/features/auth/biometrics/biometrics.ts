@@ -5,6 +5,7 @@ import {
   saveCredentials,
   showBiometricPrompt,
 } from '@/platform/biometrics';
+import { captureException } from '@/platform/crashReporting';
 import { phonePlatform } from '@/platform/device';
 import { getItem, removeItem, setItem } from '@/platform/storage';
 import { i18n } from '@/core/i18n/i18n';
@@ -73,6 +74,23 @@ export async function simpleBiometricPrompt(message?: string): Promise<boolean> 
     });
   }
   throw new BiometricError('Too many attempts', BiometricErrorCode.tooManyAttempts);
+}
+
+/**
+ * After the PIN was changed: the old one must not stay behind, not even where the new one can't be kept. Answers whether
+ * the setting still holds.
+ */
+export async function replaceKeptPin(pin: string): Promise<boolean> {
+  const [phone, useBiometrics] = await Promise.all([getItem(OWNER_KEY), getBiometricsEnabled()]);
+  try {
+    if (phone) await saveCredentialsToKeychain({ phone, pin, useBiometrics });
+    else await deleteCredentials();
+    return useBiometrics;
+  } catch (error) {
+    captureException(error);
+    await forgetBiometrics();
+    return false;
+  }
 }
 
 /**
