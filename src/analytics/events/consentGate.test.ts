@@ -7,7 +7,7 @@ interface Shopper {
   isCountrySet?: boolean;
   flagStatus?: string;
   flags?: object | null;
-  consentStatus?: string;
+  consentStatus?: NonNullable<ConsentState['menu']>['cookieConsentRequestStatus'];
   consent?: { all: boolean };
   city?: string;
 }
@@ -22,7 +22,7 @@ const stateOf = (shopper: Shopper): ConsentState => ({
   profileManagementSlice: shopper.city ? { ipDetails: { city: shopper.city } } : {},
 });
 
-const CA = { country: 'CA', flagStatus: 'done', consentStatus: 'done' };
+const CA: Shopper = { country: 'CA', flagStatus: 'done', consentStatus: 'done' };
 
 test('events are held back until the gate can see the state', () => {
   expect(shouldDisableEventsForCA()).toBe(true);

@@ -1,3 +1,4 @@
+import type { RootState } from '@/core/store/rootReducer';
 import { QUEBEC_CITY_NAME } from './constants';
 
 /** What the gate reads of the app's state. All of it may still be on its way. */
@@ -7,8 +8,8 @@ export interface ConsentState {
     remoteConfigsV2FetchingStatus?: Record<string, string | undefined> | null;
     remoteConfigsV2?: object | null;
   };
-  menu?: { cookieConsentRequestStatus?: string; cookieConsent?: { all?: boolean } | null };
-  profileManagementSlice?: { ipDetails?: { city?: string | null } | null };
+  menu?: Partial<Pick<RootState['menu'], 'cookieConsentRequestStatus' | 'cookieConsent'>>;
+  profileManagementSlice?: Partial<Pick<RootState['profileManagementSlice'], 'ipDetails'>>;
   splashSlice?: { isGuestUser?: boolean };
 }
 

@@ -6,9 +6,7 @@ import { EventInspectorSheet } from './EventInspectorSheet';
 
 /** A developer's view of the events as they are posted. Belongs above everything else in the app's root. */
 export function EventInspector() {
-  const isOn = useAppSelector((state) =>
-    Boolean((state.menu as { isEventAlertsV2Enabled?: boolean }).isEventAlertsV2Enabled),
-  );
+  const isOn = useAppSelector((state) => state.menu.isEventAlertsV2Enabled);
   return isOn ? <Inspector /> : null;
 }
 

@@ -20,9 +20,7 @@ interface Options {
 /** Trackers of one screen: what its shopper saw and touched there. */
 export function useEventTracker({ currentPage, userId, traceId, enabled }: Options) {
   const isOn = useEventTrackerHookV2() && enabled !== false;
-  const profileId = useAppSelector(
-    (state) => (state.profileManagement as { profile?: { id?: string | number } | null }).profile?.id,
-  );
+  const profileId = useAppSelector((state) => state.profileManagement.profile?.id);
   const [pageUuid] = useState(() => generateUuid('page'));
   const trace = useTraceID();
   const aggregateEvent = useEventAggregator();

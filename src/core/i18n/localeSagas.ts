@@ -10,19 +10,14 @@ import { currentLocale } from './i18n';
 
 const SPANISH_FLAG = 'cadev_238_es_v3';
 
-type ProfileState = {
-  profile?: { locale?: string; is_eligible_for_es_locale?: boolean } | null;
-  isFetchingProfile?: boolean;
-};
-
 function selectInputs(state: RootState) {
   const { remoteConfigsV2, remoteConfigsV2FetchingStatus } = state.storeDirectorySlice;
-  const { profile, isFetchingProfile } = state.profileManagement as ProfileState;
+  const { profile, isFetchingProfile } = state.profileManagement;
   return {
     isSpanishFlagOn: !!remoteConfigsV2?.[SPANISH_FLAG],
     isSpanishFlagKnown: remoteConfigsV2FetchingStatus[SPANISH_FLAG] === 'done',
     shopper: state.splash.isLoggedIn && profile ? profile : undefined,
-    isFetchingProfile: !!isFetchingProfile,
+    isFetchingProfile,
   };
 }
 
