@@ -7,6 +7,7 @@ import { getAppState, onAppStateChange } from '@/platform/app';
 import { DialogHost } from '@/platform/dialogs';
 import { useAppDispatch } from '@/core/store/hooks';
 import { queryClient } from '@/core/store/queryClient';
+import { EventInspector } from '@/analytics/inspector/EventInspector';
 import { AnalyticsProvider } from '@/analytics/tracker/AnalyticsProvider';
 import { DropdownAlert } from '@/components/messages/DropdownAlert';
 import { SnackBarGlobal } from '@/components/snackBar/SnackBarGlobal';
@@ -37,6 +38,7 @@ export function AppRoot() {
             </ErrorBoundary>
             <SnackBarGlobal />
             <DropdownAlert />
+            <EventInspector />
             <DialogHost />
           </AppStateContext>
         </QueryClientProvider>
