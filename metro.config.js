@@ -3,6 +3,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// These are built into modules, so a module of another setting must not come out of the cache.
+const BUILT_IN = ['EXPO_PUBLIC_ENTRY', 'STAGE', 'SKIP_LOTTIE', 'IS_E2E', 'SERVICE_DOMAIN'];
+config.cacheVersion = JSON.stringify(BUILT_IN.map((name) => process.env[name] ?? ''));
+
 const BACK_END = { host: 'localhost', port: process.env.PORT ?? 10000 };
 /** In the browser the app calls the page's own origin; while developing, that is the bundler. */
 const BACK_END_PATHS =
