@@ -31,6 +31,8 @@ async function storeTokens({ accessToken, refreshToken }: TokenPair): Promise<vo
 }
 
 async function keepSession(response: AxiosResponse): Promise<void> {
+  // A late answer must not bring back the session of a shopper who has left.
+  if (response.config.session !== currentSession()) return;
   const body = response.data as { access_token?: string; refresh_token?: string } | undefined;
   const isForeign = FOREIGN_TOKEN_PATHS.some((path) => response.config.url?.startsWith(path));
   if (!isForeign && (body?.access_token || body?.refresh_token)) {

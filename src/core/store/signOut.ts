@@ -7,6 +7,7 @@ import { setLoggedOut } from '@/features/splash/splashReducer';
 import type { LOGOUT_REASON } from '@/features/auth/logoutReason';
 import { ConfigMap } from '@/core/config/configMap';
 import { Cookie } from '@/core/http/cookie';
+import { beginSession } from '@/core/http/session';
 import { queryClient } from './queryClient';
 import { shopperLeft } from './shopperLeft';
 
@@ -27,6 +28,7 @@ export async function endSession(dispatch: Dispatch, { reason, keepTokens = fals
   queryClient.clear();
   forgetShopper();
   if (keepTokens) return;
+  beginSession();
   await Promise.all([clearSensitiveUserData(), Cookie.clearAll(), ConfigMap.setTestStage()]).catch(
     captureException,
   );

@@ -1,0 +1,114 @@
+import { createServer, type RequestListener, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import * as storage from '@/platform/storage';
+import { ConfigMap } from '@/core/config/configMap';
+import {
+  getAccessToken,
+  getOrSetTrackingID,
+  setAccessToken,
+  setRefreshToken,
+} from '@/core/storage/appStorage';
+import { createStore } from '@/core/store/store';
+import { endSession } from '@/core/store/signOut';
+import { LOGOUT_REASON } from '@/features/auth/logoutReason';
+import { setLoggedIn } from '@/features/splash/splashReducer';
+import { get, httpClient, injectStore, post } from './client';
+
+let server: Server;
+let answer: RequestListener;
+let store: ReturnType<typeof createStore>;
+
+beforeAll(async () => {
+  server = createServer((request, response) => answer(request, response)).listen(0);
+  await new Promise((resolve) => server.once('listening', resolve));
+  ConfigMap.getCurrent().urls.vorplaPayAPI = `http://localhost:${(server.address() as AddressInfo).port}`;
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+
+beforeEach(async () => {
+  httpClient.interceptors.response.clear();
+  store = createStore();
+  injectStore(store);
+  store.dispatch(setLoggedIn());
+  await Promise.all([setAccessToken('old'), setRefreshToken('old-refresh')]);
+});
+
+const json =
+  (status: number, body: object): RequestListener =>
+  (_request, response) => {
+    response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(body));
+  };
+const isLoggedIn = () => store.getState().splash.isLoggedIn;
+
+test('a 401 ends the session and remembers the step that the back end asks for', async () => {
+  answer = json(401, { go_to: 'billing_address' });
+  await expect(get('/v2/shopper/profile')).rejects.toThrow('401');
+  expect(store.getState().splash).toMatchObject({ isLoggedIn: false, goToBillingAfterSplash: true });
+});
+
+test('a 401 to a request from before the newest sign-in leaves the new session alone', async () => {
+  let finishOld = () => {};
+  answer = (request, response) => {
+    if (request.url === '/slow') finishOld = () => json(401, {})(request, response);
+    else json(200, { access_token: 'new', refresh_token: 'new-refresh' })(request, response);
+  };
+  const slow = get('/slow');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await post('/v5/shopper/auth/pin');
+  finishOld();
+  await expect(slow).rejects.toThrow('401');
+  expect(isLoggedIn()).toBe(true);
+  expect(await getAccessToken()).toBe('new');
+});
+
+test('tokens that arrive after the sign-out are not kept', async () => {
+  let finish = () => {};
+  answer = (request, response) => {
+    finish = () => json(200, { access_token: 'late', refresh_token: 'late' })(request, response);
+  };
+  const late = post('/v5/shopper/auth/status');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await endSession(store.dispatch, { reason: LOGOUT_REASON.USER });
+  finish();
+  await late;
+  expect(await getAccessToken()).toBeNull();
+});
+
+test.each([
+  ['a page in place of data', (_request, response) => response.end('<html>Sorry</html>')],
+  ['a broken line', (request) => request.socket.destroy()],
+  ['no answer in time', () => {}],
+] as [string, RequestListener][])('%s signs nobody out', async (_name, listener) => {
+  answer = listener;
+  await get('/v2/shopper/profile', { timeout: 200 }).catch(() => undefined);
+  expect(isLoggedIn()).toBe(true);
+  expect(await getAccessToken()).toBe('old');
+});
+
+test('storage that fails to read rejects the request, and the next one works', async () => {
+  answer = json(200, { ok: true });
+  jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('unreadable'));
+  await expect(get('/')).rejects.toThrow('unreadable');
+  await expect(get('/')).resolves.toMatchObject({ data: { ok: true } });
+});
+
+test('two first requests agree on one id', async () => {
+  await storage.removeItem('tracking_id');
+  const [first, second] = await Promise.all([getOrSetTrackingID(), getOrSetTrackingID()]);
+  expect(first).toBe(second);
+  expect(await getOrSetTrackingID()).toBe(first);
+});
+
+test("the caller's own headers win over the default ones", async () => {
+  const seen: (string | undefined)[] = [];
+  answer = (request, response) => {
+    seen.push(request.headers.authorization);
+    json(200, {})(request, response);
+  };
+  await get('/');
+  await get('/', { headers: { Authorization: 'Bearer reset' } });
+  expect(seen).toEqual(['Bearer old', 'Bearer reset']);
+});
