@@ -1,5 +1,10 @@
-import { lazy, Suspense, type ComponentType } from 'react';
+import { lazy, Suspense, useState, type ComponentType } from 'react';
 import { LoadingView } from './LoadingView';
+
+type LazyScreen<Props extends object> = ComponentType<Props> & {
+  /** Loads the code ahead, so that the screen opens without a wait. */
+  preload: () => Promise<unknown>;
+};
 
 /**
  * A screen whose code is loaded when it is first opened: start-up pays only for the screen that it shows.
@@ -7,13 +12,23 @@ import { LoadingView } from './LoadingView';
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-): ComponentType<Props> {
-  const Loaded = lazy(async () => ({ default: await load() })) as unknown as ComponentType<Props>;
-  return function LazyScreen(props: Props) {
+): LazyScreen<Props> {
+  let loaded: ComponentType<Props> | undefined;
+  const preload = async () => {
+    loaded = await load();
+    return { default: loaded };
+  };
+  const Loaded = lazy(preload) as unknown as ComponentType<Props>;
+
+  function LazyScreen(props: Props) {
+    // What is there already is drawn at once: a suspended screen shows its dots for a while even then.
+    const [Ready] = useState(() => loaded);
+    if (Ready) return <Ready {...props} />;
     return (
-      <Suspense fallback={<LoadingView containerStyle={{ flex: 1 }} />}>
+      <Suspense fallback={<LoadingView />}>
         <Loaded {...props} />
       </Suspense>
     );
-  };
+  }
+  return Object.assign(LazyScreen, { preload });
 }
