@@ -1,7 +1,7 @@
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { setFormArrayErrors } from '@/core/utils/errors';
 import * as codes from '@/features/auth/stepErrorsConstants';
-import type { FieldErrors } from '@/features/auth/types';
+import type { FieldErrors, StepFailure } from '@/features/auth/types';
 
 const messages: Record<string, TextKey | undefined> = {
   [codes.ErrTooManyAttempts]: 'errors.tooManyAttempts',
@@ -23,8 +23,29 @@ export function describeFailure(status: string | undefined): string {
 }
 
 /** The first message for each field that the back end refused. */
-export function describeFields(fieldErrors: FieldErrors): Record<string, string> {
+function describeFields(fieldErrors: FieldErrors): Record<string, string> {
   let described: Record<string, string> = {};
   setFormArrayErrors(fieldErrors, (errors) => (described = errors));
   return described;
+}
+
+type FormWithErrors<Values> = {
+  values: Values;
+  setErrors: (errors: { [Field in keyof Values]?: string }) => void;
+  setStatus: (message: string) => void;
+};
+
+/** Shows a refusal at the fields that it names, or, when the form has none of them, below it. */
+export function showFailure<Values extends object>(
+  { status, fieldErrors }: StepFailure,
+  form: FormWithErrors<Values>,
+): void {
+  const refused = Object.entries(fieldErrors ?? {});
+  const own = refused.filter(([field]) => field in form.values);
+  if (own.length) {
+    form.setErrors(describeFields(Object.fromEntries(own)) as { [Field in keyof Values]?: string });
+    return;
+  }
+  const code: string | string[] | undefined = refused[0]?.[1];
+  form.setStatus(describeFailure(status ?? (Array.isArray(code) ? code[0] : code)));
 }

@@ -1,6 +1,6 @@
 import { isAxiosError, type AxiosResponse } from 'axios';
 import { http } from '@/core/http/status';
-import { UnknownError } from '../stepErrorsConstants';
+import { ErrAPIGeneric, UnknownError } from '../stepErrorsConstants';
 import type { FieldErrors, StepFailure } from '../types';
 
 /** By HTTP status: the code that the form shows, or how the answer's body is read. */
@@ -19,9 +19,9 @@ export function readFailure(error: unknown, readings: Readings, otherwise: strin
   return typeof reading === 'string' ? { status: reading } : reading(response?.data);
 }
 
-export const asFieldErrors = (body: unknown): StepFailure => ({
-  fieldErrors: (body || undefined) as FieldErrors | undefined,
-});
+/** A refusal without a word still has to reach the form, which would wait for ever. */
+export const asFieldErrors = (body: unknown): StepFailure =>
+  body ? { fieldErrors: body as FieldErrors } : { status: ErrAPIGeneric };
 
 /** For the event of a failed step. */
 export const reasonOf = (error: unknown): unknown =>

@@ -10,7 +10,6 @@ import type { UserPrefill } from '@/features/auth/types';
 import { stringToCountry } from '@/features/auth/utils/countries';
 
 import {
-  readSignupFailure,
   type SignupNeeds,
   type SignupValues,
   toSignupRequest,
@@ -19,6 +18,7 @@ import {
 import { SignupView } from '../components/signup/SignupView';
 import { useForm } from '../hooks/useForm';
 import { useStep } from '../hooks/useStep';
+import { showFailure } from '../stepMessagesHelpers';
 
 type SignupPageProps = { isInBottomSheet?: boolean; dobFieldEditable?: boolean };
 
@@ -79,11 +79,7 @@ export function SignupPage({ isInBottomSheet = false, dobFieldEditable = false }
   const { isSubmitting, isBusy } = useStep({
     select: selectRequest,
     clear: clearSignupError,
-    onFailure: (failure) => {
-      const { status, errors } = readSignupFailure(failure);
-      if (errors) form.setErrors(errors);
-      if (status) form.setStatus(status);
-    },
+    onFailure: (failure) => showFailure(failure, form),
   });
 
   const prefill = useAppSelector((state) => state.signupSlice.userPrefill);

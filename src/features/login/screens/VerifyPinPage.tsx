@@ -14,7 +14,7 @@ import {
 import { VerifyPinView } from '../components/pin/VerifyPinView';
 import { useForm } from '../hooks/useForm';
 import { useStep } from '../hooks/useStep';
-import { describeFailure, describeFields } from '../stepMessagesHelpers';
+import { showFailure } from '../stepMessagesHelpers';
 
 type VerifyPinPageProps = { isInBottomSheet?: boolean; onSuccess?: () => void };
 
@@ -61,11 +61,10 @@ export function VerifyPinPage({ isInBottomSheet = false, onSuccess }: VerifyPinP
   const { isSubmitting, isBusy } = useStep({
     select: selectRequest,
     clear: clearVerifyPinError,
-    onFailure: ({ status, fieldErrors }) => {
+    onFailure: (failure) => {
       // Digits that can't be read can't be mended either: the shopper begins anew.
       form.reset(empty);
-      if (fieldErrors) form.setErrors(describeFields(fieldErrors));
-      else form.setStatus(describeFailure(status));
+      showFailure(failure, form);
     },
   });
 

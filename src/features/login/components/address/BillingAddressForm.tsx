@@ -15,6 +15,7 @@ import { stringToCountry } from '@/features/auth/utils/countries';
 
 import { useForm } from '../../hooks/useForm';
 import { useStep } from '../../hooks/useStep';
+import { showFailure } from '../../stepMessagesHelpers';
 import { SignupProgress } from '../SignupProgress';
 import { StepButton } from '../StepButton';
 import { StepStatus } from '../StepStatus';
@@ -23,7 +24,6 @@ import { AuthPhoneTextInput } from '../phone/AuthPhoneTextInput';
 import { formatTypedPhone } from '../phone/phoneHelpers';
 import { AddressFields } from './AddressFields';
 import { type AddressValues, toAddressBody, validateAddress } from './addressHelpers';
-import { showAddressFailure } from './showAddressFailure';
 
 type BillingValues = AddressValues & { name: string; phone: string };
 
@@ -71,7 +71,7 @@ export function BillingAddressForm() {
   const { isSubmitting, isBusy } = useStep({
     select: selectRequest,
     clear: clearPostBillingAddressError,
-    onFailure: (failure) => showAddressFailure(failure, form),
+    onFailure: (failure) => showFailure(failure, form),
   });
 
   return (

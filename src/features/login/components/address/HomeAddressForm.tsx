@@ -16,11 +16,11 @@ import { getStatesAbbr } from '@/features/menu/address/regions';
 
 import { useForm } from '../../hooks/useForm';
 import { useStep } from '../../hooks/useStep';
+import { showFailure } from '../../stepMessagesHelpers';
 import { StepButton } from '../StepButton';
 import { StepStatus } from '../StepStatus';
 import { AddressFields } from './AddressFields';
 import { type AddressValues, toAddressBody, validateAddress } from './addressHelpers';
-import { showAddressFailure } from './showAddressFailure';
 
 type HomeValues = AddressValues & { set_as_billing_address: boolean };
 
@@ -68,7 +68,7 @@ export function HomeAddressForm() {
   const { isSubmitting, isBusy } = useStep({
     select: selectRequest,
     clear: clearPostHomeAddressError,
-    onFailure: (failure) => showAddressFailure(failure, form),
+    onFailure: (failure) => showFailure(failure, form),
   });
 
   const fillIn = useEffectEvent((address: AddressPrefill) => form.reset(startValues(address, country)));

@@ -18,11 +18,12 @@ import { showToast } from '@/platform/dialogs';
 import { useForm } from '../../hooks/useForm';
 import { useLeaving } from '../../hooks/useLeaving';
 import { useStep } from '../../hooks/useStep';
-import { describeFailure, describeFields } from '../../stepMessagesHelpers';
+import { showFailure } from '../../stepMessagesHelpers';
 
 type OneTimePasswordFormProps = { validateOTPRequest: (code: string) => void };
 
 const CODE_LENGTH = 6;
+const wholeCode = { start: 0, end: CODE_LENGTH };
 
 const selectCheck = ({ oneTimePasswordSlice: step }: RootState) => ({
   isSubmitting: false,
@@ -49,11 +50,10 @@ export function OneTimePasswordForm({ validateOTPRequest }: OneTimePasswordFormP
   useStep({
     select: selectCheck,
     clear: clearValidateOTPError,
-    onFailure: ({ status, fieldErrors }) => {
+    onFailure: (failure) => {
       setIsChecking(false);
-      if (fieldErrors) form.setErrors(describeFields(fieldErrors));
-      else form.setStatus(describeFailure(status));
-      if (input.current) selectCode(input.current);
+      showFailure(failure, form);
+      input.current?.focus();
     },
   });
   useResendFailures();
@@ -68,7 +68,8 @@ export function OneTimePasswordForm({ validateOTPRequest }: OneTimePasswordFormP
     <View fsClass="fs-exclude">
       <CodeField
         ref={input}
-        selectTextOnFocus
+        // The next digit takes the place of a whole wrong code.
+        selection={message && form.values.code.length === CODE_LENGTH ? wholeCode : undefined}
         codeLength={CODE_LENGTH}
         value={form.values.code}
         errorMessage={form.errors.code}
@@ -97,14 +98,6 @@ export function OneTimePasswordForm({ validateOTPRequest }: OneTimePasswordFormP
       </View>
     </View>
   );
-}
-
-/** The next digit then takes the place of the whole wrong code. */
-function selectCode(input: TextInput): void {
-  input.focus();
-  // In the browser this is the page's own input.
-  if ('select' in input) (input.select as () => void)();
-  else input.setSelection(0, CODE_LENGTH);
 }
 
 /** A failed resend is told once. */

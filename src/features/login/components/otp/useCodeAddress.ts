@@ -18,5 +18,6 @@ export function useCodeAddress(otpType: OTPChannel): string {
       .then((stored) => setEmail(stored || i18n.t('otpView.yourEmail')))
       .catch(captureException);
   }, [otpType, change]);
-  return otpType === 'email' ? email : formatPhoneNumber(phone) || phone;
+  // On one line, wherever the sentence breaks.
+  return otpType === 'email' ? email : (formatPhoneNumber(phone) || phone).replace(/ /g, '\u00a0');
 }

@@ -12,7 +12,7 @@ import { getConnection, onConnectionChange } from '@/platform/network';
 
 import { useForm } from '../../hooks/useForm';
 import { useStep } from '../../hooks/useStep';
-import { describeFailure, describeFields } from '../../stepMessagesHelpers';
+import { describeFailure, showFailure } from '../../stepMessagesHelpers';
 import { checkPhone, describeGenericError, isValidCountry } from './phoneHelpers';
 import { VerifyPhoneInnerForm } from './VerifyPhoneInnerForm';
 
@@ -73,10 +73,11 @@ export function VerifyPhoneForm({
 
   const fail = ({ status, fieldErrors }: StepFailure) => {
     setIsBlocked(status === ErrUserBlocked);
-    if (status === ErrInvalidPhoneVOIP) form.setErrors({ phone: describeFailure(status) });
-    else if (!fieldErrors) form.setStatus(describeFailure(status));
-    else if (fieldErrors.phone) form.setErrors({ phone: describeFields(fieldErrors).phone });
-    else form.setStatus(describeGenericError(Object.values(fieldErrors)[0]));
+    if (status === ErrUserBlocked) form.setStatus(i18n.t('verifyPhoneView.errors.blocked'));
+    else if (status === ErrInvalidPhoneVOIP) form.setErrors({ phone: describeFailure(status) });
+    else if (fieldErrors && !fieldErrors.phone)
+      form.setStatus(describeGenericError(Object.values(fieldErrors)[0]));
+    else showFailure({ status, fieldErrors }, form);
   };
   const { isSubmitting, isBusy } = useStep({
     select: selectRequest,

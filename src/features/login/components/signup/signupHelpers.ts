@@ -1,10 +1,8 @@
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import type { SignupRequest } from '@/features/auth/state/signupSlice';
-import type { StepFailure } from '@/features/auth/types';
 import { isDobValid, isValidName } from '@/features/auth/utils/formRules';
 
 import type { FormErrors } from '../../hooks/useForm';
-import { describeFailure, describeFields } from '../../stepMessagesHelpers';
 import { type AddressValues, toAddressBody, validateAddress } from '../address/addressHelpers';
 import { checkEmail } from '../email/emailHelpers';
 
@@ -62,22 +60,4 @@ export function toSignupRequest(values: SignupValues, needs: SignupNeeds): Signu
       is_in_bottom_sheet: false,
     },
   };
-}
-
-const ssnMessages: Record<string, TextKey | undefined> = {
-  invalid_ssn: 'signupViewAuthV5.ssnError.invalidSsn',
-  try_again_tomorrow: 'signupViewAuthV5.ssnError.tryAgainTomorrow',
-  contact_support: 'signupViewAuthV5.ssnError.contactSupport',
-};
-
-/** Why the form was refused: at its fields where the back end names them, else for the form as a whole. */
-export function readSignupFailure({ status, fieldErrors }: StepFailure): {
-  status?: string;
-  errors?: Record<string, string>;
-} {
-  const { code, ...refused } = fieldErrors ?? {};
-  if (code || !Object.keys(refused).length) return { status: describeFailure(status) };
-  const { ssn, ...others } = refused;
-  const ssnMessage = ssn && (ssnMessages[ssn[0]] ?? 'signupViewAuthV5.ssnError.invalidSsn');
-  return { errors: { ...describeFields(others), ...(ssnMessage && { ssn: i18n.t(ssnMessage) }) } };
 }

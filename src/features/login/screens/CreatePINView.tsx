@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+
+import { OuterScrollView } from '@/components/layout/OuterScrollView';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { i18n } from '@/core/i18n/i18n';
+import { closeBrowserTab } from '@/platform/browserTab';
+
+import { CreatePINForm } from '../components/pin/CreatePINForm';
+
+/** Where the link for a new PIN leads. */
+export function CreatePINView() {
+  const navigation = useNavigation();
+  const { token = '' } = (useRoute().params ?? {}) as { token?: string };
+  // The link may have been followed in the browser tab that lies over the app.
+  useEffect(closeBrowserTab, []);
+  return (
+    <OuterScrollView>
+      <VorplaTextV2 role="heading" style={styles.header}>
+        {i18n.t('createPINPageHeader')}
+      </VorplaTextV2>
+      <CreatePINForm token={token} onSuccess={navigation.goBack} />
+    </OuterScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ header: { fontSize: 24, textAlign: 'center', marginVertical: 40 } });
