@@ -20,6 +20,8 @@ const accountScreens = {
   PaymentMethods: 'account/payment-methods',
   Address: 'account/addresses',
   Security: 'account/security',
+  TurnOnFaceID: 'account/security/face-id',
+  ResetPIN: 'account/reset-pin/:token',
 };
 
 /** Steps of signing in hang together: none of them can be opened by its address alone. */
@@ -58,7 +60,11 @@ export const linking: LinkingOptions<object> = {
     screens: {
       SplashNav: '',
       AuthNav: { screens: { Landing: 'welcome', VerifyPhone: 'sign-in', ...signInSteps } },
-      AccountLockedNav: 'locked',
+      AccountLockedNav: {
+        path: 'locked',
+        initialRouteName: 'AccountLockedView',
+        screens: { AccountLockedView: '', FraudAccountZendeskFormView: 'help' },
+      },
       ProtectedMainStack: {
         screens: {
           Protected: {

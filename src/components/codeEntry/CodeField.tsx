@@ -32,6 +32,8 @@ export type CodeFieldProps = Omit<TextInputProps, 'style' | 'maxLength' | 'value
   blurOnFulfill?: boolean;
   rootStyle?: StyleProp<ViewStyle>;
   cellStyle?: StyleProp<ViewStyle>;
+  /** Of the cells that are filled, and of the next one while the field has the focus. */
+  reachedCellStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   textInputStyle?: StyleProp<TextStyle>;
 };
@@ -63,6 +65,7 @@ export function CodeField({
   blurOnFulfill = false,
   rootStyle,
   cellStyle,
+  reachedCellStyle,
   textStyle,
   textInputStyle,
   onFocus,
@@ -103,6 +106,7 @@ export function CodeField({
             style={[
               styles.cell,
               cellStyle,
+              (isNext || index < value.length) && reachedCellStyle,
               isNext && styles.nextCell,
               color !== undefined && { borderBottomColor: color },
             ]}

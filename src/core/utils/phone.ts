@@ -21,6 +21,9 @@ export function formatPhoneNumber(number: string, country = 'US', national = fal
   return national ? parsed.formatNational() : parsed.formatInternational();
 }
 
+export const isValidPhoneNumberV2 = (number: string, country: string): boolean =>
+  !!parse(number, country)?.isValid();
+
 export function isNumberValidAndNotFixedLine(number: string, country: string): boolean {
   const parsed = parse(number, country);
   const type = parsed?.isValid() ? parsed.getType() : undefined;

@@ -34,6 +34,15 @@ const SavedAccountContainer = lazyScreen(() =>
     (module) => module.SavedAccountContainer,
   ),
 );
+const SecurityViewContainer = lazyScreen(() =>
+  import('@/features/auth/security/SecurityViewContainer').then((module) => module.SecurityViewContainer),
+);
+const TurnOnFaceIDView = lazyScreen(() =>
+  import('@/features/auth/security/TurnOnFaceIDView').then((module) => module.TurnOnFaceIDView),
+);
+const CreatePINView = lazyScreen(() =>
+  import('@/features/login/screens/CreatePINView').then((module) => module.CreatePINView),
+);
 const CatalogueUI = lazyScreen(() => import('@/catalogue/CatalogueUI').then((module) => module.CatalogueUI));
 
 const ownHeader = { headerShown: false };
@@ -83,6 +92,13 @@ export function MenuStack() {
         component={SavedAccountContainer}
         options={{ title: i18n.t('savedAccount.title') }}
       />
+      <Stack.Screen
+        name="Security"
+        component={SecurityViewContainer}
+        options={{ title: i18n.t('accountPage.security') }}
+      />
+      <Stack.Screen name="TurnOnFaceID" component={TurnOnFaceIDView} />
+      <Stack.Screen name="ResetPIN" component={CreatePINView} options={{ title: i18n.t('createPINTitle') }} />
       <Stack.Screen name="ComponentCatalogue" component={CatalogueUI} />
     </Stack.Navigator>
   );

@@ -17,6 +17,10 @@ const HomeAddressView = lazyScreen(() =>
   import('@/features/login/screens/HomeAddressView').then((module) => module.HomeAddressView),
 );
 
+const EnterPINView = lazyScreen(() =>
+  import('@/features/auth/enterPin/EnterPINView').then((module) => module.EnterPINView),
+);
+
 /** Everything a signed-in shopper can open: the tabs, and beside them the flows that any tab opens. */
 export function ModalStack(props: ProtectedStackProps) {
   return (
@@ -32,6 +36,7 @@ export function ModalStack(props: ProtectedStackProps) {
         component={NotificationPermission}
         options={{ presentation: 'fullScreenModal' }}
       />
+      <Stack.Screen name="EnterPIN" component={EnterPINView} options={{ presentation: 'fullScreenModal' }} />
       {/* The sign-in sheet has no view for this step. */}
       <Stack.Screen
         name="HomeAddress"

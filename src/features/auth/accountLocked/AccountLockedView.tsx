@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
 import { captureException } from '@/platform/crashReporting';
 import { canOpenURL, openURL } from '@/platform/linking';
 import { ConfigMap } from '@/core/config/configMap';
@@ -27,9 +28,10 @@ async function writeTo(email: string): Promise<void> {
   if (await canOpenURL(link)) await openURL(link);
 }
 
-/** All that a shopper whose account went to collections sees of the app: whom to talk to. */
+/** All that a shopper with a locked account sees of the app: whom to talk to. */
 export function AccountLockedView() {
   const { colors } = useAppTheme();
+  const { navigate } = useNavigation<{ navigate: (screen: string) => void }>();
   const isInCollections = useAppSelector((state) => !!state.profileManagement.profile?.has_collections);
   const agency = agencyOfShopper();
   const writeToAgency = () => {
@@ -41,20 +43,35 @@ export function AccountLockedView() {
     else GAEventCatalog.AccountLocked.MarkedAsFraudModalSeen();
   }, [isInCollections]);
 
+  const askSupport = () => {
+    if (!isInCollections) GAEventCatalog.AccountLocked.MarkedAsFraudModalButtonPressed();
+    navigate('FraudAccountZendeskFormView');
+  };
+  const supportTitle = i18n.t('fraudAccountLockedView.contactShopperSupportButton');
+  const buttons = isInCollections
+    ? {
+        primaryActionTitle: i18n.t('accountLockedView.collectionsButtonTitle', {
+          collectionAgency: agency.name,
+        }),
+        primaryButtonOnPress: () => {
+          GAEventCatalog.AccountLocked.CollectionsModalButtonPressed();
+          writeToAgency();
+        },
+        secondaryAction: true,
+        secondaryActionTitle: supportTitle,
+        secondaryButtonOnPress: askSupport,
+        secondaryButtonTestID: 'help-request-button',
+      }
+    : { primaryActionTitle: supportTitle, primaryButtonOnPress: askSupport };
+
   const contact = [styles.contact, { color: colors.action }];
   return (
     <FullScreenModal
       buttonsOrientation="stacked"
       stackedButtonsProps={{
+        ...buttons,
         primaryAction: true,
-        primaryActionTitle: i18n.t('accountLockedView.collectionsButtonTitle', {
-          collectionAgency: agency.name,
-        }),
         primaryButtonTestID: 'contact-shopper-support-button',
-        primaryButtonOnPress: () => {
-          GAEventCatalog.AccountLocked.CollectionsModalButtonPressed();
-          writeToAgency();
-        },
       }}
     >
       <ScrollView contentContainerStyle={styles.content}>
@@ -65,28 +82,34 @@ export function AccountLockedView() {
           role="heading"
           style={styles.centred}
         >
-          {i18n.t('fraudAccountLockedView.accountLockedLabel')}
+          {i18n.t(
+            isInCollections ? 'fraudAccountLockedView.accountLockedLabel' : 'fraudAccountLockedView.error',
+          )}
         </VorplaTextV2>
-        <Divider />
+        <Divider style={styles.divider} />
         <VorplaTextV2 testID="account-locked-description" dynamicType="Body" style={styles.centred}>
-          {i18n.t('accountLockedView.collectionsDescription', { collectionAgency: agency.name })}
+          {isInCollections
+            ? i18n.t('accountLockedView.collectionsDescription', { collectionAgency: agency.name })
+            : i18n.t('fraudAccountLockedView.accountLockedDescription')}
         </VorplaTextV2>
-        <VorplaTextV2 dynamicType="Body" style={styles.centred}>
-          <VorplaTextV2
-            role="link"
-            style={contact}
-            onPress={() => {
-              GAEventCatalog.AccountLocked.CollectionsModalPhoneNumberPressed();
-              callNumber(agency.phoneNumber);
-            }}
-          >
-            {agency.PhoneNumberDisplayText}
+        {isInCollections ? (
+          <VorplaTextV2 dynamicType="Body" style={styles.centred}>
+            <VorplaTextV2
+              role="link"
+              style={contact}
+              onPress={() => {
+                GAEventCatalog.AccountLocked.CollectionsModalPhoneNumberPressed();
+                callNumber(agency.phoneNumber);
+              }}
+            >
+              {agency.PhoneNumberDisplayText}
+            </VorplaTextV2>
+            {` ${i18n.t('accountLockedView.or')} `}
+            <VorplaTextV2 role="link" style={contact} onPress={writeToAgency}>
+              {agency.email}
+            </VorplaTextV2>
           </VorplaTextV2>
-          {` ${i18n.t('accountLockedView.or')} `}
-          <VorplaTextV2 role="link" style={contact} onPress={writeToAgency}>
-            {agency.email}
-          </VorplaTextV2>
-        </VorplaTextV2>
+        ) : null}
       </ScrollView>
     </FullScreenModal>
   );
@@ -100,6 +123,7 @@ const styles = StyleSheet.create({
     gap: Spacing.SIXTEEN,
     padding: Spacing.SIXTEEN,
   },
+  divider: { alignSelf: 'stretch', marginVertical: 0 },
   centred: { textAlign: 'center' },
   contact: { textDecorationLine: 'underline' },
 });

@@ -88,7 +88,7 @@ export async function replaceKeptPin(pin: string): Promise<boolean> {
     return useBiometrics;
   } catch (error) {
     captureException(error);
-    await forgetBiometrics();
+    await forgetBiometrics().catch(captureException);
     return false;
   }
 }

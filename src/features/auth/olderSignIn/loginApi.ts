@@ -7,7 +7,7 @@ export const login = (credentials: LoginBody) =>
   post<{ go_to?: string }>('/v4/users/login', { ...credentials, remember_me: true });
 
 /** `token` comes with the link that lets a shopper choose a new PIN; it stands in for the session's own. */
-export const createPIN = (values: { new_pin: string }, token: string) =>
+export const createPIN = (values: { new_pin: string; token: string }, token: string) =>
   post<unknown>('/v3/users/pin-reset/new-pin', values, { headers: { Authorization: `Bearer ${token}` } });
 
 export type HelpRequest = {

@@ -40,6 +40,12 @@ export function useMenuSections(): Section[] {
       title: i18n.t('accountPage.other'),
       items: shown(
         !isGuest && {
+          icon: 'security',
+          text: i18n.t('accountPage.security'),
+          onPress: () => navigate('Security'),
+          testId: 'security',
+        },
+        !isGuest && {
           icon: 'logout',
           text: i18n.t('accountPage.logout'),
           onPress: () => dispatch(logoutRequest()),

@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+import { http } from '@/core/http/status';
+import { i18n } from '@/core/i18n/i18n';
+import { AlertHelper } from '@/core/utils/alertHelper';
+import { useForm } from '@/features/login/hooks/useForm';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { reportLockedAccount } from '../olderSignIn/loginApi';
+import { FraudAccountInnerForm } from './FraudAccountInnerForm';
+import { asHelpRequest, findOtherCountry, validateHelpForm, type HelpFormValues } from './helpRequestHelpers';
+
+type Props = { initialValues: HelpFormValues; onSuccess: () => void };
+
+const isAccepted = (values: HelpFormValues) =>
+  reportLockedAccount(asHelpRequest(values)).then(
+    ({ status }) => status === http.StatusNoContent,
+    () => false,
+  );
+
+/** Asks the support team for help with an account that is locked. */
+export function FraudAccountForm({ initialValues, onSuccess }: Props) {
+  const isSending = useRef(false);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+
+  const form = useForm({
+    initialValues,
+    validate: validateHelpForm,
+    onSubmit: async (values) => {
+      if (isSending.current) return;
+      isSending.current = true;
+      setIsSubmitting(true);
+      const isSent = await isAccepted(values);
+      isSending.current = false;
+      setIsSubmitting(false);
+      if (!isSent) {
+        form.setStatus(i18n.t('fraudAccountLockedView.unknownErrorOccurred'));
+        return;
+      }
+      AlertHelper.show(
+        'success',
+        i18n.t('success'),
+        i18n.t('fraudAccountLockedView.formSubmittedSuccessfully'),
+      );
+      onSuccess();
+    },
+  });
+
+  const { phone_number: phone, country_code: country } = form.values;
+  const send = () => {
+    dismissKeyboard();
+    const otherCountry = findOtherCountry(phone, country);
+    if (!otherCountry) {
+      form.submit();
+      return;
+    }
+    form.change({ country_code: otherCountry });
+    form.setStatus(i18n.t('fraudAccountLockedView.incorrectCountry', { country }));
+  };
+
+  return (
+    <FraudAccountInnerForm
+      form={form}
+      isSubmitting={isSubmitting}
+      onChangePhoneNumber={(phone_number) =>
+        form.change({ phone_number, country_code: findOtherCountry(phone_number, country) ?? country })
+      }
+      onSend={send}
+    />
+  );
+}

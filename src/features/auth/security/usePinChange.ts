@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+import { captureException } from '@/platform/crashReporting';
+import { http } from '@/core/http/status';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch } from '@/core/store/hooks';
+import { isHttpClientError, parseError, setFormErrors } from '@/core/utils/errors';
+import { lastFourCharacters, PIN_LENGTH } from '@/features/login/components/pin/pinHelpers';
+import { type Form, type FormErrors, useForm } from '@/features/login/hooks/useForm';
+import { changePIN } from '@/features/menu/usersApi';
+import { replaceKeptPin } from '../biometrics/biometrics';
+import { setBiometricsEnabledSuccess } from '../biometrics/biometricsActions';
+import { type PinChangeValues, validatePinChange } from './pinChangeHelpers';
+
+export type PinField = 'current_pin' | 'new_pin' | 'confirm_new_pin';
+
+type Options = { phoneNumber: string; dateOfBirth: string; onSuccess: () => void };
+
+const empty: PinChangeValues = {
+  current_pin: '',
+  new_pin: '',
+  confirm_new_pin: '',
+  logout_all_other: true,
+};
+
+export function usePinChange({ phoneNumber, dateOfBirth, onSuccess }: Options) {
+  const dispatch = useAppDispatch();
+  const isSending = useRef(false);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const known = [phoneNumber, dateOfBirth].map((text) => lastFourCharacters(text) ?? '');
+  const validate = (values: PinChangeValues) => validatePinChange(values, known);
+
+  const form = useForm({
+    initialValues: empty,
+    validate,
+    onSubmit: async (values) => {
+      if (values.current_pin === values.new_pin) {
+        form.setStatus(i18n.t('securityView.PINChangeModal.failedChangePin'));
+        return;
+      }
+      if (isSending.current) return;
+      isSending.current = true;
+      setIsSubmitting(true);
+      try {
+        await changePIN(values);
+        dispatch(setBiometricsEnabledSuccess(await replaceKeptPin(values.new_pin)));
+        onSuccess();
+      } catch (error) {
+        showFailure(error, form);
+      } finally {
+        isSending.current = false;
+        setIsSubmitting(false);
+      }
+    },
+  });
+
+  return {
+    form,
+    isSubmitting,
+    isComplete: !Object.values(validate(form.values)).some(Boolean),
+    /** A field says what is wrong with it as soon as it is full. */
+    type(field: PinField, digits: string): void {
+      const values = { ...form.values, [field]: digits };
+      form.change({ [field]: digits });
+      form.setErrors(errorsOfFullFields(values, validate(values)));
+    },
+  };
+}
+
+function errorsOfFullFields(values: PinChangeValues, errors: FormErrors<PinChangeValues>) {
+  const isFull = (field: PinField) => values[field].length === PIN_LENGTH;
+  return {
+    new_pin: isFull('new_pin') ? errors.new_pin : undefined,
+    confirm_new_pin: isFull('new_pin') && isFull('confirm_new_pin') ? errors.confirm_new_pin : undefined,
+  };
+}
+
+function showFailure(error: unknown, form: Form<PinChangeValues>): void {
+  const response = isHttpClientError(error) ? error.response : undefined;
+  if (response?.status === http.StatusTooManyRequests) {
+    form.setStatus(i18n.t('toastTooManyRequestsError'));
+    return;
+  }
+  if (response?.status !== http.StatusBadRequest) {
+    captureException(error);
+    form.setStatus(i18n.t('unknownErrorOccured'));
+    return;
+  }
+  const { pin } = (response.data ?? {}) as { pin?: unknown };
+  if (Array.isArray(pin) && pin.length) {
+    form.setStatus(parseError(pin[0]));
+    return;
+  }
+  const setErrors = (errors: Record<string, string> | string[]) =>
+    Array.isArray(errors) ? form.setStatus(errors.join('\n')) : form.setErrors(errors);
+  setFormErrors(
+    error,
+    { setStatus: form.setStatus, setErrors },
+    i18n.t('securityView.PINChangeModal.failedChangePin'),
+  );
+}
