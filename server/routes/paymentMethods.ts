@@ -119,8 +119,16 @@ paymentMethodRoutes.put('/v1/customer/customer-dashboard/accounts/:token', async
     (order) =>
       order.payment_details.some(isOwed) && order.payment_details[0].payment_method_token === card.token,
   );
-  if (paidFirst || paysActiveOrder(shopper, card.token))
+  const heir = shopper.wallet.accounts.find((one) => one.token === shopper.wallet.scheduledDefault);
+  if (paidFirst || (paysActiveOrder(shopper, card.token) && (!heir || heir === card)))
     throw refuse('card_is_first_installment_in_active_order', 'cardInUse');
+  // What it was to pay goes over to the default.
+  for (const payment of shopper.orders.flatMap((order) => order.payment_details).filter(isOwed)) {
+    if (heir && payment.payment_method_token === card.token) {
+      payment.account = payingAccount(heir);
+      payment.payment_method_token = heir.token;
+    }
+  }
   removeAccount(shopper, card.token);
   return c.body(null, 200);
 });

@@ -45,11 +45,12 @@ function* setDefaultAccountSaga(request: ReturnType<typeof actions.setDefaultAcc
 function* setDefaultSchedPaymentAccountSaga(
   request: ReturnType<typeof actions.setDefaultSchedPaymentAccountRequest>,
 ) {
-  const { accountToken, onSuccess, hideDropdownAlert } = request;
+  const { accountToken, onSuccess, hideDropdownAlert, onFailure } = request;
   const { status, error } = yield* send(api.setDefaultAccount, accountToken);
   if (!isDone(status)) {
     if (error) events().DownPayment.SchedSetFailed(accountToken);
     showError(i18n.t('errorSchedDefaultPaymentMethod'));
+    tell(onFailure);
     return;
   }
   yield* put(actions.getPaymentMethodsRequest());

@@ -73,7 +73,7 @@ function* reloadShop({ shouldWaitForAddCardSuccess, onAllAsyncOperationsComplete
 }
 
 function* setDefaultFirstPaymentAccountSaga(request: Request) {
-  const { accountToken, onSuccess, hideDropdownAlert } = request;
+  const { accountToken, onSuccess, hideDropdownAlert, onFailure } = request;
   const { DownPayment } = GAEventCatalog.PaymentMethodManagement;
   yield* put(isAddingPaymentMethod('loading'));
   try {
@@ -84,6 +84,7 @@ function* setDefaultFirstPaymentAccountSaga(request: Request) {
     DownPayment.FirstSetFailed(accountToken);
     showError(i18n.t('errorDownDefaultPaymentMethod'));
     yield* put(isAddingPaymentMethod('error'));
+    tell(onFailure);
     return;
   }
   yield* put(getPaymentMethodsRequest());

@@ -50,7 +50,7 @@ export const getInitialPaymentDataFailure = named('GET_INITIAL_PAYMENT_DATA_FAIL
 
 // The defaults
 
-/** Each is called once at most, after the change went through. */
+/** `onSuccess` or `onFailure` is called once, as soon as the change itself is answered. */
 type DefaultRequest = (
   accountToken: string,
   onSuccess?: () => void,
@@ -59,12 +59,14 @@ type DefaultRequest = (
   shouldWaitForAddCardSuccess?: boolean,
   /** With the option before it: when the shop is loaded again for the changed shopper. */
   onAllAsyncOperationsComplete?: () => void,
+  onFailure?: () => void,
 ) => {
   accountToken: string;
   onSuccess?: () => void;
   hideDropdownAlert?: boolean;
   shouldWaitForAddCardSuccess?: boolean;
   onAllAsyncOperationsComplete?: () => void;
+  onFailure?: () => void;
 };
 const defaultRequest: DefaultRequest = (
   accountToken,
@@ -72,12 +74,14 @@ const defaultRequest: DefaultRequest = (
   hideDropdownAlert,
   shouldWaitForAddCardSuccess,
   onAllAsyncOperationsComplete,
+  onFailure,
 ) => ({
   accountToken,
   onSuccess,
   hideDropdownAlert,
   shouldWaitForAddCardSuccess,
   onAllAsyncOperationsComplete,
+  onFailure,
 });
 
 /** The primary account, where there is one default for everything. */

@@ -1,0 +1,119 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
+import { StackedButtons } from '@/components/buttons/StackedButtons';
+import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
+import { Alert } from '@/components/messages/Alert';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+
+type Props = {
+  heading?: string;
+  subHeading?: string;
+  buttonText: string;
+  alertText?: string;
+  /** What pays from now on, in words. */
+  downAndScheduledPaymentInfo?: { downPayment?: string; scheduledPayment?: string };
+  isLoading?: boolean;
+  isUpdatingDefaultScheduledPayment?: boolean;
+  onDonePress: () => void;
+  /** Offers to pay the later instalments with the new account. */
+  onSetDefaultScheduledPayment?: () => void;
+  onDismiss: () => void;
+};
+
+/** A payment method was added, verified, removed or made the default. */
+export function PaymentMethodSuccessBottomSheetView({
+  heading,
+  subHeading,
+  buttonText,
+  alertText,
+  downAndScheduledPaymentInfo: info,
+  isLoading = false,
+  isUpdatingDefaultScheduledPayment = false,
+  onDonePress,
+  onSetDefaultScheduledPayment,
+  onDismiss,
+}: Props) {
+  const { colors } = useAppTheme();
+  const { width } = useWindowDimensions();
+  const hasInfo = useLateSaverFeeUI();
+  const parts = [
+    { label: i18n.t('setNewDefaultBottomSheet.downPayments'), text: info?.downPayment },
+    { label: i18n.t('setNewDefaultBottomSheet.scheduledPayments'), text: info?.scheduledPayment },
+  ].filter(({ text }) => text);
+
+  return (
+    <View fsClass="fs-mask" style={styles.view}>
+      <SuccessCheck height={120} />
+      <VorplaTextV2
+        dynamicType="Headline"
+        accessibilityRole="header"
+        style={[styles.heading, { marginBottom: hasInfo ? Spacing.TWENTYFOUR : Spacing.EIGTH }]}
+      >
+        {heading || 'Success'}
+      </VorplaTextV2>
+      {subHeading ? (
+        <VorplaTextV2 dynamicType="Subhead" color="info" style={styles.centred}>
+          {subHeading}
+        </VorplaTextV2>
+      ) : null}
+      {hasInfo && parts.length ? (
+        <View fsClass="fs-mask" style={[styles.box, { borderColor: colors.borderLight }]}>
+          {parts.map(({ label, text }, index) => (
+            <View
+              key={label}
+              style={[styles.part, index > 0 && styles.line, { borderColor: colors.borderLight }]}
+            >
+              <VorplaTextV2 dynamicType="Footnote" color="info">
+                {label}
+              </VorplaTextV2>
+              <VorplaTextV2 dynamicType="Callout">{text}</VorplaTextV2>
+            </View>
+          ))}
+        </View>
+      ) : null}
+      {alertText ? <Alert color="info" title={alertText} containerStyle={styles.alert} /> : null}
+      {onSetDefaultScheduledPayment ? (
+        <StackedButtons
+          primaryAction
+          primaryActionTitle={i18n.t('AddBankBottomSheet.successSheet.setAsDefaultButton')}
+          primaryActionIsLoading={isUpdatingDefaultScheduledPayment}
+          primaryActionDisabled={isUpdatingDefaultScheduledPayment}
+          primaryButtonOnPress={onSetDefaultScheduledPayment}
+          secondaryAction
+          secondaryActionTitle={i18n.t('AddBankBottomSheet.successSheet.notNowButton')}
+          secondaryButtonOnPress={onDismiss}
+          containerStyle={{ width }}
+        />
+      ) : (
+        <VorplaButtonsV2
+          buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
+          title={buttonText}
+          isLoading={isLoading}
+          onPress={onDonePress}
+          containerStyle={{ width: width - Spacing.THIRTYTWO }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { alignItems: 'center', gap: Spacing.EIGTH },
+  heading: { marginTop: Spacing.TWENTYFOUR, marginHorizontal: Spacing.SIXTEEN, textAlign: 'center' },
+  centred: { textAlign: 'center', marginHorizontal: Spacing.SIXTEEN },
+  box: {
+    alignSelf: 'stretch',
+    borderWidth: 1,
+    borderRadius: 10,
+    marginHorizontal: Spacing.SIXTEEN,
+    marginBottom: Spacing.EIGTH,
+  },
+  part: { padding: Spacing.TWENTYFOUR, gap: Spacing.FOUR },
+  line: { borderTopWidth: 1 },
+  alert: { marginHorizontal: Spacing.SIXTEEN, marginBottom: Spacing.EIGTH },
+});

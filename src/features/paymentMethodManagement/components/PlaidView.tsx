@@ -1,0 +1,168 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { TouchableOpacity } from 'react-native';
+import {
+  createLink,
+  type LinkEventMetadata,
+  type LinkResult,
+  onLinkEvent,
+  openLink,
+} from '@/platform/bankLink';
+import { captureException } from '@/platform/crashReporting';
+import { uuidv4 } from '@/platform/crypto';
+import { showAlert } from '@/platform/dialogs';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { LoadingView } from '@/components/containers/LoadingView';
+import { getPlaidIdentityVerifyRequest } from '@/features/vorplaUp/plaidIdentitySlice';
+import type { PlaidIdentityVerifyAnswer } from '@/features/vorplaUp/types';
+import { RouteNames } from '@/navigation/routeNames';
+import { NavigationService } from '@/navigation/service';
+import { useNewBankAsDefault } from '../bankLink/useNewBankAsDefault';
+import { postBankItem } from '../paymentMethodActions';
+import type { ManualAccountAdditionForm, NewBankAccount, PaymentMethodAccount } from '../types';
+
+type Props = {
+  /** Opens the bank link. */
+  token: string;
+  children: ReactNode;
+  onPress?: () => void;
+  /** Without an account when the debit agreement was accepted on a screen of its own. */
+  onSuccess: (account?: NewBankAccount) => void;
+  manualLoginForm?: ManualAccountAdditionForm | null;
+  /** What pays now. Whoever has something is asked before it changes. */
+  schedDefaultPaymentMethod?: PaymentMethodAccount | null;
+  /** The link is a step of joining the credit-building programme. */
+  isVorplaUp?: boolean;
+  /** The link only proves who the shopper is: no account is added. Called with the answer. */
+  onPlaidVerified?: (answer: PlaidIdentityVerifyAnswer) => void;
+  /** The new account is added and nothing more. */
+  setNoDefaultScheduledPaymentAccount?: boolean;
+};
+
+const showFailure = (reason?: 'bank_not_supported') =>
+  showAlert(
+    'Error',
+    i18n.t(reason === 'bank_not_supported' ? 'errorBankNotSupported' : 'errorBankAddFailed'),
+  );
+
+const describeEvent = (metadata: LinkEventMetadata) => ({
+  errorCode: metadata.error_code ?? '',
+  errorMessage: metadata.error_message ?? '',
+  errorType: metadata.error_type ?? '',
+  exitStatus: metadata.exit_status ?? '',
+  institutionId: metadata.institution_id ?? '',
+  institutionName: metadata.institution_name ?? '',
+  institutionSearchQuery: metadata.institution_search_query ?? '',
+  linkSessionId: metadata.link_session_id ?? '',
+  mfaType: metadata.mfa_type ?? '',
+  requestId: metadata.request_id ?? '',
+  selection: metadata.selection ?? '',
+  timestamp: metadata.timestamp ?? '',
+  viewName: metadata.view_name ?? '',
+});
+
+/** Makes what it wraps the button that links a bank account. The view may be gone when the link is done. */
+export function PlaidView({
+  token,
+  children,
+  onPress,
+  onSuccess,
+  manualLoginForm,
+  schedDefaultPaymentMethod,
+  isVorplaUp = false,
+  onPlaidVerified,
+  setNoDefaultScheduledPaymentAccount = false,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const isOpen = useRef(false);
+  const isVerifying = useAppSelector((state) => state.plaidIdentitySlice.isPlaidIdentityLoading);
+  const verified = useAppSelector((state) => state.plaidIdentitySlice.plaidIdentityVerify);
+  /** The state may hold the answer to somebody else's question. */
+  const hasAsked = useRef(false);
+
+  const handOver = useEffectEvent((answer: PlaidIdentityVerifyAnswer) => {
+    if (hasAsked.current) onPlaidVerified?.(answer);
+    hasAsked.current = false;
+  });
+  useEffect(() => {
+    if (verified) handOver(verified);
+  }, [verified]);
+
+  useEffect(
+    () =>
+      onLinkEvent((eventName, metadata) =>
+        GAEventCatalog.PaymentMethodManagement.Plaid.Event(eventName, describeEvent(metadata)),
+      ),
+    [],
+  );
+
+  const offerAsDefault = useNewBankAsDefault({
+    schedDefaultPaymentMethod,
+    onSuccess,
+    isVorplaUp,
+    setNoDefaultScheduledPaymentAccount,
+  });
+
+  const finish = ({ publicToken, metadata }: LinkResult) => {
+    isOpen.current = false;
+    if (isVorplaUp) GAEventCatalog.VorplaUp.Plaid.Success();
+    else GAEventCatalog.PaymentMethodManagement.Plaid.Success();
+    const accountIDs = metadata.accounts.map(({ id }) => id);
+    if (onPlaidVerified) {
+      hasAsked.current = true;
+      const plaid = { public_token: publicToken, account_ids: accountIDs };
+      dispatch(getPlaidIdentityVerifyRequest({ service: 'plaid', source: 'fraud_internal', plaid }));
+      return;
+    }
+    if (manualLoginForm?.require_pad) {
+      NavigationService.navigate({
+        routeName: RouteNames.PadAgreementPage,
+        params: {
+          accountIDs,
+          publicToken,
+          countryCode: manualLoginForm.country_code,
+          institution: metadata.institution?.name ?? '',
+          onSuccess: () => onSuccess(),
+        },
+      });
+      return;
+    }
+    const item = {
+      uuid: uuidv4(),
+      token: publicToken,
+      provider: 1 as const,
+      account_ids: accountIDs,
+      requirePad: false,
+    };
+    dispatch(postBankItem(item, offerAsDefault, showFailure));
+  };
+
+  const open = () => {
+    if (isOpen.current) return;
+    onPress?.();
+    try {
+      isOpen.current = true;
+      createLink({ token, noLoadingState: false });
+      openLink({
+        onSuccess: finish,
+        onExit: () => {
+          isOpen.current = false;
+          if (isVorplaUp) GAEventCatalog.VorplaUp.Plaid.Failure();
+          else GAEventCatalog.PaymentMethodManagement.Plaid.Exit();
+        },
+      });
+    } catch (error) {
+      isOpen.current = false;
+      captureException(error);
+      showFailure();
+    }
+  };
+
+  if (isVerifying) return <LoadingView />;
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={open}>
+      {children}
+    </TouchableOpacity>
+  );
+}

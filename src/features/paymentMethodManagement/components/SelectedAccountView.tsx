@@ -1,0 +1,54 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ArrowButton } from '@/components/buttons/ArrowButton';
+import { Glyph } from '@/components/icons/Glyph';
+import { useAppTheme } from '@/components/styles/theme';
+import { isBankAccount } from '../accountTypeHelpers';
+import { formattedHiddenShortCardNumber } from '../paymentMethodHelpers';
+import type { PaymentMethodAccount } from '../types';
+
+type Props = {
+  account?: PaymentMethodAccount | null;
+  press?: () => void;
+  arrowButtonStyle?: StyleProp<ViewStyle>;
+  hideAccountIcon?: boolean;
+  /** What a press does, for screen readers. */
+  accessibilityHint?: string;
+};
+
+/** The chosen method in one line: "•••• 4417". */
+export function SelectedAccountView({
+  account,
+  press,
+  arrowButtonStyle,
+  hideAccountIcon = false,
+  accessibilityHint,
+}: Props) {
+  const { colors } = useAppTheme();
+  if (!account) return null;
+  return (
+    <View style={styles.row}>
+      {hideAccountIcon ? null : (
+        <Glyph
+          family="FontAwesome"
+          name={isBankAccount(account) ? 'institution' : 'credit-card'}
+          size={16}
+          color={colors.grayIcon}
+        />
+      )}
+      <ArrowButton
+        type="forward"
+        fsClass="fs-exclude"
+        title={formattedHiddenShortCardNumber(account.account_short_id)}
+        accessibilityHint={accessibilityHint}
+        textStyle={styles.text}
+        style={arrowButtonStyle}
+        onPress={press}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  text: { fontSize: 13, lineHeight: 18 },
+});

@@ -1,0 +1,43 @@
+import { i18n, type TextKey } from '@/core/i18n/i18n';
+import { isBankAccount } from './accountTypeHelpers';
+import { MicrodepositState } from './paymentMethodEnums';
+import { formattedHiddenShortCardNumber, isNotableFee } from './paymentMethodHelpers';
+import type { PaymentMethodAccount, PreferenceFee } from './types';
+
+/** A saved method in words. */
+
+/** "Ends in 4417, expires 3/2027". */
+export const describeCard = (card: PaymentMethodAccount): string =>
+  i18n.t('cardDesc', {
+    accountShortID: card.account_short_id,
+    accountExpire: `${card.expiration_month}/${card.expiration_year}`,
+  });
+
+export const describeNumber = (account: PaymentMethodAccount): string =>
+  isBankAccount(account) ? formattedHiddenShortCardNumber(account.account_short_id) : describeCard(account);
+
+/** "Everyday Debit Debit card". */
+export const nameWithType = (account: PaymentMethodAccount): string =>
+  `${account.card_name || account.institution_name} ${account.account_type.name}`;
+
+const depositTexts: Record<number, TextKey> = {
+  [MicrodepositState.PendingUserNotAllowedToDoAnything]: 'microdepositsPending',
+  [MicrodepositState.UserAllowedToVerify]: 'microdepositsUnverified',
+};
+
+/** Where the proof of a bank account's owner stands. */
+export function getMicroDepositStatusText(account: PaymentMethodAccount): string | undefined {
+  const key = depositTexts[account.microdeposit_state ?? 0];
+  return key && i18n.t(key);
+}
+
+type Fee = Partial<PreferenceFee> | null | undefined;
+
+/** A text about a fee, or nothing where there is none to speak of. */
+export function describeFee(key: TextKey, fee: Fee, amountName: 'amount' | 'feeAmount' = 'feeAmount') {
+  if (!isNotableFee(fee)) return undefined;
+  return i18n.t(key, {
+    [amountName]: i18n.toCurrency(fee.amount_in_cents! / 100),
+    feeName: fee.front_end_description,
+  });
+}

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ConfigMap } from '@/core/config/configMap';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { postFddrsRequest } from '@/features/menu/profile/profileManagementSlice';
+
+export const CHOOSER_CONTEXT = 'select_payment_method_dialog';
+
+const useIsOn = () =>
+  useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_use_fddr_for_conv_fees) &&
+  ConfigMap.isUserUS();
+
+/** US shoppers are told what a method costs them: asks for it again, for the method that was just tapped. */
+export function useFddrHelper() {
+  const dispatch = useAppDispatch();
+  const isOn = useIsOn();
+  return (context: string, token?: string) => {
+    const isChooser = context === CHOOSER_CONTEXT;
+    if (!isOn || (isChooser && !token)) return;
+    const override = isChooser && { payment_method_override: token };
+    dispatch(postFddrsRequest({ data: { context: 'mobile', ...override } }));
+  };
+}
+
+/** Keeps the disclosure in step with the method of the scheduled payments. */
+export function useFeeDisclosureOf(token: string | undefined): void {
+  const dispatch = useAppDispatch();
+  const isOn = useIsOn();
+  const ask = useEffectEvent(() => {
+    const override = token && { payment_method_override: token };
+    dispatch(postFddrsRequest({ data: { context: 'mobile', ...override } }));
+  });
+  useEffect(() => {
+    if (isOn) ask();
+  }, [isOn, token]);
+}

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import type { ShopperProfile } from '@/features/menu/profile/types';
+import type { PaymentMethodAccount } from '../types';
+import { useFeeDisclosureOf } from '../useFeeDisclosure';
+import { PaymentMethodTile } from './PaymentMethodTile';
+
+type Props = {
+  defaultFirstPaymentAccount?: PaymentMethodAccount | null;
+  defaultScheduledPaymentAccount?: PaymentMethodAccount | null;
+  onAddDefaultPaymentMethod: (kind: 'card' | 'bank') => void;
+  onDownPaymentMethodPress: () => void;
+  onScheduledPaymentMethodPress: () => void;
+};
+
+/** What it costs to pay instalments without a bank account. An unknown fee is named, a fee of nothing isn't. */
+function describeFee(profile: ShopperProfile | null): string {
+  const fee = profile?.late_saver_fee;
+  const amount = fee?.amount_in_cents as number | null | undefined;
+  if (amount === 0 || amount === null) {
+    return i18n.t('setNewDefaultBottomSheet.schedulePaymentDescriptionNoFee');
+  }
+  return i18n.t('setNewDefaultBottomSheet.schedulePaymentDescription', {
+    feeName: fee?.front_end_description || i18n.t('lateSaverFee'),
+    amount: i18n.toCurrency((amount ?? 0) / 100),
+  });
+}
+
+/** What pays first instalments, and what pays the later ones. */
+export function DefaultPaymentMethodSection({
+  defaultFirstPaymentAccount: first,
+  defaultScheduledPaymentAccount: scheduled,
+  onAddDefaultPaymentMethod,
+  onDownPaymentMethodPress,
+  onScheduledPaymentMethodPress,
+}: Props) {
+  const profile = useAppSelector(selectProfile);
+  useFeeDisclosureOf(scheduled?.token);
+
+  return (
+    <View style={styles.section}>
+      <PaymentMethodTile
+        isDefaultFirstPaymentAccount
+        selectedAccount={first}
+        subtitle={i18n.t('cardRequired')}
+        onPress={() => {
+          if (!first) return onAddDefaultPaymentMethod('card');
+          GAEventCatalog.LateSaverFee.DownPaymentMethod.ModalShown();
+          onDownPaymentMethodPress();
+        }}
+      />
+      <PaymentMethodTile
+        isDefaultScheduledPaymentAccount
+        selectedAccount={scheduled}
+        subtitle={i18n.t('bankAccount')}
+        description={
+          scheduled ? undefined : (
+            <VorplaTextV2 dynamicType="Caption1" color="info">
+              {describeFee(profile)}
+            </VorplaTextV2>
+          )
+        }
+        onPress={() => {
+          if (!scheduled) return onAddDefaultPaymentMethod('bank');
+          GAEventCatalog.LateSaverFee.ScheduledPaymentMethod.ModalShown();
+          onScheduledPaymentMethodPress();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: Spacing.SIXTEEN } });
