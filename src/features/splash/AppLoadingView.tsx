@@ -6,7 +6,6 @@ import { hideBootSplash } from '@/platform/app';
 import { captureException } from '@/platform/crashReporting';
 import { checkForFaceIDPermission } from '@/platform/permissions';
 import { buildSettings } from '@/core/config/buildSettings';
-import { setAppLocale } from '@/core/i18n/applyLocale';
 import {
   getGuestAccessToken,
   getShowPoorConnectionModalFFValue,
@@ -81,7 +80,6 @@ function useBiometricsSetUp(): boolean {
 
   useEffect(() => {
     const setUpBiometrics = async () => {
-      await setAppLocale();
       const [type, isEnabled] = await Promise.all([getSupportedBiometrics(), getBiometricsEnabled()]);
       dispatch(setBiometricType(type));
       if (type !== 'FaceID' || (await checkForFaceIDPermission())) {

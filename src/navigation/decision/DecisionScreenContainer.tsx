@@ -1,13 +1,21 @@
 import { useEffect, useState } from 'react';
 import { hideBootSplash } from '@/platform/app';
+import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
+import { setAppLocale, setLocale } from '@/core/i18n/applyLocale';
 import { useAppSelector } from '@/core/store/hooks';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
-import { chooseCountry, decideCountry } from './decideCountry';
+import { chooseCountry, DECIDE, decideCountry } from './decideCountry';
 import { DecisionScreen } from './DecisionScreen';
 
-function apply(country: string, setChosenCountry: (country: string) => void): void {
-  ConfigMap.setCurrent(country.toUpperCase());
+/** The language is settled with the country: one that changed later would draw the whole app a second time. */
+async function apply(country: string, setChosenCountry: (country: string) => void): Promise<void> {
+  try {
+    await ConfigMap.setCurrent(country.toUpperCase());
+    await (country === DECIDE ? setAppLocale() : setLocale(country.toUpperCase(), false));
+  } catch (error) {
+    captureException(error);
+  }
   setChosenCountry(country);
 }
 
