@@ -82,8 +82,8 @@ export function OrdersList({
       onEndReached={onLoadMore}
       onEndReachedThreshold={1}
       initialNumToRender={6}
-      maxToRenderPerBatch={4}
-      windowSize={7}
+      maxToRenderPerBatch={3}
+      windowSize={5}
       contentContainerStyle={styles.content}
     />
   );
