@@ -44,6 +44,7 @@ function urlsOf(region: Region, stage: Stage): Urls {
     recaptchaSiteUrl: at('www', ''),
     adFeedURL: at('ads', '/ad-feed'),
     eventCollector: at('events', '/event-service'),
+    deliveryClaims: at('claims', '/pages/claims'),
   };
 }
 

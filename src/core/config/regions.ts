@@ -64,7 +64,7 @@ export const togglesOf: Record<Region, Toggles> = {
 const dateFormat = [
   'MM/DD/YYYY',
   'MM/DD/YY',
-  'MMM D, YYYY',
+  'MMM D',
   'dddd, MMMM D',
   'MMM D, YYYY',
   'MMMM YYYY',

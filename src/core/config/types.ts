@@ -64,6 +64,8 @@ export type Urls = {
   adFeedURL: string;
   /** Takes the app's own product events. */
   eventCollector: string;
+  /** Of the partner who guarantees deliveries. */
+  deliveryClaims: string;
 };
 
 export type LegalUrls = {

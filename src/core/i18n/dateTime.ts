@@ -19,3 +19,9 @@ export function selectMomentLocale(locale: string): string {
   const tag = locale.toLowerCase();
   return [tag, tag.slice(0, 2)].find((name) => moment.locales().includes(name)) ?? 'en';
 }
+
+/** Date patterns are written the American way. Where the day comes first, so it does in the answer. */
+export const localPattern = (pattern: string): string =>
+  DateTimeLib.localeData().longDateFormat('ll').startsWith('M')
+    ? pattern
+    : pattern.replace(/(MMMM?) D(?:,(?= Y))?/, 'D $1');

@@ -1,4 +1,7 @@
+import { useEffect } from 'react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { runAfterInteractions } from '@/platform/interactions';
+import { i18n } from '@/core/i18n/i18n';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { lazyScreen } from '@/components/containers/lazyScreen';
 import { useAppTheme } from '@/components/styles/theme';
@@ -10,11 +13,35 @@ const DisclosureFormWebView = lazyScreen(() =>
   import('./screens/DisclosureFormWebView').then((module) => module.DisclosureFormWebView),
 );
 
+const OrderDetails = lazyScreen(() =>
+  import('./details/screens/OrderDetails').then((module) => module.OrderDetails),
+);
+const AllyOrderDetailsView = lazyScreen(() =>
+  import('./loans/screens/AllyOrderDetailsView').then((module) => module.AllyOrderDetailsView),
+);
+const LoanDetailsView = lazyScreen(() =>
+  import('./loans/screens/LoanDetailsView').then((module) => module.LoanDetailsView),
+);
+const LongTermLendingView = lazyScreen(() =>
+  import('./loans/screens/LongTermLendingView').then((module) => module.LongTermLendingView),
+);
+const TransactionDetailsView = lazyScreen(() =>
+  import('./loans/screens/TransactionDetailsView').then((module) => module.TransactionDetailsView),
+);
+
 const ownHeader = { headerShown: false };
 
 /** The orders tab: what is owed, and every screen that an order leads to. */
 export function OrderStack() {
   const { colors } = useAppTheme();
+  // Most shoppers open an order next, and its head has to be there at once.
+  useEffect(
+    () =>
+      runAfterInteractions(() => {
+        OrderDetails.preload().catch(() => undefined); // Opening it asks again.
+      }),
+    [],
+  );
   return (
     <Stack.Navigator
       initialRouteName="OrdersList"
@@ -30,6 +57,23 @@ export function OrderStack() {
       }}
     >
       <Stack.Screen name="OrdersList" component={OrdersView} options={ownHeader} />
+      <Stack.Screen
+        name="OrderDetails"
+        component={OrderDetails}
+        options={{ title: i18n.t('orderDetailsPageTitle') }}
+      />
+      <Stack.Screen name="TransactionDetails" component={TransactionDetailsView} />
+      <Stack.Screen name="OrderLoanDetails" component={AllyOrderDetailsView} />
+      <Stack.Screen
+        name="LoanDetails"
+        component={LoanDetailsView}
+        options={{ title: i18n.t('loanDetails.pageTitle') }}
+      />
+      <Stack.Screen
+        name="LongTermLending"
+        component={LongTermLendingView}
+        options={{ title: i18n.t('orderDetailsPageTitle') }}
+      />
       <Stack.Screen name="DisclosureFormWebView" component={DisclosureFormWebView} options={ownHeader} />
     </Stack.Navigator>
   );

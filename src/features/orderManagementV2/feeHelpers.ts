@@ -39,7 +39,7 @@ export const calculateUnpaidFeeForOrder = (order: WithPayments): number =>
   );
 
 /** Once its day is past, a fee is owed like any other. */
-const isWaivable = (fee: PaymentFee) =>
+export const isWaivable = (fee: PaymentFee) =>
   Boolean(fee.fee_waive_date) && Date.parse(fee.fee_waive_date!) > Date.now();
 
 export const calculateWaivableFeesPerOrder = (order: WithPayments): number =>

@@ -1,5 +1,5 @@
 import { ConfigMap } from '@/core/config/configMap';
-import { DateTimeLib } from '@/core/i18n/dateTime';
+import { DateTimeLib, localPattern } from '@/core/i18n/dateTime';
 import { i18n } from '@/core/i18n/i18n';
 import { getFeeDescriptionHelper } from './feeHelpers';
 import type { PaymentFee } from './types';
@@ -13,7 +13,7 @@ export function describeWaivableFee(fee: PaymentFee): string {
   const date = fee.fee_waive_date ?? '';
   const time = DateTimeLib.parseZone(date);
   return i18n.t('orderOverdueWithinFeeWaiveNoteV2', {
-    feeWaiveDate: time.format(ConfigMap.getCurrent().meta.dateFormat[2]),
+    feeWaiveDate: time.format(localPattern(ConfigMap.getCurrent().meta.dateFormat[2])),
     feeWaiveZone: date ? getTimezoneNameByDateString(date) : 'UTC',
     feeWaiveTime: time.format('hh:mm a'),
     fee: i18n.toCurrency(fee.amount_in_cents / 100),

@@ -47,7 +47,10 @@ export const getOrderDetailsSuccess = action(
   'GET_ORDER_DETAILS_SUCCESS',
   (orderDetails: Order, isPriced = false) => ({ orderDetails, isPriced }),
 );
-export const getOrderDetailsFailure = action('GET_ORDER_DETAILS_FAILURE', nothing);
+/** `isMissing`: there is no such order, or it is somebody else's. */
+export const getOrderDetailsFailure = action('GET_ORDER_DETAILS_FAILURE', (isMissing = false) => ({
+  isMissing,
+}));
 /** For the screen of an order when it goes: drops the order, also one that is on its way. */
 export const clearOrders = action('CLEAR_ORDER_DETAILS', nothing);
 export const changeOrderPaymentMethod = action(

@@ -40,7 +40,8 @@ export type PaymentStatus = (typeof PaymentStatus)[keyof typeof PaymentStatus];
 
 /** For an instalment that none of the statuses above fits. */
 export const PaymentStatusTypeDescription: Partial<Record<number, TextKey>> = {
-  [PaymentStatusTypeCode.Processing]: PaymentStatus.Processing,
+  // A card's payment: the explanation behind `PaymentStatus.Processing` is about banks.
+  [PaymentStatusTypeCode.Processing]: 'paymentStatus.onItsWay',
   [PaymentStatusTypeCode.Rescheduled]: PaymentStatus.Rescheduled,
   [PaymentStatusTypeCode.Scheduled]: PaymentStatus.Scheduled,
   [PaymentStatusTypeCode.PaymentScheduledImmutable]: PaymentStatus.Scheduled,
@@ -53,6 +54,14 @@ export const PaymentStatusTypeDescription: Partial<Record<number, TextKey>> = {
   [PaymentStatusTypeCode.Pending]: PaymentStatus.Pending,
   [PaymentStatusTypeCode.PaymentPausedForCollectionDueToOpenDispute]: PaymentStatus.Paused,
 };
+
+/** In place of the back end's reason, where its answer to a payment was lost. */
+export const BundledPaymentError = {
+  /** The order says that the instalments are paid. */
+  AlreadyPaid: 'already_paid',
+  /** Nobody knows whether the money was taken. */
+  Unconfirmed: 'unconfirmed',
+} as const;
 
 export const FeeCodes = {
   /** For paying with a card. */

@@ -46,6 +46,8 @@ export type OrderManagementState = {
   /** The order whose screen is open. */
   orderDetails: Order;
   isLoadingOrderDetails: boolean;
+  /** Why the last load of the open order brought nothing. */
+  orderDetailsFailure: '' | 'failed' | 'missing';
   /** These four are about the instalment whose reschedule status was asked for last. */
   possibleRescheduleDates: DateChoice[];
   canBeRescheduledPastDueDateForFree: boolean;
@@ -58,6 +60,8 @@ export type OrderManagementState = {
   virtualCardDetails: VirtualCardDetails;
   isProcessingBundledPayment: boolean;
   isBundledPaymentSuccess: boolean;
+  /** What the last payment was for: its outcome is no other's. */
+  bundledPaymentInstallments: string[];
   bundledPaymentMakePaymentError: string;
 };
 
@@ -86,6 +90,7 @@ const initialState: OrderManagementState = {
   disableOrderListAutoScroll: true,
   orderDetails: makeEmptyOrder(),
   isLoadingOrderDetails: false,
+  orderDetailsFailure: '',
   ...noRescheduleStatus,
   nextPaymentsByDayRange: null,
   isLoadingNextPaymentsByDayRange: false,
@@ -94,6 +99,7 @@ const initialState: OrderManagementState = {
   virtualCardDetails: emptyVirtualCardDetails,
   isProcessingBundledPayment: false,
   isBundledPaymentSuccess: false,
+  bundledPaymentInstallments: [],
   bundledPaymentMakePaymentError: '',
 };
 
@@ -190,6 +196,7 @@ export const orderMangementPageReducer = createReducer(initialState, (builder) =
 
     .addCase(actions.getOrderDetails, (state, { orderUUID }) => {
       state.isLoadingOrderDetails = true;
+      state.orderDetailsFailure = '';
       if (state.orderDetails.order_uuid === orderUUID) return;
       // The list knows it already, all but what its own screen adds.
       state.orderDetails = findListed(state, orderUUID) ?? makeEmptyOrder();
@@ -204,12 +211,14 @@ export const orderMangementPageReducer = createReducer(initialState, (builder) =
             payment_details: markNextPaymentForPayNow(modifyPayments(orderDetails.payment_details)),
           };
     })
-    .addCase(actions.getOrderDetailsFailure, (state) => {
+    .addCase(actions.getOrderDetailsFailure, (state, { isMissing }) => {
       state.isLoadingOrderDetails = false;
+      state.orderDetailsFailure = isMissing ? 'missing' : 'failed';
     })
     .addCase(actions.clearOrders, (state) => {
       state.orderDetails = makeEmptyOrder();
       state.isLoadingOrderDetails = false;
+      state.orderDetailsFailure = '';
     })
 
     .addCase(actions.getVirtualCardDetails, (state) => {
@@ -264,7 +273,9 @@ export const orderMangementPageReducer = createReducer(initialState, (builder) =
       state.rescheduleFeeInCents = status.reschedule_fee_in_cents;
     })
 
-    .addCase(actions.makeBundledPaymentRequest, (state) => {
+    .addCase(actions.makeBundledPaymentRequest, (state, { installment_uuids }) => {
+      if (state.isProcessingBundledPayment) return; // Its watcher drops it, too.
+      state.bundledPaymentInstallments = installment_uuids;
       state.isProcessingBundledPayment = true;
       state.isBundledPaymentSuccess = false;
       state.bundledPaymentMakePaymentError = '';

@@ -22,6 +22,7 @@ export const selectIsLoadingOrders = field('isLoadingOrders');
 export const selectFirstLoadingDone = field('firstLoadingDone');
 export const selectOrderDetails = field('orderDetails');
 export const selectIsLoadingOrderDetails = field('isLoadingOrderDetails');
+export const selectOrderDetailsFailure = field('orderDetailsFailure');
 export const selectPossibleRescheduleDates = field('possibleRescheduleDates');
 export const selectCanBeRescheduledPastDueDateForFree = field('canBeRescheduledPastDueDateForFree');
 export const selectAvailablePostDueDateReschedulesForPayment = field(
@@ -51,6 +52,13 @@ export const selectOrderRows = createSelector(selectOrders, ({ requiresAttention
 /** Late payments are told apart from failed ones. */
 export const selectIsLatePaymentFlagOn = (state: RootState): boolean =>
   Boolean(state.storeDirectory.remoteConfig?.mobile_2474_l_p_f);
+
+/** An order from any list that holds it, before its own screen has loaded it. */
+export const selectListedOrder = (state: RootState, orderUuid: string): Order | undefined => {
+  const { requiresAttention, ok } = selectOrders(state);
+  const isIt = (order: Order) => order.order_uuid === orderUuid;
+  return requiresAttention.find(isIt) ?? ok.find(isIt);
+};
 
 /** The store of an order, from whatever list holds the order or one of its payments. */
 export const selectMerchantName = (state: RootState, orderUuid: string): string | undefined =>

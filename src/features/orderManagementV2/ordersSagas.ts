@@ -10,6 +10,7 @@ import {
 } from '@/core/store/watchRequest';
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { isHttpClientError } from '@/core/utils/errors';
 import { signedInCheckoutUrl } from '@/features/storeDirectory/signedInCheckoutUrl';
 import { NavigationService } from '@/navigation/service';
 import { bundledPaymentSaga } from './bundledPaymentSaga';
@@ -45,7 +46,7 @@ function watchFields<Request extends { type: string }, Answer>(
   request: { type: Request['type'] } & ((...args: never[]) => Request),
   send: (request: Request) => Promise<Answer>,
   done: (answer: Answer, request: Request) => { type: string },
-  failed: () => { type: string },
+  failed: ((error: unknown) => { type: string }) | (() => { type: string }),
   takeRequest = takeLatestRequest,
 ): Watcher {
   return takeRequest(
@@ -54,8 +55,8 @@ function watchFields<Request extends { type: string }, Answer>(
       let outcome: { type: string };
       try {
         outcome = done(yield* call(send, action), action);
-      } catch {
-        outcome = failed();
+      } catch (error) {
+        outcome = failed(error);
       }
       yield* put(outcome);
     }),
@@ -137,7 +138,7 @@ export const ordersSagas: Watcher[] = [
     (request) =>
       api.getOrderDetails(request.orderUUID, request.bundledPaymentMethod, request.bundledPayments),
     (order, request) => actions.getOrderDetailsSuccess(order, Boolean(request.bundledPaymentMethod)),
-    actions.getOrderDetailsFailure,
+    (error) => actions.getOrderDetailsFailure(isHttpClientError(error) && error.response?.status === 404),
     takeUntilReset(actions.clearOrders),
   ),
   takeLatestRequest(actions.getPaymentRescheduleStatus, whileSignedIn(getPaymentRescheduleStatusSaga)),

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ConfigMap } from '@/core/config/configMap';
-import { DateTimeLib } from '@/core/i18n/dateTime';
+import { DateTimeLib, localPattern } from '@/core/i18n/dateTime';
 import { i18n } from '@/core/i18n/i18n';
 import { Alert } from '@/components/messages/Alert';
 import { Spacing } from '@/components/styles/spacing';
@@ -21,7 +21,7 @@ export function OrderView({ item }: { item: Order }) {
         {item.merchant_name}
       </VorplaTextV2>
       <VorplaTextV2 dynamicType="Footnote" style={[styles.text, { color: colors.subTextV2 }]}>
-        {date.format(ConfigMap.getCurrent().meta.dateFormat[4])}
+        {date.format(localPattern(ConfigMap.getCurrent().meta.dateFormat[4]))}
       </VorplaTextV2>
       {isOrderPaid(item) ? (
         <Badge status="Paid" />
@@ -39,6 +39,6 @@ export function OrderView({ item }: { item: Order }) {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: Spacing.FOUR },
+  block: { alignItems: 'center', gap: Spacing.FOUR, paddingHorizontal: Spacing.SIXTEEN + Spacing.FOUR },
   text: { textAlign: 'center' },
 });

@@ -1,5 +1,13 @@
 import { type ReactNode, useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 
@@ -7,17 +15,21 @@ type PopoverProps = {
   /** Where on the screen the explained view is. */
   place: { x: number; y: number; width: number; height: number };
   onClose: () => void;
+  /** Half the window, unless told otherwise. */
+  width?: number;
+  /** Of the bubble. */
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 const GAP = Spacing.EIGTH;
 
 /** A bubble under a view, or above one that is low on the screen. Any press closes it. Open while it is mounted. */
-export function Popover({ place, onClose, children }: PopoverProps) {
+export function Popover({ place, onClose, width: ownWidth, style, children }: PopoverProps) {
   const { colors } = useAppTheme();
   const window = useWindowDimensions();
   const [height, setHeight] = useState(0);
-  const width = window.width / 2;
+  const width = ownWidth ?? window.width / 2;
   const below = place.y + place.height + GAP;
   const top = below + height + GAP > window.height ? place.y - height - GAP : below;
   const left = Math.min(Math.max(GAP, place.x + place.width / 2 - width / 2), window.width - width - GAP);
@@ -31,7 +43,11 @@ export function Popover({ place, onClose, children }: PopoverProps) {
         <View
           role="alert"
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          style={[styles.bubble, { top, left, width, backgroundColor: colors.card, opacity: height ? 1 : 0 }]}
+          style={[
+            styles.bubble,
+            { top, left, width, backgroundColor: colors.card, opacity: height ? 1 : 0 },
+            style,
+          ]}
         >
           {children}
         </View>

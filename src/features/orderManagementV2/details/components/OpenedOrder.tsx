@@ -1,0 +1,22 @@
+import { isAllyOrder } from '../../orderHelpers';
+import { AllyOrder } from '../../loans/components/AllyOrder';
+import { LongTermLoan } from '../../loans/components/LongTermLoan';
+import type { useOpenOrder } from '../hooks/useOpenOrder';
+import { OrderDetailsScreen } from '../screens/OrderDetailsScreen';
+import { OrderNotShown } from './OrderNotShown';
+import { OrderOnItsWay } from './OrderOnItsWay';
+
+/** An order in the form that suits it; or why there is none, with a way on. A link doesn't tell loans from others. */
+export function OpenedOrder({ order, merchantName, failure, load }: ReturnType<typeof useOpenOrder>) {
+  if (failure === 'missing' || (failure && !order))
+    return <OrderNotShown isMissing={failure === 'missing'} onRetry={load} />;
+  if (!order) return <OrderOnItsWay merchantName={merchantName} />;
+  const loan = order.long_term_lending_details;
+  if (!loan)
+    return <OrderDetailsScreen order={order} hasReloadFailed={failure === 'failed'} onRetry={load} />;
+  return isAllyOrder(loan.lender_id) ? (
+    <AllyOrder order={order} loan={loan} />
+  ) : (
+    <LongTermLoan order={order} loan={loan} />
+  );
+}

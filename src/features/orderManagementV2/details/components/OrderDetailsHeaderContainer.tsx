@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Spacing } from '@/components/styles/spacing';
+import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
+import { OrderView } from '../../components/OrderView';
+import { VirtualCardOrderView } from '../../components/VirtualCardOrderView';
+import { isOrderDisputed } from '../../orderHelpers';
+import type { Order } from '../../types';
+import { DisputeCard } from './DisputeCard';
+import { OrderPaymentMethodSection } from './OrderPaymentMethodSection';
+
+type OrderDetailsHeaderContainerProps = {
+  order: Order;
+  isOrderPaid: boolean;
+  isOrderPending: boolean;
+  isOrderCancelled: boolean;
+  isOrderRefunded: boolean;
+  showOrderPaymentMethodCard: boolean;
+  /** Pays the instalments that are still to come. */
+  currentAccount?: PaymentMethodAccount;
+  /** Without it the payment method can only be read. */
+  handleSelectPaymentMethodModal?: () => void;
+  /** Without it there is no link to the rules. */
+  toggleRescheduleInformationModal?: () => void;
+};
+
+/** The head of an order: the store, how the order stands, and what pays the rest of it. */
+export function OrderDetailsHeaderContainer({
+  order,
+  isOrderPaid,
+  isOrderPending,
+  isOrderCancelled,
+  isOrderRefunded,
+  showOrderPaymentMethodCard,
+  ...section
+}: OrderDetailsHeaderContainerProps) {
+  const isBeingPaid = !isOrderPaid && !isOrderPending && !isOrderCancelled && !isOrderRefunded;
+  return (
+    <View style={styles.header} fsClass="fs-unmask" testID="order-details-header">
+      {isOrderDisputed(order) ? <DisputeCard orderUUID={order.order_uuid} /> : null}
+      {order.one_time_virtual_card_tokens?.length ? (
+        <VirtualCardOrderView item={order} />
+      ) : (
+        <OrderView item={order} />
+      )}
+      {showOrderPaymentMethodCard && isBeingPaid ? (
+        <OrderPaymentMethodSection order={order} {...section} />
+      ) : (
+        <View style={styles.spacer} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { marginTop: Spacing.SIXTEEN },
+  spacer: { marginBottom: Spacing.SIXTEEN },
+});

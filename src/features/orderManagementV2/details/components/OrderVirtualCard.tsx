@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { BaseButton } from '@/components/buttons/BaseButton';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { clearVirtualCardDetails, getVirtualCardDetails } from '../../orderActions';
+import { selectIsLoadingVirtualCardDetails, selectVirtualCardDetails } from '../../orderSelectors';
+import type { Order } from '../../types';
+import { VirtualCardBottomSheetModal } from '../sheets/VirtualCardBottomSheetModal';
+
+/** The one-time card that paid an order. Its number is only asked for when the shopper wants to see it. */
+export function OrderVirtualCard({ order }: { order: Order }) {
+  const dispatch = useAppDispatch();
+  const { colors } = useAppTheme();
+  const programToken = useAppSelector((state) => selectProfile(state)?.program_token ?? '');
+  const card = useAppSelector(selectVirtualCardDetails);
+  const isLoading = useAppSelector(selectIsLoadingVirtualCardDetails);
+  const [isWanted, setIsWanted] = useState(false);
+  const cardToken = order.one_time_virtual_card_tokens?.[0];
+  useEffect(
+    () => () => {
+      dispatch(clearVirtualCardDetails());
+    },
+    [dispatch],
+  );
+  if (!cardToken) return null;
+
+  const show = () => {
+    dispatch(getVirtualCardDetails(programToken, cardToken));
+    setIsWanted(true);
+  };
+  const hasFailed = isWanted && !isLoading && !card.pan;
+  return (
+    <View style={[styles.box, { borderColor: colors.border }]}>
+      <View style={styles.row}>
+        <MaterialIcon name="credit-card" size={24} color={colors.grayIcon} />
+        <VorplaTextV2 dynamicType="Subhead" style={styles.label}>
+          {i18n.t('oneTimeCard.name')}
+        </VorplaTextV2>
+        <BaseButton
+          type="text"
+          text={i18n.t(isWanted && isLoading ? 'loading' : 'oneTimeCard.viewCard')}
+          disabled={isWanted && isLoading}
+          onPress={show}
+        />
+      </View>
+      {hasFailed ? (
+        <VorplaTextV2 dynamicType="Footnote" color="error" role="alert">
+          {i18n.t('oneTimeCard.cardFailed')}
+        </VorplaTextV2>
+      ) : null}
+      <VirtualCardBottomSheetModal
+        isVisible={isWanted && !isLoading && Boolean(card.pan)}
+        onClose={() => setIsWanted(false)}
+        title={i18n.t('oneTimeCard.name')}
+        cardNumber={card.pan}
+        securityCode={card.cvv_number}
+        validThru={card.expiration_date}
+        cardHolderName={`${card.firstname} ${card.lastname}`.trim()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { margin: Spacing.SIXTEEN, padding: Spacing.SIXTEEN, borderWidth: 1, borderRadius: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
+  label: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import { useCallback, useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { clearOrders, getOrderDetails } from '../../orderActions';
+import {
+  selectIsLoadingOrderDetails,
+  selectListedOrder,
+  selectMerchantName,
+  selectOrderDetails,
+  selectOrderDetailsFailure,
+} from '../../orderSelectors';
+
+/**
+ * The order of a screen: at once what a list knows of it, soon all of it. It is loaded anew whenever the screen comes up,
+ * and dropped when the screen goes. Without a uuid there is nothing to load.
+ */
+export function useOpenOrder(orderUUID: string | undefined) {
+  const dispatch = useAppDispatch();
+  const details = useAppSelector(selectOrderDetails);
+  const listed = useAppSelector((state) => selectListedOrder(state, orderUUID ?? ''));
+
+  const load = useCallback(() => {
+    if (orderUUID) dispatch(getOrderDetails(orderUUID));
+  }, [dispatch, orderUUID]);
+  useFocusEffect(load);
+  useEffect(
+    () => () => {
+      dispatch(clearOrders());
+    },
+    [dispatch],
+  );
+  return {
+    order: orderUUID && details.order_uuid === orderUUID ? details : listed,
+    /** All that a list of payments knows of the order. */
+    merchantName: useAppSelector((state) => selectMerchantName(state, orderUUID ?? '')),
+    isLoading: useAppSelector(selectIsLoadingOrderDetails),
+    failure: useAppSelector(selectOrderDetailsFailure),
+    load,
+  };
+}

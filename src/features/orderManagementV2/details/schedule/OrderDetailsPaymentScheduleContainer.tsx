@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/components/messages/Alert';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { findEarliestWaivableFeePerPayment } from '../../feeHelpers';
+import { describeWaivableFee } from '../../feeWaiveNote';
+import type { PaymentDetail } from '../../types';
+import { formatOrderDate } from '../orderDate';
+import { AccountInfoPaymentSchedule } from './AccountInfoPaymentSchedule';
+import { AmountInfoPaymentSchedule } from './AmountInfoPaymentSchedule';
+import { FeesOfPayment } from './FeesOfPayment';
+import { OrderDetailsPaymentStatus } from './OrderDetailsPaymentStatus';
+import { PartsOfPayment } from './PartsOfPayment';
+import { SeelShipment } from './SeelShipment';
+
+type OrderDetailsPaymentScheduleContainerProps = {
+  item: PaymentDetail;
+  isOrderPending: boolean;
+  isOrderCancelled: boolean;
+  totalNumberOfPayments: number;
+  /** Number of the order's last instalment, which also shows the delivery guarantee. */
+  lastOrderElement?: number;
+  handleSelectPaymentMethodModal?: () => void;
+  /** Only for orders with a delivery guarantee. */
+  onOpenSeelModal?: () => void;
+};
+
+/** One instalment: when, how much, how it stands, and everything that made up its amount. */
+export function OrderDetailsPaymentScheduleContainer({
+  item,
+  isOrderPending,
+  isOrderCancelled,
+  totalNumberOfPayments,
+  lastOrderElement,
+  handleSelectPaymentMethodModal,
+  onOpenSeelModal,
+}: OrderDetailsPaymentScheduleContainerProps) {
+  const { colors } = useAppTheme();
+  const isOpen = !item.is_paid && !item.is_cancelled && !isOrderCancelled;
+  const waivableFee = isOpen ? findEarliestWaivableFeePerPayment(item.fees) : undefined;
+  return (
+    <View style={[styles.box, { borderColor: colors.borderLight }]} testID="order-payment">
+      <View style={styles.ends}>
+        <VorplaTextV2 dynamicType="Subhead" style={styles.date}>
+          {formatOrderDate((item.is_paid && item.paid_date) || item.due_date)}
+        </VorplaTextV2>
+        <AmountInfoPaymentSchedule item={item} />
+      </View>
+      <View style={styles.ends}>
+        <OrderDetailsPaymentStatus payment={item} />
+        <View style={styles.account}>
+          <AccountInfoPaymentSchedule
+            item={item}
+            totalNumberOfPayments={totalNumberOfPayments}
+            showNoPaymentMethod={isOpen && !isOrderPending && !item.payment_method_token}
+            handleSelectPaymentMethodModal={handleSelectPaymentMethodModal}
+            hasMultiplePaymentMethods={Boolean(item.vorpla_balance?.length)}
+          />
+        </View>
+      </View>
+      <FeesOfPayment payment={item} />
+      <PartsOfPayment payment={item} />
+      {waivableFee ? (
+        <Alert color="warning" subTitle={describeWaivableFee(waivableFee)} containerStyle={styles.note} />
+      ) : null}
+      {onOpenSeelModal && item.installment_number === lastOrderElement ? (
+        <SeelShipment onPress={onOpenSeelModal} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    padding: Spacing.SIXTEEN,
+    marginHorizontal: Spacing.SIXTEEN + Spacing.FOUR,
+    marginBottom: Spacing.EIGTH,
+    borderWidth: 1,
+    borderRadius: 10,
+    gap: Spacing.FOUR,
+  },
+  ends: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: Spacing.EIGTH },
+  date: { flexShrink: 1 },
+  account: { flexShrink: 1, alignItems: 'flex-end' },
+  note: { marginTop: Spacing.EIGTH, padding: Spacing.EIGTH, borderRadius: 4 },
+});

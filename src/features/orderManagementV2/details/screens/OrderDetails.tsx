@@ -1,0 +1,56 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { useRoute } from '@react-navigation/native';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { useAppDispatch, useLoadTracker } from '@/core/store/hooks';
+import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { rate } from '@/features/menu/rating';
+import { getPaymentMethodsRequest } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { GuestOrders } from '../../components/GuestOrders';
+import { OpenedOrder } from '../components/OpenedOrder';
+import { useOpenOrder } from '../hooks/useOpenOrder';
+
+type Params = {
+  orderUUID: string;
+  /** A payment went through, or was moved, on a screen that leads back here. */
+  payNowSuccess?: boolean;
+  rescheduleSuccess?: boolean;
+  /** Ask for a rating of the app after one of them. */
+  showRating?: boolean;
+};
+
+/** One order, opened from a list, a reminder or a link. */
+export function OrderDetails() {
+  const dispatch = useAppDispatch();
+  const { orderUUID, payNowSuccess, rescheduleSuccess, showRating } = useRoute().params as Params;
+  const isGuest = useIsAGuestUser();
+
+  useEffect(() => {
+    if (!isGuest) dispatch(getPaymentMethodsRequest(orderUUID));
+  }, [dispatch, isGuest, orderUUID]);
+  const opened = useOpenOrder(isGuest ? undefined : orderUUID);
+  const { isLoading, load } = opened;
+  useLoadTracker('order_detail_loaded', !isLoading);
+
+  // What the screen was opened with is news only once.
+  const known = useRef<{ payNowSuccess?: boolean; rescheduleSuccess?: boolean } | undefined>(undefined);
+  useEffect(() => {
+    const before = known.current ?? {};
+    known.current ??= { payNowSuccess, rescheduleSuccess };
+    if (before.payNowSuccess === payNowSuccess && before.rescheduleSuccess === rescheduleSuccess) return;
+    load();
+    if (showRating) void rate();
+  }, [load, payNowSuccess, rescheduleSuccess, showRating]);
+
+  return (
+    <StyledSafeArea edges={['left', 'right']}>
+      {isGuest ? (
+        <ScrollView>
+          <GuestOrders />
+        </ScrollView>
+      ) : (
+        <OpenedOrder {...opened} />
+      )}
+    </StyledSafeArea>
+  );
+}

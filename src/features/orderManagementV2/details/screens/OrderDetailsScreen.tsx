@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSeelGuaranteeFeatureFlag } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { Alert } from '@/components/messages/Alert';
+import { ModalHost } from '@/components/modals/ModalHost';
+import { Spacing } from '@/components/styles/spacing';
+import { isOrderCancelled, isOrderPaid, isOrderPending, isOrderRefunded } from '../../orderHelpers';
+import type { Order } from '../../types';
+import { OrderDetailsHeaderContainer } from '../components/OrderDetailsHeaderContainer';
+import { OrderDetailsPaymentSummaryCard } from '../components/OrderDetailsPaymentSummaryCard';
+import { OrderDetailsRefundCard } from '../components/OrderDetailsRefundCard';
+import { OrderDocuments } from '../components/OrderDocuments';
+import { OrderTotalBox } from '../components/OrderTotalBox';
+import { OrderVirtualCard } from '../components/OrderVirtualCard';
+import { ReloadFailed } from '../components/ReloadFailed';
+import { SpendAward } from '../components/SpendAward';
+import { usePayingAccount } from '../hooks/usePayingAccount';
+import { OrderDetailsPaymentScheduleContainer } from '../schedule/OrderDetailsPaymentScheduleContainer';
+import { SeelDeliveryGuaranteeInfo } from '../sheets/SeelDeliveryGuaranteeInfo';
+
+type OrderDetailsScreenProps = {
+  order: Order;
+  /** What is shown may be out of date. */
+  hasReloadFailed?: boolean;
+  onRetry: () => void;
+};
+
+/** The order itself: its head, its instalments, and where the money went. */
+export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: OrderDetailsScreenProps) {
+  const isSeelOn = useSeelGuaranteeFeatureFlag();
+  const email = useAppSelector((state) => state.profileManagement.profile?.email ?? '');
+  const [isSeelOpen, setIsSeelOpen] = useState(false);
+  const payments = order.payment_details;
+  const hasGuarantee = isSeelOn && order.addons?.some(({ provider }) => provider === 'seel');
+  const isCancelled = isOrderCancelled(order);
+  const isPending = isOrderPending(order);
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <OrderDetailsHeaderContainer
+          order={order}
+          isOrderPaid={isOrderPaid(order)}
+          isOrderPending={isPending}
+          isOrderCancelled={isCancelled}
+          isOrderRefunded={isOrderRefunded(order)}
+          showOrderPaymentMethodCard={payments.length > 0}
+          currentAccount={usePayingAccount(order)}
+        />
+        {hasReloadFailed ? <ReloadFailed onRetry={onRetry} /> : null}
+        {isCancelled ? (
+          <Alert color="info" title={i18n.t('orderDetails.cancelled')} containerStyle={styles.alert} />
+        ) : null}
+        {payments.map((payment) => (
+          <OrderDetailsPaymentScheduleContainer
+            key={payment.payment_uuid}
+            item={payment}
+            isOrderPending={isPending}
+            isOrderCancelled={isCancelled}
+            totalNumberOfPayments={payments.length}
+            lastOrderElement={payments.at(-1)?.installment_number}
+            onOpenSeelModal={hasGuarantee ? () => setIsSeelOpen(true) : undefined}
+          />
+        ))}
+        <OrderVirtualCard order={order} />
+        <SpendAward order={order} />
+        {order.refund_details.map((refund, index) => (
+          <OrderDetailsRefundCard key={refund.date_created} item={refund} index={index} />
+        ))}
+        {isCancelled && order.paid_amount_in_cents === 0 ? null : (
+          <OrderDetailsPaymentSummaryCard order={order} />
+        )}
+        <OrderTotalBox order={order} />
+        <OrderDocuments order={order} />
+      </ScrollView>
+      <ModalHost isVisible={isSeelOpen} onClose={() => setIsSeelOpen(false)}>
+        <SeelDeliveryGuaranteeInfo
+          closeModal={() => setIsSeelOpen(false)}
+          customerEmail={email}
+          orderUUID={order.order_uuid}
+        />
+      </ModalHost>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: Spacing.FORTY },
+  alert: { marginHorizontal: Spacing.SIXTEEN + Spacing.FOUR, marginBottom: Spacing.SIXTEEN },
+});

@@ -1,0 +1,68 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { Alert } from '@/components/messages/Alert';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import type { LongTermLendingDetails, Order } from '../../types';
+import { LoanAgreementLink } from './LoanAgreementLink';
+import { LoanAmounts } from './LoanAmounts';
+import { LoanOrderHeader } from './LoanOrderHeader';
+
+const lenderNames = { ally: 'Ally', bread: 'Bread', oportun: 'Oportun' };
+
+/** An order with a loan that its lender looks after. */
+export function LongTermLoan({ order, loan }: { order: Order; loan: LongTermLendingDetails }) {
+  const { colors } = useAppTheme();
+  const isOpen = loan.current_balance_in_cents > 0;
+  const lender = lenderNames[loan.lender_id];
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <LoanOrderHeader order={order} loan={loan} />
+      <VorplaTextV2 dynamicType="Footnote" color="info" style={styles.centred}>
+        {i18n.t('orderDetails.orderNumber', { orderNumber: order.external_order_number })}
+      </VorplaTextV2>
+      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.heading}>
+        {i18n.t('longTermLending.paymentPlan')}
+      </VorplaTextV2>
+      <View style={[styles.box, { borderColor: colors.borderLight }]}>
+        {isOpen ? (
+          <VorplaTextV2 dynamicType="Title2" style={styles.installment}>
+            {i18n.t('longTermLending.perMonth', {
+              amount: i18n.toCurrency(loan.monthly_payment_in_cents / 100),
+            })}
+          </VorplaTextV2>
+        ) : null}
+        <LoanAmounts loan={loan} />
+      </View>
+      {isOpen ? (
+        <Alert
+          color="info"
+          iconName="mail-outline"
+          subTitle={i18n.t('longTermLending.emailCallout', { lender })}
+          containerStyle={styles.callout}
+        />
+      ) : null}
+      {isOpen && loan.lender_id === 'bread' ? (
+        <VorplaTextV2 dynamicType="Footnote" color="info" style={styles.disclaimer}>
+          {i18n.t('longTermLending.memberPortal', { lender })}
+        </VorplaTextV2>
+      ) : null}
+      <View style={styles.links}>
+        <LoanAgreementLink link={loan.truth_in_lending_link} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const side = Spacing.SIXTEEN + Spacing.FOUR;
+const styles = StyleSheet.create({
+  content: { paddingBottom: Spacing.FORTY },
+  centred: { textAlign: 'center' },
+  heading: { marginHorizontal: side, marginTop: Spacing.TWENTYFOUR, marginBottom: Spacing.EIGTH },
+  box: { marginHorizontal: side, padding: Spacing.SIXTEEN, borderWidth: 1, borderRadius: 8 },
+  installment: { marginBottom: Spacing.EIGTH },
+  callout: { marginHorizontal: side, marginTop: Spacing.SIXTEEN },
+  disclaimer: { marginHorizontal: side, marginTop: Spacing.SIXTEEN },
+  links: { alignItems: 'center', marginTop: Spacing.SIXTEEN },
+});

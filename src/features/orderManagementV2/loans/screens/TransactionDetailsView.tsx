@@ -1,0 +1,40 @@
+import { useCallback, useEffect } from 'react';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { WithSpinner } from '@/components/layout/WithSpinner';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { clearVirtualCardDetails, getVirtualCardDetails } from '../../orderActions';
+import { selectIsLoadingVirtualCardDetails, selectVirtualCardDetails } from '../../orderSelectors';
+import type { Order } from '../../types';
+import { TransactionDetailsBody } from '../components/TransactionDetailsBody';
+
+const Body = WithSpinner(TransactionDetailsBody);
+
+/** The one-time card that paid an order. Its number is asked for on every visit, and dropped when the screen goes. */
+export function TransactionDetailsView() {
+  const dispatch = useAppDispatch();
+  const { order } = (useRoute().params ?? {}) as { order?: Order };
+  const programToken = useAppSelector((state) => selectProfile(state)?.program_token ?? '');
+  const cardToken = order?.one_time_virtual_card_tokens?.[0] ?? '';
+  const load = useCallback(() => {
+    dispatch(getVirtualCardDetails(programToken, cardToken));
+  }, [dispatch, programToken, cardToken]);
+  useFocusEffect(load);
+  useEffect(
+    () => () => {
+      dispatch(clearVirtualCardDetails());
+    },
+    [dispatch],
+  );
+  return (
+    <StyledSafeArea edges={['left', 'right']}>
+      <Body
+        isLoading={useAppSelector(selectIsLoadingVirtualCardDetails)}
+        order={order}
+        virtualCardDetails={useAppSelector(selectVirtualCardDetails)}
+        onRetry={load}
+      />
+    </StyledSafeArea>
+  );
+}
