@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { AlertHelper, type AlertContent } from '@/core/utils/alertHelper';
 import { get, httpClient } from '@/core/http/client';
+import { shopperLeft } from '@/core/store/shopperLeft';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import * as actions from './paymentMethodActions';
 import type { PaymentMethodAccount } from './types';
@@ -40,6 +41,7 @@ beforeEach(async () => {
 afterEach(async () => {
   httpClient.interceptors.request.eject(watchCalls);
   removeHost();
+  app.store.dispatch(shopperLeft());
   await app.stop();
 });
 
@@ -152,9 +154,9 @@ test('an instalment is charged once, and the state keeps no more of a failure th
   app.store.dispatch(actions.createPayNowIntentRequest([payment.payment_uuid]));
   await waitForState(app, (state) => !!state.paymentMethodManagement.payNowIntentData);
   const { uuid, summary } = methods().payNowIntentData!;
-  const pay = () =>
+  const pay = (intent: string) =>
     app.store.dispatch(
-      actions.capturePayNowIntentRequest(uuid, {
+      actions.capturePayNowIntentRequest(intent, {
         payment_methods: [
           {
             payment_method_token: ending('6789').token,
@@ -163,12 +165,12 @@ test('an instalment is charged once, and the state keeps no more of a failure th
         ],
       }),
     );
-  pay();
-  pay();
-  await waitForState(app, (state) => state.paymentMethodManagement.payNowPaymentStatus === 'success');
-  expect(callsTo('/charge')).toHaveLength(1);
-  pay();
+  pay('no-such-intent');
   await waitForState(app, (state) => !!state.paymentMethodManagement.payNowCaptureError);
-  expect(Object.keys(methods().payNowCaptureError!)).toEqual(expect.arrayContaining(['status']));
-  expect(methods().payNowCaptureError!.status).toBe(409);
+  expect(methods().payNowCaptureError).toMatchObject({ status: 404 });
+  expect(methods().payNowCaptureError).not.toHaveProperty('config');
+  pay(uuid);
+  pay(uuid);
+  await waitForState(app, (state) => state.paymentMethodManagement.payNowPaymentStatus === 'success');
+  expect(callsTo(`${uuid}/charge`)).toHaveLength(1);
 });

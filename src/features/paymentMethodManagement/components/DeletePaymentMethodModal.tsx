@@ -21,7 +21,7 @@ type Props = {
   deletedAccount?: PaymentMethodAccount;
   outstandingPayment: boolean;
   showBankAddButton: boolean;
-  bankOnPress?: () => void;
+  bankOnPress: () => void;
   setDefaultAccount: (token: string) => void;
   toggleVisible: () => void;
   showRevocationLink: boolean;
@@ -112,7 +112,7 @@ function Content({
           </View>
         );
       })}
-      {showBankAddButton && bankOnPress ? (
+      {showBankAddButton ? (
         <ArrowButton
           type="forward2"
           title={i18n.t('bankAccountLinkTitle')}

@@ -15,8 +15,7 @@ type Props = {
   isDefault: boolean;
   onMakePrimaryButtonPress: (item: PaymentMethodAccount) => void;
   onDeleteButtonPress: (item: PaymentMethodAccount, isDefault: boolean) => void;
-  /** Missing where there is no screen to verify an account on. */
-  onVerifyButtonPress?: (item: PaymentMethodAccount) => void;
+  onVerifyButtonPress: (item: PaymentMethodAccount) => void;
 };
 
 type DepositRules = { text?: TextKey; canVerify?: boolean; canRemove?: boolean; canBePrimary?: boolean };
@@ -60,7 +59,7 @@ export function PaymentMethodBank({
       hasDefaultBadge={isDefault}
       actions={
         <>
-          {rule.canVerify && onVerifyButtonPress ? (
+          {rule.canVerify ? (
             <PaymentMethodCardButton title={i18n.t('verify')} onPress={() => onVerifyButtonPress(item)} />
           ) : null}
           {rule.canRemove ? (

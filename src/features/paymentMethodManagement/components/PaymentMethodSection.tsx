@@ -19,8 +19,7 @@ export type PaymentMethodSectionProps = {
   mkey: 'card' | 'bank';
   /** Adding is offered while the group is empty. */
   showAddButton: boolean;
-  /** Missing where there is no screen to add one on. */
-  addPress?: () => void;
+  addPress: () => void;
   subtitle: string;
   addText: string;
   accounts?: PaymentMethodAccount[];
@@ -62,7 +61,7 @@ export function PaymentMethodSection({
           {subtitle}
         </VorplaTextV2>
       ) : null}
-      {accounts && isEmpty && addPress ? (
+      {accounts && isEmpty ? (
         <VorplaButtonsV2
           buttonType={
             butType === 'primary' || !showAddButton
@@ -122,18 +121,16 @@ export function PaymentMethodSection({
               </TouchableOpacity>
             );
           })}
-          {addPress ? (
-            <TouchableOpacity
-              accessibilityRole="button"
-              onPress={addPress}
-              style={[styles.addRow, styles.line, { borderColor: colors.borderLight }]}
-            >
-              <MaterialIcon name="add" size={20} color={colors.action} />
-              <VorplaTextV2 dynamicType="Subhead" color="secondary">
-                {addText}
-              </VorplaTextV2>
-            </TouchableOpacity>
-          ) : null}
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={addPress}
+            style={[styles.addRow, styles.line, { borderColor: colors.borderLight }]}
+          >
+            <MaterialIcon name="add" size={20} color={colors.action} />
+            <VorplaTextV2 dynamicType="Subhead" color="secondary">
+              {addText}
+            </VorplaTextV2>
+          </TouchableOpacity>
         </View>
       )}
     </View>

@@ -30,8 +30,7 @@ type Props = {
   /** May pay the later ones. */
   banks: PaymentMethodAccount[];
   hideBank: boolean;
-  /** Missing where there is no screen to add a card on. */
-  onAddCard?: () => void;
+  onAddCard: () => void;
 };
 
 /** What pays by default: the first instalment of an order, and the later ones. */
@@ -87,19 +86,19 @@ export function PaymentMethods({
       press={() => setChooser(type)}
     />
   );
-  const add = (title: string, onPress: (() => void) | undefined) =>
-    onPress ? <ArrowButton type="forward" title={title} textStyle={styles.add} onPress={onPress} /> : null;
+  const add = (title: string, onPress: () => void) => (
+    <ArrowButton type="forward" title={title} textStyle={styles.add} onPress={onPress} />
+  );
   const addTitle = noPaymentMths ? i18n.t('addCardButtonLabel') : i18n.t('addPM');
   const line = { borderColor: '#E8E8E8' };
 
   if (!hasTwoDefaults) {
-    const openFirstChoice = onAddCard && (() => setChooser('select'));
     return (
       <View>
         <Row style={[styles.lines, line]} label={defaultMethod ? nameWithType(defaultMethod) : ''} isPrivate>
           {defaultMethod
             ? chosen(defaultMethod, 'sched_payment')
-            : add(addTitle, noPaymentMths ? openFirstChoice : onAddCard)}
+            : add(addTitle, noPaymentMths ? () => setChooser('select') : onAddCard)}
         </Row>
         {dialog}
       </View>

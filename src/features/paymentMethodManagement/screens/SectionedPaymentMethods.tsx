@@ -103,8 +103,8 @@ export function SectionedPaymentMethods() {
             <VorplaTextV2 accessibilityRole="header" style={styles.title}>
               {section.title}
             </VorplaTextV2>
-            {section.showAddButton && section.addPress ? (
-              <ArrowButton type="forward2" title={section.linkTitle} onPress={() => add(section.addPress!)} />
+            {section.showAddButton ? (
+              <ArrowButton type="forward2" title={section.linkTitle} onPress={() => add(section.addPress)} />
             ) : null}
           </View>
         )}
