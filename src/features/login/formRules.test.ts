@@ -135,7 +135,7 @@ it.each([
     { status: 'phone_already_in_use', fieldErrors: { code: ['phone_already_in_use'] } },
     { status: expect.stringMatching(/already has an account/) },
   ],
-  [{ fieldErrors: { error: ['not_the_pending_step'] } }, { status: expect.stringMatching(/try again/) }],
+  [{ fieldErrors: { error: ['something_new'] } }, { status: expect.stringMatching(/try again/) }],
   [{ status: 'timeout_error' }, { status: expect.stringMatching(/too long/) }],
 ])('says where it belongs why %j', (failure, shown) => {
   const seen: { errors?: object; status?: string } = {};

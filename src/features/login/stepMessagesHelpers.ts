@@ -13,6 +13,7 @@ const messages: Record<string, TextKey | undefined> = {
   [codes.ErrInvalidPhoneNumber]: 'errors.invalidPhone',
   [codes.ErrTimeout]: 'errors.timeout',
   invalid_address: 'errors.invalid_address',
+  not_the_pending_step: 'errors.stepIsOver',
 };
 
 /** Why a step was refused, and what to do about it. */

@@ -13,6 +13,7 @@ import { setCurrentBottomsheetLoginView } from '@/features/auth/state/loginWithB
 import { type OTPChannel, validateOTPRequest } from '@/features/auth/state/oneTimePasswordSlice';
 import { FLOW, LoginWithBottomSheetViews } from '@/features/auth/steps';
 
+import { useSavedPinFailure } from '../../hooks/useSavedPinFailure';
 import { SignupProgress } from '../SignupProgress';
 import { StepFrame } from '../StepFrame';
 import { ChangeEmailForm } from './ChangeEmailForm';
@@ -37,6 +38,7 @@ export function OneTimePassword({
   const dispatch = useAppDispatch();
   const isSimpleSignupFlowEnabled = useSimpleSignupFlowEnabled();
   const flow = useAppSelector((state) => state.authNavSlice.flow);
+  useSavedPinFailure(isInBottomSheet);
   const { isEditing, startEditing, stopEditing, canEdit } = useEmailEditing(otpType, isInBottomSheet);
 
   const check = (code: string) =>

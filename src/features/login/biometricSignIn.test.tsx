@@ -1,0 +1,64 @@
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setUserCountry } from '@/core/i18n/appStateReducer';
+import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
+import { AuthV5Stack } from '@/features/auth/AuthV5Stack';
+import { setBiometricsEnabledSuccess, setBiometricType } from '@/features/auth/biometrics/biometricsActions';
+import { readCredentials, showBiometricPrompt } from '@/platform/biometrics';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
+import { startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+
+jest.mock('@/platform/biometrics', () => ({
+  getBiometryType: async () => 'TouchID',
+  readCredentials: jest.fn(),
+  showBiometricPrompt: jest.fn(),
+  saveCredentials: async () => {},
+  deleteCredentials: async () => {},
+}));
+jest.mock('@/platform/network', () => ({
+  getConnection: async () => ({ type: 'wifi', isConnected: true }),
+  onConnectionChange: () => () => {},
+}));
+
+// Screens are loaded when they are first shown.
+configure({ asyncUtilTimeout: 8000 });
+
+let app: TestStore;
+beforeEach(async () => {
+  await Promise.all([setDefaultCountry('US'), setUsername('')]);
+  app = await startTestStore();
+  app.store.dispatch(setUserCountry('US'));
+  await waitForState(app, (state) => state.appState.didSetUserCountry);
+  app.store.dispatch(setBiometricType('TouchID'));
+});
+afterEach(() => app.stop());
+
+async function signInWith(password: string) {
+  jest.mocked(readCredentials).mockResolvedValue({ username: '+14155550132', password });
+  app.store.dispatch(setBiometricsEnabledSuccess(true));
+  renderWithWrappers(<AuthV5Stack initialPage="VerifyPhone" />, app);
+  fireEvent.press(await screen.findByText('Sign in with Touch ID'));
+  await screen.findByText(/\+1.415.555.0132/);
+  fireEvent.changeText(await screen.findByLabelText(/^Code/), '123456');
+}
+
+it('needs neither number nor PIN from a known finger', async () => {
+  await signInWith('2580');
+  await waitFor(() => expect(app.store.getState().splash.isLoggedIn).toBe(true));
+  expect(screen.queryByTestId('pinInput')).toBeNull();
+});
+
+it('asks for the PIN when the kept one has been changed', async () => {
+  await signInWith('1470');
+  fireEvent.changeText(await screen.findByTestId('pinInput'), '2580');
+  await waitFor(() => expect(app.store.getState().splash.isLoggedIn).toBe(true));
+});
+
+it('keeps the switch off for whoever isn’t recognised', async () => {
+  renderWithWrappers(<AuthV5Stack initialPage="VerifyPhone" />, app);
+  const toggle = await screen.findByTestId('biometric-toggle');
+  jest.mocked(showBiometricPrompt).mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  await act(async () => fireEvent.press(toggle));
+  await waitFor(() => expect(toggle.props.accessibilityState.checked).toBe(false));
+  await act(async () => fireEvent.press(toggle));
+  await waitFor(() => expect(toggle.props.accessibilityState.checked).toBe(true));
+});
