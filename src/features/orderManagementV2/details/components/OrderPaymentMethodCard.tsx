@@ -40,20 +40,18 @@ export function OrderPaymentMethodCard({
   const canPayInStore = useCashPayFeature();
   const account = paymentDisabled ? undefined : currentAccount;
 
+  const isInStore = canPayInStore && isPayInStoreOption(alternatePaymentMethod);
   let content = <BalanceContent />;
   let arrowColor: string = colors.action;
-  if (!isByBalance && !account) {
+  if (!isByBalance && isInStore) {
+    content = <PayInStoreContent account={account} isPaymentFailed={isPaymentFailed} />;
+  } else if (!isByBalance && !account) {
     content = <NoMethodContent note={disclaimerNote} />;
     arrowColor = isLateSaverFeeOn ? colors.primary : colors.errorAction;
   } else if (!isByBalance && account) {
-    content =
-      canPayInStore && isPayInStoreOption(alternatePaymentMethod) ? (
-        <PayInStoreContent account={account} isPaymentFailed={isPaymentFailed} />
-      ) : (
-        <AccountContent account={account} isPaymentFailed={isPaymentFailed} />
-      );
+    content = <AccountContent account={account} isPaymentFailed={isPaymentFailed} />;
   }
-  const hasFooter = disclaimerNote && (!isLateSaverFeeOn || (account && !isByBalance));
+  const hasFooter = disclaimerNote && (!isLateSaverFeeOn || isInStore || (account && !isByBalance));
   const isNeutral = isLateSaverFeeOn || currentAccount;
   return (
     <Pressable

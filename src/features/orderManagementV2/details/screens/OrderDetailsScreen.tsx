@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSeelGuaranteeFeatureFlag } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
@@ -16,6 +16,7 @@ import { OrderTotalBox } from '../components/OrderTotalBox';
 import { OrderVirtualCard } from '../components/OrderVirtualCard';
 import { ReloadFailed } from '../components/ReloadFailed';
 import { SpendAward } from '../components/SpendAward';
+import { PayOrderBar } from '../../paying/components/PayOrderBar';
 import { usePayingAccount } from '../hooks/usePayingAccount';
 import { OrderDetailsPaymentScheduleContainer } from '../schedule/OrderDetailsPaymentScheduleContainer';
 import { SeelDeliveryGuaranteeInfo } from '../sheets/SeelDeliveryGuaranteeInfo';
@@ -33,9 +34,12 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
   const email = useAppSelector((state) => state.profileManagement.profile?.email ?? '');
   const [isSeelOpen, setIsSeelOpen] = useState(false);
   const payments = order.payment_details;
+  const account = usePayingAccount(order);
   const hasGuarantee = isSeelOn && order.addons?.some(({ provider }) => provider === 'seel');
   const isCancelled = isOrderCancelled(order);
   const isPending = isOrderPending(order);
+  // The head answers the press; the long rest is drawn right after it, in small steps.
+  const isRestDrawn = useDeferredValue(true, false);
 
   return (
     <>
@@ -47,34 +51,39 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
           isOrderCancelled={isCancelled}
           isOrderRefunded={isOrderRefunded(order)}
           showOrderPaymentMethodCard={payments.length > 0}
-          currentAccount={usePayingAccount(order)}
+          currentAccount={account}
         />
-        {hasReloadFailed ? <ReloadFailed onRetry={onRetry} /> : null}
-        {isCancelled ? (
-          <Alert color="info" title={i18n.t('orderDetails.cancelled')} containerStyle={styles.alert} />
+        {isRestDrawn ? (
+          <>
+            {hasReloadFailed ? <ReloadFailed onRetry={onRetry} /> : null}
+            {isCancelled ? (
+              <Alert color="info" title={i18n.t('orderDetails.cancelled')} containerStyle={styles.alert} />
+            ) : null}
+            {payments.map((payment) => (
+              <OrderDetailsPaymentScheduleContainer
+                key={payment.payment_uuid}
+                item={payment}
+                isOrderPending={isPending}
+                isOrderCancelled={isCancelled}
+                totalNumberOfPayments={payments.length}
+                lastOrderElement={payments.at(-1)?.installment_number}
+                onOpenSeelModal={hasGuarantee ? () => setIsSeelOpen(true) : undefined}
+              />
+            ))}
+            <OrderVirtualCard order={order} />
+            <SpendAward order={order} />
+            {order.refund_details.map((refund, index) => (
+              <OrderDetailsRefundCard key={refund.date_created} item={refund} index={index} />
+            ))}
+            {isCancelled && order.paid_amount_in_cents === 0 ? null : (
+              <OrderDetailsPaymentSummaryCard order={order} />
+            )}
+            <OrderTotalBox order={order} />
+            <OrderDocuments order={order} />
+          </>
         ) : null}
-        {payments.map((payment) => (
-          <OrderDetailsPaymentScheduleContainer
-            key={payment.payment_uuid}
-            item={payment}
-            isOrderPending={isPending}
-            isOrderCancelled={isCancelled}
-            totalNumberOfPayments={payments.length}
-            lastOrderElement={payments.at(-1)?.installment_number}
-            onOpenSeelModal={hasGuarantee ? () => setIsSeelOpen(true) : undefined}
-          />
-        ))}
-        <OrderVirtualCard order={order} />
-        <SpendAward order={order} />
-        {order.refund_details.map((refund, index) => (
-          <OrderDetailsRefundCard key={refund.date_created} item={refund} index={index} />
-        ))}
-        {isCancelled && order.paid_amount_in_cents === 0 ? null : (
-          <OrderDetailsPaymentSummaryCard order={order} />
-        )}
-        <OrderTotalBox order={order} />
-        <OrderDocuments order={order} />
       </ScrollView>
+      <PayOrderBar order={order} account={account} isOutdated={hasReloadFailed} />
       <ModalHost isVisible={isSeelOpen} onClose={() => setIsSeelOpen(false)}>
         <SeelDeliveryGuaranteeInfo
           closeModal={() => setIsSeelOpen(false)}
