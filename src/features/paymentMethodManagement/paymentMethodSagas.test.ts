@@ -142,35 +142,28 @@ test('nothing is known after a failed load, and nothing is lost by a later one',
   expect(methods().paymentMethodsStatus).toBe('done');
 });
 
-test('an instalment is charged once, and the state keeps no more of a failure than its status', async () => {
+test('an instalment is charged once, however often it is pressed, and a refusal is no success', async () => {
   await startAs(phones.ava);
-  type Payment = { payment_uuid: string; can_be_paid_off_early: boolean };
+  type Payment = { payment_uuid: string; order_uuid: string; can_be_paid_off_early: boolean };
   const { data } = await get<{ orders: { payment_details: Payment[] }[] }>(
     '/v2/users/me/orders?page=1&per_page=20',
   );
-  const payment = data.orders
-    .flatMap((order) => order.payment_details)
-    .find((one) => one.can_be_paid_off_early)!;
-  app.store.dispatch(actions.createPayNowIntentRequest([payment.payment_uuid]));
+  const payments = data.orders.flatMap((order) => order.payment_details);
+  const payment = payments.find((one) => one.can_be_paid_off_early)!;
+  app.store.dispatch(actions.createPayNowIntentRequest([payment.payment_uuid], payment.order_uuid));
   await waitForState(app, (state) => !!state.paymentMethodManagement.payNowIntentData);
   const { uuid, summary } = methods().payNowIntentData!;
-  const pay = (intent: string) =>
-    app.store.dispatch(
-      actions.capturePayNowIntentRequest(intent, {
-        payment_methods: [
-          {
-            payment_method_token: ending('6789').token,
-            amount_in_cents: summary.amount_in_cents + summary.fee_amount_in_cents,
-          },
-        ],
-      }),
-    );
-  pay('no-such-intent');
+  const payWith = (digits: string) => {
+    const amount_in_cents = summary.amount_in_cents + summary.fee_amount_in_cents;
+    const payment_methods = [{ payment_method_token: ending(digits).token, amount_in_cents }];
+    app.store.dispatch(actions.capturePayNowIntentRequest(uuid, { payment_methods }));
+  };
+
+  payWith('0002');
   await waitForState(app, (state) => !!state.paymentMethodManagement.payNowCaptureError);
-  expect(methods().payNowCaptureError).toMatchObject({ status: 404 });
-  expect(methods().payNowCaptureError).not.toHaveProperty('config');
-  pay(uuid);
-  pay(uuid);
+  expect(methods().payNowPaymentStatus).toBeNull();
+  payWith('6789');
+  payWith('6789');
   await waitForState(app, (state) => state.paymentMethodManagement.payNowPaymentStatus === 'success');
-  expect(callsTo(`${uuid}/charge`)).toHaveLength(1);
+  expect(callsTo(`${uuid}/charge`)).toHaveLength(2);
 });

@@ -16,11 +16,7 @@ export function NoPaymentMethodAvailable() {
       <VorplaTextV2 dynamicType="Callout" color="info" style={styles.text}>
         {i18n.t('noPaymentMethodsDescriptionLabel')}
       </VorplaTextV2>
-      <ArrowButton
-        type="forward"
-        title={i18n.t('addCardButtonLabel')}
-        onPress={() => navigateToAddCard()}
-      />
+      <ArrowButton type="forward" title={i18n.t('addCardButtonLabel')} onPress={() => navigateToAddCard()} />
     </View>
   );
 }

@@ -117,8 +117,7 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
             )}
           />
         ) : null}
-        {depositStatus &&
-        account.microdeposit_state === MicrodepositState.UserAllowedToVerify ? (
+        {depositStatus && account.microdeposit_state === MicrodepositState.UserAllowedToVerify ? (
           <VorplaButtonsV2
             buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
             title={i18n.t('verify')}
