@@ -58,6 +58,8 @@ module.exports = defineConfig([
   { files: ['src/core/store/hooks.ts'], rules: { 'react-hooks/exhaustive-deps': 'off' } },
   // Presses in a story are lines in the developer console.
   { files: ['src/catalogue/log.ts'], rules: { 'no-console': 'off' } },
+  // Packages that are needed late are loaded late.
+  { files: ['src/platform/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   {
     files: ['src/platform/**', 'server/**', 'scripts/**', 'e2e/**'],
     rules: { 'no-restricted-imports': 'off', 'no-console': 'off' },

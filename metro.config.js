@@ -7,6 +7,11 @@ const config = getDefaultConfig(__dirname);
 const BUILT_IN = ['EXPO_PUBLIC_ENTRY', 'STAGE', 'SKIP_LOTTIE', 'IS_E2E', 'SERVICE_DOMAIN'];
 config.cacheVersion = JSON.stringify(BUILT_IN.map((name) => process.env[name] ?? ''));
 
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 const BACK_END = { host: 'localhost', port: process.env.PORT ?? 10000 };
 /** In the browser the app calls the page's own origin; while developing, that is the bundler. */
 const BACK_END_PATHS =

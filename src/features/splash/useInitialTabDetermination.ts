@@ -27,30 +27,28 @@ export function useInitialTabDetermination(
   shortTermSessionId: string | null,
   fallbackElapsed: boolean,
 ): { initialTab: InitialTab; hasDeterminedInitialTab: boolean } {
-  const [initialTab, setInitialTab] = useState<InitialTab>('Shop');
-  const [hasDeterminedInitialTab, setHasDetermined] = useState(false);
+  const [pickedTab, setPickedTab] = useState<InitialTab | null>(null);
   const isTested = useProductsTabInitialRouteABTesting();
   const status = useAppSelector(
     (state) => state.storeDirectorySlice.remoteConfigsV2FetchingStatus[INITIAL_TAB_FLAG],
   );
+  const isTestDue = status === 'done' && isTested;
+  const isOutOfTest = status === 'error' || (status === 'done' && !isTested);
+  const hasDeterminedInitialTab = pickedTab !== null || isOutOfTest || fallbackElapsed;
+  const initialTab = pickedTab ?? 'Shop';
 
   useEffect(() => {
-    if (hasDeterminedInitialTab) return undefined;
-    const isAnswered = status === 'done' || status === 'error';
-    if (!isAnswered && !fallbackElapsed) return undefined;
-    if (fallbackElapsed || status === 'error' || !isTested) {
-      setHasDetermined(true);
-      return undefined;
-    }
+    if (!isTestDue || hasDeterminedInitialTab) return undefined;
     let isCurrent = true;
-    determineInitialTab(shortTermSessionId)
-      .then((tab) => isCurrent && setInitialTab(tab))
-      .catch(captureException)
-      .finally(() => isCurrent && setHasDetermined(true));
+    const pick = (tab: InitialTab) => isCurrent && setPickedTab(tab);
+    determineInitialTab(shortTermSessionId).then(pick, (error) => {
+      captureException(error);
+      pick('Shop');
+    });
     return () => {
       isCurrent = false;
     };
-  }, [fallbackElapsed, hasDeterminedInitialTab, isTested, shortTermSessionId, status]);
+  }, [hasDeterminedInitialTab, isTestDue, shortTermSessionId]);
 
   useEffect(() => {
     if (hasDeterminedInitialTab && status === 'done' && isTested) {

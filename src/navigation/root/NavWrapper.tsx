@@ -1,4 +1,4 @@
-import { use, useEffect, useRef } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import {
   NavigationContainer,
   type InitialState,
@@ -28,24 +28,30 @@ const FORCE_UPDATE_PAUSE_MS = 600_000;
 type Props = { linking?: LinkingOptions<object>; initialState?: InitialState };
 
 /** The navigation container: tells the rest of the app where the shopper is, and reacts to the app coming and going. */
-export function NavWrapper({ linking, initialState }: Props) {
-  const trackScreen = useScreenTracking();
-  const lastState = useRef<NavigationState | undefined>(undefined);
+export function NavWrapper(props: Props) {
+  const [place] = useState<Place>(() => ({}));
   const language = useAppLanguage();
   useAppStateReactions();
+  // Texts are read while drawing: another language draws every screen anew, where it was.
+  return <Container key={language} place={place} {...props} />;
+}
 
+/** Where the shopper was in the language before. */
+type Place = { state?: NavigationState };
+
+function Container({ place, linking, initialState }: Props & { place: Place }) {
+  const trackScreen = useScreenTracking();
+  const [startState] = useState(() => place.state ?? initialState);
   return (
     <NavigationContainer
-      // Texts are read while drawing: another language draws every screen anew, where it was.
-      key={language}
       ref={(handle) => NavigationService.setTopLevelNavigator(handle)}
-      initialState={lastState.current ?? initialState}
+      initialState={startState}
       linking={linking}
       navigationInChildEnabled
       theme={theme as never}
-      onReady={() => trackScreen(lastState.current)}
+      onReady={() => trackScreen(place.state)}
       onStateChange={(state) => {
-        lastState.current = state;
+        Object.assign(place, { state });
         trackScreen(state);
       }}
       documentTitle={{ formatter: () => 'Vorpla' }}
