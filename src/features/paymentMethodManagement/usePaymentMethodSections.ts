@@ -44,7 +44,7 @@ export function usePaymentMethodSections(): MethodSection[] {
       accounts: banks,
       linkTitle: i18n.t('bankAccountLinkTitle'),
       subtitle: !isBankAllowed
-        ? i18n.t('payMthdNotAllowed', { type: 'Bank Account' })
+        ? i18n.t('payMthdNotAllowed')
         : banks.length
           ? i18n.t('bankNote')
           : i18n.t('noBanks'),

@@ -11,6 +11,7 @@ import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { isBankAccount } from '../accountTypeHelpers';
 import { navigateToAddCard } from '../addPaymentMethodRoutes';
+import { canBeChosen } from '../chooserRules';
 import { formattedHiddenShortCardNumber } from '../paymentMethodHelpers';
 import type { PaymentMethodAccount } from '../types';
 
@@ -62,7 +63,9 @@ function Content({
   const [chosenToken, setChosenToken] = useState('');
   const [isRevocationShown, setIsRevocationShown] = useState(false);
   // The list is loaded again meanwhile: the removed account is known by its token.
-  const remaining = [...bankAccounts, ...cards].filter(({ token }) => token !== deletedAccount?.token);
+  const remaining = [...bankAccounts, ...cards].filter(
+    (account) => account.token !== deletedAccount?.token && canBeChosen(account),
+  );
 
   if (isRevocationShown) {
     return (

@@ -64,8 +64,8 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
     request: typeof setDefaultSchedPaymentAccountRequest | typeof setDefaultFirstPaymentAccountRequest,
   ) =>
     showAlert(
-      i18n.t('setDefAlertTitle', { type: type.toLowerCase(), acct: account.account_short_id }),
-      i18n.t('setDefAlertText', { type: type.toLowerCase(), accType: isBank ? 'bank account' : 'card' }),
+      i18n.t('setDefAlertTitle', { acct: account.account_short_id }),
+      i18n.t('setDefAlertText', { type: type.toLowerCase() }),
       [
         { text: i18n.t('cancel'), style: 'cancel' },
         { text: 'OK', onPress: () => dispatch(request(account.token)) },

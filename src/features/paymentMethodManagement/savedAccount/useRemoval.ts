@@ -47,7 +47,6 @@ export function useRemoval(account: PaymentMethodAccount) {
 
   const isFirstDefault = account.token === first?.token;
   const isScheduledDefault = account.token === scheduled?.token;
-  const kind = isBank ? 'bank account' : 'card';
 
   const remove = () => {
     setIsBusy(true);
@@ -95,7 +94,7 @@ export function useRemoval(account: PaymentMethodAccount) {
             }),
         };
     showAlert(
-      i18n.t('cantRemovePM', { type: kind }),
+      i18n.t('cantRemovePM'),
       i18n.t(isBank ? 'cantRemovePMSubtitle' : 'cantRemoveCardPMSubtitle'),
       [way, { text: 'OK' }],
       fixed,
