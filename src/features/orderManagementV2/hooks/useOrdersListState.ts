@@ -1,4 +1,4 @@
-import { useAppSelector } from '@/core/store/hooks';
+import { selectIsStandardUser, useAppSelector } from '@/core/store/hooks';
 import { selectOrderRows, selectStatus } from '../orderSelectors';
 
 /** The list of the chosen filter, and how its loading stands. */
@@ -14,12 +14,16 @@ export function useOrdersListState() {
     isLoading: useAppSelector(({ orderManagementSlice: list }) => list.isFetchingUpcomingPayments !== 'done'),
     hasFailed: useAppSelector(({ orderManagementSlice: list }) => list.hasFetchingUpcomingPaymentsFailed),
   };
+  // For a shopper who hasn't finished signing up there is nothing to load.
+  const canLoad = useAppSelector(selectIsStandardUser);
   const isLoadingMorePayments = useAppSelector(
     ({ orderManagementSlice: list }) => list.isFetchingUpcomingPaymentsLoadMore === 'inProgress',
   );
   if (status === 'upcoming-payments') {
-    return { status, rows: payments, ...ofPayments, isLoadingMore: isLoadingMorePayments };
+    const isLoading = canLoad && ofPayments.isLoading;
+    return { status, rows: payments, ...ofPayments, isLoading, isLoadingMore: isLoadingMorePayments };
   }
   // A list of orders is emptied before it is loaded anew.
-  return { status, rows: orders, ...ofOrders, isLoadingMore: ofOrders.isLoading && orders.length > 0 };
+  const isLoading = canLoad && ofOrders.isLoading;
+  return { status, rows: orders, ...ofOrders, isLoading, isLoadingMore: isLoading && orders.length > 0 };
 }

@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectIsStandardUser, useAppSelector } from '@/core/store/hooks';
 import {
@@ -23,11 +23,8 @@ import { selectForceRefresh } from '../orderSelectors';
  */
 export function useOrdersLoading() {
   const store = useStore<RootState>();
-  const isFocused = useIsFocused();
   const isStandardUser = useAppSelector(selectIsStandardUser);
   const forceRefresh = useAppSelector(selectForceRefresh);
-  const canLoad = isFocused && isStandardUser;
-  const couldLoad = useRef(false);
 
   const getPage = (page: number) => {
     const { perPage, status } = store.getState().orderManagement;
@@ -50,20 +47,29 @@ export function useOrdersLoading() {
   useEffect(() => {
     latestLoad.current = load;
   });
-  useEffect(() => {
-    const hasComeUp = canLoad && !couldLoad.current;
-    couldLoad.current = canLoad;
-    if (hasComeUp) {
+  // Kept out of the state: the list must not be drawn anew while a press opens the next screen.
+  const isFocused = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      isFocused.current = true;
       // The outcome of a payment was for the screen that made it.
       store.dispatch(clearBundledPaymentSuccessFlag());
       store.dispatch(clearBundledPaymentsError());
-    }
-    if (canLoad && (hasComeUp || forceRefresh)) latestLoad.current();
-  }, [store, canLoad, forceRefresh]);
+      if (isStandardUser) latestLoad.current();
+      return () => {
+        isFocused.current = false;
+      };
+    }, [store, isStandardUser]),
+  );
+  useEffect(() => {
+    // Coming up may have seen to it already.
+    const isWanted = forceRefresh && selectForceRefresh(store.getState());
+    if (isWanted && isFocused.current && isStandardUser) latestLoad.current();
+  }, [store, forceRefresh, isStandardUser]);
 
   const refresh = () => {
     store.dispatch(refreshOrderRequest());
-    if (canLoad) load();
+    load();
   };
 
   const loadNextOrders = () => {

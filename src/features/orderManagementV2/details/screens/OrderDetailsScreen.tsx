@@ -7,6 +7,8 @@ import { Alert } from '@/components/messages/Alert';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
 import { isOrderCancelled, isOrderPaid, isOrderPending, isOrderRefunded } from '../../orderHelpers';
+import { RescheduleSheets } from '../../reschedule/components/RescheduleSheets';
+import { useReschedule } from '../../reschedule/useReschedule';
 import type { Order } from '../../types';
 import { OrderDetailsHeaderContainer } from '../components/OrderDetailsHeaderContainer';
 import { OrderDetailsPaymentSummaryCard } from '../components/OrderDetailsPaymentSummaryCard';
@@ -16,6 +18,7 @@ import { OrderTotalBox } from '../components/OrderTotalBox';
 import { OrderVirtualCard } from '../components/OrderVirtualCard';
 import { ReloadFailed } from '../components/ReloadFailed';
 import { SpendAward } from '../components/SpendAward';
+import { PayLater } from '../../payLater/components/PayLater';
 import { PayOrderBar } from '../../paying/components/PayOrderBar';
 import { usePayingAccount } from '../hooks/usePayingAccount';
 import { OrderDetailsPaymentScheduleContainer } from '../schedule/OrderDetailsPaymentScheduleContainer';
@@ -36,6 +39,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
   const payments = order.payment_details;
   const account = usePayingAccount(order);
   const hasGuarantee = isSeelOn && order.addons?.some(({ provider }) => provider === 'seel');
+  const reschedule = useReschedule(order);
   const isCancelled = isOrderCancelled(order);
   const isPending = isOrderPending(order);
   // The head answers the press; the long rest is drawn right after it, in small steps.
@@ -52,6 +56,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
           isOrderRefunded={isOrderRefunded(order)}
           showOrderPaymentMethodCard={payments.length > 0}
           currentAccount={account}
+          toggleRescheduleInformationModal={reschedule.showRules}
         />
         {isRestDrawn ? (
           <>
@@ -59,6 +64,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
             {isCancelled ? (
               <Alert color="info" title={i18n.t('orderDetails.cancelled')} containerStyle={styles.alert} />
             ) : null}
+            <PayLater order={order} />
             {payments.map((payment) => (
               <OrderDetailsPaymentScheduleContainer
                 key={payment.payment_uuid}
@@ -67,6 +73,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
                 isOrderCancelled={isCancelled}
                 totalNumberOfPayments={payments.length}
                 lastOrderElement={payments.at(-1)?.installment_number}
+                onReschedulePress={reschedule.isLocked ? undefined : reschedule.press}
                 onOpenSeelModal={hasGuarantee ? () => setIsSeelOpen(true) : undefined}
               />
             ))}
@@ -83,7 +90,8 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
           </>
         ) : null}
       </ScrollView>
-      <PayOrderBar order={order} account={account} isOutdated={hasReloadFailed} />
+      <PayOrderBar order={order} account={account} isOutdated={hasReloadFailed} reschedule={reschedule} />
+      <RescheduleSheets order={order} reschedule={reschedule} />
       <ModalHost isVisible={isSeelOpen} onClose={() => setIsSeelOpen(false)}>
         <SeelDeliveryGuaranteeInfo
           closeModal={() => setIsSeelOpen(false)}
