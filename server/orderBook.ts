@@ -95,6 +95,10 @@ export function rescheduleStatus(order: Order, payment: PaymentDetail): Reschedu
   };
 }
 
+/** The amount of an instalment leaves out what the stored balance paid of it. */
+const worthOf = ({ payment_amount_in_cents: amount, vorpla_balance: parts = [] }: PaymentDetail) =>
+  amount + sum(parts.map((part) => part.amount_in_cents));
+
 /** Brings everything that follows from the instalments up to date: call it after each change to one. */
 export function refreshOrder(order: Order): Order {
   for (const payment of order.payment_details) {
@@ -107,7 +111,7 @@ export function refreshOrder(order: Order): Order {
   }
   const payments = order.payment_details;
   if (payments.length > 0) {
-    order.paid_amount_in_cents = sum(payments.filter(isPaid).map((p) => p.payment_amount_in_cents));
+    order.paid_amount_in_cents = sum(payments.filter(isPaid).map(worthOf));
     order.unpaid_amount_in_cents = sum(payments.filter(isOwed).map((p) => p.payment_amount_in_cents));
     order.is_paid = payments.every(isPaid);
     if (order.is_paid && order.current_order_status_code === OrderStatus.open) {

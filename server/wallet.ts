@@ -1,7 +1,7 @@
 import { convenienceFee, isCard } from './data/wallet';
 import { notFound } from './http';
 import { addFee, FeeCode, isPayable, makeFee, markPaid, refreshOrder, sum } from './orderBook';
-import type { Order, PaymentDetail } from '@/features/orderManagementV2/types';
+import type { Order, PaymentDetail, PaymentFee } from '@/features/orderManagementV2/types';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import { payingAccount } from './data/orders';
 import type { Shopper, Wallet } from './state';
@@ -42,9 +42,23 @@ export function findPayments(shopper: Shopper, uuids: string[]): OpenPayment[] {
 
 export const arePayable = (payments: OpenPayment[]) => payments.every(({ payment }) => isPayable(payment));
 
+/** Dropped for a shopper who pays the instalment before that day. */
+const isWaived = ({ fee_waive_date }: PaymentFee) =>
+  Boolean(fee_waive_date) && Date.parse(fee_waive_date!) > Date.now();
+
+export const owedFees = (payments: OpenPayment[]): PaymentFee[] =>
+  payments.flatMap(({ payment }) => payment.fees).filter((fee) => fee.amount_in_cents > 0 && !isWaived(fee));
+
 /** Fees that are still to be paid with the instalments; the convenience fee depends on the method and comes on top. */
 export const openFees = (payments: OpenPayment[]) =>
-  sum(payments.map(({ payment }) => payment.fee_amount_in_cents));
+  sum(owedFees(payments).map((fee) => fee.amount_in_cents));
+
+function waiveFees(payment: PaymentDetail) {
+  payment.fees = payment.fees.filter((fee) => !isWaived(fee));
+  payment.fee_amount_in_cents = sum(payment.fees.map((fee) => fee.amount_in_cents));
+  payment.total_fee_amount_in_cents = payment.fee_amount_in_cents;
+  payment.waivable_fee_amount_in_cents = 0;
+}
 
 export const principal = (payments: OpenPayment[]) =>
   sum(payments.map(({ payment }) => payment.payment_amount_in_cents));
@@ -59,15 +73,19 @@ export function settle(
 ) {
   let balanceLeft = paidWith.balanceCents ?? 0;
   payments.forEach(({ payment }, i) => {
+    waiveFees(payment);
     if (i === 0 && paidWith.preferenceFeeInCents)
       addFee(payment, makeFee(FeeCode.preference, paidWith.preferenceFeeInCents));
     if (paidWith.account) {
       payment.account = payingAccount(paidWith.account);
       payment.payment_method_token = paidWith.account.token;
+      payment.payment_method_type_code = paidWith.account.account_type.code;
     }
     const fromBalance = Math.min(balanceLeft, payment.payment_amount_in_cents);
-    if (fromBalance > 0)
+    if (fromBalance > 0) {
       payment.vorpla_balance = [{ amount_in_cents: fromBalance, date_created: timeText(Date.now()) }];
+      payment.payment_amount_in_cents -= fromBalance;
+    }
     balanceLeft -= fromBalance;
     markPaid(payment);
   });

@@ -29,6 +29,7 @@ import {
   findAccount,
   findPayments,
   openFees,
+  owedFees,
   preferenceFeeOf,
   principal,
   settle,
@@ -59,7 +60,6 @@ payNowRoutes.post('/v1/pay-now/', async (c) => {
     used: false,
   };
   c.get('state').payNowIntents.set(intent.uuid, intent);
-  const fees = payments.flatMap(({ payment }) => payment.fees).filter((fee) => fee.amount_in_cents > 0);
   return send(c, {
     uuid: intent.uuid,
     summary: {
@@ -67,7 +67,7 @@ payNowRoutes.post('/v1/pay-now/', async (c) => {
       fee_amount_in_cents: intent.feeInCents,
       preference_fee_amount_in_cents: intent.preferenceFeeInCents,
     },
-    fees: fees.map((fee) => ({ name: fee.description, amount_in_cents: fee.amount_in_cents })),
+    fees: owedFees(payments).map((fee) => ({ name: fee.description, amount_in_cents: fee.amount_in_cents })),
     preference_fee_enabled: intent.preferenceFeeInCents > 0,
     available_payment_methods: [
       'card',

@@ -7,15 +7,26 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { getUnderwriting } from '@/features/storeDirectory/storeDirectoryActions';
 import * as actions from './orderActions';
+import { BundledPaymentError } from './orderConstants';
 import { getOrderTotalsRequest, showRoktAd } from './orderManagementSlice';
 import { makeBundledPayment } from './ordersApi';
+import { arePaid } from './paying/arePaid';
 
 const AD_DELAY_MS = 1000;
 
+type Refusal = { detail?: unknown };
+
 /** The back end's own words, where it has some. */
 function reasonOf(error: unknown): string {
-  const detail = isHttpClientError<{ detail?: unknown }>(error) ? error.response?.data?.detail : undefined;
+  const detail = isHttpClientError<Refusal>(error) ? error.response?.data?.detail : undefined;
   return typeof detail === 'string' && detail ? detail : 'unknown_error';
+}
+
+/** "lost": money may have been taken. "conflict": something is paid already, perhaps by this payment. */
+function kindOf(error: unknown): 'refused' | 'conflict' | 'lost' {
+  const status = isHttpClientError(error) ? error.response?.status : undefined;
+  if (!status || status >= 500) return 'lost';
+  return status === 409 ? 'conflict' : 'refused';
 }
 
 function* offerAfterwards() {
@@ -24,7 +35,11 @@ function* offerAfterwards() {
 }
 
 /** Paying what was late may give the shopper back what they could spend. */
-function* reloadStanding({ profileManagement: { profile }, storeDirectory, storeDirectorySlice }: RootState) {
+export function* reloadStanding({
+  profileManagement: { profile },
+  storeDirectory,
+  storeDirectorySlice,
+}: RootState) {
   if (!profile?.is_delinquent && !profile?.has_active_rescheduled_payments) return;
   yield* put(getProfile());
   yield* put(actions.getMissedPaymentsRequest(0, 0));
@@ -35,13 +50,21 @@ function* reloadStanding({ profileManagement: { profile }, storeDirectory, store
 /** Pays the chosen instalments of one order now. */
 export function* bundledPaymentSaga(payment: ReturnType<typeof actions.makeBundledPaymentRequest>) {
   const { order_id, user_id, installment_uuids, payment_method_token } = payment;
+  let outcome: { type: string } = actions.makeBundledPaymentSuccess();
   try {
     yield* call(makeBundledPayment, order_id, user_id, installment_uuids, payment_method_token);
   } catch (error) {
-    yield* put(actions.makeBundledPaymentFailure(reasonOf(error)));
-    return;
+    const kind = kindOf(error);
+    const isPaid = kind !== 'refused' && (yield* call(arePaid, order_id, installment_uuids));
+    if (!isPaid) {
+      const isUnknown = kind === 'lost' || isPaid === undefined;
+      const reason = isUnknown ? BundledPaymentError.Unconfirmed : reasonOf(error);
+      yield* put(actions.makeBundledPaymentFailure(reason));
+      return;
+    }
+    outcome = actions.makeBundledPaymentFailure(BundledPaymentError.AlreadyPaid);
   }
-  yield* put(actions.makeBundledPaymentSuccess());
+  yield* put(outcome);
   yield* put(actions.getOrderDetails(order_id));
   yield* put(getOrderTotalsRequest());
   GAEventCatalog.OrderMangement.PaymentSuccessfulOrderTab();

@@ -1,12 +1,17 @@
-import { call, delay, put, spawn } from 'typed-redux-saga';
-import { takeOneRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
-import { showRoktAd } from '@/features/orderManagementV2/orderManagementSlice';
+import { call, delay, put, select, spawn } from 'typed-redux-saga';
+import type { RootState } from '@/core/store/rootReducer';
+import { takeOneRequest, takeUntilReset, whileSignedIn } from '@/core/store/watchRequest';
+import { reloadStanding } from '@/features/orderManagementV2/bundledPaymentSaga';
+import { getOrderTotalsRequest, showRoktAd } from '@/features/orderManagementV2/orderManagementSlice';
+import { arePaid } from '@/features/orderManagementV2/paying/arePaid';
 import * as actions from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
 import { describeFailure } from './requestOutcomes';
+import type { RequestFailure } from './types';
 
 /** What the back end calls a charge that didn't go through, though its answer is a success. */
 const FAILED = ['failed', 'failure', 'declined', 'error', 'canceled', 'cancelled'];
+const CONFLICT = 409;
 const AD_DELAY_MS = 1000;
 
 function* offerAfterwards() {
@@ -14,29 +19,69 @@ function* offerAfterwards() {
   yield* put(showRoktAd());
 }
 
-function* capturePayNowIntentSaga({ payload }: ReturnType<typeof actions.capturePayNowIntentRequest>) {
-  const { payNowIntentUUID, payNowAmountData } = payload;
-  try {
-    const { data } = yield* call(api.capturePayNowIntent, payNowIntentUUID, payNowAmountData);
-    const status = data?.payment_status || 'success';
-    if (FAILED.includes(status.toLowerCase())) {
-      yield* put(actions.capturePayNowIntentFailure({ code: status }));
-      return;
-    }
-    yield* put(actions.capturePayNowIntentSuccess(status));
-  } catch (error) {
-    yield* put(actions.capturePayNowIntentFailure(describeFailure(error)));
+const selectOpenCharge = (state: RootState) => state.paymentMethodManagement.openPayNowCharge;
+
+const areSame = (some: string[], others: string[]) =>
+  some.length === others.length && some.every((uuid) => others.includes(uuid));
+
+/**
+ * An intent is charged once at most. So instalments whose last charge may have arrived are looked up first, and keep
+ * their intent if they are still to be paid.
+ */
+function* createPayNowIntentSaga({ payload }: ReturnType<typeof actions.createPayNowIntentRequest>) {
+  const { installment_uuids, orderUUID } = payload;
+  const open = yield* select(selectOpenCharge);
+  if (open && areSame(open.installment_uuids, installment_uuids)) {
+    const isPaid = yield* call(arePaid, orderUUID, installment_uuids);
+    if (isPaid === false) yield* put(actions.createPayNowIntentSuccess(open.intent));
+    else yield* put(actions.createPayNowIntentFailure(isPaid ? { status: CONFLICT } : {}));
     return;
   }
+  try {
+    const { data } = yield* call(api.createPayNowIntent, installment_uuids);
+    yield* put(actions.createPayNowIntentSuccess(data));
+  } catch (error) {
+    yield* put(actions.createPayNowIntentFailure(describeFailure(error)));
+  }
+}
+
+/** No answer, or none that tells: the money may be gone all the same. The order knows. */
+function* lookUpCharge(failure: RequestFailure) {
+  const isConflict = failure.status === CONFLICT;
+  const isClear = failure.status && failure.status < 500 && !isConflict;
+  const open = yield* select(selectOpenCharge);
+  if (isClear || !open) return actions.capturePayNowIntentFailure(failure);
+  const isPaid = yield* call(arePaid, open.orderUUID, open.installment_uuids);
+  if (isPaid || (isConflict && isPaid === undefined))
+    return actions.capturePayNowIntentSuccess(actions.ALREADY_PAID);
+  return actions.capturePayNowIntentFailure(isConflict ? failure : { ...failure, code: actions.UNCONFIRMED });
+}
+
+function* charge({ payload }: ReturnType<typeof actions.capturePayNowIntentRequest>) {
+  try {
+    const { data } = yield* call(api.capturePayNowIntent, payload.payNowIntentUUID, payload.payNowAmountData);
+    const status = data?.payment_status || 'success';
+    return FAILED.includes(status.toLowerCase())
+      ? actions.capturePayNowIntentFailure({ code: status })
+      : actions.capturePayNowIntentSuccess(status);
+  } catch (error) {
+    return yield* lookUpCharge(describeFailure(error));
+  }
+}
+
+function* capturePayNowIntentSaga(request: ReturnType<typeof actions.capturePayNowIntentRequest>) {
+  const outcome = yield* charge(request);
+  yield* put(outcome);
+  if (outcome.type !== actions.capturePayNowIntentSuccess.type) return;
+  yield* put(getOrderTotalsRequest());
+  yield* call(reloadStanding, yield* select((state: RootState) => state));
   yield* spawn(whileSignedIn(offerAfterwards) as typeof offerAfterwards);
 }
 
 export const payNowSagas = [
-  watchRequest(
+  takeUntilReset(actions.clearPayNow)(
     actions.createPayNowIntentRequest,
-    async ({ installment_uuids }) => (await api.createPayNowIntent(installment_uuids)).data,
-    actions.createPayNowIntentSuccess,
-    (error: unknown) => actions.createPayNowIntentFailure(describeFailure(error)),
+    whileSignedIn(createPayNowIntentSaga),
   ),
   // Nothing is charged twice: a press while one runs is dropped.
   takeOneRequest(actions.capturePayNowIntentRequest, whileSignedIn(capturePayNowIntentSaga)),

@@ -210,7 +210,7 @@ export const onboardMethodFiAccountFailure = named<RequestFailure>('ONBOARD_METH
 
 export const createPayNowIntentRequest = createAction(
   `${PREFIX}/CREATE_PAY_NOW_INTENT_REQUEST`,
-  (installment_uuids: string[]) => ({ payload: { installment_uuids } }),
+  (installment_uuids: string[], orderUUID: string) => ({ payload: { installment_uuids, orderUUID } }),
 );
 export const createPayNowIntentSuccess = named<PayNowIntent>('CREATE_PAY_NOW_INTENT_SUCCESS');
 export const createPayNowIntentFailure = named<RequestFailure>('CREATE_PAY_NOW_INTENT_FAILURE');
@@ -223,6 +223,10 @@ export const capturePayNowIntentRequest = createAction(
 );
 export const capturePayNowIntentSuccess = named<string>('CAPTURE_PAY_NOW_INTENT_SUCCESS');
 export const capturePayNowIntentFailure = named<RequestFailure>('CAPTURE_PAY_NOW_INTENT_FAILURE');
+/** In place of a payment's status: the order tells that it is paid, the answer to the charge is lost. */
+export const ALREADY_PAID = 'already_paid';
+/** The code of a charge that nobody knows the outcome of. */
+export const UNCONFIRMED = 'unconfirmed';
 /** A screen that shows the result of a payment forgets it when it opens and when it closes. */
 export const clearPayNow = named('CLEAR_PAY_NOW');
 

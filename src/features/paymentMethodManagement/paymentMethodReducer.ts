@@ -15,6 +15,8 @@ import type {
 
 export type RequestStatus = 'idle' | 'inProgress' | 'success' | 'failure';
 
+export type PayNowPayments = { installment_uuids: string[]; orderUUID: string };
+
 export type PaymentMethodManagementState = PaymentMethodsResponse & {
   /** Whether the lists above hold an answer, or the first one failed to come. */
   paymentMethodsStatus: 'initial' | 'done' | 'error';
@@ -24,6 +26,7 @@ export type PaymentMethodManagementState = PaymentMethodsResponse & {
   billingAddresses: AddressRecord[];
   accountCreationToken: string | null;
   manualLoginForm: ManualAccountAdditionForm | null;
+  hasManualLoginFormFailed: boolean;
   bankProviderConfig: BankProviderConfig | null;
   /** The accounts of the newest bank link. */
   vorplaAccounts: NewBankAccount[];
@@ -34,6 +37,10 @@ export type PaymentMethodManagementState = PaymentMethodsResponse & {
   removeDefaultScheduledPaymentMethodStatus: RequestStatus;
   removeOrderScheduledPaymentMethodStatus: RequestStatus;
   payNowIntentData: PayNowIntent | null;
+  /** What that intent is for. */
+  payNowPayments: PayNowPayments | null;
+  /** A charge that is on its way, or may have arrived: its instalments must not get an intent beside it. */
+  openPayNowCharge: (PayNowPayments & { intent: PayNowIntent }) | null;
   payNowIntentError: RequestFailure | null;
   payNowPaymentStatus: string | null;
   payNowCaptureError: RequestFailure | null;
@@ -70,6 +77,7 @@ const initialState: PaymentMethodManagementState = {
   billingAddresses: [],
   accountCreationToken: null,
   manualLoginForm: null,
+  hasManualLoginFormFailed: false,
   bankProviderConfig: null,
   vorplaAccounts: [],
   newBankAcctError: '',
@@ -79,6 +87,8 @@ const initialState: PaymentMethodManagementState = {
   removeDefaultScheduledPaymentMethodStatus: 'idle',
   removeOrderScheduledPaymentMethodStatus: 'idle',
   payNowIntentData: null,
+  payNowPayments: null,
+  openPayNowCharge: null,
   payNowIntentError: null,
   payNowPaymentStatus: null,
   payNowCaptureError: null,
@@ -107,9 +117,17 @@ type Draft = PaymentMethodManagementState;
 
 function clearPayNow(state: Draft): void {
   state.payNowIntentData = null;
+  state.payNowPayments = null;
   state.payNowIntentError = null;
   state.payNowPaymentStatus = null;
   state.payNowCaptureError = null;
+}
+
+/** Ends the running charge. Its outcome is only shown where that payment still is. */
+function endCharge(state: Draft): boolean {
+  state.isCapturingPayNowIntent = false;
+  const uuid = state.openPayNowCharge?.intent.uuid;
+  return !!uuid && uuid === state.payNowIntentData?.uuid;
 }
 
 export const paymentMethodReducer = createReducer(initialState, (builder) =>
@@ -159,6 +177,12 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.postBankItemFailure, (state, { payload }) => {
       state.newBankAcctError = payload;
+    })
+    .addCase(actions.getManualAccountAdditionForm, (state) => {
+      state.hasManualLoginFormFailed = false;
+    })
+    .addCase(actions.getManualAccountAdditionFormFailure, (state) => {
+      state.hasManualLoginFormFailed = true;
     })
     .addCase(actions.getManualAccountAdditionFormSuccess, (state, { payload }) => {
       state.manualLoginForm = payload;
@@ -221,7 +245,10 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
       state.methodFiOnboardingError = payload;
     })
 
-    .addCase(actions.createPayNowIntentRequest, clearPayNow)
+    .addCase(actions.createPayNowIntentRequest, (state, { payload }) => {
+      clearPayNow(state);
+      state.payNowPayments = payload;
+    })
     .addCase(actions.clearPayNow, clearPayNow)
     .addCase(actions.createPayNowIntentSuccess, (state, { payload }) => {
       state.payNowIntentData = payload;
@@ -229,18 +256,22 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
     .addCase(actions.createPayNowIntentFailure, (state, { payload }) => {
       state.payNowIntentError = payload;
     })
-    .addCase(actions.capturePayNowIntentRequest, (state) => {
+    .addCase(actions.capturePayNowIntentRequest, (state, { payload }) => {
+      if (state.isCapturingPayNowIntent) return; // Its watcher drops it, too.
+      const { payNowIntentData: intent, payNowPayments: payments } = state;
       state.payNowPaymentStatus = null;
       state.payNowCaptureError = null;
       state.isCapturingPayNowIntent = true;
+      const isKnown = payments && intent?.uuid === payload.payNowIntentUUID;
+      state.openPayNowCharge = isKnown ? { ...payments, intent } : null;
     })
     .addCase(actions.capturePayNowIntentSuccess, (state, { payload }) => {
-      state.payNowPaymentStatus = payload;
-      state.isCapturingPayNowIntent = false;
+      if (endCharge(state)) state.payNowPaymentStatus = payload;
+      state.openPayNowCharge = null;
     })
     .addCase(actions.capturePayNowIntentFailure, (state, { payload }) => {
-      state.payNowCaptureError = payload;
-      state.isCapturingPayNowIntent = false;
+      if (endCharge(state)) state.payNowCaptureError = payload;
+      if (payload.code !== actions.UNCONFIRMED) state.openPayNowCharge = null;
     })
 
     .addCase(actions.getVorplaBalanceSuccess, (state, { payload }) => {

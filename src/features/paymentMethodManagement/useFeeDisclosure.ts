@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ConfigMap } from '@/core/config/configMap';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { postFddrsRequest } from '@/features/menu/profile/profileManagementSlice';
+import { type FddrRequest, postFddrsRequest } from '@/features/menu/profile/profileManagementSlice';
 
 export const CHOOSER_CONTEXT = 'select_payment_method_dialog';
 
@@ -9,14 +9,19 @@ const useIsOn = () =>
   useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_use_fddr_for_conv_fees) &&
   ConfigMap.isUserUS();
 
-/** US shoppers are told what a method costs them: asks for it again, for the method that was just tapped. */
-export function useFddrHelper() {
+type PaymentContext = Pick<FddrRequest, 'order_uuid' | 'bundled_installments'>;
+
+/**
+ * US shoppers are told what a method costs them: asks for it again, for the method that was just tapped, and for the
+ * instalments that it is to pay.
+ */
+export function useFddrHelper(payment?: PaymentContext) {
   const dispatch = useAppDispatch();
   const isOn = useIsOn();
   return (context: string, token?: string) => {
     const isChooser = context === CHOOSER_CONTEXT;
     if (!isOn || (isChooser && !token)) return;
-    const override = isChooser && { payment_method_override: token };
+    const override = isChooser && { payment_method_override: token, ...payment };
     dispatch(postFddrsRequest({ data: { context: 'mobile', ...override } }));
   };
 }

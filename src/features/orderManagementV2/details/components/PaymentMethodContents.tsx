@@ -13,6 +13,7 @@ import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/ty
 import { VorplaBalanceIcon } from './VorplaBalanceIcon';
 
 type AccountProps = { account: PaymentMethodAccount; isPaymentFailed: boolean };
+type PayInStoreProps = { account?: PaymentMethodAccount; isPaymentFailed: boolean };
 
 type ContentProps = { icon: ReactNode; title: string; subTitle: string; chip?: TextKey };
 
@@ -42,12 +43,12 @@ function Content({ icon, title, subTitle, chip }: ContentProps) {
   );
 }
 
-function AccountIcon({ account }: { account: PaymentMethodAccount }) {
+function AccountIcon({ account }: { account?: PaymentMethodAccount }) {
   const { colors } = useAppTheme();
   return (
     <View style={[styles.circle, { backgroundColor: colors.backgroundGrayTransparent }]}>
       <MaterialIcon
-        name={isBankPMAccount(account) ? 'account-balance' : 'credit-card'}
+        name={account ? (isBankPMAccount(account) ? 'account-balance' : 'credit-card') : 'storefront'}
         size={18}
         color={colors.grayIcon}
       />
@@ -62,7 +63,7 @@ const typeNameOf = ({ account_type: { code, name } }: PaymentMethodAccount): str
     : i18n.t(`paymentMethodsList.paymentMethods.paymentType${code}` as TextKey, { defaultValue: name });
 
 /** A card that has just failed isn't called instant. */
-const useIsChipHidden = ({ account, isPaymentFailed }: AccountProps) =>
+const useIsChipHidden = ({ account, isPaymentFailed }: PayInStoreProps) =>
   useLateSaverFeeUI() && !isBankPMAccount(account) && isPaymentFailed;
 
 export function BalanceContent() {
@@ -100,7 +101,7 @@ export function NoMethodContent({ note }: { note?: string }) {
   );
 }
 
-export function PayInStoreContent(props: AccountProps) {
+export function PayInStoreContent(props: PayInStoreProps) {
   const isChipHidden = useIsChipHidden(props);
   return (
     <Content

@@ -1,0 +1,31 @@
+import { i18n } from '@/core/i18n/i18n';
+import type { CashPayEligibility } from '@/features/inStore/types';
+import { AmountRow } from '../../details/components/AmountRow';
+import { SummaryTitle } from '../../paying/components/SummaryTitle';
+import { cashTotal } from '../cashTotal';
+
+/** What is to be paid at the till, without the till's own fee. */
+export function CashSummary({ cashPayData: data }: { cashPayData: CashPayEligibility }) {
+  const { preference_fee_amount_in_cents: preferenceFee, fee_amount_in_cents: otherFees } = data;
+  return (
+    <>
+      {preferenceFee + otherFees > 0 ? (
+        <>
+          <SummaryTitle text={i18n.t('paymentSummary')} />
+          <AmountRow label={i18n.t('subTotal')} cents={data.amount_in_cents} color="info" />
+        </>
+      ) : null}
+      {preferenceFee > 0 ? (
+        <AmountRow
+          label={i18n.t('orderPaymentDetails.preferenceFees', { feeName: i18n.t('convenienceFee') })}
+          cents={preferenceFee}
+          color="info"
+        />
+      ) : null}
+      {otherFees > 0 ? (
+        <AmountRow label={i18n.t('feesIncuredHeader.others')} cents={otherFees} color="info" />
+      ) : null}
+      <AmountRow label={i18n.t('orderPaymentDetails.paymentTotal')} cents={cashTotal(data)} isTotal />
+    </>
+  );
+}

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useVorplaBalance } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { PAY_IN_STORE } from '@/features/paymentMethodManagement/paymentMethodHelpers';
+import { selectAvailableSchedPaymentMethods } from '@/features/paymentMethodManagement/paymentMethodSelectors';
+import { useCashChoice } from '../../cashPay/useCashChoice';
+import { useCashPay } from '../../cashPay/useCashPay';
+import { useFindAStore } from '../../cashPay/useFindAStore';
+import { OrderPaymentMethodCard } from '../../details/components/OrderPaymentMethodCard';
+import { useIntentPayment } from '../hooks/useIntentPayment';
+import { useMethodSheet } from '../hooks/useMethodSheet';
+import { usePayingDisclaimer } from '../hooks/usePayingDisclaimer';
+import { usePaymentReset } from '../hooks/usePaymentReset';
+import { SelectPaymentMethodBottomSheet } from '../methodSheet/SelectPaymentMethodBottomSheet';
+import type { PayingParams } from '../payingParams';
+import type { PayingMethod } from '../paymentSplit';
+import { CameraSheet } from './CameraSheet';
+import { PaymentFrame } from './PaymentFrame';
+import { PaymentNotReady } from './PaymentNotReady';
+import { PaymentSummaryCard } from './PaymentSummaryCard';
+import { SummaryBox } from './SummaryBox';
+
+const BALANCE = 'vorpla_balance';
+
+/** Paying with a card or bank account, with the stored balance, or with both. */
+export function IntentPaymentView({ payments, numberOfPayments, account: firstAccount }: PayingParams) {
+  usePaymentReset();
+  const hasBalance = useVorplaBalance();
+  const accounts = useAppSelector(selectAvailableSchedPaymentMethods);
+  const [method, setMethod] = useState<PayingMethod>({ account: firstAccount, isBalanceApplied: false });
+  const payment = useIntentPayment(payments, method);
+  const cash = useCashPay(payments.map(({ payment_uuid }) => payment_uuid));
+  const cashChoice = useCashChoice(cash);
+  const findAStore = useFindAStore();
+  const sheet = useMethodSheet();
+
+  const { intent, split } = payment;
+  const { account, isBalanceApplied } = method;
+  const isCovered = Boolean(split?.isCoveredByBalance);
+  const disclaimerNote = usePayingDisclaimer({ payments, account, hasIntent: true, cash, cashChoice });
+  const payWith = (next: PayingMethod) => {
+    cashChoice.leave();
+    setMethod(next);
+  };
+
+  return (
+    <PaymentFrame
+      numberOfPayments={numberOfPayments}
+      cash={cash}
+      cashChoice={cashChoice}
+      canConfirm={Boolean(split?.body)}
+      isBusy={payment.isBusy}
+      onConfirm={payment.confirm}
+      outcome={payment.outcome}
+      chooseMethod={sheet.open}
+      summary={
+        intent ? (
+          <PaymentSummaryCard
+            account={account ?? null}
+            payNowIntentData={intent}
+            summaryType="default"
+            isVorplaBalanceApplied={isBalanceApplied}
+            isCoveredByVorplaBalance={isCovered}
+          />
+        ) : (
+          <PaymentNotReady obstacle={payment.obstacle} onRetry={payment.prepare} />
+        )
+      }
+      method={
+        payment.obstacle ? null : (
+          <>
+            {isCovered ? null : (
+              <VorplaTextV2 dynamicType="Footnote" fontWeight="normal" style={styles.heading}>
+                {i18n.t('orderPaymentDetails.paymentMethodHeader')}
+              </VorplaTextV2>
+            )}
+            <View style={styles.card}>
+              <OrderPaymentMethodCard
+                currentAccount={account}
+                onPress={payment.isBusy ? undefined : sheet.open}
+                disclaimerNote={disclaimerNote}
+                alternatePaymentMethod={cashChoice.isChosen ? PAY_IN_STORE : undefined}
+                isPaymentFailed={payments.some(({ is_failed }) => is_failed)}
+                isVorplaBalanceAppliedToFullAmount={isCovered && !cashChoice.isChosen}
+              />
+            </View>
+            {isBalanceApplied && !cashChoice.isChosen ? (
+              <SummaryBox testID="balance-summary">
+                <PaymentSummaryCard
+                  account={account ?? null}
+                  payNowIntentData={intent}
+                  summaryType="vorplaBalance"
+                  isCoveredByVorplaBalance={isCovered}
+                />
+              </SummaryBox>
+            ) : null}
+          </>
+        )
+      }
+    >
+      <SelectPaymentMethodBottomSheet
+        isVisible={sheet.isOpen}
+        onClose={sheet.close}
+        availableScheduledPaymentAccounts={accounts}
+        defaultScheduledPaymentAccount={accounts.find(({ token }) => token === sheet.linkedToken) ?? account}
+        vorplaBalanceEnabled={hasBalance && Boolean(intent?.available_payment_methods?.includes(BALANCE))}
+        isVorplaBalanceApplied={isBalanceApplied}
+        payNowIntentData={intent}
+        cardData={sheet.cardData}
+        onScanCardTap={sheet.camera.openCamera}
+        onBankLinked={sheet.reopenWith}
+        changePaymentMethod={(next) => payWith({ account: next, isBalanceApplied: false })}
+        onApplyVorplaBalanceWithPaymentMethod={(next) => payWith({ account: next, isBalanceApplied: true })}
+        isPayingInStore={cashChoice.isChosen}
+        onPayInStoreSelected={cash.data ? cashChoice.choose : undefined}
+        onPayWithCashAtStoresMapPressed={findAStore}
+      />
+      <CameraSheet camera={sheet.camera} />
+    </PaymentFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginTop: Spacing.SIXTEEN, marginBottom: Spacing.EIGTH },
+  // The card brings margins for the order's page.
+  card: { marginHorizontal: -Spacing.FOUR },
+});

@@ -1,0 +1,108 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
+import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { SuccessIcon } from '@/components/icons/SuccessIcon';
+import { Divider } from '@/components/modals/Divider';
+import { ModalHost } from '@/components/modals/ModalHost';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { AmountRow } from '../../details/components/AmountRow';
+import type { Receipt } from '../outcome';
+
+type Props = {
+  isVisible: boolean;
+  numberOfPayments: number;
+  /** Missing when the order tells that it is paid, but nobody knows how. */
+  receipt?: Receipt;
+  /** Of a payment in cash. */
+  barcodeNumber?: string;
+  onClose: () => void;
+  /** After the page has gone. */
+  onModalHide?: () => void;
+};
+
+/** The money has arrived: what was paid, and with what. */
+export function OrderPaymentDetailsSuccessModal({
+  isVisible,
+  numberOfPayments,
+  receipt,
+  barcodeNumber,
+  onClose,
+  onModalHide,
+}: Props) {
+  const { colors } = useAppTheme();
+  const isOne = numberOfPayments === 1;
+  const title = i18n.t(receipt ? 'paymentSuccess.title' : 'paymentSuccess.alreadyPaidTitle');
+  const text = receipt
+    ? i18n.t(isOne ? 'paymentSuccess.onePaid' : 'paymentSuccess.severalPaid', { count: numberOfPayments })
+    : i18n.t('paymentSuccess.alreadyPaid');
+  return (
+    <ModalHost
+      isVisible={isVisible}
+      position="fullScreen"
+      onClose={onClose}
+      onModalHide={onModalHide}
+      accessibilityLabel={title}
+    >
+      <StyledSafeArea>
+        <ScrollView contentContainerStyle={styles.page}>
+          <SuccessIcon isAnimated />
+          <VorplaTextV2 dynamicType="Title2" accessibilityRole="header" style={styles.text}>
+            {title}
+          </VorplaTextV2>
+          <VorplaTextV2 dynamicType="Body" color="info" style={styles.text}>
+            {text}
+          </VorplaTextV2>
+          {receipt ? (
+            <View
+              style={[styles.box, { borderColor: colors.borderLight }]}
+              fsClass="fs-mask"
+              testID="payment-receipt"
+            >
+              {receipt.lines.map(({ label, cents }, index) => (
+                <AmountRow key={index} label={label} cents={cents} color="info" />
+              ))}
+              {barcodeNumber ? (
+                <VorplaTextV2 dynamicType="Caption1" color="info">
+                  {i18n.t('paymentSuccess.barcode', { barcodeNumber })}
+                </VorplaTextV2>
+              ) : null}
+              <Divider style={styles.divider} />
+              <AmountRow label={i18n.t('paymentSuccess.totalPaid')} cents={receipt.totalCents} isTotal />
+            </View>
+          ) : null}
+          <VorplaButtonsV2
+            buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
+            title={i18n.t('paymentSuccess.done')}
+            onPress={onClose}
+            containerStyle={styles.button}
+            testID="payment-success-done"
+          />
+        </ScrollView>
+      </StyledSafeArea>
+    </ModalHost>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.EIGTH,
+    padding: Spacing.SIXTEEN,
+  },
+  text: { textAlign: 'center' },
+  box: {
+    alignSelf: 'stretch',
+    marginTop: Spacing.TWENTYFOUR,
+    padding: Spacing.SIXTEEN,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  divider: { marginVertical: Spacing.EIGTH },
+  button: { alignSelf: 'stretch', marginTop: Spacing.FORTY },
+});

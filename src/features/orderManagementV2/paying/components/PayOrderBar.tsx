@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
+import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { useInsets } from '@/components/containers/useInsets';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
+import { isOrderActive } from '../../orderHelpers';
+import type { Reschedule } from '../../reschedule/useReschedule';
+import type { Order } from '../../types';
+import { PaymentActionsBottomSheet } from './PaymentActionsBottomSheet';
+
+type Props = {
+  order: Order;
+  account?: PaymentMethodAccount;
+  /** What is shown may be out of date: something of it may be paid by now. */
+  isOutdated: boolean;
+  reschedule: Reschedule;
+};
+
+/** At the foot of an order that has something to pay. */
+export function PayOrderBar({ order, account, isOutdated, reschedule }: Props) {
+  const { colors } = useAppTheme();
+  const insets = useInsets();
+  const [isOpen, setIsOpen] = useState(false);
+  const isActive = isOrderActive(order.current_order_status_code, Boolean(order.is_paid));
+  if (!isActive || !order.payment_details.some((payment) => payment.can_be_paid_off_early)) return null;
+  return (
+    <View
+      style={[
+        styles.bar,
+        {
+          backgroundColor: colors.card,
+          borderColor: colors.borderLight,
+          paddingBottom: Math.max(Spacing.SIXTEEN, insets.bottom),
+        },
+      ]}
+    >
+      {reschedule.isOffered ? (
+        <VorplaButtonsV2
+          buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE}
+          title={i18n.t('rescheduleButton')}
+          leftIcon={reschedule.isLocked ? 'lock' : undefined}
+          disabled={isOutdated}
+          onPress={() => reschedule.press()}
+          containerStyle={styles.button}
+          testID="reschedule"
+        />
+      ) : null}
+      <VorplaButtonsV2
+        buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
+        title={i18n.t('orderDetails.makeAPayment')}
+        disabled={isOutdated}
+        onPress={() => setIsOpen(true)}
+        containerStyle={styles.button}
+        testID="make-a-payment"
+      />
+      <PaymentActionsBottomSheet
+        order={order}
+        account={account}
+        reschedule={reschedule}
+        isVisible={isOpen}
+        onClose={() => setIsOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: Spacing.EIGTH,
+    padding: Spacing.SIXTEEN,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  button: { flex: 1 },
+});

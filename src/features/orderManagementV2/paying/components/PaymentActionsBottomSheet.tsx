@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { ModalHost } from '@/components/modals/ModalHost';
+import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
+import type { Reschedule } from '../../reschedule/useReschedule';
+import type { Order } from '../../types';
+import type { PayingParams } from '../payingParams';
+import { toSelectablePayments } from '../selectablePayments';
+import { SelectPaymentsBottomSheetSliceUpModal } from './SelectPaymentsBottomSheetSliceUpModal';
+
+type Props = {
+  order: Order;
+  /** Pays the order's next instalments, and is the first choice here. */
+  account?: PaymentMethodAccount;
+  reschedule: Reschedule;
+  isVisible: boolean;
+  onClose: () => void;
+};
+
+/** What can be done with the instalments of an order. */
+export function PaymentActionsBottomSheet({ order, account, reschedule, isVisible, onClose }: Props) {
+  const { navigate } = useNavigation<{ navigate: (route: string, params: PayingParams) => void }>();
+  const [selected, setSelected] = useState<string[]>([]);
+  const [action, setAction] = useState<'continue' | 'reschedule'>();
+  const { payment_details: payments } = order;
+  // By their ids: the order may come anew while the sheet is open, with one of them paid.
+  const chosen = payments.filter(
+    (payment) => payment.can_be_paid_off_early && selected.includes(payment.payment_uuid),
+  );
+
+  const leave = () => {
+    setSelected([]);
+    setAction(undefined);
+    if (action === 'reschedule') reschedule.press();
+    if (action === 'continue' && chosen.length) {
+      navigate('OrderPaymentDetails', { payments: chosen, numberOfPayments: chosen.length, account });
+    }
+  };
+  return (
+    <ModalHost
+      isVisible={isVisible}
+      onClose={onClose}
+      onModalHide={leave}
+      accessibilityLabel={i18n.t('selectPaymentsBottomSheet.selectPayments')}
+    >
+      <SelectPaymentsBottomSheetSliceUpModal
+        payments={toSelectablePayments(order, account)}
+        selectedPayments={payments.map((payment) => chosen.includes(payment))}
+        setSelectedPayments={(flags) =>
+          setSelected(payments.filter((_, i) => flags[i]).map((payment) => payment.payment_uuid))
+        }
+        cannotSelectPaymentToggle={(canBePaidOffEarly) => !canBePaidOffEarly}
+        setPaymentAction={setAction}
+        handleContinuePayment={onClose}
+        showReschedulePaymentButton={reschedule.isOffered}
+        paymentCanBeRescheduled={!reschedule.isLocked}
+        handleReschedulePress={() => {
+          setAction('reschedule');
+          onClose();
+        }}
+        closeModal={onClose}
+      />
+    </ModalHost>
+  );
+}

@@ -1,0 +1,139 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { vibrationSuccess } from '@/platform/haptics';
+import { i18n } from '@/core/i18n/i18n';
+import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
+import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { useInsets } from '@/components/containers/useInsets';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { BarcodeErrorPopup } from '../../cashPay/components/BarcodeErrorPopup';
+import { BarcodePaymentView } from '../../cashPay/components/BarcodePaymentView';
+import { CashButtons } from '../../cashPay/components/CashButtons';
+import { CashSummary } from '../../cashPay/components/CashSummary';
+import { ChangePaymentMethodModal } from '../../cashPay/components/ChangePaymentMethodModal';
+import { PayWithCashDisclosure } from '../../cashPay/components/PayWithCashDisclosure';
+import { cashTotal } from '../../cashPay/cashTotal';
+import { logCashEvent } from '../../cashPay/logCashEvent';
+import type { CashChoice } from '../../cashPay/useCashChoice';
+import type { CashPay } from '../../cashPay/useCashPay';
+import type { PaymentOutcome } from '../outcome';
+import { PaymentResult } from './PaymentResult';
+import { SummaryBox } from './SummaryBox';
+
+type Props = {
+  numberOfPayments: number;
+  cash: CashPay;
+  cashChoice: CashChoice;
+  summary: ReactNode;
+  /** The card of the method that pays, and what belongs to it. */
+  method: ReactNode;
+  /** Something is chosen that can pay. */
+  canConfirm: boolean;
+  isBusy: boolean;
+  onConfirm: () => void;
+  outcome?: PaymentOutcome;
+  /** Opens the choice of methods. */
+  chooseMethod: () => void;
+  /** Sheets. */
+  children: ReactNode;
+};
+
+/** The page of a payment, whatever pays: what it costs, how it is paid, the button, and how it ended. */
+export function PaymentFrame({ cash, cashChoice, numberOfPayments, children, ...props }: Props) {
+  const { goBack } = useNavigation();
+  const insets = useInsets();
+  const [isAskingToChange, setIsAskingToChange] = useState(false);
+  const [wantsChange, setWantsChange] = useState(false);
+  const isCash = cashChoice.isChosen && Boolean(cash.data);
+  const { barcode, data, problem } = cash;
+
+  const outcome: PaymentOutcome | undefined =
+    cash.isPaid && data
+      ? { kind: 'paid', receipt: { lines: [], totalCents: cashTotal(data) } }
+      : props.outcome;
+  const closeQuestion = () => setIsAskingToChange(false);
+
+  return (
+    <StyledSafeArea edges={['left', 'right']}>
+      <ScrollView
+        fsClass="fs-unmask"
+        contentContainerStyle={[styles.page, { paddingBottom: Spacing.TWENTYFOUR + insets.bottom }]}
+      >
+        <SummaryBox testID="payment-summary">
+          {isCash && data ? <CashSummary cashPayData={data} /> : props.summary}
+        </SummaryBox>
+        {isCash && barcode && data ? (
+          <BarcodePaymentView barcodeData={barcode} cashPayData={data} />
+        ) : (
+          props.method
+        )}
+        {isCash && !barcode ? <PayWithCashDisclosure /> : null}
+        {isCash ? (
+          <View style={[styles.cashButtons, !barcode && styles.apart]}>
+            <CashButtons cash={cash} onChangeMethodPress={() => setIsAskingToChange(true)} />
+          </View>
+        ) : null}
+        {!isCash && props.canConfirm ? (
+          <>
+            <VorplaTextV2 dynamicType="Caption1" color="info" style={styles.confirmation}>
+              {i18n.t('orderPaymentDetails.confirmationText')}
+            </VorplaTextV2>
+            <VorplaButtonsV2
+              buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
+              title={i18n.t('confirm')}
+              isLoading={props.isBusy}
+              onPress={() => {
+                vibrationSuccess();
+                props.onConfirm();
+              }}
+              containerStyle={styles.confirm}
+              testID="confirm-payment"
+            />
+          </>
+        ) : null}
+      </ScrollView>
+      <ChangePaymentMethodModal
+        isVisible={isAskingToChange}
+        onChangeMethod={() => {
+          setWantsChange(true);
+          closeQuestion();
+        }}
+        onKeepMethod={closeQuestion}
+        onClose={closeQuestion}
+        onSwipeDown={closeQuestion}
+        onModalHide={() => {
+          if (wantsChange) props.chooseMethod();
+          setWantsChange(false);
+        }}
+      />
+      {children}
+      <PaymentResult
+        outcome={outcome}
+        numberOfPayments={numberOfPayments}
+        barcodeNumber={cash.isPaid ? barcode?.account_number : undefined}
+        onLeave={goBack}
+      />
+      <BarcodeErrorPopup
+        showModal={isCash && Boolean(problem)}
+        title={problem ? i18n.t(problem.title) : ''}
+        subtitle={problem ? i18n.t(problem.subtitle) : ''}
+        onGenerateNewBarcodePressed={cash.makeBarcode}
+        closeModal={() => {
+          cash.dropBarcode();
+          if (problem?.isExpired) logCashEvent('BarcodeExpiredModalClosed');
+        }}
+      />
+    </StyledSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: Spacing.SIXTEEN },
+  cashButtons: { marginHorizontal: -Spacing.SIXTEEN },
+  apart: { marginTop: Spacing.THIRTYTWO },
+  confirmation: { marginTop: Spacing.SIXTEEN },
+  confirm: { alignSelf: 'stretch', marginTop: Spacing.SIXTEEN },
+});

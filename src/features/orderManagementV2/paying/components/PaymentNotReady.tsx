@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { BaseButton } from '@/components/buttons/BaseButton';
+import { LoadingDots } from '@/components/containers/LoadingDots';
+import { Alert } from '@/components/messages/Alert';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+
+type Props = { obstacle: 'paid' | 'notLoaded' | null; onRetry: () => void };
+
+/** In place of the figures: they are on their way, or there is nothing to pay. */
+export function PaymentNotReady({ obstacle, onRetry }: Props) {
+  const { colors } = useAppTheme();
+  const { goBack } = useNavigation();
+  if (!obstacle) return <LoadingDots size={10} color={colors.action} />;
+  const isPaid = obstacle === 'paid';
+  return (
+    <Alert
+      color={isPaid ? 'info' : 'warning'}
+      title={i18n.t(isPaid ? 'orderPaymentDetails.alreadyPaid' : 'orderPaymentDetails.notLoaded')}
+    >
+      <BaseButton
+        type="text"
+        text={i18n.t(isPaid ? 'goBack' : 'tryAgain')}
+        onPress={isPaid ? goBack : onRetry}
+        style={styles.button}
+      />
+    </Alert>
+  );
+}
+
+const styles = StyleSheet.create({ button: { alignSelf: 'center', paddingLeft: Spacing.EIGTH } });

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
+import { formatOrderDate } from '../../details/orderDate';
+import { makeBundledPaymentRequest } from '../../orderActions';
+import { BundledPaymentError } from '../../orderConstants';
+import type { PaymentDetail } from '../../types';
+import { calculateBundle } from '../bundledFigures';
+import type { PaymentOutcome, Receipt } from '../outcome';
+
+/** Paying several instalments of one order in one go, with one method. */
+export function useBundledPayment(payments: PaymentDetail[], account: PaymentMethodAccount | undefined) {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector((state) => selectProfile(state)?.id);
+  const orders = useAppSelector((state) => state.orderManagement);
+  const [receipt, setReceipt] = useState<Receipt>();
+  const uuids = payments.map((payment) => payment.payment_uuid);
+  const figures = calculateBundle(payments, account);
+  const isOwn = orders.bundledPaymentInstallments.join() === uuids.join();
+
+  const outcome = ((): PaymentOutcome | undefined => {
+    if (!isOwn) return undefined;
+    if (orders.isBundledPaymentSuccess) return receipt ? { kind: 'paid', receipt } : { kind: 'alreadyPaid' };
+    switch (orders.bundledPaymentMakePaymentError) {
+      case '':
+        return undefined;
+      case BundledPaymentError.AlreadyPaid:
+        return { kind: 'alreadyPaid' };
+      case BundledPaymentError.Unconfirmed:
+        return { kind: 'unconfirmed' };
+      default:
+        return { kind: 'refused' };
+    }
+  })();
+
+  return {
+    figures,
+    isBusy: orders.isProcessingBundledPayment,
+    outcome,
+    confirm: () => {
+      if (!userId || !account || !uuids.length || outcome) return;
+      const lines = payments.map((payment) => ({
+        label: formatOrderDate(payment.due_date),
+        cents: payment.payment_amount_in_cents,
+      }));
+      setReceipt({ lines, totalCents: figures.total });
+      dispatch(
+        makeBundledPaymentRequest({
+          order_id: payments[0].order_uuid,
+          user_id: userId,
+          installment_uuids: uuids,
+          payment_method_token: account.token,
+        }),
+      );
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { useAppDispatch } from '@/core/store/hooks';
+import { resetConfirmCashPaymentStatus, resetPaymentBarcodeData } from '@/features/inStore/inStoreSlice';
+import { clearPayNow } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { clearBundledPaymentsError, clearBundledPaymentSuccessFlag } from '../../orderActions';
+
+/**
+ * Results of a payment belong to the screen that made it: they are forgotten when it opens and when it goes. Call it
+ * before everything that asks for something: it would forget that, too.
+ */
+export function usePaymentReset(): void {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const reset = () => {
+      dispatch(clearPayNow());
+      dispatch(clearBundledPaymentSuccessFlag());
+      dispatch(clearBundledPaymentsError());
+      dispatch(resetPaymentBarcodeData());
+      dispatch(resetConfirmCashPaymentStatus());
+    };
+    reset();
+    return reset;
+  }, [dispatch]);
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch } from '@/core/store/hooks';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { AddressFormV3 } from '@/features/menu/address/formV3/AddressFormV3';
+import { getProfile } from '@/features/menu/profile/profileActions';
+import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentMethodActions';
+
+/** A card needs a billing address: adds one without leaving the sheet. */
+export function AddressStep({ onDone }: { onDone: () => void }) {
+  const dispatch = useAppDispatch();
+  const isGuest = useIsAGuestUser();
+  return (
+    <View style={styles.column}>
+      <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" fsClass="fs-mask">
+        {i18n.t('addAddressLabel')}
+      </VorplaTextV2>
+      <AddressFormV3
+        removePaddingHorizontal
+        onSuccess={() => {
+          if (!isGuest) dispatch(getProfile());
+          dispatch(getbillingAddresses());
+          onDone();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: Spacing.SIXTEEN, paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
+});

@@ -1,0 +1,184 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { showAlert } from '@/platform/dialogs';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch } from '@/core/store/hooks';
+import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { AddBankBottomSheetView } from '@/features/paymentMethodManagement/addBank/AddBankBottomSheetView';
+import type { CardPrefill } from '@/features/paymentMethodManagement/cardForm/CardPaymentMethodForm';
+import { CardPaymentMethodSliceUpModalContent } from '@/features/paymentMethodManagement/cardForm/CardPaymentMethodSliceUpModalContent';
+import {
+  getPaymentMethodsRequest,
+  removePaymentMethod,
+  setDefaultSchedPaymentAccountRequest,
+} from '@/features/paymentMethodManagement/paymentMethodActions';
+import type { ScannedCardData } from '@/features/paymentMethodManagement/paymentMethodHooks';
+import type {
+  PaymentMethodAccount,
+  PayNowIntent,
+  VorplaBalanceAccount,
+} from '@/features/paymentMethodManagement/types';
+import { VerifyBankAccountSliceUpView } from '@/features/paymentMethodManagement/verifyBank/VerifyBankAccountSliceUpView';
+import { AddressStep } from './AddressStep';
+import { SelectPaymentMethodBottomSheetContent } from './SelectPaymentMethodBottomSheetContent';
+import { firstStep, stepBefore, type SheetStep } from './sheetSteps';
+import { useMethodChoice } from './useMethodChoice';
+
+export type MethodSheetProps = {
+  availableScheduledPaymentAccounts: PaymentMethodAccount[];
+  /** Marked when the sheet opens. */
+  defaultScheduledPaymentAccount?: PaymentMethodAccount;
+  vorplaBalanceEnabled?: boolean;
+  isVorplaBalanceApplied?: boolean;
+  /** Of a payment now. */
+  payNowIntentData?: PayNowIntent | null;
+  /** An order whose method is changed can do without one. */
+  isRemovalOffered?: boolean;
+  /** From the card scanner: the sheet opens with the card form. */
+  cardData?: ScannedCardData;
+  onScanCardTap?: () => void;
+  /** An account was linked at the bank's own sign-in; the sheet had to close for it. */
+  onBankLinked?: (token: string | undefined) => void;
+  /** The account alone pays; nothing: the order is to have no method of its own. */
+  changePaymentMethod: (account?: PaymentMethodAccount) => void;
+  /** The stored balance pays; the account, if there is one, pays the rest. */
+  onApplyVorplaBalanceWithPaymentMethod?: (
+    account: PaymentMethodAccount | undefined,
+    balance: VorplaBalanceAccount,
+  ) => void;
+  isPayingInStore?: boolean;
+  /** With it cash is offered. */
+  onPayInStoreSelected?: () => void;
+  onPayWithCashAtStoresMapPressed?: () => void;
+  /** `then` runs when the sheet has gone. */
+  close: (then?: () => void) => void;
+};
+
+export function MethodSheetBody(props: MethodSheetProps) {
+  const dispatch = useAppDispatch();
+  const { close, cardData, payNowIntentData: intent, onPayInStoreSelected } = props;
+  const [step, setStep] = useState<SheetStep>(cardData ? { flow: 'ADD_NEW_CARD' } : firstStep);
+  const [typedCard, setTypedCard] = useState<CardPrefill>({
+    pan: cardData?.creditCardNumber,
+    expiry: cardData?.validThruDate,
+  });
+  const choice = useMethodChoice({
+    accounts: props.availableScheduledPaymentAccounts,
+    current: props.defaultScheduledPaymentAccount,
+    intent,
+    isBalanceApplied: !!props.isVorplaBalanceApplied,
+    isInStore: !!props.isPayingInStore,
+    isRemovalOffered: !!props.isRemovalOffered,
+  });
+
+  const finish = () => {
+    const { account, balance, isBalanceApplied, isDefaultWanted } = choice;
+    close(() => {
+      if (choice.isInStore) return onPayInStoreSelected?.();
+      if (account && isDefaultWanted) dispatch(setDefaultSchedPaymentAccountRequest(account.token));
+      if (isBalanceApplied && balance) props.onApplyVorplaBalanceWithPaymentMethod?.(account, balance);
+      else props.changePaymentMethod(account);
+    });
+  };
+
+  const reload = () => {
+    dispatch(getPaymentMethodsRequest());
+    setStep(firstStep);
+  };
+  const askToRemove = (account: PaymentMethodAccount) =>
+    showAlert(i18n.t('ayu'), i18n.t('removeBankNote', { acct: account.account_short_id }), [
+      { text: i18n.t('cancel'), style: 'cancel' },
+      {
+        text: i18n.t('remove'),
+        style: 'destructive',
+        onPress: () => dispatch(removePaymentMethod(account.token, reload)),
+      },
+    ]);
+
+  const contentOf = () => {
+    switch (step.flow) {
+      case 'ADD_NEW_BANK_ACCOUNT':
+        return (
+          <AddBankBottomSheetView
+            isPayNowFlow
+            preventPaymentMethodsRefresh
+            onPlaidSuccess={(account) => props.onBankLinked?.(account?.token)}
+            onCloseSliceUpModal={() => close()}
+            onPendingVerificationClose={reload}
+          />
+        );
+      case 'MICRODEPOSIT_VERIFICATION':
+        return (
+          <VerifyBankAccountSliceUpView
+            account={step.account}
+            onBankVerificationSuccess={() => {
+              choice.pick(step.account.token);
+              reload();
+            }}
+            onRemoveAccountPress={askToRemove}
+          />
+        );
+      case 'ADD_NEW_CARD':
+        return (
+          <CardPaymentMethodSliceUpModalContent
+            preventPaymentMethodsRefresh
+            preFilledValues={typedCard}
+            onScanCardTap={props.onScanCardTap && (() => close(props.onScanCardTap))}
+            onAddAddressPress={(typed) => {
+              setTypedCard(typed);
+              setStep({ flow: 'ADD_NEW_ADDRESS' });
+            }}
+            onSuccess={(_scheme, _shortId, card) => {
+              setTypedCard({});
+              choice.pick(card.account_token);
+              reload();
+            }}
+          />
+        );
+      case 'ADD_NEW_ADDRESS':
+        return <AddressStep onDone={() => setStep({ flow: 'ADD_NEW_CARD' })} />;
+      default:
+        return (
+          <SelectPaymentMethodBottomSheetContent
+            choice={choice}
+            availableScheduledPaymentAccounts={props.availableScheduledPaymentAccounts}
+            vorplaBalanceEnabled={!!props.vorplaBalanceEnabled}
+            cardFeeInCents={intent?.summary?.preference_fee_amount_in_cents ?? 0}
+            onAddBankAccount={() => setStep({ flow: 'ADD_NEW_BANK_ACCOUNT' })}
+            onAddCard={() => setStep({ flow: 'ADD_NEW_CARD' })}
+            onVerifyMicroDeposits={(account) => setStep({ flow: 'MICRODEPOSIT_VERIFICATION', account })}
+            onPayWithCashAtStoresMapPressed={
+              onPayInStoreSelected && (() => close(props.onPayWithCashAtStoresMapPressed))
+            }
+          />
+        );
+    }
+  };
+
+  const before = stepBefore(step);
+  return (
+    <SliceUpModal
+      title={before ? undefined : i18n.t('selectPaymentMethodBottomSheet.title')}
+      onSwipeDown={() => close()}
+      actionLeft={
+        before && { type: 'icon', icon: 'arrow-back-ios', iconSize: 24, onPress: () => setStep(before) }
+      }
+      actionRight={{ type: 'icon', icon: 'close', iconSize: 24, onPress: () => close() }}
+      stackedButtonsProps={
+        before
+          ? undefined
+          : {
+              primaryAction: true,
+              primaryActionTitle: i18n.t('continue'),
+              primaryActionDisabled: !choice.isComplete,
+              primaryButtonOnPress: finish,
+              primaryButtonTestID: 'continue-with-method',
+            }
+      }
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" key={step.flow}>
+        {contentOf()}
+      </ScrollView>
+    </SliceUpModal>
+  );
+}

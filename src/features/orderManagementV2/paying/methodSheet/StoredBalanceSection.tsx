@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { Alert } from '@/components/messages/Alert';
+import { Chip } from '@/components/messages/Chip';
+import { CHIP_TYPE } from '@/components/messages/chipTypes';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { ToggleSwitch } from '@/components/toggle/ToggleSwitch';
+import type { MethodChoice } from './useMethodChoice';
+
+/** The shopper's own money: it pays all, or a part beside another method. */
+export function StoredBalanceSection({ choice }: { choice: MethodChoice }) {
+  const { balance, isBalanceApplied, isCovered, account } = choice;
+  const cents = balance?.available_balance_in_cents ?? 0;
+  const amount = i18n.toCurrency(cents / 100);
+  return (
+    <View style={styles.column} testID="stored-balance">
+      <View style={styles.row}>
+        <VorplaTextV2 dynamicType="Callout" fontWeight="bold">
+          {i18n.t('selectPaymentMethodBottomSheet.vorplaBalance')}
+        </VorplaTextV2>
+        <Chip
+          chipType={CHIP_TYPE.CHIP_LABEL_GREEN}
+          chipTextSize="xSmall"
+          textTransform="none"
+          content={i18n.t('selectPaymentMethodBottomSheet.instantProcessing')}
+        />
+      </View>
+      <VorplaTextV2 dynamicType="Footnote" color="info">
+        {i18n.t('selectPaymentMethodBottomSheet.vorplaBalanceSubHeading')}
+      </VorplaTextV2>
+      <View style={[styles.row, styles.ends]}>
+        <VorplaTextV2 dynamicType="Subhead">
+          {i18n.t('selectPaymentMethodBottomSheet.vorplaBalanceAvailable', { amount })}
+        </VorplaTextV2>
+        {balance ? (
+          <ToggleSwitch
+            initialValue={isBalanceApplied}
+            value={isBalanceApplied}
+            disabled={cents === 0}
+            onValueChange={choice.switchBalance}
+            accessibilityLabel={i18n.t('selectPaymentMethodBottomSheet.useVorplaBalance')}
+            testID="use-stored-balance"
+          />
+        ) : null}
+      </View>
+      {isBalanceApplied && !isCovered && !account ? (
+        <Alert color="info" subTitle={i18n.t('selectPaymentMethodBottomSheet.selectAnotherPayment')} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: Spacing.FOUR },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.EIGTH },
+  ends: { justifyContent: 'space-between', alignContent: 'center', minHeight: Spacing.FORTY },
+});

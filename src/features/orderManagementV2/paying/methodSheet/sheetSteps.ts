@@ -1,0 +1,22 @@
+import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
+
+/** What the sheet shows: the choice of a method, or a step that leads to another one. */
+export const PMBottomSheetFlow = {
+  SELECT_PAYMENT_METHOD: 'SELECT_PAYMENT_METHOD',
+  ADD_NEW_BANK_ACCOUNT: 'ADD_NEW_BANK_ACCOUNT',
+  MICRODEPOSIT_VERIFICATION: 'MICRODEPOSIT_VERIFICATION',
+  ADD_NEW_CARD: 'ADD_NEW_CARD',
+  ADD_NEW_ADDRESS: 'ADD_NEW_ADDRESS',
+} as const;
+
+export type SheetStep =
+  | { flow: Exclude<keyof typeof PMBottomSheetFlow, 'MICRODEPOSIT_VERIFICATION'> }
+  | { flow: 'MICRODEPOSIT_VERIFICATION'; account: PaymentMethodAccount };
+
+export const firstStep: SheetStep = { flow: 'SELECT_PAYMENT_METHOD' };
+
+/** Where the back arrow leads. */
+export const stepBefore = ({ flow }: SheetStep): SheetStep | undefined => {
+  if (flow === 'SELECT_PAYMENT_METHOD') return undefined;
+  return flow === 'ADD_NEW_ADDRESS' ? { flow: 'ADD_NEW_CARD' } : firstStep;
+};

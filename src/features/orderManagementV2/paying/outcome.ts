@@ -1,0 +1,16 @@
+/** How a payment ended. */
+export type PaymentOutcome =
+  | { kind: 'paid'; receipt: Receipt }
+  /** The order says so; how it was paid, it doesn't. */
+  | { kind: 'alreadyPaid' }
+  /** Nothing was taken. */
+  | { kind: 'refused' }
+  /** Some of the instalments were paid elsewhere meanwhile. Nothing was taken. */
+  | { kind: 'changed' }
+  /** Nobody knows yet. */
+  | { kind: 'unconfirmed' };
+
+export type ReceiptLine = { label: string; cents: number };
+
+/** What was charged, as it was shown when the shopper confirmed it. */
+export type Receipt = { lines: ReceiptLine[]; totalCents: number };

@@ -1,0 +1,181 @@
+import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { get, httpClient } from '@/core/http/client';
+import * as actions from '@/features/paymentMethodManagement/paymentMethodActions';
+import { capturePayNowIntent } from '@/features/paymentMethodManagement/paymentMethodsApi';
+import type { PaymentMethodsResponse } from '@/features/paymentMethodManagement/types';
+import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+import { clearBundledPaymentsError, makeBundledPaymentRequest } from '../orderActions';
+import { BundledPaymentError } from '../orderConstants';
+import type { Order } from '../types';
+
+let app: TestStore;
+let order: Order;
+let bank: string;
+let charges: string[];
+/** Calls whose answer gets lost on its way back, and calls that never arrive. */
+let losesAnswerOf: RegExp | undefined;
+let loses: RegExp | undefined;
+let interceptors: [number, number];
+
+const lose = (config: InternalAxiosRequestConfig) => {
+  throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+};
+
+beforeEach(async () => {
+  app = await startTestStore();
+  charges = [];
+  losesAnswerOf = loses = undefined;
+  interceptors = [
+    httpClient.interceptors.request.use((config) => {
+      if (/charge|\/payment$/.test(config.url!)) charges.push(config.url!);
+      return loses?.test(config.url!) ? lose(config) : config;
+    }),
+    httpClient.interceptors.response.use((response) =>
+      losesAnswerOf?.test(response.config.url!) ? lose(response.config) : response,
+    ),
+  ];
+  await app.signIn(phones.ava);
+  const { data } = await get<{ orders: Order[] }>('/v2/users/me/orders?per_page=50');
+  order = data.orders.find((one) => one.merchant_name === 'Northfold Outfitters' && !one.is_paid)!;
+  const methods = await get<PaymentMethodsResponse>('/v3/users/payment-methods');
+  bank = methods.data.available_accounts_for_scheduled_payment.find(
+    (one) => one.account_short_id === '6789',
+  )!.token;
+});
+afterEach(() => {
+  httpClient.interceptors.request.eject(interceptors[0]);
+  httpClient.interceptors.response.eject(interceptors[1]);
+  return app.stop();
+});
+
+const state = () => app.store.getState().paymentMethodManagement;
+const payable = () => order.payment_details.filter((payment) => payment.can_be_paid_off_early);
+
+async function makeIntent(payments = payable().slice(0, 1)) {
+  const uuids = payments.map((payment) => payment.payment_uuid);
+  app.store.dispatch(actions.createPayNowIntentRequest(uuids, order.order_uuid));
+  await waitForState(app, () => !!state().payNowIntentData || !!state().payNowIntentError);
+  return state().payNowIntentData!;
+}
+function charge() {
+  const { uuid, summary } = state().payNowIntentData!;
+  const amount_in_cents = summary.amount_in_cents + summary.fee_amount_in_cents;
+  const payment_methods = [{ payment_method_token: bank, amount_in_cents }];
+  app.store.dispatch(actions.capturePayNowIntentRequest(uuid, { payment_methods }));
+}
+const end = () => waitForState(app, () => !state().isCapturingPayNowIntent);
+const paidNow = async () => {
+  const { data } = await get<Order>(`/v2/users/me/orders/${order.order_uuid}`);
+  return data.paid_amount_in_cents - order.paid_amount_in_cents;
+};
+
+test('a charge whose answer is lost counts as paid once the order says so', async () => {
+  const { summary } = await makeIntent();
+  losesAnswerOf = /charge/;
+  charge();
+  await end();
+  expect(state().payNowPaymentStatus).toBe(actions.ALREADY_PAID);
+  expect(state().payNowCaptureError).toBeNull();
+  expect(charges).toHaveLength(1);
+  expect(await paidNow()).toBe(summary.amount_in_cents);
+});
+
+test('after a lost charge only the same intent is charged again', async () => {
+  const first = await makeIntent();
+  loses = /charge|orders/;
+  charge();
+  await end();
+  expect(state().payNowCaptureError?.code).toBe(actions.UNCONFIRMED);
+
+  app.store.dispatch(actions.clearPayNow());
+  await makeIntent();
+  expect(state().payNowIntentData).toBeNull(); // The order can't be asked: nothing is offered.
+
+  loses = undefined;
+  expect((await makeIntent()).uuid).toBe(first.uuid);
+  charge();
+  await end();
+  expect(state().payNowPaymentStatus).toBe('success');
+  expect(await paidNow()).toBe(first.summary.amount_in_cents);
+});
+
+test('what was paid without an answer is not offered again', async () => {
+  const { summary } = await makeIntent();
+  losesAnswerOf = /charge|orders/;
+  charge();
+  await end();
+  expect(state().payNowCaptureError?.code).toBe(actions.UNCONFIRMED);
+  // The shopper presses again at once: the back end knows that intent, and the order still can't be asked.
+  charge();
+  losesAnswerOf = /orders/;
+  await end();
+  expect(state().payNowPaymentStatus).toBe(actions.ALREADY_PAID);
+
+  losesAnswerOf = undefined;
+  await makeIntent();
+  expect(state().payNowIntentError?.status).toBe(409);
+  expect(await paidNow()).toBe(summary.amount_in_cents);
+});
+
+test('the outcome of a payment is not shown for the next one', async () => {
+  const [first, second] = payable();
+  await makeIntent([first]);
+  charge();
+  // The shopper leaves before the answer, and opens another payment.
+  app.store.dispatch(actions.clearPayNow());
+  const next = await makeIntent([second]);
+  await end();
+  expect(await paidNow()).toBe(first.payment_amount_in_cents);
+  expect(state().payNowPaymentStatus).toBeNull();
+  expect(state().payNowIntentData?.uuid).toBe(next.uuid);
+});
+
+test('instalments that were paid elsewhere are not reported as a failed payment', async () => {
+  await makeIntent();
+  const elsewhere = state().payNowIntentData!;
+  app.store.dispatch(actions.clearPayNow());
+  await makeIntent();
+  const here = state().payNowIntentData!;
+  expect(here.uuid).not.toBe(elsewhere.uuid);
+  await capturePayNowIntent(elsewhere.uuid, {
+    payment_methods: [{ payment_method_token: bank, amount_in_cents: elsewhere.summary.amount_in_cents }],
+  });
+  charge();
+  await end();
+  expect(state().payNowPaymentStatus).toBe(actions.ALREADY_PAID);
+});
+
+describe('several instalments in one payment', () => {
+  const orders = () => app.store.getState().orderManagement;
+  const pay = () =>
+    app.store.dispatch(
+      makeBundledPaymentRequest({
+        order_id: order.order_uuid,
+        user_id: 'me',
+        installment_uuids: payable().map((payment) => payment.payment_uuid),
+        payment_method_token: bank,
+      }),
+    );
+  const over = () => waitForState(app, () => !orders().isProcessingBundledPayment);
+
+  test('a lost answer is looked up in the order, and nothing is paid twice', async () => {
+    losesAnswerOf = /\/payment$/;
+    pay();
+    pay();
+    await over();
+    expect(charges).toHaveLength(1);
+    expect(orders().bundledPaymentMakePaymentError).toBe(BundledPaymentError.AlreadyPaid);
+  });
+
+  test('nobody is told that a lost payment has failed', async () => {
+    loses = /\/payment$/;
+    pay();
+    await over();
+    expect(orders().bundledPaymentMakePaymentError).toBe(BundledPaymentError.Unconfirmed);
+    app.store.dispatch(clearBundledPaymentsError());
+    loses = undefined;
+    pay();
+    await over();
+    expect(orders().isBundledPaymentSuccess).toBe(true);
+  });
+});

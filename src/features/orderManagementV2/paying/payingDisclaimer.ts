@@ -1,0 +1,35 @@
+import { i18n } from '@/core/i18n/i18n';
+import { isBankAccount } from '@/features/paymentMethodManagement/accountTypeHelpers';
+import { describeFee } from '@/features/paymentMethodManagement/paymentMethodTexts';
+import type { PaymentMethodAccount, PreferenceFee } from '@/features/paymentMethodManagement/types';
+
+type Circumstances = {
+  /** The payment goes through an intent. */
+  hasIntent: boolean;
+  isPaymentFailed: boolean;
+  isCardFeeOn: boolean;
+  /** Of the shopper's profile. */
+  lateSaverFee?: Partial<PreferenceFee> | null;
+};
+
+/** What the method that pays costs, or the lack of one. */
+export function payingDisclaimer(
+  account: PaymentMethodAccount | undefined,
+  { hasIntent, isPaymentFailed, isCardFeeOn, lateSaverFee }: Circumstances,
+): string | undefined {
+  if (hasIntent && !account) {
+    const cents = lateSaverFee ? lateSaverFee.amount_in_cents : undefined;
+    if (lateSaverFee && !cents) return i18n.t('orderDetailsList.orderHeaderView.lateSaverFeeDisclaimerNoFee');
+    return i18n.t('orderDetailsList.orderHeaderView.lateSaverFeeDisclaimer', {
+      feeName: lateSaverFee?.front_end_description || i18n.t('lateSaverFee'),
+      amount: i18n.toCurrency((cents ?? 0) / 100),
+    });
+  }
+  if (hasIntent && isPaymentFailed && !isBankAccount(account)) return undefined;
+  if (!isCardFeeOn || isBankAccount(account)) return undefined;
+  return describeFee(
+    'orderDetailsList.orderHeaderView.preferenceFeeDisclaimer',
+    account?.preference_fee,
+    'amount',
+  );
+}
