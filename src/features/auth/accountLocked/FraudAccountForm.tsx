@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { useForm } from '@/features/login/hooks/useForm';
+import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { reportLockedAccount } from '../olderSignIn/loginApi';
 import { FraudAccountInnerForm } from './FraudAccountInnerForm';
@@ -18,31 +18,26 @@ const isAccepted = (values: HelpFormValues) =>
 
 /** Asks the support team for help with an account that is locked. */
 export function FraudAccountForm({ initialValues, onSuccess }: Props) {
-  const isSending = useRef(false);
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { isBusy, run } = useOneAtATime();
 
   const form = useForm({
     initialValues,
     validate: validateHelpForm,
-    onSubmit: async (values) => {
-      if (isSending.current) return;
-      isSending.current = true;
-      setIsSubmitting(true);
-      const isSent = await isAccepted(values);
-      isSending.current = false;
-      setIsSubmitting(false);
-      if (!isSent) {
-        form.setStatus(i18n.t('fraudAccountLockedView.unknownErrorOccurred'));
-        return;
-      }
-      AlertHelper.show(
-        'success',
-        i18n.t('success'),
-        i18n.t('fraudAccountLockedView.formSubmittedSuccessfully'),
-      );
-      onSuccess();
-    },
+    onSubmit: (values) => run(() => ask(values)),
   });
+
+  const ask = async (values: HelpFormValues): Promise<void> => {
+    if (!(await isAccepted(values))) {
+      form.setStatus(i18n.t('fraudAccountLockedView.unknownErrorOccurred'));
+      return;
+    }
+    AlertHelper.show(
+      'success',
+      i18n.t('success'),
+      i18n.t('fraudAccountLockedView.formSubmittedSuccessfully'),
+    );
+    onSuccess();
+  };
 
   const { phone_number: phone, country_code: country } = form.values;
   const send = () => {
@@ -59,7 +54,7 @@ export function FraudAccountForm({ initialValues, onSuccess }: Props) {
   return (
     <FraudAccountInnerForm
       form={form}
-      isSubmitting={isSubmitting}
+      isSubmitting={isBusy}
       onChangePhoneNumber={(phone_number) =>
         form.change({ phone_number, country_code: findOtherCountry(phone_number, country) ?? country })
       }

@@ -86,7 +86,7 @@ export function FraudAccountInnerForm({ form, isSubmitting, onChangePhoneNumber,
         accessibilityLabel={i18n.t('fraudAccountLockedView.accessibility.issueDescription')}
         autoCapitalize="none"
         multiline
-        minHeight={140}
+        style={styles.description}
         fsClass="fs-mask"
         testID="issue-description"
       />
@@ -107,5 +107,6 @@ const styles = StyleSheet.create({
   form: { flexGrow: 1, gap: Spacing.EIGTH },
   phone: { marginBottom: 0 },
   introduction: { marginBottom: Spacing.EIGTH },
+  description: { height: 140, textAlignVertical: 'top' },
   spacer: { flexGrow: 1 },
 });

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { captureException } from '@/platform/crashReporting';
 import type { RecaptchaHandle } from '@/platform/recaptcha';
 import { i18n } from '@/core/i18n/i18n';
 import { getDefaultCountry, getUsername } from '@/core/storage/appStorage';
@@ -7,6 +6,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ENTER_PIN_BIOMETRICS_STEPS } from '@/analytics/catalogue/constants';
 import { PIN_LENGTH } from '@/features/login/components/pin/pinHelpers';
+import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
 import { handleLogin, isCaptchaDue } from '../olderSignIn/handleLogin';
 import { stringToCountry } from '../utils/countries';
 
@@ -17,8 +17,7 @@ const log = GAEventCatalog.Biometrics.EnterPIN;
 export function usePinCheck() {
   const dispatch = useAppDispatch();
   const captcha = useRef<RecaptchaHandle>(null);
-  const isBusy = useRef(false);
-  const [isChecking, setIsChecking] = useState(false);
+  const { isBusy, run } = useOneAtATime();
   const [pin, setPin] = useState('');
   const [error, setError] = useState('');
   const [isAccepted, setIsAccepted] = useState(false);
@@ -46,25 +45,8 @@ export function usePinCheck() {
     setPin('');
   };
 
-  /** One check at a time: the keys rest meanwhile. */
-  const runCheck = async (typed: string, solvedCaptcha?: string): Promise<void> => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsChecking(true);
-    try {
-      await check(typed, solvedCaptcha);
-    } catch (cause) {
-      captureException(cause);
-      setError(i18n.t('enterPINView.pinError'));
-      setPin('');
-    } finally {
-      isBusy.current = false;
-      setIsChecking(false);
-    }
-  };
-
   const pressKey = (key: string): void => {
-    if (isBusy.current) return;
+    if (isBusy) return;
     if (key === 'bottomRight') {
       setPin(pin.slice(0, -1));
       return;
@@ -74,17 +56,17 @@ export function usePinCheck() {
     setPin(typed);
     if (typed.length < PIN_LENGTH) return;
     log(ENTERED);
-    runCheck(typed);
+    run(() => check(typed));
   };
 
   return {
     pin,
     error,
-    isChecking,
+    isChecking: isBusy,
     isAccepted,
     pressKey,
     captcha,
     /** An answer serves once, so it goes out right away and is kept nowhere. */
-    onCaptchaSolved: (token: string) => runCheck(pin, token),
+    onCaptchaSolved: (token: string) => run(() => check(pin, token)),
   };
 }

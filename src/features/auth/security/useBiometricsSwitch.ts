@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { captureException } from '@/platform/crashReporting';
 import { checkForFaceIDPermission } from '@/platform/permissions';
@@ -13,10 +13,10 @@ export function useBiometricsSwitch() {
   const { navigate } = useNavigation<{ navigate: (screen: string, params?: EnterPINParams) => void }>();
   const { biometricType, biometricsEnabled, biometricsEnabledPropertyStatus, biometricEnableFailure } =
     useAppSelector((state) => state.biometrics);
-  const [wanted, setWanted] = useState<boolean | null>(null);
+  const isWanted = useRef(false);
 
   const change = (isEnabled: boolean): void => {
-    setWanted(isEnabled);
+    isWanted.current = isEnabled;
     dispatch(setBiometricsEnabled({ isEnabled, updateCredentials: true }));
   };
 
@@ -29,8 +29,8 @@ export function useBiometricsSwitch() {
 
   // The phone keeps no PIN that a finger or a face could stand in for: the shopper types it once more.
   const askForPin = useEffectEvent(() => {
-    if (!wanted) return;
-    setWanted(null);
+    if (!isWanted.current) return;
+    isWanted.current = false;
     navigate('EnterPIN', { onSuccess: () => change(true) });
   });
   useEffect(() => {
@@ -40,7 +40,7 @@ export function useBiometricsSwitch() {
   const isChanging = biometricsEnabledPropertyStatus === 'inProgress';
   return {
     biometricType,
-    isOn: isChanging && wanted !== null ? wanted : biometricsEnabled,
+    isOn: isChanging ? !biometricsEnabled : biometricsEnabled,
     isChanging,
     toggle: (status: boolean) => {
       switchChangeHandler(status).catch(captureException);

@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
@@ -6,6 +5,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { isHttpClientError, parseError, setFormErrors } from '@/core/utils/errors';
 import { lastFourCharacters, PIN_LENGTH } from '@/features/login/components/pin/pinHelpers';
 import { type Form, type FormErrors, useForm } from '@/features/login/hooks/useForm';
+import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
 import { changePIN } from '@/features/menu/usersApi';
 import { replaceKeptPin } from '../biometrics/biometrics';
 import { setBiometricsEnabledSuccess } from '../biometrics/biometricsActions';
@@ -24,38 +24,34 @@ const empty: PinChangeValues = {
 
 export function usePinChange({ phoneNumber, dateOfBirth, onSuccess }: Options) {
   const dispatch = useAppDispatch();
-  const isSending = useRef(false);
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { isBusy, run } = useOneAtATime();
   const known = [phoneNumber, dateOfBirth].map((text) => lastFourCharacters(text) ?? '');
   const validate = (values: PinChangeValues) => validatePinChange(values, known);
 
   const form = useForm({
     initialValues: empty,
     validate,
-    onSubmit: async (values) => {
+    onSubmit: (values) => {
       if (values.current_pin === values.new_pin) {
         form.setStatus(i18n.t('securityView.PINChangeModal.failedChangePin'));
         return;
       }
-      if (isSending.current) return;
-      isSending.current = true;
-      setIsSubmitting(true);
-      try {
-        await changePIN(values);
+      run(async () => {
+        try {
+          await changePIN(values);
+        } catch (error) {
+          showFailure(error, form);
+          return;
+        }
         dispatch(setBiometricsEnabledSuccess(await replaceKeptPin(values.new_pin)));
         onSuccess();
-      } catch (error) {
-        showFailure(error, form);
-      } finally {
-        isSending.current = false;
-        setIsSubmitting(false);
-      }
+      });
     },
   });
 
   return {
     form,
-    isSubmitting,
+    isSubmitting: isBusy,
     isComplete: !Object.values(validate(form.values)).some(Boolean),
     /** A field says what is wrong with it as soon as it is full. */
     type(field: PinField, digits: string): void {

@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Spacing } from '@/components/styles/spacing';
@@ -12,6 +11,7 @@ import { createPIN } from '@/features/auth/olderSignIn/loginApi';
 import { captureException } from '@/platform/crashReporting';
 
 import { useForm } from '../../hooks/useForm';
+import { useOneAtATime } from '../../hooks/useOneAtATime';
 import { StepButton } from '../StepButton';
 import { OneTimePassInput } from './OneTimePassInput';
 import { PIN_LENGTH } from './pinHelpers';
@@ -27,8 +27,7 @@ const validate = ({ new_pin }: { new_pin: string }) =>
 
 export function CreatePINForm({ token, onSuccess }: CreatePINFormProps) {
   const dispatch = useAppDispatch();
-  const isSending = useRef(false);
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const { isBusy, run } = useOneAtATime();
 
   const create = async (pin: string): Promise<void> => {
     const { status } = await createPIN({ new_pin: pin, token }, token);
@@ -44,20 +43,13 @@ export function CreatePINForm({ token, onSuccess }: CreatePINFormProps) {
   const form = useForm({
     initialValues: { new_pin: '' },
     validate,
-    onSubmit: async ({ new_pin }) => {
-      if (isSending.current) return;
-      isSending.current = true;
-      setIsSubmitting(true);
-      try {
-        await create(new_pin);
-      } catch (error) {
-        captureException(error);
-        AlertHelper.show('error', i18n.t('error'), i18n.t('createPINError'));
-      } finally {
-        isSending.current = false;
-        setIsSubmitting(false);
-      }
-    },
+    onSubmit: ({ new_pin }) =>
+      run(() =>
+        create(new_pin).catch((error: unknown) => {
+          captureException(error);
+          AlertHelper.show('error', i18n.t('error'), i18n.t('createPINError'));
+        }),
+      ),
   });
 
   return (
@@ -72,7 +64,7 @@ export function CreatePINForm({ token, onSuccess }: CreatePINFormProps) {
       />
       <StepButton
         title={i18n.t('continue')}
-        isLoading={isSubmitting}
+        isLoading={isBusy}
         onPress={() => form.submit()}
         containerStyle={styles.button}
       />
