@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { keepBootSplash, withUpdates } from '@/platform/app';
 import { localBackEnd } from '@/platform/backEndOrigin';
+import { captureException } from '@/platform/crashReporting';
 import { EventClientBase } from '@/platform/eventClient';
 import { createChannel, setBackgroundMessageHandler } from '@/platform/notifications';
 import { setUpStandIns } from '@/platform/standIn';
@@ -15,6 +16,7 @@ import { injectStoreForEvents } from '@/analytics/events/MobileProductEvent';
 import { registerFonts } from '@/components/styles/fonts';
 import { injectStoreForStoreDirectorySagas } from '@/features/storeDirectory/contentCards';
 import { App } from './App';
+import { preloadFirstScreen } from './root/AppNavigator';
 import { injectStoreForNotifications, NOTIFICATION_CHANNEL, showMessage } from './push';
 
 /** Prepares what must be there before any screen, then puts the app on screen. */
@@ -39,5 +41,6 @@ export function registerApp(): void {
   injectStoreForStoreDirectorySagas(stateStore);
   injectStoreToAnalytics(stateStore);
 
+  preloadFirstScreen().catch(captureException);
   registerRootComponent(withUpdates(App));
 }

@@ -51,7 +51,7 @@ export function injectCookieIssueFunction(callback: () => void): void {
 }
 
 /** Once per installation, a session that an older version kept in the platform's jar moves into the app's own. */
-async function copyPlatformRefreshToken(): Promise<void> {
+export async function copyPlatformRefreshToken(): Promise<void> {
   if (await getItem('oneTimeCookie')) return;
   const { refresh_token: refreshToken } = await readPlatformCookies(ConfigMap.getCurrent().urls.vorplaPayAPI);
   if (!refreshToken) return;

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useAppSelector } from '@/core/store/hooks';
 import { INITIAL_TAB_FLAG, useInitialTabDetermination } from '@/features/splash/useInitialTabDetermination';
+import { hasStoredSession } from '@/features/auth/session/storedSession';
 import { SplashNavStack } from '@/features/splash/SplashNavStack';
 import { lazyScreen } from '@/components/containers/lazyScreen';
 import { ModalStack } from '../stacks/ModalStack';
+import { tabs } from '../tabs/tabs';
 import { useAuthRedirect } from './useAuthRedirect';
 import { useCountryLoaded, useFallbackElapsed } from './useStartUpConditions';
 import { useSignedInSteps } from './useSignedInSteps';
@@ -18,6 +20,12 @@ const AccountLockedNav = lazyScreen(() =>
     (module) => module.AccountLockedNavStack,
   ),
 );
+
+/** The first screen's code comes while the app is still finding out who is here. */
+export async function preloadFirstScreen(): Promise<void> {
+  if (await hasStoredSession()) await tabs[0].component.preload();
+  else await AuthNav.preload();
+}
 
 /** What the app still has to find out before the shopper may see anything but the splash. */
 function useIsSplashOn(isCountryLoaded: boolean, isTabKnown: boolean, fallbackElapsed: boolean): boolean {

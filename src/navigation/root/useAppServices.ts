@@ -33,59 +33,62 @@ export function useAppServices(appState: string): void {
   useTrackingConsent(appState);
 }
 
+/** Runs once the first screen has the processor no longer to itself. */
+function useAfterStart(task: () => void): void {
+  const isInitialised = useAppSelector((state) => !state.splash.isInitializingApp);
+  const latest = useRef(task);
+  useEffect(
+    () => (isInitialised ? runAfterInteractions(() => latest.current()) : undefined),
+    [isInitialised],
+  );
+}
+
 function useFirstRequests(): void {
   const dispatch = useAppDispatch();
   const isCountryKnown = useAppSelector((state) => state.appState.didSetUserCountryOnce);
 
   // Each country has its own back end, and start-up waits for the flags.
   useEffect(() => {
-    if (!isCountryKnown) return undefined;
+    if (!isCountryKnown) return;
     dispatch(fetchGeneralFlags());
     getUserID()
       .then((id) => id && dispatch(fetchUserIDSpecificFlags(id)))
       .catch(captureException);
-    return runAfterInteractions(() => {
-      dispatch(getIpDetailsAndCookieConsentRequest());
-      getVersion()
-        .then((version) => dispatch(shouldForceUpdateRequest({ version, platform: phonePlatform })))
-        .catch(captureException);
-      fetchRemoteValues()
-        .then(() => dispatch(fetchedFBRemoteConfigs()))
-        .catch(captureException);
-    });
   }, [dispatch, isCountryKnown]);
+
+  useAfterStart(() => {
+    dispatch(getIpDetailsAndCookieConsentRequest());
+    getVersion()
+      .then((version) => dispatch(shouldForceUpdateRequest({ version, platform: phonePlatform })))
+      .catch(captureException);
+    fetchRemoteValues()
+      .then(() => dispatch(fetchedFBRemoteConfigs()))
+      .catch(captureException);
+  });
 }
 
 function useLinksOfPartners(): void {
   const store = useStore<RootState>();
-  useEffect(
-    () =>
-      runAfterInteractions(() => {
-        const openLink = (url: string, resolvedFromWebLink: boolean) =>
-          handleDeepLinkUrl(url, {
-            dispatch: store.dispatch,
-            resolvedFromWebLink,
-            isLoggedIn: store.getState().splash.isLoggedIn,
-          });
-        configureAppsFlyer(
-          openLink,
-          (campaign) => store.dispatch(setAppCampaign(campaign)),
-          store.getState().appState.userCountry === 'CA',
-          () => undefined,
-        ).catch(captureException);
-      }),
-    [store],
-  );
+  useAfterStart(() => {
+    const openLink = (url: string, resolvedFromWebLink: boolean) =>
+      handleDeepLinkUrl(url, {
+        dispatch: store.dispatch,
+        resolvedFromWebLink,
+        isLoggedIn: store.getState().splash.isLoggedIn,
+      });
+    configureAppsFlyer(
+      openLink,
+      (campaign) => store.dispatch(setAppCampaign(campaign)),
+      store.getState().appState.userCountry === 'CA',
+      () => undefined,
+    ).catch(captureException);
+  });
 }
 
 function useFraudProtection(): void {
-  useEffect(
-    () =>
-      runAfterInteractions(() => {
-        initializeOscilar();
-      }),
-    [],
-  );
+  useAfterStart(() => {
+    initializeOscilar();
+  });
 }
 
 function usePushMessages(): void {

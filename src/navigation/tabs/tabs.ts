@@ -7,7 +7,7 @@ export type Tab = {
   name: 'Orders' | 'Account';
   testID: string;
   icon: string;
-  component: ComponentType<object>;
+  component: ComponentType<object> & { preload: () => Promise<unknown> };
   /** Its screens go when another tab is chosen. */
   opensFresh?: boolean;
   /** Where a second press leads: the tab's first screen, scrolled up when it is already on. */

@@ -52,6 +52,8 @@ function Slides({ country }: { country: string }) {
         data={slides}
         keyExtractor={(id) => id}
         horizontal
+        initialNumToRender={1}
+        maxToRenderPerBatch={1}
         showsHorizontalScrollIndicator={false}
         snapToInterval={width}
         disableIntervalMomentum={!PlatformIsIOS}

@@ -5,6 +5,7 @@ import {
   getAccessToken,
   getGuestAccessToken,
   getGuestShopperUUID,
+  setAccessToken,
   setSimpleSignupFlagCachedValue,
 } from '@/core/storage/appStorage';
 import { createStore } from '@/core/store/store';
@@ -72,6 +73,7 @@ describe('the start', () => {
     ['no line', 'Network Error', { isPoor: true }],
     ['a fault within the app', 'broken', {}],
   ])('with %s decides who is here', async (_case, reply, expected) => {
+    await setAccessToken('of the last start');
     answer(STATUS, reply);
     app.store.dispatch(authAndNavigate());
     await waitForState(app, decided);
@@ -84,7 +86,16 @@ describe('the start', () => {
     }).toEqual({ ...signedOut, ...expected });
   });
 
+  it('asks nobody when the phone holds no session', async () => {
+    const calls = answer(STATUS, go({}));
+    app.store.dispatch(authAndNavigate());
+    await waitForState(app, decided);
+    expect(calls).not.toHaveBeenCalled();
+    expect(app.store.getState().splash.isLoggedIn).toBe(false);
+  });
+
   it('asks a simple account with a checked identity and no PIN for the PIN', async () => {
+    await setAccessToken('of the last start');
     answer(STATUS, go({ authorization_level: SIMPLE_LEVEL, has_kyc: true, has_pin: false }));
     app.store.dispatch(authAndNavigate());
     await waitForState(app, decided);

@@ -40,6 +40,7 @@ import type { AuthStepResponse } from '../types';
 import { renewAppCheckToken } from './appCheck';
 import { collectDeviceInfo } from './deviceInfo';
 import { authenticateGuest, refreshV5 } from './sessionApi';
+import { hasStoredSession } from './storedSession';
 
 const GUEST_LEVEL = 'shopper:authz:guest';
 const SIMPLE_SIGNUP_LEVEL = 'shopper:authz:simple_signup';
@@ -67,6 +68,11 @@ function* admit(answer: AuthStepResponse) {
 
 /** Any answer takes away the poor-connection screen, which may have come while it was waited for. */
 function* startUp() {
+  if (!(yield* call(hasStoredSession))) {
+    yield* put(setIsFetchingPoorConnectionStatus('done'));
+    yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_INVALID_RESPONSE);
+    return;
+  }
   let response: AxiosResponse<AuthStepResponse>;
   try {
     response = yield* call(refreshV5);
