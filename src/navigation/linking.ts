@@ -12,7 +12,12 @@ type AnyState = PartialState<NavigationState> | NavigationState;
 
 const domain = buildSettings.SERVICE_DOMAIN || 'vorpla.example';
 
-const orderScreens = { OrdersList: 'orders', OrderDetails: 'orders/:orderUUID' };
+const orderScreens = {
+  OrdersList: 'orders',
+  OrderDetails: 'orders/:orderUUID',
+  // The address that reminders carry.
+  PaymentReschedule: 'customer/reschedule/:orderUUID/:paymentUUID',
+};
 const accountScreens = {
   Menu: 'account',
   Profile: 'account/profile',

@@ -45,6 +45,10 @@ function urlsOf(region: Region, stage: Stage): Urls {
     adFeedURL: at('ads', '/ad-feed'),
     eventCollector: at('events', '/event-service'),
     deliveryClaims: at('claims', '/pages/claims'),
+    checkout: at('checkout', '/pages/checkout'),
+    documents: at('documents', '/pages/documents'),
+    clickTracking: at('click', '/pages/click'),
+    website: at('www', '/pages/about'),
   };
 }
 

@@ -66,6 +66,13 @@ export type Urls = {
   eventCollector: string;
   /** Of the partner who guarantees deliveries. */
   deliveryClaims: string;
+  /** Where purchases are completed, as a page. */
+  checkout: string;
+  /** Pages of the service as printable documents. */
+  documents: string;
+  /** Counts a press on a link and leads on. */
+  clickTracking: string;
+  website: string;
 };
 
 export type LegalUrls = {

@@ -9,3 +9,14 @@ export function getUrl({ domain, path }: LinkRecord): string {
 export function getUrlWithSectionId(link: LinkRecord, sectionId?: string): string {
   return sectionId ? `${getUrl(link)}#${sectionId}` : getUrl(link);
 }
+
+/** Whether a page lies at that address or below it. */
+export function isUnder(url: string, address: string): boolean {
+  try {
+    const [page, top] = [new URL(url), new URL(address)];
+    const path = top.pathname.replace(/\/$/, '');
+    return page.origin === top.origin && (page.pathname === path || page.pathname.startsWith(`${path}/`));
+  } catch {
+    return false; // Not every address that a page leads to is one of the web.
+  }
+}

@@ -28,6 +28,26 @@ const LongTermLendingView = lazyScreen(() =>
 const TransactionDetailsView = lazyScreen(() =>
   import('./loans/screens/TransactionDetailsView').then((module) => module.TransactionDetailsView),
 );
+const OrderPaymentDetailsScreen = lazyScreen(() =>
+  import('./paying/screens/OrderPaymentDetailsScreen').then((module) => module.OrderPaymentDetailsScreen),
+);
+const CashPayOnboarding = lazyScreen(() =>
+  import('./cashPay/screens/CashPayOnboarding').then((module) => module.CashPayOnboarding),
+);
+const FindAStoreWebView = lazyScreen(() =>
+  import('./cashPay/screens/FindAStoreWebView').then((module) => module.FindAStoreWebView),
+);
+const PaymentRescheduleView = lazyScreen(() =>
+  import('./reschedule/screens/PaymentRescheduleView').then((module) => module.PaymentRescheduleView),
+);
+const RescheduleSummaryScreen = lazyScreen(() =>
+  import('./reschedule/screens/RescheduleSummaryScreen').then((module) => module.RescheduleSummaryScreen),
+);
+const SplitOrderCheckoutWebView = lazyScreen(() =>
+  import('@/features/purchaseRequestCheckout/screens/SplitOrderCheckoutWebView').then(
+    (module) => module.SplitOrderCheckoutWebView,
+  ),
+);
 
 const ownHeader = { headerShown: false };
 
@@ -61,6 +81,32 @@ export function OrderStack() {
         name="OrderDetails"
         component={OrderDetails}
         options={{ title: i18n.t('orderDetailsPageTitle') }}
+      />
+      <Stack.Screen
+        name="OrderPaymentDetails"
+        component={OrderPaymentDetailsScreen}
+        options={{ title: i18n.t('bundledPaymentPaymentDetailsPageTitle') }}
+      />
+      <Stack.Screen name="CashPayOnboarding" component={CashPayOnboarding} options={ownHeader} />
+      <Stack.Screen
+        name="FindAStoreWebView"
+        component={FindAStoreWebView}
+        options={{ title: i18n.t('payWithCash.findAStore') }}
+      />
+      <Stack.Screen
+        name="PaymentReschedule"
+        component={PaymentRescheduleView}
+        options={{ title: i18n.t('reschedulePaymentPageTitle') }}
+      />
+      <Stack.Screen
+        name="PaymentRescheduleSummary"
+        component={RescheduleSummaryScreen}
+        options={{ title: i18n.t('reschedulePaymentPageTitle') }}
+      />
+      <Stack.Screen
+        name="SplitOrderCheckoutWebView"
+        component={SplitOrderCheckoutWebView}
+        options={ownHeader}
       />
       <Stack.Screen name="TransactionDetails" component={TransactionDetailsView} />
       <Stack.Screen name="OrderLoanDetails" component={AllyOrderDetailsView} />

@@ -117,7 +117,11 @@ export const getPaymentRescheduleStatusSuccess = action(
   'PAYMENT_RESCHEDULE_STATUS_SUCCESS',
   (rescheduleStatus: RescheduleStatus) => ({ rescheduleStatus }),
 );
-export const getPaymentRescheduleStatusFailure = action('PAYMENT_RESCHEDULE_STATUS_FAILURE', nothing);
+/** `isRefused`: the back end doesn't let this instalment be moved. */
+export const getPaymentRescheduleStatusFailure = action(
+  'PAYMENT_RESCHEDULE_STATUS_FAILURE',
+  (isRefused = false) => ({ isRefused }),
+);
 
 // Paying chosen instalments of one order
 

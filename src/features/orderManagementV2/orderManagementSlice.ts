@@ -127,7 +127,7 @@ const slice = createSlice({
       state.splitOrderCheckoutResponse = null;
       state.splitOrderCheckoutUrlStatus = 'failure';
     },
-    /** The outcome was acted on. The page still reads its address. */
+    /** The outcome was acted on, or nobody waits for it any more. The page still reads its address. */
     setPayLaterCheckoutSeen(state) {
       state.splitOrderCheckoutUrlStatus = 'initial';
     },

@@ -48,7 +48,10 @@ export type OrderManagementState = {
   isLoadingOrderDetails: boolean;
   /** Why the last load of the open order brought nothing. */
   orderDetailsFailure: '' | 'failed' | 'missing';
-  /** These four are about the instalment whose reschedule status was asked for last. */
+  /** The instalment whose reschedule status was asked for last. The next five are about it, and no other. */
+  reschedulePaymentUUID: string;
+  /** Why there is no status: it can't be moved, or the answer didn't come. */
+  rescheduleStatusFailure: '' | 'refused' | 'failed';
   possibleRescheduleDates: DateChoice[];
   canBeRescheduledPastDueDateForFree: boolean;
   availablePostDueDateReschedulesForPayment: number;
@@ -67,6 +70,7 @@ export type OrderManagementState = {
 
 const noOrders: GroupedOrders = { requiresAttention: [], ok: [], number_of_orders: 0 };
 const noRescheduleStatus = {
+  rescheduleStatusFailure: '' as const,
   possibleRescheduleDates: [] as DateChoice[],
   canBeRescheduledPastDueDateForFree: false,
   availablePostDueDateReschedulesForPayment: 0,
@@ -91,6 +95,7 @@ const initialState: OrderManagementState = {
   orderDetails: makeEmptyOrder(),
   isLoadingOrderDetails: false,
   orderDetailsFailure: '',
+  reschedulePaymentUUID: '',
   ...noRescheduleStatus,
   nextPaymentsByDayRange: null,
   isLoadingNextPaymentsByDayRange: false,
@@ -262,8 +267,11 @@ export const orderMangementPageReducer = createReducer(initialState, (builder) =
     })
 
     // Days that were offered for another instalment must not be taken for this one.
-    .addCase(actions.getPaymentRescheduleStatus, (state) => {
-      Object.assign(state, noRescheduleStatus);
+    .addCase(actions.getPaymentRescheduleStatus, (state, { paymentUUID }) => {
+      Object.assign(state, noRescheduleStatus, { reschedulePaymentUUID: paymentUUID });
+    })
+    .addCase(actions.getPaymentRescheduleStatusFailure, (state, { isRefused }) => {
+      state.rescheduleStatusFailure = isRefused ? 'refused' : 'failed';
     })
     .addCase(actions.getPaymentRescheduleStatusSuccess, (state, { rescheduleStatus: status }) => {
       state.possibleRescheduleDates = customizePossibleRescheduleDates(status.possible_reschedule_dates);

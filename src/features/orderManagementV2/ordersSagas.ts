@@ -12,7 +12,6 @@ import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { isHttpClientError } from '@/core/utils/errors';
 import { signedInCheckoutUrl } from '@/features/storeDirectory/signedInCheckoutUrl';
-import { NavigationService } from '@/navigation/service';
 import { bundledPaymentSaga } from './bundledPaymentSaga';
 import * as actions from './orderActions';
 import { UPCOMING_PAYMENTS_PER_PAGE } from './orderConstants';
@@ -78,7 +77,8 @@ function* getPaymentRescheduleStatusSaga({
     return;
   }
   AlertHelper.show('error', i18n.t('errorToastTitle'), i18n.t('toastNoReschedule'));
-  NavigationService.goBack();
+  // Whoever asked goes away: a screen goes back, a sheet closes.
+  yield* put(actions.getPaymentRescheduleStatusFailure(true));
 }
 
 function* changeOrderPaymentMethodSaga({
@@ -186,5 +186,8 @@ export const ordersSagas: Watcher[] = [
     slice.getOrderCountWithServiceFeeSuccess,
     slice.getOrderCountWithServiceFeeFailure,
   ),
-  takeLatestRequest(slice.createPayLaterCheckoutRequest, whileSignedIn(createPayLaterCheckoutSaga)),
+  takeUntilReset(slice.setPayLaterCheckoutSeen)(
+    slice.createPayLaterCheckoutRequest,
+    whileSignedIn(createPayLaterCheckoutSaga),
+  ),
 ];

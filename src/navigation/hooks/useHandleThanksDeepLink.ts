@@ -1,11 +1,8 @@
 import { useEffect } from 'react';
-import { openThanksWidget } from '@/platform/postPurchaseOffers';
 import { useShowThanks } from '@/core/flags/featureFlags';
-import { i18n } from '@/core/i18n/i18n';
-import { setThanksShownAt, shouldShowThanks } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectHomeAddress, selectProfile } from '@/features/menu/profile/profileSelectors';
+import { offerThanks } from '@/features/purchaseRequestCheckout/offerThanks';
 import { getThanksPartnerID } from '@/features/purchaseRequestCheckout/thanksViews';
 import { carries } from '../deepLinks/deepLinkURL';
 import { followAlone } from './followAlone';
@@ -29,25 +26,8 @@ export function useHandleThanksDeepLink(): void {
   useEffect(() => {
     if (!link || !carries(link, 'thanks') || !isOn || !partnerIDs || !profile || !maySee) return;
     followAlone(dispatch, async () => {
-      if (!(await shouldShowThanks())) return;
       const asked = new URL(link).searchParams.get('partner_id');
-      const partnerId = getThanksPartnerID(asked, Object.values(partnerIDs));
-      openThanksWidget({
-        statusText: i18n.t('thankswidget.heading'),
-        partnerId,
-        email: profile.email ?? '',
-        traceId: profile.id ?? '',
-        onPersonalInformationRequest: () => ({
-          email: profile.email ?? '',
-          firstName: profile.first_name ?? '',
-        }),
-        onDisplay: () => GAEventCatalog.Thanks.ThanksModalShown(partnerId),
-        customerLocation: {
-          country: 'US',
-          postcode: (profile.has_residency_address && homeAddress?.postal_code) || '',
-        },
-      });
-      await setThanksShownAt(String(Date.now()));
+      await offerThanks(getThanksPartnerID(asked, Object.values(partnerIDs)), profile, homeAddress);
     });
   }, [dispatch, homeAddress, isOn, link, maySee, partnerIDs, profile]);
 }

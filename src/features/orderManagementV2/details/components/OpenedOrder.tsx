@@ -13,7 +13,14 @@ export function OpenedOrder({ order, merchantName, failure, load }: ReturnType<t
   if (!order) return <OrderOnItsWay merchantName={merchantName} />;
   const loan = order.long_term_lending_details;
   if (!loan)
-    return <OrderDetailsScreen order={order} hasReloadFailed={failure === 'failed'} onRetry={load} />;
+    return (
+      <OrderDetailsScreen
+        key={order.order_uuid}
+        order={order}
+        hasReloadFailed={failure === 'failed'}
+        onRetry={load}
+      />
+    );
   return isAllyOrder(loan.lender_id) ? (
     <AllyOrder order={order} loan={loan} />
   ) : (

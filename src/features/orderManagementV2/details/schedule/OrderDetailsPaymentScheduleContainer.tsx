@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { BaseButton } from '@/components/buttons/BaseButton';
 import { Alert } from '@/components/messages/Alert';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
@@ -22,6 +24,8 @@ type OrderDetailsPaymentScheduleContainerProps = {
   /** Number of the order's last instalment, which also shows the delivery guarantee. */
   lastOrderElement?: number;
   handleSelectPaymentMethodModal?: () => void;
+  /** Gets the instalment's uuid. Without it, none can be moved from here. */
+  onReschedulePress?: (paymentUUID: string) => void;
   /** Only for orders with a delivery guarantee. */
   onOpenSeelModal?: () => void;
 };
@@ -34,6 +38,7 @@ export function OrderDetailsPaymentScheduleContainer({
   totalNumberOfPayments,
   lastOrderElement,
   handleSelectPaymentMethodModal,
+  onReschedulePress,
   onOpenSeelModal,
 }: OrderDetailsPaymentScheduleContainerProps) {
   const { colors } = useAppTheme();
@@ -64,6 +69,18 @@ export function OrderDetailsPaymentScheduleContainer({
       {waivableFee ? (
         <Alert color="warning" subTitle={describeWaivableFee(waivableFee)} containerStyle={styles.note} />
       ) : null}
+      {onReschedulePress && isOpen && item.can_be_rescheduled ? (
+        <BaseButton
+          type="text"
+          text={i18n.t('rescheduleButton')}
+          textProps={{ dynamicType: 'Footnote' }}
+          accessibilityLabel={`${i18n.t('rescheduleButton')}, ${formatOrderDate(item.due_date)}`}
+          hitSlop={8}
+          onPress={() => onReschedulePress(item.payment_uuid)}
+          style={styles.reschedule}
+          testID={`reschedule-payment-${item.installment_number}-button`}
+        />
+      ) : null}
       {onOpenSeelModal && item.installment_number === lastOrderElement ? (
         <SeelShipment onPress={onOpenSeelModal} />
       ) : null}
@@ -83,5 +100,6 @@ const styles = StyleSheet.create({
   ends: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: Spacing.EIGTH },
   date: { flexShrink: 1 },
   account: { flexShrink: 1, alignItems: 'flex-end' },
+  reschedule: { alignSelf: 'flex-start', marginTop: Spacing.FOUR },
   note: { marginTop: Spacing.EIGTH, padding: Spacing.EIGTH, borderRadius: 4 },
 });

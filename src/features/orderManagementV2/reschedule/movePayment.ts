@@ -1,0 +1,28 @@
+import { captureException } from '@/platform/crashReporting';
+import { isHttpClientError } from '@/core/utils/errors';
+import { getOrderDetails, reschedulePayment } from '../ordersApi';
+import { toDayKey } from './rescheduleFigures';
+
+export type Move = { new_due_date: string; reschedule_other_payments: boolean };
+
+/** "lost": the answer didn't come, and nobody can tell whether the payment moved. */
+export type MoveOutcome = 'moved' | 'refused' | 'lost';
+
+/** Moves an instalment. Where the answer is lost, the order tells what became of it. */
+export async function movePayment(orderUUID: string, paymentUUID: string, move: Move): Promise<MoveOutcome> {
+  try {
+    await reschedulePayment(move, paymentUUID);
+    return 'moved';
+  } catch (error) {
+    const status = isHttpClientError(error) ? error.response?.status : undefined;
+    if (status && status < 500) return 'refused';
+    captureException(error);
+  }
+  try {
+    const order = await getOrderDetails(orderUUID);
+    const payment = order.payment_details.find((one) => one.payment_uuid === paymentUUID);
+    return payment && toDayKey(payment.due_date) === toDayKey(move.new_due_date) ? 'moved' : 'refused';
+  } catch {
+    return 'lost';
+  }
+}

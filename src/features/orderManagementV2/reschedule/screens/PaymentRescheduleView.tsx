@@ -1,0 +1,83 @@
+import { useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { LoadingView } from '@/components/containers/LoadingView';
+import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { OrderNotShown } from '../../details/components/OrderNotShown';
+import { formatOrderDate } from '../../details/orderDate';
+import { getOrderDetails } from '../../orderActions';
+import { selectOrderDetails, selectOrderDetailsFailure } from '../../orderSelectors';
+import { SummaryBox } from '../../paying/components/SummaryBox';
+import type { PaymentDetail } from '../../types';
+import { PaymentRescheduleForm } from '../components/PaymentRescheduleForm';
+import { useRescheduleStatus } from '../useRescheduleStatus';
+
+type Params = { orderUUID: string; paymentUUID: string };
+
+/** Where a reminder's link leads: one payment, and the days that it can go to. */
+export function PaymentRescheduleView() {
+  const { orderUUID, paymentUUID } = useRoute().params as Params;
+  const dispatch = useAppDispatch();
+  const { goBack } = useNavigation();
+  const order = useAppSelector(selectOrderDetails);
+  const orderFailure = useAppSelector(selectOrderDetailsFailure);
+  const status = useRescheduleStatus(paymentUUID);
+
+  const loadOrder = useCallback(() => {
+    dispatch(getOrderDetails(orderUUID));
+  }, [dispatch, orderUUID]);
+  useEffect(loadOrder, [loadOrder]);
+  useEffect(() => {
+    if (status.failure === 'refused') goBack();
+  }, [goBack, status.failure]);
+
+  const isLoaded = order.order_uuid === orderUUID;
+  const payment = isLoaded
+    ? order.payment_details.find((one) => one.payment_uuid === paymentUUID)
+    : undefined;
+  const isMissing = orderFailure === 'missing' || (isLoaded && !payment);
+  if (isMissing || orderFailure || status.failure === 'failed') {
+    const retry = () => {
+      loadOrder();
+      status.load();
+    };
+    return <OrderNotShown isMissing={isMissing} onRetry={retry} />;
+  }
+  if (!payment || status.possibleRescheduleDates.length === 0)
+    return <LoadingView containerStyle={styles.fill} />;
+  return (
+    <StyledSafeArea edges={['left', 'right']}>
+      <AnimatedKeyboardScrollView
+        keyboardShouldPersistTaps="handled"
+        scrollContentContainerStyle={styles.page}
+      >
+        <Header payment={payment} />
+        <PaymentRescheduleForm key={paymentUUID} order={order} payment={payment} status={status} />
+      </AnimatedKeyboardScrollView>
+    </StyledSafeArea>
+  );
+}
+
+function Header({ payment }: { payment: PaymentDetail }) {
+  return (
+    <SummaryBox>
+      <View style={styles.header}>
+        <VorplaTextV2 dynamicType="Headline">{formatOrderDate(payment.due_date)}</VorplaTextV2>
+        <VorplaTextV2 dynamicType="Headline" fsClass="fs-mask">
+          {i18n.toCurrency(payment.payment_amount_in_cents / 100)}
+        </VorplaTextV2>
+      </View>
+    </SummaryBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { padding: Spacing.SIXTEEN },
+  header: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.SIXTEEN },
+});

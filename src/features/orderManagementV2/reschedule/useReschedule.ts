@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { checkIfUserIsPremium } from '@/features/storeDirectory/cohortRules';
+import { useHasRoute } from '../details/hooks/useHasRoute';
+import type { Order } from '../types';
+import { movablePayments } from './rescheduleFigures';
+
+export type RescheduleSheet = 'payments' | 'calendar' | 'rules' | 'premium' | '';
+
+/** From an order to another day for one of its payments: which sheet is open, and about which payment. */
+export function useReschedule(order: Order) {
+  const [sheet, setSheet] = useState<RescheduleSheet>('');
+  const [payUUID, setPayUUID] = useState('');
+  const hasPlanScreens = useHasRoute('VorplaPremium');
+  const [, mayJoinPlan] = checkIfUserIsPremium(
+    useAppSelector((state) => state.storeDirectorySlice.userCohorts),
+  );
+
+  const canMove = movablePayments(order).length > 0;
+  const hasOpenPayments = order.payment_details.some((payment) => payment.can_be_paid_off_early);
+  const isLocked = !canMove && hasOpenPayments && hasPlanScreens && mayJoinPlan;
+  return {
+    sheet,
+    setSheet,
+    payUUID,
+    setPayUUID,
+    isOffered: canMove || isLocked,
+    /** Only the paid plan opens it. */
+    isLocked,
+    /** About this payment, or one that is still to be chosen. */
+    press(paymentUUID?: string) {
+      if (isLocked) {
+        GAEventCatalog.PremiumFunnels.UnlockPremiumButtonPressed();
+        setSheet('premium');
+        return;
+      }
+      setPayUUID(paymentUUID ?? '');
+      setSheet(paymentUUID ? 'calendar' : 'payments');
+    },
+    showRules() {
+      GAEventCatalog.OrderMangement.Reschedule.InstructionModalOpened();
+      setSheet('rules');
+    },
+  };
+}
+
+export type Reschedule = ReturnType<typeof useReschedule>;

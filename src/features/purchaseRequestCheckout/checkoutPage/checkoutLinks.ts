@@ -1,0 +1,28 @@
+import { ConfigMap } from '@/core/config/configMap';
+import { isUnder } from '@/core/utils/links';
+
+/** The page itself, where the address signs the shopper in first. */
+function pageBehind(address: string): string {
+  const [, page] = address.split('redirect_uri=');
+  return page ? page.split('&isWebView=true')[0] : address;
+}
+
+/** Only the checkout may tell the app how it went: its page links to others, which open in the same view. */
+export function isCheckoutPage(url: string, address: string): boolean {
+  try {
+    return new URL(url).origin === new URL(pageBehind(address)).origin;
+  } catch {
+    return false;
+  }
+}
+
+export const isDocument = (url: string): boolean => isUnder(url, ConfigMap.getCurrent().urls.documents);
+
+/** The shopper went from the checkout to a text of ours, and needs a way back. */
+export function isAside(url: string): boolean {
+  const { urls, legalUrls } = ConfigMap.getCurrent();
+  const help = urls.shopperHelp.replace(/\/\{locale\}.*/, '');
+  return [legalUrls.userAgreementUrl.domain, urls.documents, help, urls.website].some((top) =>
+    isUnder(url, top),
+  );
+}
