@@ -36,7 +36,7 @@ export const PaymentStatus = {
   Failed: 'paymentStatus.failed',
   Late: 'paymentStatus.late',
 } as const satisfies Record<string, TextKey>;
-export type PaymentStatus = (typeof PaymentStatus)[keyof typeof PaymentStatus];
+export type PaymentStatusText = (typeof PaymentStatus)[keyof typeof PaymentStatus];
 
 /** For an instalment that none of the statuses above fits. */
 export const PaymentStatusTypeDescription: Partial<Record<number, TextKey>> = {

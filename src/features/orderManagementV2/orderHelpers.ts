@@ -3,7 +3,12 @@ import { DateTimeLib } from '@/core/i18n/dateTime';
 import { i18n } from '@/core/i18n/i18n';
 import { theme } from '@/components/styles/theme';
 import { isBankAccount, isDebitOrCreditCard } from '@/features/paymentMethodManagement/accountTypeHelpers';
-import { OrderStatusCode, PaymentMethodTypeCode, PaymentStatus } from './orderConstants';
+import {
+  OrderStatusCode,
+  PaymentMethodTypeCode,
+  PaymentStatus,
+  type PaymentStatusText,
+} from './orderConstants';
 import type { GroupedOrders, NextPaymentsByDayRange, Order, PayingAccount, PaymentDetail } from './types';
 
 // The states of an order
@@ -147,7 +152,7 @@ export const customizePossibleRescheduleDates = (dates: string[]): DateChoice[] 
 
 // Texts and looks
 
-export function getPaymentStatusColor(status: PaymentStatus | undefined): string | undefined {
+export function getPaymentStatusColor(status: PaymentStatusText | undefined): string | undefined {
   const { colors } = theme;
   switch (status) {
     case PaymentStatus.Paid:
@@ -170,7 +175,7 @@ export function getPaymentStatusColor(status: PaymentStatus | undefined): string
   }
 }
 
-export function getPaymentStatusIcon(status: PaymentStatus | undefined): string {
+export function getPaymentStatusIcon(status: PaymentStatusText | undefined): string {
   switch (status) {
     case PaymentStatus.Paid:
     case PaymentStatus.PaidLate:

@@ -8,6 +8,7 @@ import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { HeaderBar } from '@/components/modals/HeaderBar';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { GuestOrders } from '../components/GuestOrders';
+import { NewStoreDialog } from '../components/NewStoreDialog';
 import { OrdersList } from '../components/OrdersList';
 import { OrdersListHeader } from '../components/OrdersListHeader';
 import { OrderTotalsView } from '../components/OrderTotalsView';
@@ -17,13 +18,22 @@ import { onStatusChange } from '../orderActions';
 import { selectFirstLoadingDone } from '../orderSelectors';
 import type { OrdersFilter } from '../types';
 
-type Params = { scrollUp?: boolean; showAllTab?: boolean; showPaymentsTab?: boolean };
+type Params = {
+  scrollUp?: boolean;
+  showAllTab?: boolean;
+  showPaymentsTab?: boolean;
+  /** These three present a new store. */
+  background_url?: string;
+  logo_url?: string;
+  website?: string;
+};
 
 /** The orders tab: what is owed, when, and to whom. */
 export function OrdersView() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<{ setParams: (params: Params) => void }>();
-  const { scrollUp, showAllTab, showPaymentsTab } = (useRoute().params ?? {}) as Params;
+  const params = (useRoute().params ?? {}) as Params;
+  const { scrollUp, showAllTab, showPaymentsTab, background_url, logo_url, website } = params;
   const isGuest = useIsAGuestUser();
   const hasProfile = useAppSelector((state) => state.profileManagement.profile !== null);
   const { status, rows, isLoading, isLoadingMore, hasFailed } = useOrdersListState();
@@ -78,6 +88,9 @@ export function OrdersView() {
           scrollToTopHandler={() => navigation.setParams({ scrollUp: false })}
         />
       )}
+      {background_url && logo_url && website ? (
+        <NewStoreDialog backgroundUrl={background_url} logoUrl={logo_url} website={website} />
+      ) : null}
     </StyledSafeArea>
   );
 }

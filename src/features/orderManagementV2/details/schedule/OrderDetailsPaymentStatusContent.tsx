@@ -5,7 +5,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { PopoverButton } from '../../components/PopoverButton';
-import { PaymentStatus } from '../../orderConstants';
+import { PaymentStatus, type PaymentStatusText } from '../../orderConstants';
 import { getPaymentStatusColor, getPaymentStatusIcon } from '../../orderHelpers';
 import type { PaymentDetail } from '../../types';
 
@@ -22,7 +22,7 @@ export function OrderDetailsPaymentStatusContent({
   containerStyle,
 }: OrderDetailsPaymentStatusContentProps) {
   const { colors } = useAppTheme();
-  const color = getPaymentStatusColor(status as PaymentStatus);
+  const color = getPaymentStatusColor(status as PaymentStatusText);
   const text = (
     <VorplaTextV2 dynamicType="Caption1" style={color ? { color } : undefined}>
       {status ? i18n.t(status) : payment.payment_status}

@@ -6,7 +6,7 @@ import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { PaymentStatus } from '../../orderConstants';
+import { PaymentStatus, type PaymentStatusText } from '../../orderConstants';
 import { getPaymentStatusColor, getPaymentStatusIcon } from '../../orderHelpers';
 import type { SelectablePayment } from '../selectablePayments';
 
@@ -47,7 +47,7 @@ export function SelectPaymentListItemView({
   onPress,
 }: Props) {
   const { colors } = useAppTheme();
-  const status = paymentStatus as PaymentStatus;
+  const status = paymentStatus as PaymentStatusText;
   const statusColor = getPaymentStatusColor(status) ?? colors.subTextV2;
   const statusText = paymentStatus ? i18n.t(paymentStatus) : '';
   const isMarked = isSelected && !isLocked;
