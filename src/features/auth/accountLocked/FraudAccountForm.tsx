@@ -1,7 +1,7 @@
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from '@/core/utils/alertHelper';
-import { useForm } from '@/features/login/hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { reportLockedAccount } from '../olderSignIn/loginApi';

@@ -7,7 +7,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { StepButton } from '@/features/login/components/StepButton';
 import { StepStatus } from '@/features/login/components/StepStatus';
-import type { Form } from '@/features/login/hooks/useForm';
+import type { Form } from '@/components/hooks/useForm';
 import type { CountryPickerParams } from '../countryPicker/useCountryPicker';
 import { CountryPhoneTextInput } from './CountryPhoneTextInput';
 import type { HelpFormValues } from './helpRequestHelpers';

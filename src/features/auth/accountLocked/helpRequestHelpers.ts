@@ -2,7 +2,7 @@ import { CountryCode } from '@/core/config/countryCode';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { isValidPhoneNumberV2 } from '@/core/utils/phone';
 import { checkEmail } from '@/features/login/components/email/emailHelpers';
-import type { FormErrors } from '@/features/login/hooks/useForm';
+import type { FormErrors } from '@/components/hooks/useForm';
 import type { HelpRequest } from '../olderSignIn/loginApi';
 import { getIntlCodeFromCountryCode, regionCodeIsCAN } from '../utils/countries';
 

@@ -14,7 +14,7 @@ import { AuthPhoneTextInput } from '@/features/login/components/phone/AuthPhoneT
 import { StepButton } from '@/features/login/components/StepButton';
 import { StepPage } from '@/features/login/components/StepPage';
 import { StepStatus } from '@/features/login/components/StepStatus';
-import { useForm } from '@/features/login/hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
 import { resetDeepLinkLaunchedApp } from '@/features/splash/splashSlice';
 import { stringToCountry } from '../utils/countries';

@@ -14,7 +14,7 @@ import { SignupFields } from '@/features/login/components/signup/SignupFields';
 import { StepButton } from '@/features/login/components/StepButton';
 import { StepPage } from '@/features/login/components/StepPage';
 import { StepStatus } from '@/features/login/components/StepStatus';
-import { useForm } from '@/features/login/hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
 import { CountryPhoneTextInput } from '../accountLocked/CountryPhoneTextInput';
 import { findOtherCountry } from '../accountLocked/helpRequestHelpers';

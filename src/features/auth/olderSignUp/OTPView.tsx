@@ -14,7 +14,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { OneTimePassInput } from '@/features/login/components/pin/OneTimePassInput';
 import { StepPage } from '@/features/login/components/StepPage';
 import { StepStatus } from '@/features/login/components/StepStatus';
-import { useForm } from '@/features/login/hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
 import { otpResendRequest } from '../olderSignIn/loginActions';
 import { sendCode } from './olderSignUpApi';

@@ -5,7 +5,7 @@ import {
   type SignupValues,
   validateSignup,
 } from '@/features/login/components/signup/signupHelpers';
-import type { FormErrors } from '@/features/login/hooks/useForm';
+import type { FormErrors } from '@/components/hooks/useForm';
 import { getIntlCodeFromCountryCode } from '../utils/countries';
 import type { NewShopper } from './olderSignUpApi';
 

@@ -1,5 +1,5 @@
 import { i18n, type TextKey } from '@/core/i18n/i18n';
-import type { FormErrors } from '@/features/login/hooks/useForm';
+import type { FormErrors } from '@/components/hooks/useForm';
 import { isPINVulnerable } from '../pinRules';
 
 export type PinChangeValues = {

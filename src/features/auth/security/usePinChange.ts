@@ -4,7 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { isHttpClientError, parseError, setFormErrors } from '@/core/utils/errors';
 import { lastFourCharacters, PIN_LENGTH } from '@/features/login/components/pin/pinHelpers';
-import { type Form, type FormErrors, useForm } from '@/features/login/hooks/useForm';
+import { type Form, type FormErrors, useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
 import { changePIN } from '@/features/menu/usersApi';
 import { replaceKeptPin } from '../biometrics/biometrics';

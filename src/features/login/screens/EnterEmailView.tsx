@@ -8,7 +8,7 @@ import { simpleSignupPlace } from '@/features/auth/utils/simpleSignupPlace';
 
 import { EnterEmailInnerForm, type EmailValues } from '../components/email/EnterEmailInnerForm';
 import { checkEmail } from '../components/email/emailHelpers';
-import { useForm } from '../hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { useStep } from '../hooks/useStep';
 import { describeFailure } from '../stepMessagesHelpers';
 

@@ -16,7 +16,7 @@ import {
   validateSignup,
 } from '../components/signup/signupHelpers';
 import { SignupView } from '../components/signup/SignupView';
-import { useForm } from '../hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { useStep } from '../hooks/useStep';
 import { showFailure } from '../stepMessagesHelpers';
 

@@ -12,7 +12,7 @@ import {
   validatePin,
 } from '../components/pin/pinHelpers';
 import { VerifyPinView } from '../components/pin/VerifyPinView';
-import { useForm } from '../hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { useStep } from '../hooks/useStep';
 import { showFailure } from '../stepMessagesHelpers';
 

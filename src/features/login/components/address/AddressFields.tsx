@@ -6,8 +6,8 @@ import { i18n } from '@/core/i18n/i18n';
 import type { PlaceDetails } from '@/features/menu/address/types';
 import { getCountries, getStates, getStatesAbbr } from '@/features/menu/address/regions';
 
-import type { FormErrors } from '../../hooks/useForm';
-import { ChoiceField } from '../ChoiceField';
+import type { FormErrors } from '@/components/hooks/useForm';
+import { ChoiceField } from '@/components/inputs/ChoiceField';
 import type { AddressValues } from './addressHelpers';
 import { StreetField } from './StreetField';
 

@@ -13,7 +13,7 @@ import {
 } from '@/features/auth/state/postBillingAddressSlice';
 import { stringToCountry } from '@/features/auth/utils/countries';
 
-import { useForm } from '../../hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { useStep } from '../../hooks/useStep';
 import { showFailure } from '../../stepMessagesHelpers';
 import { SignupProgress } from '../SignupProgress';

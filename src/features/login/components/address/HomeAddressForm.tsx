@@ -14,7 +14,7 @@ import type { AddressPrefill } from '@/features/auth/types';
 import { stringToCountry } from '@/features/auth/utils/countries';
 import { getStatesAbbr } from '@/features/menu/address/regions';
 
-import { useForm } from '../../hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { useStep } from '../../hooks/useStep';
 import { showFailure } from '../../stepMessagesHelpers';
 import { StepButton } from '../StepButton';

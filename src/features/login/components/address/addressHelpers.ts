@@ -2,7 +2,7 @@ import { i18n } from '@/core/i18n/i18n';
 import type { TextKey } from '@/core/i18n/i18n';
 import { getStatesAbbr } from '@/features/menu/address/regions';
 
-import type { FormErrors } from '../../hooks/useForm';
+import type { FormErrors } from '@/components/hooks/useForm';
 
 export type AddressValues = {
   country_code: string;

@@ -8,8 +8,8 @@ import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
 import { runAfterInteractions } from '@/platform/interactions';
 
-import type { Form } from '../../hooks/useForm';
-import { LegalText } from '../LegalText';
+import type { Form } from '@/components/hooks/useForm';
+import { LegalText } from '@/components/links/LegalText';
 import { StepButton } from '../StepButton';
 import { StepFrame } from '../StepFrame';
 import { StepTitle } from '../StepTitle';

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector, useDidMountEffect } from '@/core/store/
 import { updateEmailAddressRequest } from '@/features/auth/state/oneTimePasswordSlice';
 import { showToast } from '@/platform/dialogs';
 
-import { useForm } from '../../hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { checkEmail } from '../email/emailHelpers';
 import { StepButton } from '../StepButton';
 import { StepTitle } from '../StepTitle';

@@ -15,7 +15,7 @@ import {
 } from '@/features/auth/state/oneTimePasswordSlice';
 import { showToast } from '@/platform/dialogs';
 
-import { useForm } from '../../hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { useLeaving } from '../../hooks/useLeaving';
 import { useStep } from '../../hooks/useStep';
 import { showFailure } from '../../stepMessagesHelpers';

@@ -5,7 +5,7 @@ import { ConfigMap } from '@/core/config/configMap';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { getUrl } from '@/core/utils/links';
 
-import { type LegalPart, LegalText } from '../LegalText';
+import { type LegalPart, LegalText } from '@/components/links/LegalText';
 
 const SIMPLE = 'loginWithBottomsheet.loginInfoView.verifyPhoneView.simpleSignupDisclaimerText.part';
 

@@ -10,7 +10,7 @@ import type { StepFailure } from '@/features/auth/types';
 import { stringToCountry } from '@/features/auth/utils/countries';
 import { getConnection, onConnectionChange } from '@/platform/network';
 
-import { useForm } from '../../hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { useStep } from '../../hooks/useStep';
 import { describeFailure, showFailure } from '../../stepMessagesHelpers';
 import { checkPhone, describeGenericError, isValidCountry } from './phoneHelpers';

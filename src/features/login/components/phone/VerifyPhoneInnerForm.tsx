@@ -15,7 +15,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
 
 import { useCountryChange } from '../../hooks/useCountryChange';
-import type { Form } from '../../hooks/useForm';
+import type { Form } from '@/components/hooks/useForm';
 import { useGuestStart } from '../../hooks/useGuestStart';
 import { useSavedPinFailure } from '../../hooks/useSavedPinFailure';
 import { BiometricButton } from '../biometrics/BiometricButton';

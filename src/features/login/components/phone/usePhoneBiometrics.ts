@@ -12,7 +12,7 @@ import { captureException } from '@/platform/crashReporting';
 import { showToast } from '@/platform/dialogs';
 import { checkForFaceIDPermission, requestFaceIDPermission } from '@/platform/permissions';
 
-import type { Form } from '../../hooks/useForm';
+import type { Form } from '@/components/hooks/useForm';
 import { useShopperPlace } from '../../hooks/useShopperPlace';
 import { formatTypedPhone } from './phoneHelpers';
 import type { PhoneValues } from './VerifyPhoneForm';

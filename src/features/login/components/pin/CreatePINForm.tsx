@@ -10,7 +10,7 @@ import { setBiometricsEnabledSuccess } from '@/features/auth/biometrics/biometri
 import { createPIN } from '@/features/auth/olderSignIn/loginApi';
 import { captureException } from '@/platform/crashReporting';
 
-import { useForm } from '../../hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '../../hooks/useOneAtATime';
 import { StepButton } from '../StepButton';
 import { OneTimePassInput } from './OneTimePassInput';

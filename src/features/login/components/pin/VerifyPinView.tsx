@@ -9,7 +9,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { openUrl } from '@/core/utils/openUrl';
 import { useSimpleSignupFlowEnabled } from '@/core/flags/featureFlags';
 
-import type { Form } from '../../hooks/useForm';
+import type { Form } from '@/components/hooks/useForm';
 import { SignupProgress } from '../SignupProgress';
 import { StepButton } from '../StepButton';
 import { StepFrame } from '../StepFrame';

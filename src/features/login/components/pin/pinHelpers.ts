@@ -2,7 +2,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { isPINVulnerable } from '@/features/auth/pinRules';
 import { FLOW } from '@/features/auth/steps';
 
-import type { FormErrors } from '../../hooks/useForm';
+import type { FormErrors } from '@/components/hooks/useForm';
 
 export type PinValues = { pin: string; confirmPin: string };
 

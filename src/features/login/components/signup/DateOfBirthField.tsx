@@ -8,7 +8,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { DatePickerModal } from '@/platform/calendar';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-import { PressField } from '../PressField';
+import { PressField } from '@/components/inputs/PressField';
 
 type DateOfBirthFieldProps = {
   value: string;

@@ -9,10 +9,10 @@ import { i18n } from '@/core/i18n/i18n';
 import { getUrl } from '@/core/utils/links';
 import { getStates } from '@/features/menu/address/regions';
 
-import type { Form } from '../../hooks/useForm';
+import type { Form } from '@/components/hooks/useForm';
 import { AddressFields } from '../address/AddressFields';
-import { ChoiceField } from '../ChoiceField';
-import { LegalText } from '../LegalText';
+import { ChoiceField } from '@/components/inputs/ChoiceField';
+import { LegalText } from '@/components/links/LegalText';
 import { DateOfBirthField } from './DateOfBirthField';
 import { FormKeyboardBar } from './FormKeyboardBar';
 import type { SignupNeeds, SignupValues } from './signupHelpers';

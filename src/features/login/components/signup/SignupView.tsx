@@ -9,8 +9,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getUrl } from '@/core/utils/links';
 import { announceForAccessibility } from '@/platform/screenReader';
 
-import type { Form } from '../../hooks/useForm';
-import { type LegalPart, LegalText } from '../LegalText';
+import type { Form } from '@/components/hooks/useForm';
+import { type LegalPart, LegalText } from '@/components/links/LegalText';
 import { SignupProgress } from '../SignupProgress';
 import { StepButton } from '../StepButton';
 import { StepFrame } from '../StepFrame';

@@ -2,7 +2,7 @@ import { i18n, type TextKey } from '@/core/i18n/i18n';
 import type { SignupRequest } from '@/features/auth/state/signupSlice';
 import { isDobValid, isValidName } from '@/features/auth/utils/formRules';
 
-import type { FormErrors } from '../../hooks/useForm';
+import type { FormErrors } from '@/components/hooks/useForm';
 import { type AddressValues, toAddressBody, validateAddress } from '../address/addressHelpers';
 import { checkEmail } from '../email/emailHelpers';
 

@@ -4,7 +4,7 @@ import { useWebBankFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { getUrl } from '@/core/utils/links';
 import { Spacing } from '@/components/styles/spacing';
-import { LegalText } from '@/features/login/components/LegalText';
+import { LegalText } from '@/components/links/LegalText';
 
 /** Shoppers in the US agree to something by giving an address. */
 export function AddressAgreement() {

@@ -12,7 +12,7 @@ import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
 import { isPOBoxAddress } from '@/features/login/components/address/addressHelpers';
-import { useForm } from '@/features/login/hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { navigateToAddressInputSearch, navigateToAddressManagement } from '../../menuNavigation';
 import { selectProfile } from '../../profile/profileSelectors';
 import { getStatesAbbr } from '../regions';

@@ -1,5 +1,5 @@
 import { i18n } from '@/core/i18n/i18n';
-import type { FormErrors } from '@/features/login/hooks/useForm';
+import type { FormErrors } from '@/components/hooks/useForm';
 import { getCountryCode, getStates, getStatesAbbr, isStateRequired } from '../regions';
 import type { AddressRecord } from '../types';
 

@@ -3,7 +3,7 @@ import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { isHttpClientError, setFormErrors } from '@/core/utils/errors';
-import type { Form, FormErrors } from '@/features/login/hooks/useForm';
+import type { Form, FormErrors } from '@/components/hooks/useForm';
 import { addAddress, postResidencyAddress, updateAddress } from '../addressApi';
 import type { AddressRecord } from '../types';
 

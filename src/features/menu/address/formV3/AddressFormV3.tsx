@@ -7,7 +7,7 @@ import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { Spacing } from '@/components/styles/spacing';
-import { useForm } from '@/features/login/hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { navigateToAddressManagement } from '../../menuNavigation';
 import { selectProfile } from '../../profile/profileSelectors';
 import type { AddressRecord } from '../types';

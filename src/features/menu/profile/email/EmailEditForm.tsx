@@ -9,7 +9,7 @@ import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { TextInput } from '@/components/inputs/TextInput';
 import { Spacing } from '@/components/styles/spacing';
-import { useForm } from '@/features/login/hooks/useForm';
+import { useForm } from '@/components/hooks/useForm';
 import { FormStatus } from '../../components/FormStatus';
 import { updateEmail } from '../profileApi';
 
