@@ -1,4 +1,8 @@
-import { isPOBoxAddress, postalCodeValid, validateAddress } from './components/address/addressHelpers';
+import {
+  isPOBoxAddress,
+  postalCodeValid,
+  validateAddress,
+} from '@/features/menu/address/fields/addressHelpers';
 import { describeGenericError, formatTypedPhone } from './components/phone/phoneHelpers';
 import { isPinCreated, validatePin } from './components/pin/pinHelpers';
 import { type SignupValues, toSignupRequest, validateSignup } from './components/signup/signupHelpers';

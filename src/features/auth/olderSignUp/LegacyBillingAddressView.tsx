@@ -4,12 +4,12 @@ import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { AUTH_STAGE_METHOD } from '@/analytics/events/constants';
 import { TextInput } from '@/components/inputs/TextInput';
-import { AddressFields } from '@/features/login/components/address/AddressFields';
+import { AddressFields } from '@/features/menu/address/fields/AddressFields';
 import {
   type AddressValues,
   toAddressBody,
   validateAddress,
-} from '@/features/login/components/address/addressHelpers';
+} from '@/features/menu/address/fields/addressHelpers';
 import { AuthPhoneTextInput } from '@/features/login/components/phone/AuthPhoneTextInput';
 import { StepButton } from '@/features/login/components/StepButton';
 import { StepPage } from '@/features/login/components/StepPage';

@@ -22,8 +22,12 @@ import { StepStatus } from '../StepStatus';
 import { StepTitle } from '../StepTitle';
 import { AuthPhoneTextInput } from '../phone/AuthPhoneTextInput';
 import { formatTypedPhone } from '../phone/phoneHelpers';
-import { AddressFields } from './AddressFields';
-import { type AddressValues, toAddressBody, validateAddress } from './addressHelpers';
+import { AddressFields } from '@/features/menu/address/fields/AddressFields';
+import {
+  type AddressValues,
+  toAddressBody,
+  validateAddress,
+} from '@/features/menu/address/fields/addressHelpers';
 
 type BillingValues = AddressValues & { name: string; phone: string };
 

@@ -19,8 +19,12 @@ import { useStep } from '../../hooks/useStep';
 import { showFailure } from '../../stepMessagesHelpers';
 import { StepButton } from '../StepButton';
 import { StepStatus } from '../StepStatus';
-import { AddressFields } from './AddressFields';
-import { type AddressValues, toAddressBody, validateAddress } from './addressHelpers';
+import { AddressFields } from '@/features/menu/address/fields/AddressFields';
+import {
+  type AddressValues,
+  toAddressBody,
+  validateAddress,
+} from '@/features/menu/address/fields/addressHelpers';
 
 type HomeValues = AddressValues & { set_as_billing_address: boolean };
 

@@ -10,7 +10,7 @@ import { getUrl } from '@/core/utils/links';
 import { getStates } from '@/features/menu/address/regions';
 
 import type { Form } from '@/components/hooks/useForm';
-import { AddressFields } from '../address/AddressFields';
+import { AddressFields } from '@/features/menu/address/fields/AddressFields';
 import { ChoiceField } from '@/components/inputs/ChoiceField';
 import { LegalText } from '@/components/links/LegalText';
 import { DateOfBirthField } from './DateOfBirthField';

@@ -3,7 +3,11 @@ import type { SignupRequest } from '@/features/auth/state/signupSlice';
 import { isDobValid, isValidName } from '@/features/auth/utils/formRules';
 
 import type { FormErrors } from '@/components/hooks/useForm';
-import { type AddressValues, toAddressBody, validateAddress } from '../address/addressHelpers';
+import {
+  type AddressValues,
+  toAddressBody,
+  validateAddress,
+} from '@/features/menu/address/fields/addressHelpers';
 import { checkEmail } from '../email/emailHelpers';
 
 export type SignupValues = AddressValues & {

@@ -11,7 +11,7 @@ import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
-import { isPOBoxAddress } from '@/features/login/components/address/addressHelpers';
+import { isPOBoxAddress } from '@/features/menu/address/fields/addressHelpers';
 import { useForm } from '@/components/hooks/useForm';
 import { navigateToAddressInputSearch, navigateToAddressManagement } from '../../menuNavigation';
 import { selectProfile } from '../../profile/profileSelectors';

@@ -5,7 +5,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { TextInput } from '@/components/inputs/TextInput';
 import { Spacing } from '@/components/styles/spacing';
 import { ChoiceField } from '@/components/inputs/ChoiceField';
-import { StreetField } from '@/features/login/components/address/StreetField';
+import { StreetField } from '@/features/menu/address/fields/StreetField';
 import type { Form } from '@/components/hooks/useForm';
 import { stateOfTerritory } from '../form/addressFormHelpers';
 import { getCountries, getCountryFullName, getStates, getStatesAbbr, isStateRequired } from '../regions';

@@ -9,7 +9,7 @@ import { HeaderBar } from '@/components/modals/HeaderBar';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { useAddressSearch } from '@/features/login/components/address/useAddressSearch';
+import { useAddressSearch } from '@/features/menu/address/search/useAddressSearch';
 import { getCountries, getCountryCode, getStates, isStateRequired } from '../regions';
 import type { AddressChoice, AddressSearchType } from '../routeParams';
 import type { AddressSuggestion } from '../types';

@@ -10,7 +10,7 @@ import { i18n } from '@/core/i18n/i18n';
 import type { AddressSuggestion, PlaceDetails } from '@/features/menu/address/types';
 import { dismissKeyboard } from '@/platform/keyboard';
 
-import { useAddressSearch } from './useAddressSearch';
+import { useAddressSearch } from '../search/useAddressSearch';
 
 type StreetFieldProps = {
   country: string;
