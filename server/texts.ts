@@ -46,6 +46,11 @@ const texts = {
     es: 'Ingresa un código postal válido.',
     fr: 'Entrez un code postal valide.',
   },
+  bankNumberWrong: {
+    en: 'This number isn’t right. Your bank’s app shows the right one.',
+    es: 'Este número no es correcto. Lo encuentras en la app de tu banco.',
+    fr: 'Ce numéro est inexact. Vous le trouverez dans l’appli de votre banque.',
+  },
   cardRefused: {
     en: 'Your card issuer declined this card. Please try another one.',
     es: 'El emisor rechazó esta tarjeta. Prueba con otra.',

@@ -65,7 +65,12 @@ bankAccountRoutes.post('/v1/shopper/accounts/account/create', async (c) => {
   if (wrong.length > 0)
     throw new Refusal(
       400,
-      Object.fromEntries(wrong.map(({ descriptor }) => [descriptor, [say(c, 'required')]])),
+      Object.fromEntries(
+        wrong.map(({ descriptor }) => [
+          descriptor,
+          [say(c, values.get(descriptor) ? 'bankNumberWrong' : 'required')],
+        ]),
+      ),
     );
   const routing = values.get('routingNumber');
   if (routing === '000000000') throw new Refusal(400, { code: 'bank_not_supported' });

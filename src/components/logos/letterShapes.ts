@@ -6,6 +6,7 @@ interface Letter {
 /** Letters drawn with one pen, 10 high, standing on y = 0. Lower case has room above and below. */
 const LETTERS: Record<string, Letter> = {
   a: { d: 'M10-5A5 5 0 1 1 0-5A5 5 0 1 1 10-5M10-10V0', width: 10 },
+  d: { d: 'M10-5A5 5 0 1 1 0-5A5 5 0 1 1 10-5M10-15V0', width: 10 },
   e: { d: 'M.3-5H9.9A5 5 0 1 0 8.6-1.6', width: 10 },
   i: { d: 'M0 0V-10M0-14.2V-14.1', width: 0 },
   l: { d: 'M0-15V0', width: 0 },

@@ -2,7 +2,7 @@ import { NavigationService } from '@/navigation/service';
 import type { AddressFormParams, AddressManagementParams, AddressSearchParams } from './address/routeParams';
 
 /** Opens a screen of the account tab from anywhere; going back leads to the account menu. */
-function openInAccount(screen: string, params?: object): void {
+export function navigateToAccountScreen(screen: string, params?: object): void {
   NavigationService.navigate({
     routeName: 'Protected',
     params: { screen: 'Account', params: { screen, params, initial: false } },
@@ -11,9 +11,9 @@ function openInAccount(screen: string, params?: object): void {
 
 export type ProfileParams = { emailUpdatedSuccess?: boolean; emailVerifiedSuccess?: boolean };
 
-export const navigateToProfile = (params?: ProfileParams) => openInAccount('Profile', params);
+export const navigateToProfile = (params?: ProfileParams) => navigateToAccountScreen('Profile', params);
 export const navigateToAddressManagement = (params?: AddressManagementParams) =>
-  openInAccount('Address', params);
+  navigateToAccountScreen('Address', params);
 
 // Several stacks have these two: the one that is open shows them.
 export const navigateToAddressForm = (params: AddressFormParams) =>

@@ -22,6 +22,7 @@ export const selectIsGenericLoading = field('isGenericLoading');
 export const selectBillingAddresses = field('billingAddresses');
 export const selectAccountCreationToken = field('accountCreationToken');
 export const selectManualLoginForm = field('manualLoginForm');
+export const selectHasManualLoginFormFailed = field('hasManualLoginFormFailed');
 export const selectBankProviderConfig = field('bankProviderConfig');
 export const selectVorplaAccounts = field('vorplaAccounts');
 export const selectNewBankError = field('newBankAcctError');

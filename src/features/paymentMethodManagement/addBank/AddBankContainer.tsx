@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { LoadingView } from '@/components/containers/LoadingView';
+import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { type AddBankParams, navigateToPlaidInterstitial } from '../addPaymentMethodRoutes';
+import { useBankLinkData } from '../bankLink/useBankLinkData';
+import { NotLoaded } from '../components/NotLoaded';
+import { getManualAccountAdditionForm } from '../paymentMethodActions';
+import { selectHasManualLoginFormFailed, selectManualLoginForm } from '../paymentMethodSelectors';
+import { BankSignInButton } from './BankSignInButton';
+import { ManualBankAccountForm } from './ManualBankAccountForm';
+import { OrDivider } from './OrDivider';
+
+const PAYMENT_TYPE = 'paymentMethodsList.paymentMethods.paymentType2';
+
+/** A bank account is added by its numbers, or by signing in to the bank. */
+export function AddBankContainer() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { onSuccess, vorplaUp } = (useRoute().params ?? {}) as AddBankParams;
+  const manualLoginForm = useAppSelector(selectManualLoginForm);
+  const hasFailed = useAppSelector(selectHasManualLoginFormFailed);
+  useBankLinkData();
+
+  const title = i18n.t('addBankHeader');
+  useEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const isCanadian = manualLoginForm?.country_code?.toUpperCase() === 'CA';
+  const accountType = i18n.t(isCanadian ? `${PAYMENT_TYPE}CA` : PAYMENT_TYPE).toLowerCase();
+  return (
+    <StyledSafeArea edges={['left', 'right', 'bottom']}>
+      {manualLoginForm ? (
+        <AnimatedKeyboardScrollView scrollContentContainerStyle={styles.column}>
+          <VorplaTextV2 dynamicType="Title2" accessibilityRole="header">
+            {i18n.t('connectAccountForScheduledPayments', { accountType })}
+          </VorplaTextV2>
+          <VorplaTextV2 dynamicType="Subhead" color="info">
+            {i18n.t('AddBankBottomSheetV2.addBankViewDisclaimer1')}
+          </VorplaTextV2>
+          <ManualBankAccountForm manualLoginForm={manualLoginForm} onSuccess={onSuccess} />
+          <OrDivider />
+          <BankSignInButton
+            onPress={() =>
+              navigateToPlaidInterstitial({ isVorplaUp: vorplaUp, onPlaidSuccess: () => onSuccess?.() })
+            }
+          />
+        </AnimatedKeyboardScrollView>
+      ) : hasFailed ? (
+        <NotLoaded onRetry={() => dispatch(getManualAccountAdditionForm())} />
+      ) : (
+        <LoadingView containerStyle={styles.loading} />
+      )}
+    </StyledSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { padding: Spacing.SIXTEEN, gap: Spacing.SIXTEEN },
+  loading: { flex: 1 },
+});

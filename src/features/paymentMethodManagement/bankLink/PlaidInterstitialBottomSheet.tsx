@@ -1,0 +1,42 @@
+import { ScrollView } from 'react-native';
+import { ModalHost } from '@/components/modals/ModalHost';
+import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { PlaidInterstitialContent } from './PlaidInterstitialContent';
+import { PlaidInterstitialContentV2 } from './PlaidInterstitialContentV2';
+import { PlaidStackedButtons, type PlaidStackedButtonsProps } from './PlaidStackedButtons';
+
+type Props = Omit<PlaidStackedButtonsProps, 'isPlaidIdentityV2' | 'onCancelPress'> & {
+  title?: string;
+  /** Without it the sheet can only be left by linking a bank. */
+  onClose?: () => void;
+  /** "v2" is about the shopper's identity. */
+  modalVersion?: 'v1' | 'v2';
+  showBanner?: boolean;
+};
+
+/** The page before the bank link, as a sheet. */
+export function PlaidInterstitialBottomSheet({
+  title,
+  onClose,
+  modalVersion = 'v1',
+  showBanner,
+  ...buttonProps
+}: Props) {
+  const isV2 = modalVersion === 'v2';
+  return (
+    <ModalHost isVisible onClose={onClose} swipeToClose={false} accessibilityLabel={title}>
+      <SliceUpModal
+        actionRight={onClose && { type: 'icon', icon: 'close', iconSize: 26, onPress: onClose }}
+        bottomLowerChildren={<PlaidStackedButtons {...buttonProps} isPlaidIdentityV2={isV2} />}
+      >
+        <ScrollView>
+          {isV2 ? (
+            <PlaidInterstitialContentV2 showBanner={showBanner} />
+          ) : (
+            <PlaidInterstitialContent title={title} />
+          )}
+        </ScrollView>
+      </SliceUpModal>
+    </ModalHost>
+  );
+}

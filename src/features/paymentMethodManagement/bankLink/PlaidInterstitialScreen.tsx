@@ -1,0 +1,57 @@
+import { ScrollView } from 'react-native';
+import { useRoute } from '@react-navigation/native';
+import { runAfterInteractions } from '@/platform/interactions';
+import { i18n } from '@/core/i18n/i18n';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { FullScreenModal } from '@/components/modals/FullScreenModal';
+import { NavigationService } from '@/navigation/service';
+import type { PlaidInterstitialParams } from '../addPaymentMethodRoutes';
+import type { NewBankAccount } from '../types';
+import { PlaidInterstitialContent } from './PlaidInterstitialContent';
+import { PlaidStackedButtons } from './PlaidStackedButtons';
+
+/** Stands before the bank link, and hands the linked account to whoever opened it. */
+export function PlaidInterstitialScreen() {
+  const { onPlaidSuccess, isVorplaUp, setNoDefaultScheduledPaymentAccount, goBackOnLoginPress } = (useRoute()
+    .params ?? {}) as PlaidInterstitialParams;
+  const events = GAEventCatalog.PaymentMethodManagement.PlaidInterstitial;
+
+  const leave = () => {
+    NavigationService.goBack();
+    events.InterstitialCancelPressed();
+  };
+  const finish = (account?: NewBankAccount) => {
+    if (onPlaidSuccess) {
+      if (!goBackOnLoginPress) NavigationService.goBack();
+      // It may open a sheet, which must not meet this page on its way out.
+      runAfterInteractions(() => onPlaidSuccess(account));
+    }
+    events.InterstitialSuccess();
+  };
+  return (
+    <FullScreenModal
+      headerBarProps={{
+        actionRight: {
+          type: 'icon',
+          icon: 'close',
+          iconSize: 26,
+          accessibilityLabel: i18n.t('back'),
+          onPress: leave,
+        },
+      }}
+      bottomUpperChildren={
+        <PlaidStackedButtons
+          isVorplaUp={!!isVorplaUp}
+          primaryButtonTitle={i18n.t('AddBankBottomSheet.linkPlaidAccount')}
+          onPlaidSuccess={finish}
+          onCancelPress={leave}
+          setNoDefaultScheduledPaymentAccount={setNoDefaultScheduledPaymentAccount}
+        />
+      }
+    >
+      <ScrollView>
+        <PlaidInterstitialContent title={i18n.t('plaidInterstitialView.title')} />
+      </ScrollView>
+    </FullScreenModal>
+  );
+}
