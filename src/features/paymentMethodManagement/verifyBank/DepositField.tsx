@@ -1,0 +1,33 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TextInput } from '@/components/inputs/TextInput';
+
+type Props = {
+  label: string;
+  value: string;
+  onChange: (amount: string) => void;
+  mandatory?: boolean;
+  isDisabled: boolean;
+  frameStyle?: StyleProp<ViewStyle>;
+  testID: string;
+};
+
+const dollars = { unit: '$', separator: '.', delimiter: ',' };
+
+/** An amount as it stands on the bank statement. Digits push in from the right: 3, 2 is $0.32. */
+export function DepositField({ label, value, onChange, mandatory, isDisabled, frameStyle, testID }: Props) {
+  return (
+    <TextInput
+      label={label}
+      value={value}
+      mandatory={mandatory}
+      onChangeText={onChange}
+      editable={!isDisabled}
+      selectTextOnFocus
+      maskType="money"
+      maskOptions={dollars}
+      keyboardType="numeric"
+      inputContainerStyle={frameStyle}
+      testID={testID}
+    />
+  );
+}

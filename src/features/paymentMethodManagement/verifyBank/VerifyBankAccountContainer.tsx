@@ -1,0 +1,87 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { setFormErrorAlert } from '@/core/utils/errors';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
+import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { navigateToPaymentMethods } from '../addPaymentMethodRoutes';
+import { formattedHiddenShortCardNumber } from '../paymentMethodHelpers';
+import { showError, showSuccess } from '../requestOutcomes';
+import type { PaymentMethodAccount } from '../types';
+import { DepositField } from './DepositField';
+import { readMicrodepositError } from './microdepositErrors';
+import { useMicrodeposits } from './useMicrodeposits';
+
+/** The shopper proves that a bank account is theirs: they know what was paid into it. */
+export function VerifyBankAccountContainer() {
+  const navigation = useNavigation();
+  const { account } = (useRoute().params ?? {}) as { account?: PaymentMethodAccount };
+  const title = i18n.t('verifyBankAccountPageTitle');
+  useEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  if (!account) return null;
+  return (
+    <StyledSafeArea edges={['left', 'right', 'bottom']}>
+      <AnimatedKeyboardScrollView scrollContentContainerStyle={styles.column}>
+        <VerifyBankAccountForm account={account} />
+      </AnimatedKeyboardScrollView>
+    </StyledSafeArea>
+  );
+}
+
+function VerifyBankAccountForm({ account }: { account: PaymentMethodAccount }) {
+  const { amounts, setAmount, isBusy, verify } = useMicrodeposits({
+    token: account.token,
+    onVerified: () => {
+      showSuccess('bankVerifiedSuccess');
+      navigateToPaymentMethods({ addCardSuccess: true });
+      GAEventCatalog.PaymentMethodManagement.VerifyBankAccountSuccess();
+    },
+    onRefused: (error) =>
+      error
+        ? setFormErrorAlert(error, i18n.t(readMicrodepositError(error).text))
+        : showError(i18n.t('unknownErrorOccured')),
+  });
+  return (
+    <>
+      <VorplaTextV2 dynamicType="Headline">
+        {`${i18n.t('accountNumber')} ${formattedHiddenShortCardNumber(account.account_short_id)}`}
+      </VorplaTextV2>
+      <VorplaTextV2 color="info">{i18n.t('verifyBankAccountSubText')}</VorplaTextV2>
+      <DepositField
+        label={i18n.t('verifyBankAccountDeposit1')}
+        value={amounts.deposit_1}
+        onChange={(deposit_1) => setAmount({ deposit_1 })}
+        mandatory
+        isDisabled={isBusy}
+        testID="deposit1"
+      />
+      <DepositField
+        label={i18n.t('verifyBankAccountDeposit2')}
+        value={amounts.deposit_2}
+        onChange={(deposit_2) => setAmount({ deposit_2 })}
+        mandatory
+        isDisabled={isBusy}
+        testID="deposit2"
+      />
+      <VorplaButtonsV2
+        buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
+        title={i18n.t('verifyAccount')}
+        isLoading={isBusy}
+        onPress={verify}
+        containerStyle={styles.button}
+        testID="verifyAccount"
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { padding: Spacing.SIXTEEN, gap: Spacing.EIGTH + Spacing.FOUR },
+  button: { alignSelf: 'stretch', marginTop: Spacing.EIGTH },
+});
