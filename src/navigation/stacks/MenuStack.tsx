@@ -34,6 +34,26 @@ const SavedAccountContainer = lazyScreen(() =>
     (module) => module.SavedAccountContainer,
   ),
 );
+const AddCardContainer = lazyScreen(() =>
+  import('@/features/paymentMethodManagement/addCard/AddCardContainer').then(
+    (module) => module.AddCardContainer,
+  ),
+);
+const SelectBankMethodContainer = lazyScreen(() =>
+  import('@/features/paymentMethodManagement/addBank/SelectBankMethodContainer').then(
+    (module) => module.SelectBankMethodContainer,
+  ),
+);
+const AddBankContainer = lazyScreen(() =>
+  import('@/features/paymentMethodManagement/addBank/AddBankContainer').then(
+    (module) => module.AddBankContainer,
+  ),
+);
+const VerifyBankAccountContainer = lazyScreen(() =>
+  import('@/features/paymentMethodManagement/verifyBank/VerifyBankAccountContainer').then(
+    (module) => module.VerifyBankAccountContainer,
+  ),
+);
 const SecurityViewContainer = lazyScreen(() =>
   import('@/features/auth/security/SecurityViewContainer').then((module) => module.SecurityViewContainer),
 );
@@ -92,6 +112,14 @@ export function MenuStack() {
         component={SavedAccountContainer}
         options={{ title: i18n.t('savedAccount.title') }}
       />
+      <Stack.Screen name="AddCard" component={AddCardContainer} options={ownHeader} />
+      <Stack.Screen
+        name="SelectBankMethod"
+        component={SelectBankMethodContainer}
+        options={{ title: i18n.t('linkBankAccountTitle') }}
+      />
+      <Stack.Screen name="AddBank" component={AddBankContainer} />
+      <Stack.Screen name="BankAccountVerify" component={VerifyBankAccountContainer} />
       <Stack.Screen
         name="Security"
         component={SecurityViewContainer}

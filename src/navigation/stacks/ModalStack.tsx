@@ -3,6 +3,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { BiometricsVerificationView } from '@/features/auth/biometrics/BiometricsVerificationView';
 import { lazyScreen } from '@/components/containers/lazyScreen';
+import { AddCardStack } from './AddCardStack';
 import { ProtectedStack, type ProtectedStackProps } from './ProtectedStack';
 
 const Stack = createNativeStackNavigator();
@@ -21,6 +22,20 @@ const EnterPINView = lazyScreen(() =>
   import('@/features/auth/enterPin/EnterPINView').then((module) => module.EnterPINView),
 );
 
+const RequirePadContainer = lazyScreen(() =>
+  import('@/features/paymentMethodManagement/padAgreement/RequirePadContainer').then(
+    (module) => module.RequirePadContainer,
+  ),
+);
+const PlaidInterstitialScreen = lazyScreen(() =>
+  import('@/features/paymentMethodManagement/bankLink/PlaidInterstitialScreen').then(
+    (module) => module.PlaidInterstitialScreen,
+  ),
+);
+const ScanCardView = lazyScreen(() =>
+  import('@/features/paymentMethodManagement/scan/ScanCardView').then((module) => module.ScanCardView),
+);
+
 /** Everything a signed-in shopper can open: the tabs, and beside them the flows that any tab opens. */
 export function ModalStack(props: ProtectedStackProps) {
   return (
@@ -37,6 +52,15 @@ export function ModalStack(props: ProtectedStackProps) {
         options={{ presentation: 'fullScreenModal' }}
       />
       <Stack.Screen name="EnterPIN" component={EnterPINView} options={{ presentation: 'fullScreenModal' }} />
+      <Stack.Screen name="AddCardStack" component={AddCardStack} />
+      {/* Whichever stack a payment method is added in, these lie over it. */}
+      <Stack.Screen name="ScanCard" component={ScanCardView} />
+      <Stack.Screen name="PlaidInterstitial" component={PlaidInterstitialScreen} />
+      <Stack.Screen
+        name="PadAgreement"
+        component={RequirePadContainer}
+        options={{ headerShown: true, headerTitleAlign: 'center' }}
+      />
       {/* The sign-in sheet has no view for this step. */}
       <Stack.Screen
         name="HomeAddress"

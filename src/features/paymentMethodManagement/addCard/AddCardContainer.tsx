@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { useRoute } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
+import { FullScreenModal } from '@/components/modals/FullScreenModal';
+import { Spacing } from '@/components/styles/spacing';
+import { getHomeAddress, getProfile } from '@/features/menu/profile/profileActions';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { NavigationService } from '@/navigation/service';
+import type { AddCardParams } from '../addPaymentMethodRoutes';
+import {
+  getAccountCreationToken,
+  getbillingAddresses,
+  getPaymentMethodsRequest,
+} from '../paymentMethodActions';
+import { selectPaymentMethodsStatus } from '../paymentMethodSelectors';
+import { AddCardForm } from './AddCardForm';
+
+function titleOf({ isPrepaid, onlyDebitTitle }: AddCardParams): string {
+  if (isPrepaid) return i18n.t('addPrepaidCardHeader');
+  return i18n.t(onlyDebitTitle ? 'addDebitCardHeader' : 'addCardHeader');
+}
+
+/** A card is added on a screen of its own. */
+export function AddCardContainer() {
+  const dispatch = useAppDispatch();
+  const params = useRoute().params as AddCardParams | undefined;
+  const hasProfile = useAppSelector((state) => !!selectProfile(state));
+  const hasHomeAddress = useAppSelector((state) => !!state.profileManagement.homeAddress);
+  const methodsStatus = useAppSelector(selectPaymentMethodsStatus);
+
+  const load = useEffectEvent(() => {
+    dispatch(getbillingAddresses());
+    dispatch(getAccountCreationToken());
+    if (methodsStatus !== 'done') dispatch(getPaymentMethodsRequest());
+    if (!hasProfile) dispatch(getProfile());
+    if (!hasHomeAddress) dispatch(getHomeAddress());
+  });
+  useEffect(() => load(), []);
+
+  return (
+    <FullScreenModal
+      headerBarProps={{
+        actionLeft: {
+          type: 'icon',
+          icon: 'arrow-back-ios',
+          iconSize: 24,
+          onPress: NavigationService.goBack,
+        },
+        title: titleOf(params ?? {}),
+        divider: true,
+      }}
+    >
+      {params ? (
+        <AnimatedKeyboardScrollView scrollContentContainerStyle={styles.content}>
+          <AddCardForm {...params} />
+        </AnimatedKeyboardScrollView>
+      ) : null}
+    </FullScreenModal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: Spacing.SIXTEEN } });

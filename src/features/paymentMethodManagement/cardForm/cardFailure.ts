@@ -1,0 +1,23 @@
+import { captureException } from '@/platform/crashReporting';
+import { i18n } from '@/core/i18n/i18n';
+import { parseError } from '@/core/utils/errors';
+import { refusalOf } from '../requestOutcomes';
+
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
+/**
+ * Why a card wasn't taken, in words for the shopper. `hasOwnWords`: the back end sends some in the shopper's language.
+ * The error itself holds the card's number: what is reported of it is its address and status.
+ */
+export function describeCardFailure(error: unknown, hasOwnWords: boolean): string {
+  const general = i18n.t('cardAddError');
+  const { status, body } = refusalOf(error);
+  const reasons = Array.isArray(body.api_error_v1) ? (body.api_error_v1 as unknown[]) : undefined;
+  if (!status || status >= 500 || !Object.keys(body).length || (hasOwnWords && !reasons)) {
+    captureException(error);
+    return general;
+  }
+  const [first] = (reasons ?? []) as ({ frontend_message?: unknown } | null)[];
+  if (hasOwnWords && isText(first?.frontend_message)) return first.frontend_message;
+  return isText(body.error) ? body.error : parseError(body) || general;
+}
