@@ -1,6 +1,7 @@
 import { i18n } from '@/core/i18n/i18n';
 import { isValidPhoneNumberV2 } from '@/core/utils/phone';
 import {
+  emptySignup,
   type SignupNeeds,
   type SignupValues,
   validateSignup,
@@ -13,24 +14,7 @@ export type OlderSignupValues = SignupValues & { phone_number: string; pin: stri
 
 export const needs: SignupNeeds = { email: true, address: false, ssn: false, province: false };
 
-export const blank: OlderSignupValues = {
-  phone_number: '',
-  first_name: '',
-  last_name: '',
-  dob: '',
-  email: '',
-  pin: '',
-  tos: false,
-  mkt_sms: false,
-  ssn: '',
-  province: '',
-  country_code: '',
-  street: '',
-  street2: '',
-  city: '',
-  state: '',
-  postal_code: '',
-};
+export const blank: OlderSignupValues = { ...emptySignup(''), phone_number: '', pin: '' };
 
 function checkPhoneNumber(phone: string, country: string): string | undefined {
   if (!phone.trim()) return i18n.t('errors.phoneRequired');

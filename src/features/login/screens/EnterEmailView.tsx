@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { useForm } from '@/components/hooks/useForm';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { clearVerifyEmailError, verifyEmailRequest } from '@/features/auth/state/verifyEmailSlice';
@@ -8,7 +9,6 @@ import { simpleSignupPlace } from '@/features/auth/utils/simpleSignupPlace';
 
 import { EnterEmailInnerForm, type EmailValues } from '../components/email/EnterEmailInnerForm';
 import { checkEmail } from '../components/email/emailHelpers';
-import { useForm } from '@/components/hooks/useForm';
 import { useStep } from '../hooks/useStep';
 import { describeFailure } from '../stepMessagesHelpers';
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useForm } from '@/components/hooks/useForm';
 import { ConfigMap } from '@/core/config/configMap';
 import { CountryCode } from '@/core/config/countryCode';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -10,13 +11,12 @@ import type { UserPrefill } from '@/features/auth/types';
 import { stringToCountry } from '@/features/auth/utils/countries';
 
 import {
+  emptySignup,
   type SignupNeeds,
-  type SignupValues,
   toSignupRequest,
   validateSignup,
 } from '../components/signup/signupHelpers';
 import { SignupView } from '../components/signup/SignupView';
-import { useForm } from '@/components/hooks/useForm';
 import { useStep } from '../hooks/useStep';
 import { showFailure } from '../stepMessagesHelpers';
 
@@ -42,24 +42,6 @@ function useNeeds(isInBottomSheet: boolean, country: CountryCode): SignupNeeds {
   };
 }
 
-const emptyForm = (isInBottomSheet: boolean, country: string): SignupValues => ({
-  first_name: '',
-  last_name: '',
-  dob: '',
-  email: '',
-  // In the sheet, the paragraph above the button says that sending the form accepts them.
-  tos: isInBottomSheet,
-  mkt_sms: false,
-  ssn: '',
-  province: '',
-  country_code: country,
-  street: '',
-  street2: '',
-  city: '',
-  state: '',
-  postal_code: '',
-});
-
 /** A new shopper's name, date of birth and the like. */
 export function SignupPage({ isInBottomSheet = false, dobFieldEditable = false }: SignupPageProps) {
   const dispatch = useAppDispatch();
@@ -67,7 +49,8 @@ export function SignupPage({ isInBottomSheet = false, dobFieldEditable = false }
   const needs = useNeeds(isInBottomSheet, country);
 
   const form = useForm({
-    initialValues: emptyForm(isInBottomSheet, country),
+    // In the sheet, the paragraph above the button says that sending the form accepts the terms.
+    initialValues: { ...emptySignup(country), tos: isInBottomSheet },
     validate: (values) => validateSignup(values, needs),
     onSubmit: (values) => {
       if (isBusy()) return;

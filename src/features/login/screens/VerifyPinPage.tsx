@@ -1,3 +1,4 @@
+import { useForm } from '@/components/hooks/useForm';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { clearVerifyPinError, verifyPinRequest } from '@/features/auth/state/verifyPinSlice';
@@ -12,7 +13,6 @@ import {
   validatePin,
 } from '../components/pin/pinHelpers';
 import { VerifyPinView } from '../components/pin/VerifyPinView';
-import { useForm } from '@/components/hooks/useForm';
 import { useStep } from '../hooks/useStep';
 import { showFailure } from '../stepMessagesHelpers';
 

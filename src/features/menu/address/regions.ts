@@ -75,6 +75,16 @@ export function getStates(country: string | undefined): Option[] {
 export const isStateRequired = (country: string | undefined) =>
   ([CountryCode.US, CountryCode.CA] as string[]).includes(getCountryCode(country));
 
+/** A territory is its own only state. */
+export function stateOfTerritory(country: string): string {
+  const states = getStates(country);
+  return states.length === 1 ? states[0].value : '';
+}
+
+/** What a form calls the state: Canada has provinces. */
+export const stateInputLabel = (country: string | undefined) =>
+  i18n.t(getCountryCode(country) === CountryCode.CA ? 'stateInputCanadaText' : 'stateInputText');
+
 const findState = (country: string | undefined, state: string) =>
   getStates(country).find(({ label, value }) => matches(value, state.trim()) || matches(label, state.trim()));
 

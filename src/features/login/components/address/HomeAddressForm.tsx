@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { useForm } from '@/components/hooks/useForm';
 import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { usePOBoxValidation } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
@@ -12,19 +13,18 @@ import {
 } from '@/features/auth/state/postHomeAddressSlice';
 import type { AddressPrefill } from '@/features/auth/types';
 import { stringToCountry } from '@/features/auth/utils/countries';
-import { getStatesAbbr } from '@/features/menu/address/regions';
-
-import { useForm } from '@/components/hooks/useForm';
-import { useStep } from '../../hooks/useStep';
-import { showFailure } from '../../stepMessagesHelpers';
-import { StepButton } from '../StepButton';
-import { StepStatus } from '../StepStatus';
 import { AddressFields } from '@/features/menu/address/fields/AddressFields';
 import {
   type AddressValues,
   toAddressBody,
   validateAddress,
 } from '@/features/menu/address/fields/addressHelpers';
+import { getStatesAbbr } from '@/features/menu/address/regions';
+
+import { useStep } from '../../hooks/useStep';
+import { showFailure } from '../../stepMessagesHelpers';
+import { StepButton } from '../StepButton';
+import { StepStatus } from '../StepStatus';
 
 type HomeValues = AddressValues & { set_as_billing_address: boolean };
 

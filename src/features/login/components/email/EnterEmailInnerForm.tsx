@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput as NativeTextInput } from 'react-native';
 
+import type { Form } from '@/components/hooks/useForm';
 import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { TextInput } from '@/components/inputs/TextInput';
+import { LegalText } from '@/components/links/LegalText';
 import { Spacing } from '@/components/styles/spacing';
 import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
 import { runAfterInteractions } from '@/platform/interactions';
 
-import type { Form } from '@/components/hooks/useForm';
-import { LegalText } from '@/components/links/LegalText';
 import { StepButton } from '../StepButton';
 import { StepFrame } from '../StepFrame';
 import { StepTitle } from '../StepTitle';

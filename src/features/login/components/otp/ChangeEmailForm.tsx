@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
+import { useForm } from '@/components/hooks/useForm';
 import { TextInput } from '@/components/inputs/TextInput';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector, useDidMountEffect } from '@/core/store/hooks';
 import { updateEmailAddressRequest } from '@/features/auth/state/oneTimePasswordSlice';
 import { showToast } from '@/platform/dialogs';
 
-import { useForm } from '@/components/hooks/useForm';
 import { checkEmail } from '../email/emailHelpers';
 import { StepButton } from '../StepButton';
 import { StepTitle } from '../StepTitle';

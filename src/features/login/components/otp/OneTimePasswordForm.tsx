@@ -4,6 +4,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { CodeField } from '@/components/codeEntry/CodeField';
 import { LoadingDots } from '@/components/containers/LoadingDots';
 import { ErrorMessage } from '@/components/feedback/ErrorMessage';
+import { useForm } from '@/components/hooks/useForm';
 import { Spacing } from '@/components/styles/spacing';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -15,7 +16,6 @@ import {
 } from '@/features/auth/state/oneTimePasswordSlice';
 import { showToast } from '@/platform/dialogs';
 
-import { useForm } from '@/components/hooks/useForm';
 import { useLeaving } from '../../hooks/useLeaving';
 import { useStep } from '../../hooks/useStep';
 import { showFailure } from '../../stepMessagesHelpers';

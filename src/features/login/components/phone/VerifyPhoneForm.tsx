@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useForm } from '@/components/hooks/useForm';
 import { usePlaidLayerFeature, useSimpleSignupFlowEnabled, useSNA } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -10,7 +11,6 @@ import type { StepFailure } from '@/features/auth/types';
 import { stringToCountry } from '@/features/auth/utils/countries';
 import { getConnection, onConnectionChange } from '@/platform/network';
 
-import { useForm } from '@/components/hooks/useForm';
 import { useStep } from '../../hooks/useStep';
 import { describeFailure, showFailure } from '../../stepMessagesHelpers';
 import { checkPhone, describeGenericError, isValidCountry } from './phoneHelpers';

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
+import type { Form } from '@/components/hooks/useForm';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
@@ -15,7 +16,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
 
 import { useCountryChange } from '../../hooks/useCountryChange';
-import type { Form } from '@/components/hooks/useForm';
 import { useGuestStart } from '../../hooks/useGuestStart';
 import { useSavedPinFailure } from '../../hooks/useSavedPinFailure';
 import { BiometricButton } from '../biometrics/BiometricButton';

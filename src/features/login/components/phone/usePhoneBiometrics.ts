@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { LOGIN_BIOMETRICS_STEPS } from '@/analytics/catalogue/constants';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import type { Form } from '@/components/hooks/useForm';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getCredentialsFromKeychain, simpleBiometricPrompt } from '@/features/auth/biometrics/biometrics';
@@ -12,7 +13,6 @@ import { captureException } from '@/platform/crashReporting';
 import { showToast } from '@/platform/dialogs';
 import { checkForFaceIDPermission, requestFaceIDPermission } from '@/platform/permissions';
 
-import type { Form } from '@/components/hooks/useForm';
 import { useShopperPlace } from '../../hooks/useShopperPlace';
 import { formatTypedPhone } from './phoneHelpers';
 import type { PhoneValues } from './VerifyPhoneForm';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useForm } from '@/components/hooks/useForm';
 import { Spacing } from '@/components/styles/spacing';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
@@ -10,7 +11,6 @@ import { setBiometricsEnabledSuccess } from '@/features/auth/biometrics/biometri
 import { createPIN } from '@/features/auth/olderSignIn/loginApi';
 import { captureException } from '@/platform/crashReporting';
 
-import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '../../hooks/useOneAtATime';
 import { StepButton } from '../StepButton';
 import { OneTimePassInput } from './OneTimePassInput';

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInput as NativeTextInput } from 'react-native';
 
 import { BaseButton } from '@/components/buttons/BaseButton';
+import type { Form } from '@/components/hooks/useForm';
 import { Spacing } from '@/components/styles/spacing';
 import { ConfigMap } from '@/core/config/configMap';
 import { addLocaleToUrl } from '@/core/i18n/applyLocale';
@@ -9,7 +10,6 @@ import { i18n } from '@/core/i18n/i18n';
 import { openUrl } from '@/core/utils/openUrl';
 import { useSimpleSignupFlowEnabled } from '@/core/flags/featureFlags';
 
-import type { Form } from '@/components/hooks/useForm';
 import { SignupProgress } from '../SignupProgress';
 import { StepButton } from '../StepButton';
 import { StepFrame } from '../StepFrame';

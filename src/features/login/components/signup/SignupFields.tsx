@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Form } from '@/components/hooks/useForm';
 import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
+import { ChoiceField } from '@/components/inputs/ChoiceField';
 import { TextInput } from '@/components/inputs/TextInput';
+import { LegalText } from '@/components/links/LegalText';
 import { Spacing } from '@/components/styles/spacing';
 import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
 import { getUrl } from '@/core/utils/links';
+import { AddressFields } from '@/features/menu/address/fields/AddressFields';
 import { getStates } from '@/features/menu/address/regions';
 
-import type { Form } from '@/components/hooks/useForm';
-import { AddressFields } from '@/features/menu/address/fields/AddressFields';
-import { ChoiceField } from '@/components/inputs/ChoiceField';
-import { LegalText } from '@/components/links/LegalText';
 import { DateOfBirthField } from './DateOfBirthField';
 import { FormKeyboardBar } from './FormKeyboardBar';
 import type { SignupNeeds, SignupValues } from './signupHelpers';

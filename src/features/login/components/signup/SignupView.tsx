@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 
+import type { Form } from '@/components/hooks/useForm';
+import { type LegalPart, LegalText } from '@/components/links/LegalText';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { ConfigMap } from '@/core/config/configMap';
@@ -9,8 +11,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getUrl } from '@/core/utils/links';
 import { announceForAccessibility } from '@/platform/screenReader';
 
-import type { Form } from '@/components/hooks/useForm';
-import { type LegalPart, LegalText } from '@/components/links/LegalText';
 import { SignupProgress } from '../SignupProgress';
 import { StepButton } from '../StepButton';
 import { StepFrame } from '../StepFrame';

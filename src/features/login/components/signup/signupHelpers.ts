@@ -1,13 +1,14 @@
+import type { FormErrors } from '@/components/hooks/useForm';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import type { SignupRequest } from '@/features/auth/state/signupSlice';
 import { isDobValid, isValidName } from '@/features/auth/utils/formRules';
-
-import type { FormErrors } from '@/components/hooks/useForm';
 import {
   type AddressValues,
+  emptyAddress,
   toAddressBody,
   validateAddress,
 } from '@/features/menu/address/fields/addressHelpers';
+
 import { checkEmail } from '../email/emailHelpers';
 
 export type SignupValues = AddressValues & {
@@ -21,6 +22,18 @@ export type SignupValues = AddressValues & {
   ssn: string;
   province: string;
 };
+
+export const emptySignup = (country: string): SignupValues => ({
+  first_name: '',
+  last_name: '',
+  dob: '',
+  email: '',
+  tos: false,
+  mkt_sms: false,
+  ssn: '',
+  province: '',
+  ...emptyAddress(country),
+});
 
 /** What this shopper's form asks for besides the name and the date of birth. */
 export type SignupNeeds = { address: boolean; email: boolean; ssn: boolean; province: boolean };

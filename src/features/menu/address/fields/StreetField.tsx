@@ -7,7 +7,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { i18n } from '@/core/i18n/i18n';
-import type { AddressSuggestion, PlaceDetails } from '@/features/menu/address/types';
+import type { AddressSuggestion, PlaceDetails } from '../types';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 import { useAddressSearch } from '../search/useAddressSearch';

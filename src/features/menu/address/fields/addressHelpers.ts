@@ -1,8 +1,7 @@
-import { i18n } from '@/core/i18n/i18n';
-import type { TextKey } from '@/core/i18n/i18n';
-import { getStatesAbbr } from '@/features/menu/address/regions';
-
+import { i18n, type TextKey } from '@/core/i18n/i18n';
 import type { FormErrors } from '@/components/hooks/useForm';
+import { getStatesAbbr, isStateRequired, stateOfTerritory } from '../regions';
+import type { PlaceDetails } from '../types';
 
 export type AddressValues = {
   country_code: string;
@@ -13,6 +12,24 @@ export type AddressValues = {
   state: string;
   postal_code: string;
 };
+
+export const emptyAddress = (country_code: string): AddressValues => ({
+  country_code,
+  street: '',
+  street2: '',
+  city: '',
+  state: stateOfTerritory(country_code),
+  postal_code: '',
+});
+
+/** What a found place says of its address; a second line is the shopper's own. */
+export const fromPlace = ({ street, city, state, postal_code, country_code }: PlaceDetails) => ({
+  street,
+  city,
+  state: getStatesAbbr(country_code, state),
+  postal_code,
+  country_code,
+});
 
 export const isPOBoxAddress = (street: string): boolean =>
   /\b(p\.?\s*o\.?\s*box|post(al)?\s+(office\s+)?box|case\s+postale|c\.\s?p\.\s*\d|apartado\s+(postal|de\s+correos))/i.test(
@@ -37,12 +54,11 @@ function checkPostalCode({ postal_code, country_code }: AddressValues): TextKey 
 }
 
 export function validateAddress(values: AddressValues, rules: StreetRules): FormErrors<AddressValues> {
-  const needsState = values.country_code === 'US' || values.country_code === 'CA';
   const found: { [Field in keyof AddressValues]?: TextKey } = {
     country_code: values.country_code ? undefined : 'errors.countryRequired',
     street: checkStreet(values.street, rules),
     city: values.city.trim() ? undefined : 'errors.cityRequired',
-    state: needsState && !values.state ? 'errors.stateRequired' : undefined,
+    state: isStateRequired(values.country_code) && !values.state ? 'errors.stateRequired' : undefined,
     postal_code: checkPostalCode(values),
   };
   return Object.fromEntries(
@@ -55,7 +71,7 @@ export const toAddressBody = (address: AddressValues) => ({
   street: address.street.trim(),
   street2: address.street2.trim(),
   city: address.city.trim(),
-  state: getStatesAbbr(address.country_code, address.state),
+  state: getStatesAbbr(address.country_code, address.state.trim()) || stateOfTerritory(address.country_code),
   postal_code: address.postal_code.trim(),
   country_code: address.country_code,
 });

@@ -11,17 +11,17 @@ import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
-import { isPOBoxAddress } from '@/features/menu/address/fields/addressHelpers';
 import { useForm } from '@/components/hooks/useForm';
 import { navigateToAddressInputSearch, navigateToAddressManagement } from '../../menuNavigation';
 import { selectProfile } from '../../profile/profileSelectors';
-import { getStatesAbbr } from '../regions';
+import { fromPlace, isPOBoxAddress } from '../fields/addressHelpers';
+import { stateOfTerritory } from '../regions';
 import type { AddressChoice, AddressSearchType } from '../routeParams';
 import { AddressSearch } from '../search/AddressSearch';
 import type { AddressRecord } from '../types';
 import { AddressAgreement } from './AddressAgreement';
 import { AddressFormInnerView } from './AddressFormInnerView';
-import { prepareAddressFields, startValues, stateOfTerritory, validateAddress } from './addressFormHelpers';
+import { findMissingFields, prepareAddressFields, startValues } from './addressFormHelpers';
 import { FormStatus } from '../../components/FormStatus';
 import { showSavingError, useAddressSaving, type SavedAddress } from './useAddressSaving';
 
@@ -75,7 +75,7 @@ export function AddressForm({ address, isHomeAddress = false, isInSheet = false,
   const form = useForm<AddressRecord>({
     initialValues: { ...startValues(address, country), isHomeAddress },
     validate: (values) => {
-      const errors = validateAddress(values);
+      const errors = findMissingFields(values);
       if (errors.street || !isPOBoxRefused || !isPOBoxAddress(values.street)) return errors;
       return { ...errors, street: i18n.t('errors.poBoxProhibited') };
     },
@@ -88,15 +88,8 @@ export function AddressForm({ address, isHomeAddress = false, isInSheet = false,
   const take = (choice: AddressChoice) => {
     setSearched(null);
     if ('place' in choice) {
-      const { state, country_code, street2, ...place } = choice.place;
-      const found = { street: place.street, city: place.city, postal_code: place.postal_code };
-      form.change({
-        ...found,
-        street2: street2 ?? '',
-        country_code,
-        state: getStatesAbbr(country_code, state),
-        formatted_address: place.formatted_address,
-      });
+      const { street2, formatted_address } = choice.place;
+      form.change({ ...fromPlace(choice.place), street2: street2 ?? '', formatted_address });
     } else if (choice.key !== 'country') {
       form.change({ [choice.key]: choice.value });
     } else if (choice.value !== form.values.country_code) {

@@ -1,6 +1,13 @@
 import { i18n } from '@/core/i18n/i18n';
 import type { FormErrors } from '@/components/hooks/useForm';
-import { getCountryCode, getStates, getStatesAbbr, isStateRequired } from '../regions';
+import { toAddressBody } from '../fields/addressHelpers';
+import {
+  getCountryCode,
+  getStatesAbbr,
+  isStateRequired,
+  stateInputLabel,
+  stateOfTerritory,
+} from '../regions';
 import type { AddressRecord } from '../types';
 
 const blank: AddressRecord = {
@@ -20,12 +27,6 @@ const blank: AddressRecord = {
   is_default_initial: false,
 };
 
-/** A territory is its own only state. */
-export function stateOfTerritory(country: string): string {
-  const states = getStates(country);
-  return states.length === 1 ? states[0].value : '';
-}
-
 /** What a form starts with: the address to edit, or an empty one in `country`. */
 export function startValues(
   address: Partial<AddressRecord> | null | undefined,
@@ -43,21 +44,13 @@ export function startValues(
 }
 
 /** The address as the back end takes it. Without a country it is in `region`. */
-export function prepareAddressFields(values: AddressRecord, region = ''): AddressRecord {
-  const country_code = getCountryCode(values.country_code) || region;
-  return {
-    ...values,
-    street: values.street.trim(),
-    street2: values.street2.trim(),
-    city: values.city.trim(),
-    postal_code: values.postal_code.trim(),
-    country_code,
-    state: getStatesAbbr(country_code, values.state.trim()) || stateOfTerritory(country_code),
-  };
-}
+export const prepareAddressFields = (values: AddressRecord, region = ''): AddressRecord => ({
+  ...values,
+  ...toAddressBody({ ...values, country_code: getCountryCode(values.country_code) || region }),
+});
 
-export function validateAddress(values: AddressRecord): FormErrors<AddressRecord> {
-  const isCanada = values.country_code === 'CA';
+/** Objects to empty fields only: these addresses may be anywhere. */
+export function findMissingFields(values: AddressRecord): FormErrors<AddressRecord> {
   return {
     country_code: values.country_code.trim()
       ? undefined
@@ -67,7 +60,7 @@ export function validateAddress(values: AddressRecord): FormErrors<AddressRecord
     state:
       values.state.trim() || !isStateRequired(values.country_code)
         ? undefined
-        : i18n.t('stateFormError', { state: i18n.t(isCanada ? 'stateInputCanadaText' : 'stateInputText') }),
+        : i18n.t('stateFormError', { state: stateInputLabel(values.country_code) }),
     postal_code: values.postal_code.trim()
       ? undefined
       : i18n.t('postalCodeFormError', { postalCode: i18n.t('postalCodeInputText') }),

@@ -13,7 +13,7 @@ import { selectProfile } from '../../profile/profileSelectors';
 import type { AddressRecord } from '../types';
 import { AddressAgreement } from '../form/AddressAgreement';
 import { FormStatus } from '../../components/FormStatus';
-import { prepareAddressFields, startValues, validateAddress } from '../form/addressFormHelpers';
+import { findMissingFields, prepareAddressFields, startValues } from '../form/addressFormHelpers';
 import { showSavingError, useAddressSaving, type SavedAddress } from '../form/useAddressSaving';
 import { addressContext } from '../form/addressContext';
 import { AddressFormV3InnerView } from './AddressFormV3InnerView';
@@ -66,7 +66,7 @@ export function AddressFormV3({
   });
   const form = useForm<AddressRecord>({
     initialValues: { ...startValues(address, country), isHomeAddress },
-    validate: validateAddress,
+    validate: findMissingFields,
     onSubmit: (values) => save(prepareAddressFields(values)),
   });
 

@@ -10,7 +10,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useAddressSearch } from '@/features/menu/address/search/useAddressSearch';
-import { getCountries, getCountryCode, getStates, isStateRequired } from '../regions';
+import { getCountries, getCountryCode, getStates, isStateRequired, stateInputLabel } from '../regions';
 import type { AddressChoice, AddressSearchType } from '../routeParams';
 import type { AddressSuggestion } from '../types';
 
@@ -24,12 +24,11 @@ type Props = {
 
 const ARRIVAL_MS = 350;
 
-const titles = (country: string) =>
-  ({
-    country: 'countryInputText',
-    state: getCountryCode(country) === 'CA' ? 'stateInputCanadaText' : 'stateInputText',
-    street: 'streetAddress',
-  }) as const;
+const titles = {
+  country: () => i18n.t('countryInputText'),
+  state: stateInputLabel,
+  street: () => i18n.t('streetAddress'),
+};
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
@@ -39,7 +38,7 @@ export function AddressSearch({ type, country, onSelect, onClose }: Props) {
   const [typed, setTyped] = useState('');
   const [isFinding, setIsFinding] = useState(false);
   const { suggestions, search, find } = useAddressSearch(getCountryCode(country));
-  const title = i18n.t(titles(country)[type]);
+  const title = titles[type](country);
 
   // The keyboard comes when the page has arrived; both at once stutter.
   const field = useRef<NativeTextInput>(null);

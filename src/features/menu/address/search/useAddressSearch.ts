@@ -3,7 +3,7 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { captureException } from '@/platform/crashReporting';
 import { uuidv4 } from '@/platform/crypto';
 import { getAddressData, getAddressSuggestions } from '@/features/menu/address/addressApi';
-import type { AddressSuggestion, PlaceDetails } from '@/features/menu/address/types';
+import type { AddressSuggestion, PlaceDetails } from '../types';
 
 const PAUSE = 500;
 const none: AddressSuggestion[] = [];
