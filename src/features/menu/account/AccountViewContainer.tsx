@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useRoute } from '@react-navigation/native';
-import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { HeaderBar } from '@/components/modals/HeaderBar';
@@ -15,7 +15,7 @@ import { useMenuSections } from './useMenuSections';
 /** The account tab: the shopper's menu of settings and services. */
 export function AccountViewContainer() {
   const { params } = useRoute();
-  const isGuest = useIsAGuestUser();
+  const isStandardUser = useIsStandardUser();
   const sections = useMenuSections();
   const [isSignInOpen, setIsSignInOpen] = useState(false);
   const page = useRef<ScrollView>(null);
@@ -35,7 +35,7 @@ export function AccountViewContainer() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        {isGuest ? <SignInBanner onPress={() => setIsSignInOpen(true)} /> : null}
+        {isStandardUser ? null : <SignInBanner onPress={() => setIsSignInOpen(true)} />}
         {sections
           .filter(({ items }) => items.length)
           .map(({ title, items }) => (

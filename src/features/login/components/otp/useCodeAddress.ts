@@ -18,6 +18,9 @@ export function useCodeAddress(otpType: OTPChannel): string {
       .then((stored) => setEmail(stored || i18n.t('otpView.yourEmail')))
       .catch(captureException);
   }, [otpType, change]);
+  if (otpType === 'email') return email;
+  // A sign-in that is taken up again after a restart has only its tokens left.
+  if (!phone) return i18n.t('otpView.yourPhone');
   // On one line, wherever the sentence breaks.
-  return otpType === 'email' ? email : (formatPhoneNumber(phone) || phone).replace(/ /g, '\u00a0');
+  return (formatPhoneNumber(phone) || phone).replace(/ /g, '\u00a0');
 }
