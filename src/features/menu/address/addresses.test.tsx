@@ -8,7 +8,7 @@ import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentM
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { deleteAddress } from './addressActions';
 import { AddressForm } from './form/AddressForm';
-import { AddressFormV3, type AddressFormV3Props } from './formV3/AddressFormV3';
+import { AddressFormV3, type AddressFormV3Props } from './form/AddressFormV3';
 import { getCountryCode, getCountryFullName, getStates, getStatesAbbr, getStatesLabel } from './regions';
 
 let app: TestStore;

@@ -7,7 +7,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { addressContext } from '../form/addressContext';
 import { AddressForm } from '../form/AddressForm';
-import { AddressFormV3 } from '../formV3/AddressFormV3';
+import { AddressFormV3 } from '../form/AddressFormV3';
 import type { AddressRecord } from '../types';
 import { useReloadAfterAddressChange } from './useReloadAfterAddressChange';
 

@@ -4,7 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { AddressFormV3 } from '@/features/menu/address/formV3/AddressFormV3';
+import { AddressFormV3 } from '@/features/menu/address/form/AddressFormV3';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentMethodActions';
 

@@ -11,11 +11,11 @@ import { useForm } from '@/components/hooks/useForm';
 import { navigateToAddressManagement } from '../../menuNavigation';
 import { selectProfile } from '../../profile/profileSelectors';
 import type { AddressRecord } from '../types';
-import { AddressAgreement } from '../form/AddressAgreement';
+import { AddressAgreement } from './AddressAgreement';
 import { FormStatus } from '../../components/FormStatus';
-import { findMissingFields, prepareAddressFields, startValues } from '../form/addressFormHelpers';
-import { showSavingError, useAddressSaving, type SavedAddress } from '../form/useAddressSaving';
-import { addressContext } from '../form/addressContext';
+import { findMissingFields, prepareAddressFields, startValues } from './addressFormHelpers';
+import { showSavingError, useAddressSaving, type SavedAddress } from './useAddressSaving';
+import { addressContext } from './addressContext';
 import { AddressFormV3InnerView } from './AddressFormV3InnerView';
 
 export type AddressFormV3Props = Partial<AddressRecord> & {
