@@ -1,5 +1,6 @@
 import { newToken, newUuid } from './ids';
-import type { AddressRecord, Locale, ShopperCountry } from './records/account';
+import type { AddressRecord } from '@/features/menu/address/types';
+import type { Locale, ShopperCountry } from './locales';
 import type { ServerState, Shopper } from './state';
 import { MINUTE } from './time';
 

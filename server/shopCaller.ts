@@ -1,5 +1,5 @@
 import type { Call } from './http';
-import type { ShopperCountry } from './records/account';
+import type { ShopperCountry } from './locales';
 
 /** The country whose shop is shown: the shopper's own, else the one of the language that was asked for. */
 export function shopCountry(c: Call): ShopperCountry {

@@ -1,6 +1,7 @@
 import { seedShoppers } from './data/shoppers';
 import type { ServerOptions } from './options';
-import type { AddressRecord, CommunityProfile, Locale, ShopperCountry } from './records/account';
+import type { AddressRecord } from '@/features/menu/address/types';
+import type { Locale, ShopperCountry } from './locales';
 import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/inStore/types';
 import type { PlaidIdentityStatus } from '@/features/vorplaUp/types';
 import type { Order } from '@/features/orderManagementV2/types';
@@ -41,7 +42,7 @@ export interface Shopper {
   /** The tracking choice; null until one was made. */
   trackingConsent: boolean | null;
   pushSubscribed: boolean;
-  community: CommunityProfile;
+  community: { username: string; display_name: string; avatar_url: string };
   creditLimitInCents: number;
   vorplaUpLevel: number;
   wallet: Wallet;

@@ -1,4 +1,4 @@
-import type { Locale } from './records/account';
+import type { Locale } from './locales';
 
 const texts = {
   wrongCode: {

@@ -1,6 +1,7 @@
 import { fieldError, Refusal, textOf, type Body, type Call } from './http';
 import { newUuid } from './ids';
-import type { AddressRecord, ShopperCountry } from './records/account';
+import type { AddressRecord } from '@/features/menu/address/types';
+import type { ShopperCountry } from './locales';
 import { findShopper, type ServerState } from './state';
 
 const canadianAreaCodes = new Set(

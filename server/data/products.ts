@@ -1,5 +1,5 @@
 import { timeText, dueInDays } from '../time';
-import type { MarketPlaceProduct } from '../records/products';
+import type { MarketPlaceProduct } from '@/features/storeDirectory/productTypes';
 import { stores } from './stores';
 
 export const productCategories = [

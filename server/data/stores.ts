@@ -1,7 +1,7 @@
 import type { Store, StoreOffer } from '@/features/storeDirectory/types';
 
 import { seedUuid } from '../ids';
-import type { ShopperCountry } from '../records/account';
+import type { ShopperCountry } from '../locales';
 import { dueInDays } from '../time';
 
 export const storeCategories = [

@@ -16,7 +16,7 @@ import {
 } from '../http';
 import { isOwed } from '../orderBook';
 import { profileOf, underwritingOf } from '../profile';
-import type { Locale } from '../records/account';
+import type { Locale } from '../locales';
 import { endOtherSessions } from '../sessions';
 import { checkPin, readNewPin } from '../signIn';
 import { checkSsn, isEmailTaken, readEmail } from '../validation';

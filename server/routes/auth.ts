@@ -14,7 +14,7 @@ import {
   type ServerEnv,
 } from '../http';
 import { newToken } from '../ids';
-import type { Locale } from '../records/account';
+import type { Locale } from '../locales';
 import type { SignIn } from '../sessions';
 import {
   checkPin,
