@@ -79,8 +79,9 @@ test('no Canadian account is sent before the debit agreement is accepted', async
   expect(sent).not.toContain(CREATE);
 
   press('padAgreement');
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('PadAgreement'), waitOptions);
-  const { sendResponse, countryCode } = navigation.getCurrentRoute()?.params as PadAgreementParams;
+  const agreement = (): { name?: string; params?: PadAgreementParams } => navigation.getCurrentRoute() ?? {};
+  await waitFor(() => expect(agreement().name).toBe('PadAgreement'), waitOptions);
+  const { sendResponse, countryCode } = agreement().params ?? {};
   expect(countryCode).toBe('CA');
   act(() => {
     sendResponse?.(true);

@@ -1,6 +1,7 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { Spacing } from '@/components/styles/spacing';
 import { PlaidInterstitialContent } from './PlaidInterstitialContent';
 import { PlaidInterstitialContentV2 } from './PlaidInterstitialContentV2';
 import { PlaidStackedButtons, type PlaidStackedButtonsProps } from './PlaidStackedButtons';
@@ -28,6 +29,7 @@ export function PlaidInterstitialBottomSheet({
       <SliceUpModal
         actionRight={onClose && { type: 'icon', icon: 'close', iconSize: 26, onPress: onClose }}
         bottomLowerChildren={<PlaidStackedButtons {...buttonProps} isPlaidIdentityV2={isV2} />}
+        bottomLowerChildrenStyle={styles.buttons}
       >
         <ScrollView>
           {isV2 ? (
@@ -40,3 +42,5 @@ export function PlaidInterstitialBottomSheet({
     </ModalHost>
   );
 }
+
+const styles = StyleSheet.create({ buttons: { paddingVertical: Spacing.SIXTEEN } });

@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { phonePlatform } from '@/platform/device';
+import { Platform, StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { SliceUpModal } from '@/components/modals/SliceUpModal';
@@ -10,7 +9,7 @@ type Props = { isVisible?: boolean; onModalClose: () => void; onOpenSettingsTap:
 
 /** For who refused the camera: only the phone's settings can change that. */
 export function EnableCameraAccessBottomSheet({ isVisible = true, onModalClose, onOpenSettingsTap }: Props) {
-  const platform = phonePlatform === 'android' ? 'Android' : 'iOS';
+  const platform = Platform.OS === 'android' ? 'Android' : 'iOS';
   const title = i18n.t('enableCameraBottomSheet.title');
   return (
     <ModalHost isVisible={isVisible} onClose={onModalClose} accessibilityLabel={title}>
