@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { lazyScreen } from '@/components/containers/lazyScreen';
-import { useAppTheme } from '@/components/styles/theme';
+import { useStackOptions } from '@/components/containers/useStackOptions';
 import { resetDeepLinkUrl } from '@/navigation/deepLinks/deepLinkSlice';
 import { carries } from '@/navigation/deepLinks/deepLinkURL';
 import { LandingView } from './landing/LandingView';
@@ -51,7 +51,7 @@ const UserCountryPickerModal = lazyScreen(() =>
 
 /** Signing in and up over the whole screen: every step that the back end can name has its screen here. */
 export function AuthV5Stack({ initialPage = 'Landing' }: { initialPage?: string }) {
-  const { colors } = useAppTheme();
+  const screenOptions = useStackOptions();
   const hasOwnHeader = { headerShown: !useSimpleSignupFlowEnabled() };
   useNamedStep();
   usePlaidLayer();
@@ -61,14 +61,7 @@ export function AuthV5Stack({ initialPage = 'Landing' }: { initialPage?: string 
     <Stack.Navigator
       initialRouteName={initialPage}
       UNSTABLE_router={openScreenRouter}
-      screenOptions={{
-        title: '',
-        headerBackButtonDisplayMode: 'minimal',
-        headerShadowVisible: false,
-        headerTintColor: colors.action,
-        headerTitleStyle: { color: colors.textV2, fontSize: 17 },
-        contentStyle: { backgroundColor: colors.card },
-      }}
+      screenOptions={screenOptions}
     >
       <Stack.Screen name="Landing" component={LandingView} options={{ headerShown: false }} />
       <Stack.Screen name="VerifyPhone" component={VerifyPhone} options={{ headerShown: false }} />

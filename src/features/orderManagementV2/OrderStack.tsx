@@ -4,7 +4,7 @@ import { runAfterInteractions } from '@/platform/interactions';
 import { i18n } from '@/core/i18n/i18n';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { lazyScreen } from '@/components/containers/lazyScreen';
-import { useAppTheme } from '@/components/styles/theme';
+import { useStackOptions } from '@/components/containers/useStackOptions';
 import { OrdersView } from './screens/OrdersView';
 
 const Stack = createNativeStackNavigator();
@@ -53,7 +53,7 @@ const ownHeader = { headerShown: false };
 
 /** The orders tab: what is owed, and every screen that an order leads to. */
 export function OrderStack() {
-  const { colors } = useAppTheme();
+  const screenOptions = useStackOptions();
   // Most shoppers open an order next, and its head has to be there at once.
   useEffect(
     () =>
@@ -66,15 +66,7 @@ export function OrderStack() {
     <Stack.Navigator
       initialRouteName="OrdersList"
       UNSTABLE_router={openScreenRouter}
-      screenOptions={{
-        title: '',
-        headerBackButtonDisplayMode: 'minimal',
-        headerShadowVisible: false,
-        headerTintColor: colors.action,
-        headerTitleAlign: 'center',
-        headerTitleStyle: { color: colors.textV2, fontSize: 17 },
-        contentStyle: { backgroundColor: colors.card },
-      }}
+      screenOptions={screenOptions}
     >
       <Stack.Screen name="OrdersList" component={OrdersView} options={ownHeader} />
       <Stack.Screen

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { lazyScreen } from '@/components/containers/lazyScreen';
+import { useStackOptions } from '@/components/containers/useStackOptions';
 
 const Stack = createNativeStackNavigator();
 
@@ -20,11 +21,9 @@ const ownHeader = { headerShown: false };
 
 /** Adding a card from anywhere in the app. */
 export function AddCardStack() {
+  const screenOptions = useStackOptions();
   return (
-    <Stack.Navigator
-      UNSTABLE_router={openScreenRouter}
-      screenOptions={{ headerBackButtonDisplayMode: 'minimal' }}
-    >
+    <Stack.Navigator UNSTABLE_router={openScreenRouter} screenOptions={screenOptions}>
       <Stack.Screen name="AddCard" component={AddCardContainer} options={ownHeader} />
       <Stack.Screen name="AddressForm" component={AddressFormView} />
       <Stack.Screen name="AddressInputSearch" component={AddressSearchView} options={ownHeader} />

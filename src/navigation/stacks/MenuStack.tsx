@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { i18n } from '@/core/i18n/i18n';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { lazyScreen } from '@/components/containers/lazyScreen';
-import { useAppTheme } from '@/components/styles/theme';
+import { useStackOptions } from '@/components/containers/useStackOptions';
 import { AccountViewContainer } from '@/features/menu/account/AccountViewContainer';
 
 const Stack = createNativeStackNavigator();
@@ -69,21 +69,9 @@ const ownHeader = { headerShown: false };
 
 /** The account tab: its menu, and every screen that the menu leads to. */
 export function MenuStack() {
-  const { colors } = useAppTheme();
+  const screenOptions = useStackOptions();
   return (
-    <Stack.Navigator
-      initialRouteName="Menu"
-      UNSTABLE_router={openScreenRouter}
-      screenOptions={{
-        title: '',
-        headerBackButtonDisplayMode: 'minimal',
-        headerShadowVisible: false,
-        headerTintColor: colors.action,
-        headerTitleAlign: 'center',
-        headerTitleStyle: { color: colors.textV2, fontSize: 17 },
-        contentStyle: { backgroundColor: colors.card },
-      }}
-    >
+    <Stack.Navigator initialRouteName="Menu" UNSTABLE_router={openScreenRouter} screenOptions={screenOptions}>
       <Stack.Screen name="Menu" component={AccountViewContainer} options={ownHeader} />
       <Stack.Screen
         name="Profile"

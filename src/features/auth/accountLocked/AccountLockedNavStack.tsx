@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { i18n } from '@/core/i18n/i18n';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
-import { useAppTheme } from '@/components/styles/theme';
+import { useStackOptions } from '@/components/containers/useStackOptions';
 import { CountryPickerModal } from '../countryPicker/CountryPickerModal';
 import { AccountLockedView } from './AccountLockedView';
 import { FraudAccountZendeskFormView } from './FraudAccountZendeskFormView';
@@ -10,19 +10,9 @@ const Stack = createNativeStackNavigator();
 
 /** The whole app of a shopper whose account is locked. */
 export function AccountLockedNavStack() {
-  const { colors } = useAppTheme();
+  const screenOptions = useStackOptions();
   return (
-    <Stack.Navigator
-      UNSTABLE_router={openScreenRouter}
-      screenOptions={{
-        headerBackButtonDisplayMode: 'minimal',
-        headerShadowVisible: false,
-        headerTintColor: colors.action,
-        headerTitleAlign: 'center',
-        headerTitleStyle: { color: colors.textV2, fontSize: 17 },
-        contentStyle: { backgroundColor: colors.card },
-      }}
-    >
+    <Stack.Navigator UNSTABLE_router={openScreenRouter} screenOptions={screenOptions}>
       <Stack.Screen
         name="AccountLockedView"
         component={AccountLockedView}

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { i18n } from '@/core/i18n/i18n';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
+import { useStackOptions } from '@/components/containers/useStackOptions';
 import { CreatePINView } from '@/features/login/screens/CreatePINView';
 import { UserCountryPickerModal } from '../countryPicker/UserCountryPickerModal';
 import { LegacyBillingAddressView } from './LegacyBillingAddressView';
@@ -11,11 +12,9 @@ const Stack = createNativeStackNavigator();
 
 /** The older sign-up. The app's root shows the newer one, whose steps the back end names. */
 export function AuthStack() {
+  const screenOptions = useStackOptions();
   return (
-    <Stack.Navigator
-      UNSTABLE_router={openScreenRouter}
-      screenOptions={{ headerBackButtonDisplayMode: 'minimal', headerShadowVisible: false }}
-    >
+    <Stack.Navigator UNSTABLE_router={openScreenRouter} screenOptions={screenOptions}>
       <Stack.Screen
         name="Signup"
         component={LegacySignupView}

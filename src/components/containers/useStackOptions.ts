@@ -1,0 +1,16 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useAppTheme } from '../styles/theme';
+
+/** How the screens of every stack look, and the bar above them. */
+export function useStackOptions(): NativeStackNavigationOptions {
+  const { colors } = useAppTheme();
+  return {
+    title: '',
+    headerBackButtonDisplayMode: 'minimal',
+    headerShadowVisible: false,
+    headerTintColor: colors.action,
+    headerTitleAlign: 'center',
+    headerTitleStyle: { color: colors.textV2, fontSize: 17 },
+    contentStyle: { backgroundColor: colors.card },
+  };
+}
