@@ -3,6 +3,7 @@ import { CountryCode } from '@/core/config/countryCode';
 import { Stage } from '@/core/config/stage';
 import type { Urls } from '@/core/config/types';
 import { httpClient, injectStore, post } from '@/core/http/client';
+import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { clearSensitiveUserData, removeGuestAccount } from '@/core/storage/appStorage';
 import { createStore } from '@/core/store/store';
 import { setLoggedIn } from '@/features/splash/splashReducer';
@@ -52,6 +53,11 @@ export async function startTestStore(options?: Partial<ServerOptions>) {
   return {
     store,
     server,
+    /** As whoever opens the app in that country. */
+    async chooseCountry(country: string): Promise<void> {
+      store.dispatch(setUserCountry(country));
+      await waitForState({ store }, (state) => state.appState.didSetUserCountry);
+    },
     /** For accounts that have a PIN. */
     async signIn(phone: string): Promise<void> {
       await post('/v5/shopper/auth/phone', { phone });

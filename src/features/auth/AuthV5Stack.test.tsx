@@ -1,45 +1,26 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { requestAppCheckToken } from '@/platform/appCheck';
 import { removeItem } from '@/platform/storage';
-import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { getDefaultCountry, setDefaultCountry } from '@/core/storage/appStorage';
 import { setDeepLinkUrl } from '@/navigation/deepLinks/deepLinkSlice';
-import { startTestStore, waitForState, type TestStore } from '@/testing/testStore';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
+import { startTestStore, type TestStore } from '@/testing/testStore';
 import { AuthV5Stack } from './AuthV5Stack';
 import { navActivate } from './state/authNavSlice';
 
 jest.mock('@/platform/appCheck', () => ({ requestAppCheckToken: jest.fn(async () => 'attested') }));
 
-jest.mock('@/platform/network', () => ({
-  getConnection: async () => ({ type: 'wifi', isConnected: true }),
-  onConnectionChange: () => () => {},
-}));
+jest.mock('@/platform/network');
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-const navigation = createNavigationContainerRef();
+let navigation: ReturnType<typeof renderWithWrappers>['navigation'];
 const route = () => (navigation.getCurrentRoute() as { name: string } | undefined)?.name;
 
 let app: TestStore;
 beforeEach(async () => {
   await Promise.all([removeItem('app_check_token'), setDefaultCountry('US')]);
   app = await startTestStore();
-  app.store.dispatch(setUserCountry('US'));
-  await waitForState(app, (state) => state.appState.didSetUserCountry);
-  render(
-    <Provider store={app.store}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <NavigationContainer ref={navigation} navigationInChildEnabled>
-          <AuthV5Stack />
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  await app.chooseCountry('US');
+  ({ navigation } = renderWithWrappers(<AuthV5Stack />, app));
 });
 afterEach(() => app.stop());
 

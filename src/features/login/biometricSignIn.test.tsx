@@ -1,11 +1,10 @@
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
 import { AuthV5Stack } from '@/features/auth/AuthV5Stack';
 import { setBiometricsEnabledSuccess, setBiometricType } from '@/features/auth/biometrics/biometricsActions';
 import { readCredentials, showBiometricPrompt } from '@/platform/biometrics';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
-import { startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+import { startTestStore, type TestStore } from '@/testing/testStore';
 
 jest.mock('@/platform/biometrics', () => ({
   getBiometryType: async () => 'TouchID',
@@ -14,10 +13,7 @@ jest.mock('@/platform/biometrics', () => ({
   saveCredentials: async () => {},
   deleteCredentials: async () => {},
 }));
-jest.mock('@/platform/network', () => ({
-  getConnection: async () => ({ type: 'wifi', isConnected: true }),
-  onConnectionChange: () => () => {},
-}));
+jest.mock('@/platform/network');
 
 // Screens are loaded when they are first shown.
 configure({ asyncUtilTimeout: 8000 });
@@ -26,8 +22,7 @@ let app: TestStore;
 beforeEach(async () => {
   await Promise.all([setDefaultCountry('US'), setUsername('')]);
   app = await startTestStore();
-  app.store.dispatch(setUserCountry('US'));
-  await waitForState(app, (state) => state.appState.didSetUserCountry);
+  await app.chooseCountry('US');
   app.store.dispatch(setBiometricType('TouchID'));
 });
 afterEach(() => app.stop());

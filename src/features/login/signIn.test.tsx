@@ -1,15 +1,11 @@
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
 import { AuthV5Stack } from '@/features/auth/AuthV5Stack';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
-import { startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+import { startTestStore, type TestStore } from '@/testing/testStore';
 
 jest.mock('@/platform/appCheck', () => ({ requestAppCheckToken: async () => 'attested' }));
-jest.mock('@/platform/network', () => ({
-  getConnection: async () => ({ type: 'wifi', isConnected: true }),
-  onConnectionChange: () => () => {},
-}));
+jest.mock('@/platform/network');
 
 // Screens are loaded when they are first shown.
 configure({ asyncUtilTimeout: 8000 });
@@ -22,8 +18,7 @@ beforeEach(async () => {
   calls = [];
   await Promise.all([setDefaultCountry('US'), setUsername('')]);
   app = await startTestStore({ log: (line) => calls.push(line) });
-  app.store.dispatch(setUserCountry('US'));
-  await waitForState(app, (state) => state.appState.didSetUserCountry);
+  await app.chooseCountry('US');
   renderWithWrappers(<AuthV5Stack initialPage="VerifyPhone" />, app);
   await screen.findByTestId('phoneInput');
 });

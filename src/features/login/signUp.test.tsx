@@ -1,21 +1,17 @@
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
 import { AuthV5Stack } from '@/features/auth/AuthV5Stack';
 import { setUserPrefill } from '@/features/auth/state/signupSlice';
 import { showAlert } from '@/platform/dialogs';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
-import { startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+import { startTestStore, type TestStore } from '@/testing/testStore';
 import { SignupPage } from './screens/SignupPage';
 
 jest.mock('@/platform/dialogs', () => ({
   ...jest.requireActual('@/platform/dialogs'),
   showAlert: jest.fn(),
 }));
-jest.mock('@/platform/network', () => ({
-  getConnection: async () => ({ type: 'wifi', isConnected: true }),
-  onConnectionChange: () => () => {},
-}));
+jest.mock('@/platform/network');
 
 // Screens are loaded when they are first shown.
 configure({ asyncUtilTimeout: 8000 });
@@ -24,8 +20,7 @@ let app: TestStore;
 beforeEach(async () => {
   await Promise.all([setDefaultCountry('US'), setUsername('')]);
   app = await startTestStore();
-  app.store.dispatch(setUserCountry('US'));
-  await waitForState(app, (state) => state.appState.didSetUserCountry);
+  await app.chooseCountry('US');
 });
 afterEach(() => app.stop());
 

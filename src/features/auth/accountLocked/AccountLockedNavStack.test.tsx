@@ -1,12 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { canOpenURL, openURL } from '@/platform/linking';
 import { httpClient } from '@/core/http/client';
-import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { AlertHelper, type AlertContent } from '@/core/utils/alertHelper';
 import { getProfile } from '@/features/menu/profile/profileActions';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { AccountLockedNavStack } from './AccountLockedNavStack';
 
@@ -15,11 +12,6 @@ jest.mock('@/platform/linking', () => ({
   openURL: jest.fn(async () => undefined),
 }));
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-
 let app: TestStore;
 const alerts: AlertContent[] = [];
 const { adapter } = httpClient.defaults;
@@ -27,19 +19,11 @@ beforeEach(async () => {
   alerts.length = 0;
   AlertHelper.setHost((alert) => alerts.push(alert));
   app = await startTestStore();
-  app.store.dispatch(setUserCountry('US'));
+  await app.chooseCountry('US');
   await app.signIn(phones.eve);
   app.store.dispatch(getProfile());
   await waitForState(app, (state) => !!state.profileManagement.profile?.has_collections);
-  render(
-    <Provider store={app.store}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <NavigationContainer navigationInChildEnabled>
-          <AccountLockedNavStack />
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  renderWithWrappers(<AccountLockedNavStack />, app);
 });
 afterEach(async () => {
   httpClient.defaults.adapter = adapter;

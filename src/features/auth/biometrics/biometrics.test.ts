@@ -16,20 +16,7 @@ import {
   triggerBiometricPromptForAppLaunch,
 } from './biometricsActions';
 
-jest.mock('@/platform/biometrics', () => {
-  let entry: object | null = null;
-  return {
-    getBiometryType: jest.fn(async () => 'Fingerprint'),
-    showBiometricPrompt: jest.fn(async () => true),
-    saveCredentials: jest.fn(async (saved: object) => {
-      entry = saved;
-    }),
-    readCredentials: jest.fn(async () => entry),
-    deleteCredentials: jest.fn(async () => {
-      entry = null;
-    }),
-  };
-});
+jest.mock('@/platform/biometrics');
 const platform = jest.mocked(keychain);
 
 let app: TestStore;

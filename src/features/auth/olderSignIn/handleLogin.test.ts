@@ -5,14 +5,7 @@ import { getUsername } from '@/core/storage/appStorage';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { handleLogin, isCaptchaDue } from './handleLogin';
 
-jest.mock('@/platform/secureStorage', () => {
-  const entries = new Map<string, string>();
-  return {
-    encryptedGet: async (key: string, fallback: string) => entries.get(key) ?? fallback,
-    encryptedStore: async (key: string, value: string) => void entries.set(key, value),
-    encryptedDel: async (key: string) => void entries.delete(key),
-  };
-});
+jest.mock('@/platform/secureStorage');
 
 let app: TestStore;
 const { adapter } = httpClient.defaults;

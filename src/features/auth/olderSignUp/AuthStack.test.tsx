@@ -1,36 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { QueryClientProvider } from '@tanstack/react-query';
-import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { theme } from '@/components/styles/theme';
-import { setUserCountry } from '@/core/i18n/appStateReducer';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getUsername } from '@/core/storage/appStorage';
-import { queryClient } from '@/core/store/queryClient';
-import { startTestStore, waitForState, type TestStore } from '@/testing/testStore';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
+import { startTestStore, type TestStore } from '@/testing/testStore';
 import { AuthStack } from './AuthStack';
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 let app: TestStore;
 beforeEach(async () => {
   app = await startTestStore();
-  app.store.dispatch(setUserCountry('US'));
-  await waitForState(app, (state) => state.appState.didSetUserCountry);
-  render(
-    <Provider store={app.store}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <QueryClientProvider client={queryClient}>
-          <NavigationContainer theme={theme} navigationInChildEnabled>
-            <AuthStack />
-          </NavigationContainer>
-        </QueryClientProvider>
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  await app.chooseCountry('US');
+  renderWithWrappers(<AuthStack />, app);
 });
 afterEach(() => app.stop());
 

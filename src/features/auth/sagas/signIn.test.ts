@@ -24,21 +24,7 @@ import { verifyPhoneRequest, type VerifyPhoneRequest } from '../state/verifyPhon
 import { setSavePinInKeychain, verifyPinFromBiometrics, verifyPinRequest } from '../state/verifyPinSlice';
 import { LoginWithBottomSheetViews } from '../steps';
 
-/** A phone with a fingerprint reader and a keychain. */
-jest.mock('@/platform/biometrics', () => {
-  let entry: object | null = null;
-  return {
-    getBiometryType: jest.fn(async () => 'Fingerprint'),
-    showBiometricPrompt: jest.fn(async () => true),
-    saveCredentials: jest.fn(async (saved: object) => {
-      entry = saved;
-    }),
-    readCredentials: jest.fn(async () => entry),
-    deleteCredentials: jest.fn(async () => {
-      entry = null;
-    }),
-  };
-});
+jest.mock('@/platform/biometrics');
 
 jest.mock('@/platform/appCheck', () => ({ requestAppCheckToken: async () => 'attested' }));
 

@@ -1,14 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as phone from '@/platform/biometrics';
 import { encryptedStore } from '@/platform/secureStorage';
 import { httpClient } from '@/core/http/client';
 import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
-import { theme } from '@/components/styles/theme';
 import { forgetBiometrics, saveCredentialsToKeychain } from '../biometrics/biometrics';
 import { setBiometricsEnabledSuccess, setBiometricType } from '../biometrics/biometricsActions';
 import { EnterPINView } from '../enterPin/EnterPINView';
@@ -26,14 +23,7 @@ jest.mock('@/platform/biometrics', () => ({
     mockKept = null;
   },
 }));
-jest.mock('@/platform/secureStorage', () => {
-  const entries = new Map<string, string>();
-  return {
-    encryptedGet: async (key: string, fallback: string) => entries.get(key) ?? fallback,
-    encryptedStore: async (key: string, value: string) => void entries.set(key, value),
-    encryptedDel: async (key: string) => void entries.delete(key),
-  };
-});
+jest.mock('@/platform/secureStorage');
 let mockChallenges = 0;
 jest.mock('@/platform/recaptcha', () => {
   const { useImperativeHandle } = jest.requireActual('react');
@@ -51,10 +41,6 @@ jest.mock('@/platform/recaptcha', () => {
 });
 
 const Stack = createNativeStackNavigator();
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 let app: TestStore;
 beforeEach(async () => {
@@ -64,17 +50,12 @@ beforeEach(async () => {
   await app.signIn(phones.ava);
   await Promise.all([setUsername(phones.ava), setDefaultCountry('US')]);
   app.store.dispatch(setBiometricType('Fingerprint'));
-  render(
-    <Provider store={app.store}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <NavigationContainer theme={theme}>
-          <Stack.Navigator>
-            <Stack.Screen name="Security" component={SecurityViewContainer} />
-            <Stack.Screen name="EnterPIN" component={EnterPINView} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </Provider>,
+  renderWithWrappers(
+    <Stack.Navigator>
+      <Stack.Screen name="Security" component={SecurityViewContainer} />
+      <Stack.Screen name="EnterPIN" component={EnterPINView} />
+    </Stack.Navigator>,
+    app,
   );
 });
 afterEach(() => app.stop());

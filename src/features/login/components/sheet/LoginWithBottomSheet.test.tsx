@@ -1,5 +1,4 @@
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { getGuestAccessToken } from '@/core/storage/appStorage';
 import { setNeedsResidencyAddress } from '@/features/auth/state/oneTimePasswordSlice';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
@@ -9,10 +8,7 @@ import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { LoginWithBottomSheet } from './LoginWithBottomSheet';
 
-jest.mock('@/platform/network', () => ({
-  getConnection: async () => ({ type: 'wifi', isConnected: true }),
-  onConnectionChange: () => () => {},
-}));
+jest.mock('@/platform/network');
 
 configure({ asyncUtilTimeout: 5000 });
 
@@ -23,8 +19,8 @@ let app: TestStore;
 beforeEach(async () => {
   onClose.mockClear();
   app = await startTestStore();
+  await app.chooseCountry('US');
   const { dispatch } = app.store;
-  dispatch(setUserCountry('US'));
   dispatch(getRemoteConfigV2Request({ featureFlags: [{ type: 'general', name: GUEST_FLAG }] }));
   await waitForState(app, (state) => !!state.storeDirectorySlice.remoteConfigsV2?.[GUEST_FLAG]);
   dispatch(getGuestTokenFromBackend());
