@@ -2,7 +2,7 @@ import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { useForm } from '@/components/hooks/useForm';
-import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { reportLockedAccount } from '../olderSignIn/loginApi';
 import { FraudAccountInnerForm } from './FraudAccountInnerForm';

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ENTER_PIN_BIOMETRICS_STEPS } from '@/analytics/catalogue/constants';
 import { PIN_LENGTH } from '@/features/login/components/pin/pinHelpers';
-import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { handleLogin, isCaptchaDue } from '../olderSignIn/handleLogin';
 import { stringToCountry } from '../utils/countries';
 

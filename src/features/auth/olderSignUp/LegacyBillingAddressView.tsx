@@ -14,7 +14,7 @@ import { StepButton } from '@/features/login/components/StepButton';
 import { StepPage } from '@/features/login/components/StepPage';
 import { StepStatus } from '@/features/login/components/StepStatus';
 import { useForm } from '@/components/hooks/useForm';
-import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { resetDeepLinkLaunchedApp } from '@/features/splash/splashSlice';
 import { stringToCountry } from '../utils/countries';
 import { signupBilling } from './olderSignUpApi';

@@ -15,7 +15,7 @@ import { StepButton } from '@/features/login/components/StepButton';
 import { StepPage } from '@/features/login/components/StepPage';
 import { StepStatus } from '@/features/login/components/StepStatus';
 import { useForm } from '@/components/hooks/useForm';
-import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { CountryPhoneTextInput } from '../accountLocked/CountryPhoneTextInput';
 import { findOtherCountry } from '../accountLocked/helpRequestHelpers';
 import type { CountryPickerParams } from '../countryPicker/useCountryPicker';

@@ -15,7 +15,7 @@ import { OneTimePassInput } from '@/features/login/components/pin/OneTimePassInp
 import { StepPage } from '@/features/login/components/StepPage';
 import { StepStatus } from '@/features/login/components/StepStatus';
 import { useForm } from '@/components/hooks/useForm';
-import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { otpResendRequest } from '../olderSignIn/loginActions';
 import { sendCode } from './olderSignUpApi';
 import { statusOf } from './showFailure';

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { isHttpClientError, parseError, setFormErrors } from '@/core/utils/errors';
 import { lastFourCharacters, PIN_LENGTH } from '@/features/login/components/pin/pinHelpers';
 import { type Form, type FormErrors, useForm } from '@/components/hooks/useForm';
-import { useOneAtATime } from '@/features/login/hooks/useOneAtATime';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { changePIN } from '@/features/menu/usersApi';
 import { replaceKeptPin } from '../biometrics/biometrics';
 import { setBiometricsEnabledSuccess } from '../biometrics/biometricsActions';

@@ -11,7 +11,7 @@ import { setBiometricsEnabledSuccess } from '@/features/auth/biometrics/biometri
 import { createPIN } from '@/features/auth/olderSignIn/loginApi';
 import { captureException } from '@/platform/crashReporting';
 
-import { useOneAtATime } from '../../hooks/useOneAtATime';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { StepButton } from '../StepButton';
 import { OneTimePassInput } from './OneTimePassInput';
 import { PIN_LENGTH } from './pinHelpers';
