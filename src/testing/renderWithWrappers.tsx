@@ -6,6 +6,7 @@ import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { queryClient } from '@/core/store/queryClient';
+import { theme } from '@/components/styles/theme';
 import { DialogHost } from '@/platform/dialogs';
 import type { TestStore } from './testStore';
 
@@ -33,7 +34,7 @@ export function renderWithWrappers(
     <Provider store={store}>
       <QueryClientProvider client={queryClient}>
         <SafeAreaProvider initialMetrics={metrics}>
-          <NavigationContainer ref={navigation} navigationInChildEnabled>
+          <NavigationContainer ref={navigation} navigationInChildEnabled theme={theme}>
             <Stack.Navigator screenOptions={{ headerShown: false }}>
               <Stack.Screen name="Tested" initialParams={params}>
                 {() => element}

@@ -24,4 +24,4 @@ export function selectMomentLocale(locale: string): string {
 export const localPattern = (pattern: string): string =>
   DateTimeLib.localeData().longDateFormat('ll').startsWith('M')
     ? pattern
-    : pattern.replace(/(MMMM?) D(?:,(?= Y))?/, 'D $1');
+    : pattern.replace('dddd,', 'dddd').replace(/(MMMM?) D(?:,(?= Y))?/, 'D $1');

@@ -1,0 +1,110 @@
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { get, httpClient, post } from '@/core/http/client';
+import { NavigationService } from '@/navigation/service';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
+import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import { OrderStack } from '../OrderStack';
+import type { Order } from '../types';
+import { withoutHandOff } from './payLaterFunnel';
+
+configure({ asyncUtilTimeout: 5000 });
+jest.setTimeout(30_000);
+
+jest.mock('react-native-webview', () => {
+  const { View } = require('react-native');
+  const WebView = (props: object) => <View testID="checkout-page" {...props} />;
+  return { __esModule: true, default: WebView, WebView };
+});
+
+let app: TestStore;
+let orders: Order[];
+const of = (store: string) => orders.find((order) => order.merchant_name === store)!;
+const openOrder = (order: Order) =>
+  act(async () =>
+    NavigationService.navigate({ routeName: 'OrderDetails', params: { orderUUID: order.order_uuid } }),
+  );
+
+beforeEach(async () => {
+  app = await startTestStore();
+  await app.signIn(phones.ava);
+  orders = (await get<{ orders: Order[] }>('/v2/users/me/orders', { params: { per_page: 100 } })).data.orders;
+  const { navigation } = renderWithWrappers(<OrderStack />, app);
+  NavigationService.setTopLevelNavigator(navigation.current);
+  await screen.findAllByTestId('order-row');
+  await openOrder(of('Harvest & Hearth'));
+  await screen.findByTestId('pay-later-button');
+});
+afterEach(() => app.stop());
+
+/** The checkout's own address, as the page has it once the shopper is signed in there. */
+const findCheckout = () =>
+  decodeURIComponent(
+    app.store
+      .getState()
+      .orderManagementSlice.splitOrderCheckoutResponse!.checkout_url.split('redirect_uri=')[1]
+      .split('&isWebView')[0],
+  );
+async function openCheckout() {
+  fireEvent.press(screen.getByTestId('pay-later-button'));
+  const page = await screen.findByTestId('checkout-page');
+  const url = findCheckout();
+  fireEvent(page, 'navigationStateChange', { url });
+  return { page, uuid: new URL(url).searchParams.get('checkout')! };
+}
+const tell = (page: Parameters<typeof fireEvent>[0], data: string) =>
+  fireEvent(page, 'message', { nativeEvent: { data } });
+
+test('an order that was split shows its payments', async () => {
+  const { page, uuid } = await openCheckout();
+  tell(page, 'checkout_purchase_in_progress');
+  expect(screen.queryByLabelText('Close')).toBeNull();
+  await act(() => post(`/pages/checkout/${uuid}/pay`, {}));
+  tell(page, 'checkout_purchase_complete');
+  expect(await screen.findByText('Your $216.00 order is split into 4 payments')).toBeVisible();
+  expect(await screen.findAllByTestId('order-payment')).toHaveLength(4);
+  expect(screen.queryByTestId('pay-later-button')).toBeNull();
+});
+
+test.each([
+  ['leaves', false, 'Your order wasn’t split'],
+  ['loses the page’s word after paying', true, 'Your $216.00 order is split into 4 payments'],
+])('a shopper who %s learns how the order stands', async (_, hasPaid, title) => {
+  const { uuid } = await openCheckout();
+  if (hasPaid) await act(() => post(`/pages/checkout/${uuid}/pay`, {}));
+  fireEvent.press(screen.getByLabelText('Close'));
+  expect(await screen.findByText(title)).toBeVisible();
+});
+
+test('another page in the same view can’t say that the order was split', async () => {
+  const { page } = await openCheckout();
+  fireEvent(page, 'navigationStateChange', { url: 'https://elsewhere.example/' });
+  tell(page, 'checkout_purchase_complete');
+  expect(screen.getByTestId('checkout-page')).toBeVisible();
+});
+
+test('a checkout that comes after the shopper has left opens nothing', async () => {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const interceptor = httpClient.interceptors.response.use(async (answer) => {
+    if (answer.config.url?.endsWith('split-order')) await held;
+    return answer;
+  });
+  fireEvent.press(screen.getByTestId('pay-later-button'));
+  act(() => NavigationService.goBack());
+  await openOrder(of('Northfold Outfitters'));
+  release();
+  await waitFor(() => expect(screen.getAllByTestId('order-payment')).toHaveLength(4));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.queryByTestId('checkout-page')).toBeNull();
+  expect(app.store.getState().orderManagementSlice.splitOrderCheckoutUrlStatus).toBe('initial');
+  httpClient.interceptors.response.eject(interceptor);
+});
+
+test('events don’t carry what signs a shopper in', () => {
+  const page = 'https://pay.example/v4/users/client-token?authorization_code=a1&code_verifier=b2';
+  expect(withoutHandOff(`${page}&redirect_uri=https://x.example/?checkout=1`)).toBe(
+    'https://pay.example/v4/users/client-token?authorization_code=&code_verifier=&redirect_uri=https://x.example/?checkout=1',
+  );
+});
