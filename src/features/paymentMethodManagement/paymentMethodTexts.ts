@@ -16,6 +16,16 @@ export const describeCard = (card: PaymentMethodAccount): string =>
 export const describeNumber = (account: PaymentMethodAccount): string =>
   isBankAccount(account) ? formattedHiddenShortCardNumber(account.account_short_id) : describeCard(account);
 
+/** The back end names account types in English. */
+const typeNameOf = ({ account_type: { code, name } }: PaymentMethodAccount): string =>
+  i18n.locale.startsWith('en')
+    ? name
+    : i18n.t(`paymentMethodsList.paymentMethods.paymentType${code}` as TextKey, { defaultValue: name });
+
+/** "Harborline Bank Checking", "Everyday Debit". */
+export const titleOf = (account: PaymentMethodAccount): string =>
+  isBankAccount(account) ? `${account.institution_name} ${typeNameOf(account)}` : account.display_name;
+
 /** "Everyday Debit Debit card". */
 export const nameWithType = (account: PaymentMethodAccount): string =>
   `${account.card_name || account.institution_name} ${account.account_type.name}`;

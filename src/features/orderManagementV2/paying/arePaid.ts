@@ -1,4 +1,3 @@
-import { captureException } from '@/platform/crashReporting';
 import { getOrderDetails } from '../ordersApi';
 import { modifyPayments } from '../paymentMarks';
 
@@ -13,8 +12,8 @@ export async function arePaid(orderUuid: string, installmentUuids: string[]): Pr
       const payment = payments.find((one) => one.payment_uuid === uuid);
       return Boolean(payment?.is_paid || payment?.is_processing);
     });
-  } catch (error) {
-    captureException(error);
+  } catch {
+    // Usually the connection that has just lost the payment's answer.
     return undefined;
   }
 }

@@ -3,6 +3,7 @@ import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/ty
 import { getFeeDescriptionHelper, isWaivable } from '../feeHelpers';
 import { FeeCodes } from '../orderConstants';
 import type { PaymentDetail, PaymentFee } from '../types';
+import { nameCardFee } from './nameCardFee';
 import { calculateTotalFeeAmount, groupItemsByCodeWithoutPreferenceFee } from './paymentSelectionCalculators';
 
 export type BundledFigures = {
@@ -33,7 +34,7 @@ export function calculateBundle(
   return {
     subTotal,
     convenienceFee,
-    convenienceFeeName: getFeeDescriptionHelper(priced) || ofCard?.front_end_description || '',
+    convenienceFeeName: getFeeDescriptionHelper(priced) || (ofCard ? nameCardFee(ofCard) : ''),
     otherFees: Object.values(others).map((group: PaymentFee[]) => ({
       name: getFeeDescriptionHelper(group[0]),
       cents: calculateTotalFeeAmount(group),

@@ -7,6 +7,8 @@ import { phones, startTestStore, type TestStore, waitForState } from '@/testing/
 import { clearBundledPaymentsError, makeBundledPaymentRequest } from '../orderActions';
 import { BundledPaymentError } from '../orderConstants';
 import type { Order } from '../types';
+import { calculateTotalPaidAmount } from './paymentSelectionCalculators';
+import { amountsOf, toSelectablePayments, totalOf } from './selectablePayments';
 
 let app: TestStore;
 let order: Order;
@@ -143,6 +145,23 @@ test('instalments that were paid elsewhere are not reported as a failed payment'
   charge();
   await end();
   expect(state().payNowPaymentStatus).toBe(actions.ALREADY_PAID);
+});
+
+test('the amount on the button is the amount that is charged, with every kind of fee', async () => {
+  const { data } = await get<{ orders: Order[] }>('/v2/users/me/orders?per_page=50');
+  const methods = (await get<PaymentMethodsResponse>('/v3/users/payment-methods')).data;
+  const [card] = methods.cards;
+  let waived = 0;
+  for (const one of data.orders.filter((each) => each.should_display_pay_early)) {
+    const selected = one.payment_details.map((payment) => payment.can_be_paid_off_early);
+    order = one;
+    const { summary } = await makeIntent(payable());
+    const rows = toSelectablePayments(one, card);
+    const button = totalOf(amountsOf(rows, selected, true), selected);
+    expect(button).toBe(calculateTotalPaidAmount(summary, true));
+    waived += rows.reduce((sum, row) => sum + row.waivableFeeAmountInCents!, 0);
+  }
+  expect(waived).toBeGreaterThan(0);
 });
 
 describe('several instalments in one payment', () => {

@@ -1,7 +1,7 @@
 import { i18n } from '@/core/i18n/i18n';
 import { isBankAccount } from '@/features/paymentMethodManagement/accountTypeHelpers';
-import { describeFee } from '@/features/paymentMethodManagement/paymentMethodTexts';
 import type { PaymentMethodAccount, PreferenceFee } from '@/features/paymentMethodManagement/types';
+import { nameCardFee } from './nameCardFee';
 
 type Circumstances = {
   /** The payment goes through an intent. */
@@ -26,10 +26,10 @@ export function payingDisclaimer(
     });
   }
   if (hasIntent && isPaymentFailed && !isBankAccount(account)) return undefined;
-  if (!isCardFeeOn || isBankAccount(account)) return undefined;
-  return describeFee(
-    'orderDetailsList.orderHeaderView.preferenceFeeDisclaimer',
-    account?.preference_fee,
-    'amount',
-  );
+  const fee = account?.preference_fee;
+  if (!isCardFeeOn || isBankAccount(account) || !fee?.amount_in_cents) return undefined;
+  return i18n.t('orderDetailsList.orderHeaderView.preferenceFeeDisclaimer', {
+    feeName: nameCardFee(fee),
+    amount: i18n.toCurrency(fee.amount_in_cents / 100),
+  });
 }

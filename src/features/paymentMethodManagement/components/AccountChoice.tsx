@@ -6,7 +6,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { isBankAccount } from '../accountTypeHelpers';
 import { canBeChosen } from '../chooserRules';
 import { MicrodepositState } from '../paymentMethodEnums';
-import { describeNumber, getMicroDepositStatusText } from '../paymentMethodTexts';
+import { describeNumber, getMicroDepositStatusText, titleOf } from '../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../types';
 
 type Props = { account: PaymentMethodAccount; isSelected: boolean; onPress: () => void };
@@ -20,7 +20,7 @@ export function AccountChoice({ account, isSelected, onPress }: Props) {
   return (
     <View fsClass="fs-mask">
       <RadioBox
-        title={account.display_name}
+        title={titleOf(account)}
         titleProps={{ color: isPending ? 'disabled' : undefined }}
         titleRightComponent={
           isPending ? undefined : (

@@ -9,6 +9,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { isBankPMAccount } from '@/features/paymentMethodManagement/paymentMethodHelpers';
+import { titleOf } from '@/features/paymentMethodManagement/paymentMethodTexts';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import { VorplaBalanceIcon } from './VorplaBalanceIcon';
 
@@ -55,12 +56,6 @@ function AccountIcon({ account }: { account?: PaymentMethodAccount }) {
     </View>
   );
 }
-
-/** The back end names account types in English. */
-const typeNameOf = ({ account_type: { code, name } }: PaymentMethodAccount): string =>
-  i18n.locale.startsWith('en')
-    ? name
-    : i18n.t(`paymentMethodsList.paymentMethods.paymentType${code}` as TextKey, { defaultValue: name });
 
 /** A card that has just failed isn't called instant. */
 const useIsChipHidden = ({ account, isPaymentFailed }: PayInStoreProps) =>
@@ -124,7 +119,7 @@ export function AccountContent(props: AccountProps) {
   return (
     <Content
       icon={<AccountIcon account={account} />}
-      title={isBank ? `${account.institution_name} ${typeNameOf(account)}` : account.display_name}
+      title={titleOf(account)}
       // Until the saved methods are there, a card is known without its expiry.
       subTitle={i18n.t(isBank || !month ? 'cardDescV2' : 'cardDesc', {
         accountShortID: account.account_short_id,

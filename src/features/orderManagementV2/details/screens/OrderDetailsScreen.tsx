@@ -19,7 +19,9 @@ import { OrderVirtualCard } from '../components/OrderVirtualCard';
 import { ReloadFailed } from '../components/ReloadFailed';
 import { SpendAward } from '../components/SpendAward';
 import { PayLater } from '../../payLater/components/PayLater';
+import { OrderMethodChooser } from '../../paying/components/OrderMethodChooser';
 import { PayOrderBar } from '../../paying/components/PayOrderBar';
+import { useMethodSheet } from '../../paying/hooks/useMethodSheet';
 import { usePayingAccount } from '../hooks/usePayingAccount';
 import { OrderDetailsPaymentScheduleContainer } from '../schedule/OrderDetailsPaymentScheduleContainer';
 import { SeelDeliveryGuaranteeInfo } from '../sheets/SeelDeliveryGuaranteeInfo';
@@ -38,6 +40,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
   const [isSeelOpen, setIsSeelOpen] = useState(false);
   const payments = order.payment_details;
   const account = usePayingAccount(order);
+  const methodSheet = useMethodSheet();
   const hasGuarantee = isSeelOn && order.addons?.some(({ provider }) => provider === 'seel');
   const reschedule = useReschedule(order);
   const isCancelled = isOrderCancelled(order);
@@ -56,6 +59,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
           isOrderRefunded={isOrderRefunded(order)}
           showOrderPaymentMethodCard={payments.length > 0}
           currentAccount={account}
+          handleSelectPaymentMethodModal={methodSheet.open}
           toggleRescheduleInformationModal={reschedule.showRules}
         />
         {isRestDrawn ? (
@@ -72,6 +76,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
                 isOrderPending={isPending}
                 isOrderCancelled={isCancelled}
                 totalNumberOfPayments={payments.length}
+                handleSelectPaymentMethodModal={methodSheet.open}
                 lastOrderElement={payments.at(-1)?.installment_number}
                 onReschedulePress={reschedule.isLocked ? undefined : reschedule.press}
                 onOpenSeelModal={hasGuarantee ? () => setIsSeelOpen(true) : undefined}
@@ -92,6 +97,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
       </ScrollView>
       <PayOrderBar order={order} account={account} isOutdated={hasReloadFailed} reschedule={reschedule} />
       <RescheduleSheets order={order} reschedule={reschedule} />
+      <OrderMethodChooser order={order} account={account} sheet={methodSheet} />
       <ModalHost isVisible={isSeelOpen} onClose={() => setIsSeelOpen(false)}>
         <SeelDeliveryGuaranteeInfo
           closeModal={() => setIsSeelOpen(false)}

@@ -35,3 +35,5 @@ export function useMethodSheet() {
     close: () => setIsOpen(false),
   };
 }
+
+export type MethodSheet = ReturnType<typeof useMethodSheet>;

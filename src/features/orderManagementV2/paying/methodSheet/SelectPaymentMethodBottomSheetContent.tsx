@@ -101,7 +101,7 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
         </>
       ) : null}
       {choice.isRemovalOffered ? (
-        <View style={box}>
+        <View style={[box, styles.apart]}>
           <RadioBox
             title={i18n.t('selectPaymentMethodBottomSheet.noMethod')}
             subtitle={i18n.t('selectPaymentMethodBottomSheet.noMethodText')}
@@ -127,6 +127,7 @@ const styles = StyleSheet.create({
   column: { paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
   heading: { marginTop: Spacing.SIXTEEN, marginBottom: Spacing.EIGTH },
   box: { borderWidth: 1, borderRadius: 10, paddingHorizontal: Spacing.SIXTEEN },
+  apart: { marginTop: Spacing.SIXTEEN },
   padded: { paddingVertical: Spacing.SIXTEEN },
   default: { marginTop: Spacing.SIXTEEN },
 });

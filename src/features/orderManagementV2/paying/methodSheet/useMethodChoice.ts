@@ -20,7 +20,7 @@ export function useMethodChoice(options: MethodChoiceOptions) {
   const { accounts, current, intent, isRemovalOffered, ...start } = options;
   const balance = useAppSelector((state) => state.paymentMethodManagement.vorplaBalanceAccount);
   const [token, setToken] = useState(current?.token ?? '');
-  const [isBalanceApplied, setIsBalanceApplied] = useState(start.isBalanceApplied);
+  const [isBalanceApplied, setIsBalanceApplied] = useState(start.isBalanceApplied && !start.isInStore);
   const [isInStore, setIsInStore] = useState(start.isInStore);
   const [isRemoval, setIsRemoval] = useState(false);
   const [isDefaultWanted, setIsDefaultWanted] = useState(false);
