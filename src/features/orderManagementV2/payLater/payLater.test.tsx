@@ -11,7 +11,7 @@ configure({ asyncUtilTimeout: 5000 });
 jest.setTimeout(30_000);
 
 jest.mock('react-native-webview', () => {
-  const { View } = require('react-native');
+  const { View } = jest.requireActual('react-native');
   const WebView = (props: object) => <View testID="checkout-page" {...props} />;
   return { __esModule: true, default: WebView, WebView };
 });

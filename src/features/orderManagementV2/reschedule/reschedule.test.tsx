@@ -1,5 +1,5 @@
-import { Alert } from 'react-native';
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import * as dialogs from '@/platform/dialogs';
 import { DateTimeLib } from '@/core/i18n/dateTime';
 import { get, httpClient, put } from '@/core/http/client';
 import { queryClient } from '@/core/store/queryClient';
@@ -176,7 +176,7 @@ test('a link’s form sends a date that was offered for its own payment', async 
 });
 
 test('the form asks before it takes a fee', async () => {
-  const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const ask = jest.spyOn(dialogs, 'showAlert').mockImplementation(() => {});
   const answer = (text: string) =>
     act(async () => {
       const buttons = ask.mock.lastCall![2]!;
