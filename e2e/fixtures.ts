@@ -4,11 +4,14 @@ import { startTestServer } from '../server/testing';
 
 type Fixtures = { serverOptions: Partial<ServerOptions> };
 
+/** Another build than the usual one, for whoever tries out changes beside somebody else. */
+const buildFolder = process.env.E2E_BUILD;
+
 /** Each journey has a back end of its own, with fresh seeds. `test.use({ serverOptions })` sets it up. */
 export const test = base.extend<Fixtures>({
   serverOptions: [{}, { option: true }],
   baseURL: async ({ serverOptions }, use) => {
-    const server = await startTestServer(serverOptions);
+    const server = await startTestServer({ ...(buildFolder && { buildFolder }), ...serverOptions });
     await use(server.url);
     await server.stop();
   },
@@ -30,5 +33,34 @@ export const shoppers = {
 
 /** Types into the code cells that are on screen, as the phone's keyboard would. */
 export async function typeCode(page: Page, code: string): Promise<void> {
+  await expect(page.locator('input[autocomplete="one-time-code"]:visible')).toBeFocused();
   await page.keyboard.type(code, { delay: 20 });
+}
+
+/** Types the number on the phone form and sends it. */
+export async function sendNumber(page: Page, number: string): Promise<void> {
+  await page.getByTestId('phoneInput').fill(number);
+  await page.getByTestId('verifyPhoneSubmit').click();
+}
+
+/** To the code step. */
+export async function startSigningIn(page: Page, number: string): Promise<void> {
+  await page.goto('/sign-in');
+  await sendNumber(page, number);
+  await expect(page).toHaveURL(/\/sign-in\/code$/);
+}
+
+/** For accounts with a PIN. Ends on the first tab. */
+export async function signIn(page: Page, number: string): Promise<void> {
+  await startSigningIn(page, number);
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill(PIN);
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+}
+
+/** From any tab to the signed-out start. */
+export async function signOut(page: Page): Promise<void> {
+  await page.getByTestId('accountTab').click();
+  await page.getByTestId('logoutMenuItem').click();
+  await expect(page.getByTestId('get-started-button')).toBeVisible();
 }

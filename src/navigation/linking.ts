@@ -13,20 +13,20 @@ type AnyState = PartialState<NavigationState> | NavigationState;
 const domain = buildSettings.SERVICE_DOMAIN || 'vorpla.example';
 
 const orderScreens = {
-  OrdersList: 'orders',
-  OrderDetails: 'orders/:orderUUID',
+  OrdersList: '',
+  OrderDetails: ':orderUUID',
   // The address that reminders carry.
-  PaymentReschedule: 'customer/reschedule/:orderUUID/:paymentUUID',
+  PaymentReschedule: { path: 'customer/reschedule/:orderUUID/:paymentUUID', exact: true },
 };
 const accountScreens = {
-  Menu: 'account',
-  Profile: 'account/profile',
-  VerifyEmail: 'account/verify-email/:token',
-  PaymentMethods: 'account/payment-methods',
-  Address: 'account/addresses',
-  Security: 'account/security',
-  TurnOnFaceID: 'account/security/face-id',
-  ResetPIN: 'account/reset-pin/:token',
+  Menu: '',
+  Profile: 'profile',
+  VerifyEmail: 'verify-email/:token',
+  PaymentMethods: 'payment-methods',
+  Address: 'addresses',
+  Security: 'security',
+  TurnOnFaceID: 'security/face-id',
+  ResetPIN: 'reset-pin/:token',
 };
 
 /** Steps of signing in hang together: none of them can be opened by its address alone. */
@@ -74,9 +74,10 @@ export const linking: LinkingOptions<object> = {
         screens: {
           Protected: {
             screens: {
-              // What an address opens has its list or menu below it, to go back to.
-              Orders: { initialRouteName: 'OrdersList', screens: orderScreens },
-              Account: { initialRouteName: 'Menu', screens: accountScreens },
+              // What an address opens has its list or menu below it, to go back to. A tab has its own address from its
+              // first moment on, when its screens are still being loaded.
+              Orders: { path: 'orders', initialRouteName: 'OrdersList', screens: orderScreens },
+              Account: { path: 'account', initialRouteName: 'Menu', screens: accountScreens },
             },
           },
         },

@@ -1,5 +1,6 @@
 import { openNewTab } from './newTab';
 import type { Remove } from './remove';
+import { startAddress } from './startAddress';
 
 const webPage = /^https?:/i;
 const otherApp = /^(mailto|tel|sms):/i;
@@ -14,9 +15,12 @@ export async function openURL(url: string): Promise<void> {
   else openNewTab(url);
 }
 
-/** The page's `link` parameter stands for the link that would open the app on a phone. */
+/**
+ * The page's `link` parameter stands for the link that would open the app on a phone. Whoever asks late still gets it:
+ * by then the navigator has written its own address into the bar.
+ */
 export async function getInitialURL(): Promise<string | null> {
-  return new URLSearchParams(window.location.search).get('link');
+  return new URL(startAddress ?? '', window.location.origin).searchParams.get('link');
 }
 
 /** A page that is open gets no further links: the browser opens another one. */

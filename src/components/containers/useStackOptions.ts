@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useAppTheme } from '../styles/theme';
+import { headerBack } from './headerBack';
 
 /** How the screens of every stack look, and the bar above them. */
 export function useStackOptions(): NativeStackNavigationOptions {
@@ -7,6 +8,7 @@ export function useStackOptions(): NativeStackNavigationOptions {
   return {
     title: '',
     headerBackButtonDisplayMode: 'minimal',
+    ...headerBack,
     headerShadowVisible: false,
     headerTintColor: colors.action,
     headerTitleAlign: 'center',

@@ -43,7 +43,7 @@ export function StepPage({
               type="icon"
               icon="arrow-back-ios"
               iconSize={24}
-              color={colors.primary}
+              color={colors.action}
               onPress={navigation.goBack}
               style={styles.back}
             />

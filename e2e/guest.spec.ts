@@ -1,0 +1,48 @@
+import { CODE, expect, PIN, shoppers, test, typeCode } from './fixtures';
+
+test('a guest signs in from the account tab without leaving it', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('continue-as-guest-button').dblclick();
+  await page.getByTestId('accountTab').click();
+  await expect(page.getByText('Payment methods')).toHaveCount(0);
+  await expect(page).toHaveURL(/\/account$/);
+
+  await page.getByRole('button', { name: 'Get started' }).last().click();
+  const sheet = page.getByTestId('modal-host');
+  await sheet.getByRole('button', { name: 'Continue' }).click();
+  await sheet.getByTestId('phoneInput').fill(shoppers.ava);
+  await sheet.getByTestId('verifyPhoneSubmit').dblclick();
+  await typeCode(page, '000000');
+  await expect(sheet.getByText('That code isn’t right.').first()).toBeVisible();
+  await typeCode(page, CODE);
+  await sheet.getByTestId('pinInput').fill('1379');
+  await expect(sheet.getByText('That PIN isn’t right.').first()).toBeVisible();
+  await sheet.getByTestId('pinInput').fill(PIN);
+
+  await expect(page.getByText('Payment methods')).toBeVisible();
+  await expect(sheet).toHaveCount(0);
+  await expect(page).toHaveURL(/\/account$/);
+  await page.getByTestId('ordersTab').click();
+  await expect(page.getByText('Saltmarsh Surf').first()).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Saltmarsh Surf').first()).toBeVisible();
+});
+
+test('a guest who turns back halfway is asked, and stays where they are', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('continue-as-guest-button').click();
+  await page.getByRole('button', { name: 'Get started' }).last().click();
+  const sheet = page.getByTestId('modal-host');
+  await sheet.getByRole('button', { name: 'Continue' }).click();
+  await sheet.getByTestId('phoneInput').fill(shoppers.ava);
+  await sheet.getByTestId('verifyPhoneSubmit').click();
+  await typeCode(page, '123');
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  await sheet.getByRole('button', { name: 'No, keep going' }).click();
+  await expect(sheet.getByTestId('code-3')).toBeVisible();
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  await sheet.getByRole('button', { name: 'Yes, leave' }).click();
+  await expect(sheet).toHaveCount(0);
+  await page.reload();
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+});

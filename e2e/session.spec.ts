@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { CODE, expect, PIN, shoppers, signIn, signOut, startSigningIn, test, typeCode } from './fixtures';
+
+/** What is left of a shopper in the app's state and kept answers, found by way of its components, and in the storage. */
+function findInMemory(page: Page, marks: RegExp): Promise<string[]> {
+  return page.evaluate((source) => {
+    type Fiber = { memoizedProps?: Record<string, unknown>; child?: Fiber; sibling?: Fiber };
+    type Source = { getState?: () => object; getQueryCache?: () => { getAll: () => { state: unknown }[] } };
+    const root = document.getElementById('root') as unknown as Record<string, Fiber>;
+    const found: Record<string, unknown> = {};
+    const visit = (fiber: Fiber | undefined) => {
+      for (let next = fiber; next; next = next.sibling) {
+        const { store, client } = (next.memoizedProps ?? {}) as { store?: Source; client?: Source };
+        if (store?.getState) found.state ??= store.getState();
+        if (client?.getQueryCache) {
+          found.answers ??= client
+            .getQueryCache()
+            .getAll()
+            .map((query) => query.state);
+        }
+        visit(next.child);
+      }
+    };
+    visit(root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))!]);
+    if (!found.state || !found.answers) throw new Error('The app has no state');
+    const memory = JSON.stringify({ ...found, storage: { ...localStorage, ...sessionStorage } });
+    return [...new Set(memory.match(new RegExp(source, 'g')))].sort();
+  }, marks.source);
+}
+
+/** Ends the shopper's session at the back end, as another phone can. */
+async function endSessionElsewhere(page: Page): Promise<void> {
+  const status = await page.evaluate(async () => {
+    const token = localStorage.getItem('access_token');
+    const headers = { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' };
+    return (await fetch('/v4/users/logout', { method: 'POST', headers, body: '{}' })).status;
+  });
+  expect(status).toBe(204);
+}
+
+test('the next shopper on the same phone finds nothing of the last one', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  await page.getByText('Saltmarsh Surf').first().click();
+  await expect(page).toHaveURL(/\/orders\/.+/);
+  await page.getByTestId('accountTab').click();
+  for (const room of ['Personal information', 'Payment methods', 'Security']) {
+    await page.getByText(room, { exact: true }).last().click();
+    await expect(page).toHaveURL(/\/account\/.+/);
+    await page.goBack();
+    await expect(page).toHaveURL(/\/account$/);
+  }
+  const ofAva = /Ava|Reed|ava\.reed|4417|6789/;
+  expect(await findInMemory(page, ofAva)).toEqual(['4417', '6789', 'Ava', 'Reed', 'ava.reed']);
+
+  await signOut(page);
+  expect(await findInMemory(page, ofAva)).toEqual([]);
+  expect(await findInMemory(page, /"(access|refresh)_token":"[^"]/)).toEqual([]);
+
+  await signIn(page, shoppers.dan);
+  await page.getByTestId('accountTab').click();
+  await page.getByText('Personal information').click();
+  await expect(page.getByText('Dan Fox')).toBeVisible();
+  expect(await findInMemory(page, ofAva)).toEqual([]);
+  expect(await findInMemory(page, new RegExp(shoppers.ava))).toEqual([]);
+});
+
+test('a session that ended elsewhere leads back to the start', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  await page.getByTestId('accountTab').click();
+  await page.getByText('Personal information').click();
+  await expect(page.getByText('ava.reed@example.com')).toBeVisible();
+  await page.goBack();
+  await endSessionElsewhere(page);
+  await page.getByText('Payment methods').click();
+  await expect(page.getByTestId('get-started-button')).toBeVisible();
+  expect(await findInMemory(page, /Reed/)).toEqual([]);
+  await signIn(page, shoppers.ava);
+});
+
+for (const [step, address] of [
+  ['otp', /\/sign-in\/code$/],
+  ['billing_address', /\/sign-up\/billing-address$/],
+] as const) {
+  test(`a session that needs the step "${step}" again leads there`, async ({ page }) => {
+    await signIn(page, shoppers.ava);
+    await page.getByTestId('accountTab').click();
+    await page.route('**/payment-methods*', (route) => route.fulfill({ status: 401, json: { go_to: step } }));
+    await page.getByText('Payment methods').click();
+    await expect(page).toHaveURL(address);
+    await page.getByRole('button', { name: /back/i }).filter({ visible: true }).click();
+    await expect(page.getByTestId('get-started-button')).toBeVisible();
+  });
+}
+
+test('signing in goes on after a restart', async ({ page }) => {
+  await startSigningIn(page, shoppers.ava);
+  await page.reload();
+  await expect(page.getByText('Enter the 6-digit code we sent to your phone')).toBeVisible();
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill(PIN);
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+});
+
+test('signing out without a line says so, and keeps the shopper in', async ({ page, context }) => {
+  await signIn(page, shoppers.ava);
+  await page.getByTestId('accountTab').click();
+  await context.setOffline(true);
+  await page.getByTestId('logoutMenuItem').click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await context.setOffline(false);
+  await signOut(page);
+});

@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { CODE, expect, PIN, sendNumber, shoppers, signIn, startSigningIn, test, typeCode } from './fixtures';
+
+/** How often the page has asked for an address. */
+function countCalls(page: Page, path: RegExp): () => number {
+  let count = 0;
+  page.on('request', (request) => {
+    if (request.method() !== 'OPTIONS' && path.test(new URL(request.url()).pathname)) count += 1;
+  });
+  return () => count;
+}
+
+test('a known shopper is in within four screens, and stays in', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('get-started-button').click();
+  await sendNumber(page, shoppers.ava);
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill(PIN);
+  await expect(page.getByText('Total amount due')).toBeVisible();
+  await expect(page.getByText('Saltmarsh Surf').first()).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Saltmarsh Surf').first()).toBeVisible();
+});
+
+test('wrong codes and PINs stand at the field and sign nobody out', async ({ page }) => {
+  await startSigningIn(page, shoppers.ava);
+  await typeCode(page, '111111');
+  await expect(page.getByText('That code isn’t right.')).toBeVisible();
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill('1379');
+  await expect(page.getByText('That PIN isn’t right.')).toBeVisible();
+  await page.getByTestId('pinInput').fill(PIN);
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+});
+
+test.describe('a number that is refused', () => {
+  const refusals = [
+    ['', 'Mobile Number is required'],
+    ['12', 'Phone number is invalid'],
+    ['hello', 'Mobile Number is required'],
+    ['416 555 0145', 'Incorrect country US selected.'],
+    ['212 555 0190', 'Please use the number of your mobile phone.'],
+    ['212 555 0191', 'Get help signing in'],
+    ['212 555 0192', 'Too many attempts. Try again in a bit.'],
+  ] as const;
+  test('hears why, and what to do', async ({ page }) => {
+    await page.goto('/sign-in');
+    for (const [number, explanation] of refusals) {
+      await test.step(number || 'no number', async () => {
+        await sendNumber(page, number);
+        await expect(page.getByText(explanation).first()).toBeVisible();
+      });
+    }
+    await sendNumber(page, shoppers.ava);
+    await expect(page).toHaveURL(/\/sign-in\/code$/);
+  });
+
+  test('goes on as a Canadian one with a press', async ({ page }) => {
+    await page.goto('/sign-in');
+    await sendNumber(page, shoppers.chloe);
+    await page.getByText('Continue with a Canadian number').click();
+    await expect(page).toHaveURL(/\/sign-in\/code$/);
+  });
+
+  test('is tried once more where the phone wasn’t vouched for', async ({ page }) => {
+    await startSigningIn(page, '2125550193');
+  });
+});
+
+test('a press too many sends nothing twice', async ({ page }) => {
+  const phoneCalls = countCalls(page, /auth\/(simple\/)?phone$/);
+  const codeCalls = countCalls(page, /auth\/(simple\/)?otp$/);
+  const pinCalls = countCalls(page, /auth\/(simple\/)?pin$/);
+  await page.goto('/sign-in');
+  await page.getByTestId('phoneInput').fill(shoppers.ava);
+  await page.getByTestId('verifyPhoneSubmit').dblclick();
+  await typeCode(page, `${CODE}7`);
+  await page.getByTestId('pinInput').fill(PIN);
+  await page.getByTestId('pinInput').press('Enter');
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+  expect([phoneCalls(), codeCalls(), pinCalls()]).toEqual([1, 1, 1]);
+});
+
+test('without a line each step says so, and goes on when it is back', async ({ page, context }) => {
+  const problem = page.getByText(/Check your connection/i).filter({ visible: true });
+  await page.goto('/sign-in');
+  await page.getByTestId('phoneInput').fill(shoppers.ava);
+  await context.setOffline(true);
+  await page.getByTestId('verifyPhoneSubmit').click();
+  await expect(problem).toBeVisible();
+  await context.setOffline(false);
+  await page.getByTestId('verifyPhoneSubmit').click();
+
+  await expect(page).toHaveURL(/\/sign-in\/code$/);
+  await context.setOffline(true);
+  await typeCode(page, CODE);
+  await expect(problem).toBeVisible();
+  await context.setOffline(false);
+  await typeCode(page, CODE);
+
+  await expect(page.getByTestId('pinInput')).toBeVisible();
+  await context.setOffline(true);
+  await page.getByTestId('pinInput').fill(PIN);
+  await expect(problem).toBeVisible();
+  await context.setOffline(false);
+  await page.getByTestId('pinInput').fill(PIN);
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+});
+
+test('a locked account says whom to talk to', async ({ page }) => {
+  await startSigningIn(page, shoppers.eve);
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill(PIN);
+  await expect(page.getByTestId('account-locked-label')).toBeVisible();
+  await expect(page.getByTestId('contact-shopper-support-button')).toBeVisible();
+});

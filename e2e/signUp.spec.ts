@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test';
+import { CODE, expect, sendNumber, shoppers, signOut, startSigningIn, test, typeCode } from './fixtures';
+
+const NEW_PIN = '9753';
+
+async function chooseDateOfBirth(page: Page, confirm: string): Promise<void> {
+  await page.getByTestId('dob').click();
+  await page.getByRole('button', { name: confirm, exact: true }).click();
+  await expect(page.getByTestId('dob')).toHaveAttribute('aria-label', /\d{4}/);
+}
+
+async function createPin(page: Page): Promise<void> {
+  await page.getByTestId('pinInput').fill(NEW_PIN);
+  await page.getByTestId('confirmPinInput').fill(NEW_PIN);
+}
+
+async function chooseAddress(page: Page, suggestion: string, city: string): Promise<void> {
+  await page.getByTestId('street').filter({ visible: true }).fill(suggestion.slice(0, 7));
+  await page.getByText(suggestion).click();
+  await expect(page.getByTestId('city').filter({ visible: true })).toHaveValue(city);
+}
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+
+test('a new shopper in the US signs up, and can come back', async ({ page }) => {
+  const number = '4155550177';
+  await startSigningIn(page, number);
+  await typeCode(page, CODE);
+  // The bank knows the name and the date of birth.
+  await page.getByText('Use my account at Harborview Bank').click();
+  await expect(page.getByTestId('firstName')).toHaveValue('Jordan');
+  await page.getByTestId('signupButtonTitle').click();
+  await expect(page.getByText('Please accept the agreements to continue.')).toBeVisible();
+  await page.getByTestId('ssn').fill('219099999');
+  await page.getByTestId('tos').click();
+  await page.getByTestId('signupButtonTitle').click();
+
+  await expect(page).toHaveURL(/\/sign-in\/email-code$/);
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill('1234');
+  await expect(page.getByText('For added security, we do not allow that PIN.').first()).toBeVisible();
+  await createPin(page);
+
+  await page.getByTestId('fullName').fill('Jordan Avery');
+  await chooseAddress(page, '12 Main Street, Austin, TX, US', 'Austin');
+  await press(page, 'Add address');
+
+  await expect(page).toHaveURL(/\/home-address$/);
+  await chooseAddress(page, '12 Main Street, Austin, TX, US', 'Austin');
+  await press(page, 'Continue');
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+
+  await signOut(page);
+  await startSigningIn(page, number);
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill(NEW_PIN);
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+});
+
+test.describe('in Canada, in French', () => {
+  test.use({ locale: 'fr-CA' });
+  test('a new shopper signs up without a word of English', async ({ page }) => {
+    await page.goto('/');
+    await page.getByText('Commencer').click();
+    await sendNumber(page, '4165550177');
+    await typeCode(page, CODE);
+    await page.getByTestId('firstName').fill('Émilie');
+    await page.getByTestId('lastName').fill('Tremblay');
+    await page.getByTestId('email').fill('emilie@example.com');
+    await expect(page.getByText('Entrez votre nom sans accents ni chiffres').first()).toBeVisible();
+    await page.getByTestId('firstName').fill('Emilie');
+    await chooseDateOfBirth(page, 'Confirmer');
+    await page.getByTestId('province').click();
+    await page.getByText('Québec').click();
+    await page.getByTestId('tos').click();
+    await page.getByTestId('signupButtonTitle').click();
+    await expect(page).toHaveURL(/\/sign-in\/email-code$/);
+    await typeCode(page, CODE);
+    await createPin(page);
+
+    await page.getByTestId('fullName').fill('Emilie Tremblay');
+    await chooseAddress(page, '12 Main Street, Vancouver, BC, CA', 'Vancouver');
+    await press(page, 'Ajouter l’adresse');
+    await expect(page).toHaveURL(/\/home-address$/);
+    await chooseAddress(page, '12 Main Street, Vancouver, BC, CA', 'Vancouver');
+    await press(page, 'Continuer');
+    await expect(page.getByTestId('ordersTab')).toContainText('Commandes');
+  });
+
+  test('the first start asks the country’s own back end and texts only', async ({ page }) => {
+    const languages = new Set<string>();
+    page.on('request', (request) => {
+      const locale = /[?&]locale=([\w-]+)/.exec(request.url())?.[1];
+      if (locale) languages.add(locale);
+    });
+    await page.addInitScript(() => {
+      const seen: string[] = [];
+      Object.assign(window, { seen });
+      new MutationObserver(() => seen.push(document.body?.innerText ?? '')).observe(document, {
+        childList: true,
+        subtree: true,
+        characterData: true,
+      });
+    });
+    await page.goto('/');
+    await expect(page.getByText('Commencer')).toBeVisible();
+    const drawn = await page.evaluate(() => (window as unknown as { seen: string[] }).seen.join('\n'));
+    expect(drawn).toContain('Magasinez aujourd’hui.');
+    expect(drawn).not.toMatch(/Get started|Shop today|\bUS\b/);
+    expect([...languages].filter((locale) => !/^fr/.test(locale))).toEqual([]);
+  });
+});
+
+test.describe('the short sign-up', () => {
+  test('a number, an email address, and the shopper is in', async ({ page }) => {
+    await startSigningIn(page, '4155550199');
+    await typeCode(page, CODE);
+    await page.getByLabel('Email address').fill('taken@example.com');
+    await press(page, 'Continue');
+    await expect(page.getByText('This email belongs to another account.').first()).toBeVisible();
+    await page.getByLabel('Email address').fill('sam@example.com');
+    await press(page, 'Continue');
+    await expect(page).toHaveURL(/\/sign-in\/email-code$/);
+    await typeCode(page, CODE);
+    await expect(page.getByTestId('ordersTab')).toBeVisible();
+  });
+
+  test('the account is completed where the shopper is', async ({ page }) => {
+    await startSigningIn(page, shoppers.finn);
+    await typeCode(page, CODE);
+    await page.getByTestId('accountTab').click();
+    await press(page, 'Continue');
+    await expect(page.getByText('Complete your profile')).toHaveCount(2);
+    await press(page, 'Continue');
+    await createPin(page);
+    await expect(page.getByText('Payment methods')).toBeVisible();
+    await expect(page.getByText('Complete your profile')).toHaveCount(0);
+  });
+});

@@ -1,0 +1,95 @@
+import type { Page, Route } from '@playwright/test';
+import { CODE, expect, PIN, sendNumber, shoppers, signIn, test, typeCode } from './fixtures';
+
+const STATUS = '**/v5/shopper/auth/status';
+const FLAGS = '**/store-directory/v1/feature-flags';
+const link = (path: string) => `/?link=${encodeURIComponent(`https://www.vorpla.example/${path}`)}`;
+
+/** Signed out, at the phone form. */
+async function finishSignIn(page: Page): Promise<void> {
+  await sendNumber(page, shoppers.ava);
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill(PIN);
+}
+
+test('on a line that is slow to answer, the start goes on by itself', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  await page.clock.install();
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(STATUS, async (route: Route) => {
+    await isAnswered;
+    await route.continue();
+  });
+  await page.reload();
+  await expect(page.getByTestId('ordersTab')).toHaveCount(0);
+  await page.clock.runFor(7000);
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  answer();
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+});
+
+test('without a line the start says so, and lets the shopper in when it is back', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  await page.route(STATUS, (route) => route.abort());
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await page.unroute(STATUS);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+});
+
+test('flags that can’t be had hold nobody up', async ({ page }) => {
+  await page.route(FLAGS, (route) => route.fulfill({ status: 500, json: {} }));
+  await signIn(page, shoppers.ava);
+  await page.reload();
+  await expect(page.getByText('Total amount due')).toBeVisible();
+});
+
+test('a link that comes before the sign-in is followed after it', async ({ page }) => {
+  await page.goto(link('customer/payment-methods'));
+  await page.getByTestId('get-started-button').click();
+  await finishSignIn(page);
+  await expect(page).toHaveURL(/\/account\/payment-methods$/);
+  await expect(page.getByText(/4417/).first()).toBeVisible();
+  await page.getByRole('button', { name: /back/i }).filter({ visible: true }).click();
+  await expect(page).toHaveURL(/\/account$/);
+});
+
+test('an address that was opened signed out is shown after the sign-in', async ({ page }) => {
+  await page.goto('/account/payment-methods');
+  await page.getByTestId('get-started-button').click();
+  await finishSignIn(page);
+  await expect(page).toHaveURL(/\/account\/payment-methods$/);
+});
+
+test('links and addresses to nowhere end at the start, not in a void', async ({ page }) => {
+  await page.goto('/no/such/page');
+  await expect(page.getByTestId('get-started-button')).toBeVisible();
+  await signIn(page, shoppers.ava);
+  for (const address of [
+    '/no/such/page',
+    link('customer/no-such-place'),
+    link('%E0%A4%A'),
+    '/?link=nonsense',
+  ]) {
+    await page.goto(address);
+    await expect(page.getByText('Total amount due')).toBeVisible();
+  }
+  await page.goto('/orders/no-such-order');
+  await expect(page.getByText(/try again|couldn’t|can’t/i).first()).toBeVisible();
+});
+
+test('a reload and the browser’s back button keep the shopper’s place', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  await page.getByTestId('accountTab').click();
+  await page.getByText('Personal information').click();
+  await expect(page.getByText('Ava Reed')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Ava Reed')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/\/account$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/orders$/);
+  await expect(page.getByText('Total amount due')).toBeVisible();
+});
