@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
-import { captureMessage } from '@/platform/crashReporting';
+import { captureException, captureMessage } from '@/platform/crashReporting';
+import { http } from '../http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from './alertHelper';
 import { errorMessages, errorTitles } from './errorTables';
@@ -15,6 +16,9 @@ type FormErrors = {
 };
 
 export const isHttpClientError = isAxiosError;
+
+/** What the back end answered a refused request with, if it answered. */
+export const statusOf = (error: unknown) => (isHttpClientError(error) ? error.response?.status : undefined);
 
 /** The request got no answer at all. */
 export const isNetworkError = (error: unknown) => isHttpClientError(error) && !error.response;
@@ -81,6 +85,31 @@ export function setFormErrors(error: unknown, form: FormErrors, fallback?: strin
   if (isRecord(body) && Object.keys(body).length) return form.setErrors(parseFields(body));
   if (fallback) return form.setStatus(fallback);
   form.setErrors({});
+}
+
+type NamedFields = {
+  setStatus: (message: string) => void;
+  setErrors: (errors: Record<string, string>) => void;
+};
+
+/**
+ * For forms that know their fields by name. Only what the back end says of the entries is shown as it is; whatever else
+ * went wrong is `otherwise`.
+ */
+export function showRefusal(
+  error: unknown,
+  { setStatus, setErrors }: NamedFields,
+  otherwise: string,
+  wordless?: string,
+): void {
+  if (statusOf(error) !== http.StatusBadRequest) {
+    captureException(error);
+    setStatus(otherwise);
+    return;
+  }
+  const showErrors = (errors: Record<string, string> | string[]) =>
+    Array.isArray(errors) ? setStatus(errors.join('\n')) : setErrors(errors);
+  setFormErrors(error, { setStatus, setErrors: showErrors }, wordless);
 }
 
 /** Texts, or records with a `code`. */

@@ -5,8 +5,9 @@ import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { reportLockedAccount } from '../olderSignIn/loginApi';
+import { findOtherCountry } from '../utils/countries';
 import { FraudAccountInnerForm } from './FraudAccountInnerForm';
-import { asHelpRequest, findOtherCountry, validateHelpForm, type HelpFormValues } from './helpRequestHelpers';
+import { asHelpRequest, validateHelpForm, type HelpFormValues } from './helpRequestHelpers';
 
 type Props = { initialValues: HelpFormValues; onSuccess: () => void };
 

@@ -1,10 +1,9 @@
-import { CountryCode } from '@/core/config/countryCode';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { isValidPhoneNumberV2 } from '@/core/utils/phone';
 import { checkEmail } from '@/features/login/components/email/emailHelpers';
 import type { FormErrors } from '@/components/hooks/useForm';
 import type { HelpRequest } from '../olderSignIn/loginApi';
-import { getIntlCodeFromCountryCode, regionCodeIsCAN } from '../utils/countries';
+import { getIntlCodeFromCountryCode } from '../utils/countries';
 
 export type HelpFormValues = {
   phone_number: string;
@@ -32,14 +31,6 @@ export const validateHelpForm = (values: HelpFormValues): FormErrors<HelpFormVal
     (checkEmail(values.email) ? i18n.t('fraudAccountLockedView.invalidEmailAddress') : undefined),
   issue_description: requireText(values.issue_description, 'fraudAccountLockedView.issueDescription'),
 });
-
-/** Where the number's area code lies, if that isn't the chosen country. Its first digits don't tell yet. */
-export function findOtherCountry(phone: string, country: string): CountryCode | undefined {
-  const { CA, US } = CountryCode;
-  if (phone.length < 4 || (country !== CA && country !== US)) return undefined;
-  const home = regionCodeIsCAN(phone) ? CA : US;
-  return home === country ? undefined : home;
-}
 
 export const asHelpRequest = ({ phone_number, country_code, ...rest }: HelpFormValues): HelpRequest => ({
   ...rest,

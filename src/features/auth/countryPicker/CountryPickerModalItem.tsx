@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { ColorsV2 } from '@/components/styles/colors';
@@ -6,9 +7,16 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { getCountryInfo } from '../utils/countries';
 import { CountryFlag } from './CountryFlag';
 
-type Props = { countryCode: string; isSelected: boolean; onPress: (code: string) => void };
+type Props = {
+  countryCode: string;
+  isSelected: boolean;
+  onPress: (code: string) => void;
+  /** In place of the radio button. */
+  mark?: ReactElement;
+  flagSize?: { width: number; height: number };
+};
 
-export function CountryPickerModalItem({ countryCode, isSelected, onPress }: Props) {
+export function CountryPickerModalItem({ countryCode, isSelected, onPress, mark, flagSize }: Props) {
   const country = getCountryInfo(countryCode);
   if (!country) return <View />;
   return (
@@ -19,15 +27,17 @@ export function CountryPickerModalItem({ countryCode, isSelected, onPress }: Pro
       onPress={() => onPress(countryCode)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <MaterialIcon
-        name={isSelected ? 'radio-button-on' : 'radio-button-off'}
-        size={18}
-        color={ColorsV2.violet100}
-      />
+      {mark ?? (
+        <MaterialIcon
+          name={isSelected ? 'radio-button-on' : 'radio-button-off'}
+          size={18}
+          color={ColorsV2.violet100}
+        />
+      )}
       <VorplaTextV2 dynamicType="Body" style={styles.name}>
         {country.name}
       </VorplaTextV2>
-      <CountryFlag code={countryCode} />
+      <CountryFlag code={countryCode} {...flagSize} />
     </Pressable>
   );
 }

@@ -1,6 +1,7 @@
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showRefusal } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { AUTH_STAGE_METHOD } from '@/analytics/events/constants';
 import { BillingFields } from '@/features/login/components/address/BillingFields';
@@ -18,7 +19,6 @@ import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { resetDeepLinkLaunchedApp } from '@/features/splash/splashSlice';
 import { stringToCountry } from '../utils/countries';
 import { signupBilling } from './olderSignUpApi';
-import { showFailure } from './showFailure';
 import { useNextStep } from './useNextStep';
 
 const { BILLING } = AUTH_STAGE_METHOD;
@@ -52,7 +52,7 @@ export function LegacyBillingAddressView() {
       dispatch(resetDeepLinkLaunchedApp());
     } catch (error) {
       GAEventCatalog.Signup.SignupFailure(BILLING, 'failure');
-      showFailure(error, form);
+      showRefusal(error, form, i18n.t('unknownErrorOccured'));
     }
   };
 

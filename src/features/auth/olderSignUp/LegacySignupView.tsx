@@ -6,7 +6,7 @@ import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { i18n } from '@/core/i18n/i18n';
 import { getDefaultCountry, setFullUsername, setUsername } from '@/core/storage/appStorage';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { isHttpClientError } from '@/core/utils/errors';
+import { isHttpClientError, showRefusal, statusOf } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { AUTH_STAGE_METHOD } from '@/analytics/events/constants';
 import { PINTextInput } from '@/features/login/components/pin/PINTextInput';
@@ -17,11 +17,9 @@ import { StepStatus } from '@/features/login/components/StepStatus';
 import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { CountryPhoneTextInput } from '../accountLocked/CountryPhoneTextInput';
-import { findOtherCountry } from '../accountLocked/helpRequestHelpers';
 import type { CountryPickerParams } from '../countryPicker/useCountryPicker';
-import { stringToCountry } from '../utils/countries';
+import { findOtherCountry, stringToCountry } from '../utils/countries';
 import { type NewShopper, signup } from './olderSignUpApi';
-import { showFailure, statusOf } from './showFailure';
 import { blank, needs, type OlderSignupValues, toNewShopper, validate } from './signupFormHelpers';
 import { useNextStep } from './useNextStep';
 
@@ -71,7 +69,7 @@ export function LegacySignupView() {
     } else if (statusOf(error) === http.StatusConflict && body?.is_duplicate_account) {
       form.setStatus(i18n.t('invalidDuplicate', { phone: body.phone_last_two_digits }));
     } else {
-      showFailure(error, form);
+      showRefusal(error, form, i18n.t('unknownErrorOccured'));
     }
   };
 

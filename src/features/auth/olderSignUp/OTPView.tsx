@@ -5,7 +5,7 @@ import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { getUsername } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { setFormErrorStatus } from '@/core/utils/errors';
+import { setFormErrorStatus, statusOf } from '@/core/utils/errors';
 import { formatPhoneNumber } from '@/core/utils/phone';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { AUTH_STAGE_METHOD, LOGIN_METHOD } from '@/analytics/events/constants';
@@ -18,7 +18,6 @@ import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { otpResendRequest } from '../olderSignIn/loginActions';
 import { sendCode } from './olderSignUpApi';
-import { statusOf } from './showFailure';
 import { useNextStep } from './useNextStep';
 
 const { NORMAL } = LOGIN_METHOD;

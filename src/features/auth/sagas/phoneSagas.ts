@@ -5,6 +5,7 @@ import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { http } from '@/core/http/status';
 import { getUsername, setUserID, setUsername } from '@/core/storage/appStorage';
 import { takeLatestRequest } from '@/core/store/watchRequest';
+import { statusOf } from '@/core/utils/errors';
 import { formatPhoneNumberForOTPVerification } from '@/core/utils/phone';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { SNAVerify, verifyPhone, verifyPhoneSimple } from '../authApi';
@@ -127,7 +128,7 @@ function logFailure(error: unknown, request: VerifyPhoneRequest, isFullSignIn: b
 
 /** A refused attestation may only be an old one. The retry is a request of its own. */
 function* retryWithAttestation(error: unknown, request: VerifyPhoneRequest) {
-  const isRefused = isAxiosError(error) && error.response?.status === http.StatusForbidden;
+  const isRefused = statusOf(error) === http.StatusForbidden;
   if (!isRefused || request.isAppCheckRetry) return false;
   if (!(yield* call(renewAppCheckToken, 'VerifyPhoneRequestSaga'))) return false;
   yield* put(verifyPhoneRequest({ ...request, isAppCheckRetry: true }));

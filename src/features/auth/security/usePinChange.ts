@@ -1,8 +1,7 @@
-import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
-import { isHttpClientError, parseError, setFormErrors } from '@/core/utils/errors';
+import { isHttpClientError, parseError, showRefusal } from '@/core/utils/errors';
 import { lastFourCharacters, PIN_LENGTH } from '@/features/login/components/pin/pinHelpers';
 import { type Form, type FormErrors, useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
@@ -76,21 +75,15 @@ function showFailure(error: unknown, form: Form<PinChangeValues>): void {
     form.setStatus(i18n.t('toastTooManyRequestsError'));
     return;
   }
-  if (response?.status !== http.StatusBadRequest) {
-    captureException(error);
-    form.setStatus(i18n.t('unknownErrorOccured'));
-    return;
-  }
-  const { pin } = (response.data ?? {}) as { pin?: unknown };
-  if (Array.isArray(pin) && pin.length) {
+  const { pin } = (response?.data ?? {}) as { pin?: unknown };
+  if (response?.status === http.StatusBadRequest && Array.isArray(pin) && pin.length) {
     form.setStatus(parseError(pin[0]));
     return;
   }
-  const setErrors = (errors: Record<string, string> | string[]) =>
-    Array.isArray(errors) ? form.setStatus(errors.join('\n')) : form.setErrors(errors);
-  setFormErrors(
+  showRefusal(
     error,
-    { setStatus: form.setStatus, setErrors },
+    form,
+    i18n.t('unknownErrorOccured'),
     i18n.t('securityView.PINChangeModal.failedChangePin'),
   );
 }

@@ -7,6 +7,7 @@ import { setGuestAccessToken, setGuestShopperUUID } from '@/core/storage/appStor
 import type { RootState } from '@/core/store/rootReducer';
 import { endSessionInWatcher } from '@/core/store/signOut';
 import { takeLatestRequest } from '@/core/store/watchRequest';
+import { statusOf } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { logout } from '@/features/menu/logoutApi';
 import { GOTO as SplashGoTo } from '@/features/splash/goTo';
@@ -114,7 +115,7 @@ async function getGuest() {
   try {
     return await authenticateGuest();
   } catch (error) {
-    if (!isAxiosError(error) || error.response?.status !== http.StatusForbidden) throw error;
+    if (statusOf(error) !== http.StatusForbidden) throw error;
   }
   return (await renewAppCheckToken('GetGuestTokenFromBackendSaga')) ? authenticateGuest() : undefined;
 }

@@ -59,3 +59,11 @@ export function stripPhoneNumberDialCode(phone: string): string {
   const dialCode = getDialCodes().find((code) => phone.includes(`+${code}`));
   return dialCode ? phone.replace(`+${dialCode}`, '') : phone;
 }
+
+/** Where the number's area code lies, if that isn't the chosen country. Its first digits don't tell yet. */
+export function findOtherCountry(phone: string, country: string): CountryCode | undefined {
+  const { CA, US } = CountryCode;
+  if (phone.length < 4 || (country !== CA && country !== US)) return undefined;
+  const home = regionCodeIsCAN(phone) ? CA : US;
+  return home === country ? undefined : home;
+}

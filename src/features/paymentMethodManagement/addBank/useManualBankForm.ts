@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useForm } from '@/components/hooks/useForm';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { isBankNotSupported, needToUsePlaidIdError } from '../bankErrors';
 import { submitManualAccountAdditionForm } from '../paymentMethodsApi';
@@ -65,15 +66,11 @@ export function useManualBankForm({
   const profileCountry = useAppSelector((state) => selectProfile(state)?.country_code);
   const userCountry = useAppSelector(selectUserCountry);
   const country = profileCountry || country_code || userCountry;
-  const isSending = useRef(false);
   const hasTyped = useRef(false);
-  const [isBusy, setIsBusy] = useState(false);
+  const { isBusy, run } = useOneAtATime();
   const events = GAEventCatalog.PaymentMethodManagement;
 
   const send = async (values: Values) => {
-    if (isSending.current) return;
-    isSending.current = true;
-    setIsBusy(true);
     const outcome = await submitManualAccountAdditionForm(
       fields.map((field) => ({ ...field, value: withoutGaps(values[field.description]) })),
       account_types?.slice(0, 1) ?? [],
@@ -89,8 +86,6 @@ export function useManualBankForm({
           fields.map(({ description }) => description),
         ),
     );
-    isSending.current = false;
-    setIsBusy(false);
     if (!outcome) {
       tell(() => {
         events.BankAccountAddedSuccessfully();
@@ -116,7 +111,7 @@ export function useManualBankForm({
           .filter(({ description }) => !values[description]?.trim())
           .map(({ description }) => [description, i18n.t('addBankForm.fieldRequired')]),
       ),
-    onSubmit: send,
+    onSubmit: (values) => run(() => send(values)),
   });
 
   return {

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { http } from '@/core/http/status';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { verifyBankAccount } from '../paymentMethodsApi';
 import { tell } from '../requestOutcomes';
 
@@ -15,26 +16,20 @@ type Options = {
 /** The amounts of the two deposits, and the request that compares them. */
 export function useMicrodeposits({ token, onVerified, onRefused }: Options) {
   const [amounts, setAmounts] = useState({ deposit_1: '$0.00', deposit_2: '$0.00' });
-  const [isBusy, setIsBusy] = useState(false);
-  const isSending = useRef(false);
+  const { isBusy, run } = useOneAtATime();
 
   const verify = async () => {
-    if (isSending.current) return;
-    isSending.current = true;
-    setIsBusy(true);
     const microdeposit = { deposit_1: toCents(amounts.deposit_1), deposit_2: toCents(amounts.deposit_2) };
     const outcome = await verifyBankAccount(token, microdeposit).then(
       ({ status }) => (status === http.StatusNoContent ? onVerified : () => onRefused()),
       (error: unknown) => () => onRefused(error),
     );
-    isSending.current = false;
-    setIsBusy(false);
     tell(outcome);
   };
   return {
     amounts,
     setAmount: (change: Partial<typeof amounts>) => setAmounts((current) => ({ ...current, ...change })),
     isBusy,
-    verify,
+    verify: () => run(verify),
   };
 }

@@ -13,10 +13,8 @@ import { getConnection, onConnectionChange } from '@/platform/network';
 
 import { useStep } from '../../hooks/useStep';
 import { describeFailure, showFailure } from '../../stepMessagesHelpers';
-import { checkPhone, describeGenericError, isValidCountry } from './phoneHelpers';
+import { checkPhone, describeGenericError, isValidCountry, type PhoneValues } from './phoneHelpers';
 import { VerifyPhoneInnerForm } from './VerifyPhoneInnerForm';
-
-export type PhoneValues = { phone: string; enableBiometrics: boolean };
 
 type VerifyPhoneFormProps = {
   /** Taken over whenever the number changes. */

@@ -28,7 +28,7 @@ import { StepStatus } from '../StepStatus';
 import { StepTitle } from '../StepTitle';
 import { PhoneLegalText } from './PhoneLegalText';
 import { usePhoneBiometrics } from './usePhoneBiometrics';
-import type { PhoneValues } from './VerifyPhoneForm';
+import type { PhoneValues } from './phoneHelpers';
 import { VerifyPhoneTextInput } from './VerifyPhoneTextInput';
 
 type VerifyPhoneInnerFormProps = {

@@ -4,6 +4,8 @@ import { i18n } from '@/core/i18n/i18n';
 import { isNumberValidAndNotFixedLine } from '@/core/utils/phone';
 import { countryPhoneNumberMask, regionCodeIsCAN } from '@/features/auth/utils/countries';
 
+export type PhoneValues = { phone: string; enableBiometrics: boolean };
+
 /** The number as its field shows it. Phones and contact cards fill in the dial code too; no area code begins with its 1. */
 export const formatTypedPhone = (typed: string, country: string): string =>
   applyMask(typed.replace(/^\D*1/, ''), 'custom', { mask: countryPhoneNumberMask(country) });

@@ -15,7 +15,7 @@ import { checkForFaceIDPermission, requestFaceIDPermission } from '@/platform/pe
 
 import { useShopperPlace } from '../../hooks/useShopperPlace';
 import { formatTypedPhone } from './phoneHelpers';
-import type { PhoneValues } from './VerifyPhoneForm';
+import type { PhoneValues } from './phoneHelpers';
 
 const { PRESSED, SUCCESS, FAILURE } = LOGIN_BIOMETRICS_STEPS;
 

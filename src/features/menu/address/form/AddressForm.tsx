@@ -4,6 +4,7 @@ import { usePOBoxValidation } from '@/core/flags/featureFlags';
 import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppSelector } from '@/core/store/hooks';
+import { showRefusal } from '@/core/utils/errors';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
@@ -23,7 +24,7 @@ import { AddressAgreement } from './AddressAgreement';
 import { AddressFormInnerView } from './AddressFormInnerView';
 import { findMissingFields, prepareAddressFields, startValues } from './addressFormHelpers';
 import { FormStatus } from '../../components/FormStatus';
-import { showSavingError, useAddressSaving, type SavedAddress } from './useAddressSaving';
+import { useAddressSaving, type SavedAddress } from './useAddressSaving';
 
 type Props = {
   address?: AddressRecord | null;
@@ -68,7 +69,7 @@ export function AddressForm({ address, isHomeAddress = false, isInSheet = false,
       if (isHomeAddress) {
         (sent.uuid ? events.ResidencyAddressEditFail : events.ResidencyAddressAddFail)();
       }
-      showSavingError(error, form);
+      showRefusal(error, form, i18n.t('errorAddress'), i18n.t('errorAddress'));
     },
   });
 

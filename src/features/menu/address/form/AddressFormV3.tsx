@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppSelector } from '@/core/store/hooks';
+import { showRefusal } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ADDRESS_MODAL_ACTION, ADDRESS_TYPE } from '@/analytics/catalogue/families/addresses';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
@@ -14,7 +15,7 @@ import type { AddressRecord } from '../types';
 import { AddressAgreement } from './AddressAgreement';
 import { FormStatus } from '../../components/FormStatus';
 import { findMissingFields, prepareAddressFields, startValues } from './addressFormHelpers';
-import { showSavingError, useAddressSaving, type SavedAddress } from './useAddressSaving';
+import { useAddressSaving, type SavedAddress } from './useAddressSaving';
 import { addressContext } from './addressContext';
 import { AddressFormV3InnerView } from './AddressFormV3InnerView';
 
@@ -61,7 +62,7 @@ export function AddressFormV3({
     },
     onFailed: (error, sent) => {
       events.AddressRequestFail(kind(sent));
-      showSavingError(error, form);
+      showRefusal(error, form, i18n.t('errorAddress'), i18n.t('errorAddress'));
     },
   });
   const form = useForm<AddressRecord>({

@@ -1,15 +1,13 @@
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { captureException } from '@/platform/crashReporting';
-import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
-import { isHttpClientError, setFormErrors } from '@/core/utils/errors';
+import { showRefusal } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { TextInput } from '@/components/inputs/TextInput';
 import { Spacing } from '@/components/styles/spacing';
 import { useForm } from '@/components/hooks/useForm';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { FormStatus } from '../../components/FormStatus';
 import { updateEmail } from '../profileApi';
 
@@ -20,43 +18,22 @@ type Props = {
 };
 
 export function EmailEditForm({ email, onChanged }: Props) {
-  const isSending = useRef(false);
-  const [isSaving, setIsSaving] = useState(false);
-
+  const { isBusy, run } = useOneAtATime();
   const form = useForm({
     initialValues: { email },
     validate: (values) => ({ email: values.email.trim() ? undefined : i18n.t('errors.emailRequired') }),
-    onSubmit: async (values) => {
-      if (isSending.current) return;
-      isSending.current = true;
-      setIsSaving(true);
-      const changed = values.email.trim();
-      const failure = await updateEmail({ email: changed }).then(
-        () => undefined,
-        (error: unknown) => ({ error }),
-      );
-      isSending.current = false;
-      setIsSaving(false);
-      if (failure) showFailure(failure.error);
-      else {
-        GAEventCatalog.ProfileManagement.EmailEditSuccess();
-        onChanged(changed);
-      }
-    },
+    onSubmit: (values) => run(() => save(values.email.trim())),
   });
 
-  const showFailure = (error: unknown) => {
-    const isRefused = isHttpClientError(error) && error.response?.status === http.StatusBadRequest;
-    if (!isRefused) {
-      captureException(error);
-      form.setStatus(i18n.t('unknownErrorOccured'));
+  const save = async (changed: string): Promise<void> => {
+    try {
+      await updateEmail({ email: changed });
+    } catch (error) {
+      showRefusal(error, form, i18n.t('unknownErrorOccured'));
       return;
     }
-    setFormErrors(error, {
-      setStatus: form.setStatus,
-      setErrors: (errors) =>
-        Array.isArray(errors) ? form.setStatus(errors.join('\n')) : form.setErrors(errors),
-    });
+    GAEventCatalog.ProfileManagement.EmailEditSuccess();
+    onChanged(changed);
   };
 
   return (
@@ -79,7 +56,7 @@ export function EmailEditForm({ email, onChanged }: Props) {
         buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
         title={i18n.t('done')}
         disabled={form.values.email === email}
-        isLoading={isSaving}
+        isLoading={isBusy}
         onPress={() => form.submit()}
         containerStyle={styles.button}
         testID="saveEmail"
