@@ -1,25 +1,8 @@
 import type { AnimationItem } from 'lottie-web';
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import type { VectorAnimationProps } from './animation';
 import { captureException } from './crashReporting';
-
-export type VectorAnimationHandle = {
-  play(from?: number, to?: number): void;
-  pause(): void;
-  reset(): void;
-};
-
-export type VectorAnimationProps = {
-  ref?: Ref<VectorAnimationHandle>;
-  source: object;
-  autoPlay?: boolean;
-  loop?: boolean;
-  speed?: number;
-  progress?: number;
-  style?: StyleProp<ViewStyle>;
-  onFinish?: (cancelled: boolean) => void;
-  onFailure?: () => void;
-};
 
 /** A copy, since the player writes into what it is given. */
 async function readAnimation(source: object): Promise<unknown> {
