@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
@@ -44,7 +45,11 @@ export function useBundledPayment(payments: PaymentDetail[], account: PaymentMet
         label: formatOrderDate(payment.due_date),
         cents: payment.payment_amount_in_cents,
       }));
-      setReceipt({ lines, totalCents: figures.total });
+      const fees = [
+        { label: figures.convenienceFeeName, cents: figures.convenienceFee },
+        { label: i18n.t('feesIncuredHeader.others'), cents: figures.otherFeesTotal - figures.waivableFees },
+      ].filter(({ cents }) => cents > 0);
+      setReceipt({ lines: [...lines, ...fees], totalCents: figures.total });
       dispatch(
         makeBundledPaymentRequest({
           order_id: payments[0].order_uuid,

@@ -1,13 +1,27 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { runAfterInteractions } from '@/platform/interactions';
 import { i18n } from '@/core/i18n/i18n';
+import { lazyScreen } from '@/components/containers/lazyScreen';
 import { ModalHost } from '@/components/modals/ModalHost';
-import { MethodSheetBody, type MethodSheetProps } from './MethodSheetBody';
+import type { MethodSheetProps } from './MethodSheetBody';
+
+// The forms for new cards and accounts are large.
+const MethodSheetBody = lazyScreen(() =>
+  import('./MethodSheetBody').then((module) => module.MethodSheetBody),
+);
 
 type Props = Omit<MethodSheetProps, 'close'> & { isVisible: boolean; onClose: () => void };
 
 /** Lets the shopper choose what pays, and add a method on the way. Its host acts on the choice once it has closed. */
 export function SelectPaymentMethodBottomSheet({ isVisible, onClose, ...bodyProps }: Props) {
   const afterwards = useRef<() => void>(undefined);
+  useEffect(
+    () =>
+      runAfterInteractions(() => {
+        MethodSheetBody.preload().catch(() => undefined); // Opening it asks again.
+      }),
+    [],
+  );
   const close = (then?: () => void) => {
     afterwards.current = then;
     onClose();
