@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import type { RequestStatus } from '../flagTypes';
 import type { AdMarketplaceAd, Store, StoreAds } from '../types';
 import { markFavorite } from './storesState';
+import { requestMarks } from './requestMarks';
 
 /** Stores that a sponsored list shows, each with its ad. The later versions of a list share one place. */
 export type AdsState = {
@@ -52,59 +53,38 @@ function withAds(
   });
 }
 
+const { begins, fails } = requestMarks<State>();
+
+function showTiles(
+  state: State,
+  { payload }: PayloadAction<{ paid_suggestions: Ads; stores: Store[] }>,
+): void {
+  state.ampFeaturedSearchesStoresV2 = withAds(
+    payload.stores,
+    payload.paid_suggestions,
+    'ad_marketplace_tile_v2',
+  );
+  state.ampFeaturedSearchesStoresStatusV2 = 'done';
+}
+
 export const adsReducers = {
-  getAMPFindStoreTilesRequest(
-    state: State,
-    _action: PayloadAction<{ sub1?: string; sub2?: string; apiVersion?: string }>,
-  ) {
-    state.ampFeaturedSearchesStoresStatus = 'inProgress';
-  },
+  getAMPFindStoreTilesRequest: begins<{ sub1?: string; sub2?: string; apiVersion?: string }>(
+    'ampFeaturedSearchesStoresStatus',
+  ),
   getAMPFindStoreTilesSuccess(state: State, { payload }: PayloadAction<{ tiles: Ads; stores: Store[] }>) {
     state.ampFeaturedSearchesStores = withAds(payload.stores, payload.tiles, 'ad_marketplace_tile', 'id');
     state.ampFeaturedSearchesStoresStatus = 'done';
   },
-  getAMPFindStoreTilesFailure(state: State) {
-    state.ampFeaturedSearchesStoresStatus = 'error';
-  },
+  getAMPFindStoreTilesFailure: fails('ampFeaturedSearchesStoresStatus'),
 
-  getAMPFindStoreTilesV2Request(state: State, _action: PayloadAction<FeedRequest>) {
-    state.ampFeaturedSearchesStoresStatusV2 = 'inProgress';
-  },
-  getAMPFindStoreTilesV2Success(
-    state: State,
-    { payload }: PayloadAction<{ paid_suggestions: Ads; stores: Store[] }>,
-  ) {
-    state.ampFeaturedSearchesStoresV2 = withAds(
-      payload.stores,
-      payload.paid_suggestions,
-      'ad_marketplace_tile_v2',
-    );
-    state.ampFeaturedSearchesStoresStatusV2 = 'done';
-  },
-  getAMPFindStoreTilesV2Failure(state: State) {
-    state.ampFeaturedSearchesStoresStatusV2 = 'error';
-  },
-  getAMPFindStoreTilesV3Request(state: State, _action: PayloadAction<FeedRequest>) {
-    state.ampFeaturedSearchesStoresStatusV2 = 'inProgress';
-  },
-  getAMPFindStoreTilesV3Success(
-    state: State,
-    { payload }: PayloadAction<{ paid_suggestions: Ads; stores: Store[] }>,
-  ) {
-    state.ampFeaturedSearchesStoresV2 = withAds(
-      payload.stores,
-      payload.paid_suggestions,
-      'ad_marketplace_tile_v2',
-    );
-    state.ampFeaturedSearchesStoresStatusV2 = 'done';
-  },
-  getAMPFindStoreTilesV3Failure(state: State) {
-    state.ampFeaturedSearchesStoresStatusV2 = 'error';
-  },
+  getAMPFindStoreTilesV2Request: begins<FeedRequest>('ampFeaturedSearchesStoresStatusV2'),
+  getAMPFindStoreTilesV2Success: showTiles,
+  getAMPFindStoreTilesV2Failure: fails('ampFeaturedSearchesStoresStatusV2'),
+  getAMPFindStoreTilesV3Request: begins<FeedRequest>('ampFeaturedSearchesStoresStatusV2'),
+  getAMPFindStoreTilesV3Success: showTiles,
+  getAMPFindStoreTilesV3Failure: fails('ampFeaturedSearchesStoresStatusV2'),
 
-  getAMPSuggestStoresTextAdsRequest(state: State, _action: PayloadAction<FeedRequest>) {
-    state.ampSuggestedSearchesTextAdsStoresStatus = 'inProgress';
-  },
+  getAMPSuggestStoresTextAdsRequest: begins<FeedRequest>('ampSuggestedSearchesTextAdsStoresStatus'),
   /** `text_ads` is the feed's whole answer. */
   getAMPSuggestStoresTextAdsSuccess(
     state: State,
@@ -117,13 +97,9 @@ export const adsReducers = {
     );
     state.ampSuggestedSearchesTextAdsStoresStatus = 'done';
   },
-  getAMPSuggestStoresTextAdsFailure(state: State) {
-    state.ampSuggestedSearchesTextAdsStoresStatus = 'error';
-  },
+  getAMPSuggestStoresTextAdsFailure: fails('ampSuggestedSearchesTextAdsStoresStatus'),
 
-  getAMPSuggestTextAdsV2Request(state: State, _action: PayloadAction<FeedRequest>) {
-    state.ampSuggestedSearchesTextAdsStoresStatusV2 = 'inProgress';
-  },
+  getAMPSuggestTextAdsV2Request: begins<FeedRequest>('ampSuggestedSearchesTextAdsStoresStatusV2'),
   getAMPSuggestTextAdsV2Success(
     state: State,
     { payload }: PayloadAction<{ paid_suggestions: Ads; stores: Store[] }>,
@@ -135,12 +111,8 @@ export const adsReducers = {
     );
     state.ampSuggestedSearchesTextAdsStoresStatusV2 = 'done';
   },
-  getAMPSuggestTextAdsV2Failure(state: State) {
-    state.ampSuggestedSearchesTextAdsStoresStatusV2 = 'error';
-  },
-  getAMPSuggestTextAdsV3Request(state: State, _action: PayloadAction<FeedRequest>) {
-    state.ampSuggestedSearchesTextAdsStoresStatusV2 = 'inProgress';
-  },
+  getAMPSuggestTextAdsV2Failure: fails('ampSuggestedSearchesTextAdsStoresStatusV2'),
+  getAMPSuggestTextAdsV3Request: begins<FeedRequest>('ampSuggestedSearchesTextAdsStoresStatusV2'),
   /** `text_ads` is the feed's whole answer. */
   getAMPSuggestTextAdsV3Success(
     state: State,
@@ -153,13 +125,9 @@ export const adsReducers = {
     );
     state.ampSuggestedSearchesTextAdsStoresStatusV2 = 'done';
   },
-  getAMPSuggestTextAdsV3Failure(state: State) {
-    state.ampSuggestedSearchesTextAdsStoresStatusV2 = 'error';
-  },
+  getAMPSuggestTextAdsV3Failure: fails('ampSuggestedSearchesTextAdsStoresStatusV2'),
 
-  getAMPSuggestProductAdsRequest(state: State, _action: PayloadAction<FeedRequest>) {
-    state.ampSuggestedProductsStatus = 'inProgress';
-  },
+  getAMPSuggestProductAdsRequest: begins<FeedRequest>('ampSuggestedProductsStatus'),
   /** An ad whose advertiser isn't a store of the directory can't be opened, and is left out. */
   getAMPSuggestProductAdsSuccess(
     state: State,
@@ -172,9 +140,7 @@ export const adsReducers = {
     state.ampSuggestedProductAdsStores = withAds(stores, ads, 'ad_marketplace_paid_product_suggestion');
     state.ampSuggestedProductsStatus = 'done';
   },
-  getAMPSuggestProductAdsFailure(state: State) {
-    state.ampSuggestedProductsStatus = 'error';
-  },
+  getAMPSuggestProductAdsFailure: fails('ampSuggestedProductsStatus'),
   /** The payload is the ad's position. */
   setAMPSuggestProductAdImpressionTriggered(state: State, { payload }: PayloadAction<number>) {
     state.ampSuggestedProductImpressions[payload] = true;

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { RequestStatus } from '../flagTypes';
 import type { AggregationAnswer, Buckets, Counts } from '../productTypes';
+import { requestMarks } from './requestMarks';
 
 /** How many products each choice of a filter would leave. */
 export type AggregationsState = {
@@ -46,24 +47,19 @@ function countGenders(answered: Buckets | undefined): { women: number; men: numb
   return { women, men };
 }
 
+const { begins, fails } = requestMarks<State>();
+
 export const aggregationsReducers = {
-  getBrandsSearchAggregationsRequest(
-    state: State,
-    _action: PayloadAction<Omit<AggregationRequest, 'brands'>>,
-  ) {
-    state.brandsSearchAggregationsFetchingStatus = 'inProgress';
-  },
+  getBrandsSearchAggregationsRequest: begins<Omit<AggregationRequest, 'brands'>>(
+    'brandsSearchAggregationsFetchingStatus',
+  ),
   getBrandsSearchAggregationsSuccess(state: State, { payload }: Answer) {
     state.brandsSearchAggregations = { topBrands: count(payload?.aggregations?.top_brands) };
     state.brandsSearchAggregationsFetchingStatus = 'done';
   },
-  getBrandsSearchAggregationsFailure(state: State) {
-    state.brandsSearchAggregationsFetchingStatus = 'error';
-  },
+  getBrandsSearchAggregationsFailure: fails('brandsSearchAggregationsFetchingStatus'),
 
-  getProductBrandAggregationsRequest(state: State, _action: PayloadAction<AggregationRequest>) {
-    state.productBrandAggregationsFetchingStatus = 'inProgress';
-  },
+  getProductBrandAggregationsRequest: begins<AggregationRequest>('productBrandAggregationsFetchingStatus'),
   getProductBrandAggregationsSuccess(state: State, { payload }: Answer) {
     state.productBrandAggregations = {
       topBrands: count(payload?.aggregations?.top_brands),
@@ -71,13 +67,11 @@ export const aggregationsReducers = {
     };
     state.productBrandAggregationsFetchingStatus = 'done';
   },
-  getProductBrandAggregationsFailure(state: State) {
-    state.productBrandAggregationsFetchingStatus = 'error';
-  },
+  getProductBrandAggregationsFailure: fails('productBrandAggregationsFetchingStatus'),
 
-  getProductDiscountAggregationsRequest(state: State, _action: PayloadAction<AggregationRequest>) {
-    state.productDiscountAggregationsFetchingStatus = 'inProgress';
-  },
+  getProductDiscountAggregationsRequest: begins<AggregationRequest>(
+    'productDiscountAggregationsFetchingStatus',
+  ),
   getProductDiscountAggregationsSuccess(state: State, { payload }: Answer) {
     const answered = payload?.aggregations?.discount;
     state.productDiscountAggregations = {
@@ -85,18 +79,12 @@ export const aggregationsReducers = {
     };
     state.productDiscountAggregationsFetchingStatus = 'done';
   },
-  getProductDiscountAggregationsFailure(state: State) {
-    state.productDiscountAggregationsFetchingStatus = 'error';
-  },
+  getProductDiscountAggregationsFailure: fails('productDiscountAggregationsFetchingStatus'),
 
-  getProductGenderAggregationsRequest(state: State, _action: PayloadAction<AggregationRequest>) {
-    state.productGenderAggregationsFetchingStatus = 'inProgress';
-  },
+  getProductGenderAggregationsRequest: begins<AggregationRequest>('productGenderAggregationsFetchingStatus'),
   getProductGenderAggregationsSuccess(state: State, { payload }: Answer) {
     state.productGenderAggregations = { genders: countGenders(payload?.aggregations?.gender) };
     state.productGenderAggregationsFetchingStatus = 'done';
   },
-  getProductGenderAggregationsFailure(state: State) {
-    state.productGenderAggregationsFetchingStatus = 'error';
-  },
+  getProductGenderAggregationsFailure: fails('productGenderAggregationsFetchingStatus'),
 };

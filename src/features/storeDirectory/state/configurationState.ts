@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { defaultAdminDashRemoteConfig } from '../adminDashConstants';
 import type { AdminDashConfig } from '../adminDashTypes';
 import type { RemoteConfigFlagRequest, RemoteFlags, RequestStatus } from '../flagTypes';
+import { requestMarks } from './requestMarks';
 
 /** Flags, texts, cohorts and the minimum version: all by which the service steers the app. */
 export type ConfigurationState = {
@@ -60,6 +61,8 @@ export function forgetShoppersFlags(state: State): void {
   state.remoteConfigsV2Owners = {};
 }
 
+const { begins, fails } = requestMarks<State>();
+
 export const configurationReducers = {
   getRemoteConfigV2Request(
     state: State,
@@ -103,17 +106,12 @@ export const configurationReducers = {
     state.isFetchingOnDemandFlag = 'done';
     state.remoteConfigsV2 = { ...state.remoteConfigsV2, ...payload };
   },
-  getOnDemandRemoteConfigFailure(state: State) {
-    state.isFetchingOnDemandFlag = 'error';
-  },
+  getOnDemandRemoteConfigFailure: fails('isFetchingOnDemandFlag'),
 
   /** Without keys all topics are asked for. */
-  adminDashRemoteConfigRequest(
-    state: State,
-    _action: PayloadAction<{ include_keys?: string[] } | undefined>,
-  ) {
-    state.adminDashRemoteConfigLoading = 'inProgress';
-  },
+  adminDashRemoteConfigRequest: begins<{ include_keys?: string[] } | undefined>(
+    'adminDashRemoteConfigLoading',
+  ),
   /** A request may have asked for some topics only: the others keep what they hold. */
   adminDashRemoteConfigSuccess(
     state: State,
@@ -123,9 +121,7 @@ export const configurationReducers = {
     Object.assign(state.adminDashRemoteConfig, payload);
     state.adminDashRemoteConfigLoading = 'done';
   },
-  adminDashRemoteConfigFailure(state: State) {
-    state.adminDashRemoteConfigLoading = 'error';
-  },
+  adminDashRemoteConfigFailure: fails('adminDashRemoteConfigLoading'),
 
   /** Starts the check whether this version may run. */
   shouldForceUpdateRequest(
@@ -147,9 +143,7 @@ export const configurationReducers = {
     },
   },
 
-  getCohortGroupsRequest(state: State) {
-    state.fetchingUserCohortsStatus = 'inProgress';
-  },
+  getCohortGroupsRequest: begins('fetchingUserCohortsStatus'),
   getCohortGroupsSuccess(state: State, { payload }: PayloadAction<string[] | null | undefined>) {
     state.fetchingUserCohortsStatus = 'done';
     state.fetchedUserCohortsOnce = true;

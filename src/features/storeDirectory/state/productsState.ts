@@ -3,6 +3,7 @@ import type { RequestStatus } from '../flagTypes';
 import type { ProductCategory, ProductCollection, ProductListing, ProductPage } from '../productTypes';
 import { PRODUCT_LIMIT_AT_ONCE } from '../storeDirectoryConstants';
 import type { Store } from '../types';
+import { requestMarks } from './requestMarks';
 
 type Listing = ProductListing | null;
 
@@ -136,10 +137,10 @@ export type CollectionsRequest = {
 export type SimilarProductsRequest = { productId: number | string };
 export type ProductStoreRequest = { merchantUUID: string; productUrl?: string };
 
+const { begins, fails } = requestMarks<State>();
+
 export const productsReducers = {
-  getMarketPlaceProductsByIDRequest(state: State, _action: PayloadAction<CollectionRequest>) {
-    state.marketPlaceProductsByIDFetchingStatus = 'inProgress';
-  },
+  getMarketPlaceProductsByIDRequest: begins<CollectionRequest>('marketPlaceProductsByIDFetchingStatus'),
   getMarketPlaceProductsByIDSuccess(state: State, { payload }: PayloadAction<ProductListing>) {
     state.marketPlaceProductsByID = joinPage(
       state.marketPlaceProductsByID,
@@ -148,15 +149,10 @@ export const productsReducers = {
     );
     state.marketPlaceProductsByIDFetchingStatus = 'done';
   },
-  getMarketPlaceProductsByIDFailure(state: State) {
-    state.marketPlaceProductsByIDFetchingStatus = 'error';
-  },
-  getMarketPlaceProductsByIDRequestForMiddleCarousel(
-    state: State,
-    _action: PayloadAction<CollectionRequest>,
-  ) {
-    state.marketPlaceProductsByIDFetchingStatusForMiddleCarousel = 'inProgress';
-  },
+  getMarketPlaceProductsByIDFailure: fails('marketPlaceProductsByIDFetchingStatus'),
+  getMarketPlaceProductsByIDRequestForMiddleCarousel: begins<CollectionRequest>(
+    'marketPlaceProductsByIDFetchingStatusForMiddleCarousel',
+  ),
   getMarketPlaceProductsByIDSuccessForMiddleCarousel(
     state: State,
     { payload }: PayloadAction<ProductListing>,
@@ -168,13 +164,13 @@ export const productsReducers = {
     );
     state.marketPlaceProductsByIDFetchingStatusForMiddleCarousel = 'done';
   },
-  getMarketPlaceProductsByIDFailureForMiddleCarousel(state: State) {
-    state.marketPlaceProductsByIDFetchingStatusForMiddleCarousel = 'error';
-  },
+  getMarketPlaceProductsByIDFailureForMiddleCarousel: fails(
+    'marketPlaceProductsByIDFetchingStatusForMiddleCarousel',
+  ),
 
-  getMarketPlaceProductCollectionsRequest(state: State, _action: PayloadAction<CollectionsRequest>) {
-    state.marketPlaceProductCollectionFetchingStatus = 'inProgress';
-  },
+  getMarketPlaceProductCollectionsRequest: begins<CollectionsRequest>(
+    'marketPlaceProductCollectionFetchingStatus',
+  ),
   getMarketPlaceProductCollectionsSuccess(
     state: State,
     { payload }: PayloadAction<ProductCollection[] | null>,
@@ -182,24 +178,18 @@ export const productsReducers = {
     state.marketplaceProductCollections = payload ?? [];
     state.marketPlaceProductCollectionFetchingStatus = 'done';
   },
-  getMarketPlaceProductCollectionsFailure(state: State) {
-    state.marketPlaceProductCollectionFetchingStatus = 'error';
-  },
+  getMarketPlaceProductCollectionsFailure: fails('marketPlaceProductCollectionFetchingStatus'),
 
-  getProductCategoriesRequest(state: State) {
-    state.productCategoriesFetchingStatus = 'inProgress';
-  },
+  getProductCategoriesRequest: begins('productCategoriesFetchingStatus'),
   getProductCategoriesSuccess(state: State, { payload }: PayloadAction<ProductCategory[] | null>) {
     state.marketPlaceProductCategories = payload ?? [];
     state.productCategoriesFetchingStatus = 'done';
   },
-  getProductCategoriesFailure(state: State) {
-    state.productCategoriesFetchingStatus = 'error';
-  },
+  getProductCategoriesFailure: fails('productCategoriesFetchingStatus'),
 
-  getPaginatedMarketPlaceProductsRequest(state: State, _action: PayloadAction<ProductsRequest>) {
-    state.paginatedMarketPlaceProductsFetchingStatus = 'inProgress';
-  },
+  getPaginatedMarketPlaceProductsRequest: begins<ProductsRequest>(
+    'paginatedMarketPlaceProductsFetchingStatus',
+  ),
   getPaginatedMarketPlaceProductsSuccess(state: State, { payload }: PayloadAction<ProductListing>) {
     state.paginatedMarketPlaceProducts = joinPage(
       state.paginatedMarketPlaceProducts,
@@ -208,18 +198,11 @@ export const productsReducers = {
     );
     state.paginatedMarketPlaceProductsFetchingStatus = 'done';
   },
-  getPaginatedMarketPlaceProductsFailure(state: State) {
-    state.paginatedMarketPlaceProductsFetchingStatus = 'error';
-  },
+  getPaginatedMarketPlaceProductsFailure: fails('paginatedMarketPlaceProductsFetchingStatus'),
 
-  getPaginatedMarketPlaceProductsRequestForSendingPower(
-    state: State,
-    _action: PayloadAction<
-      Pick<ProductsRequest, 'collection' | 'page' | 'limit' | 'searchTerm' | 'maxPrice'>
-    >,
-  ) {
-    state.paginatedMarketPlaceProductsFetchingStatusForSpendingPower = 'inProgress';
-  },
+  getPaginatedMarketPlaceProductsRequestForSendingPower: begins<
+    Pick<ProductsRequest, 'collection' | 'page' | 'limit' | 'searchTerm' | 'maxPrice'>
+  >('paginatedMarketPlaceProductsFetchingStatusForSpendingPower'),
   getPaginatedMarketPlaceProductsSuccessForSendingPower(
     state: State,
     { payload }: PayloadAction<ProductListing>,
@@ -231,18 +214,13 @@ export const productsReducers = {
     );
     state.paginatedMarketPlaceProductsFetchingStatusForSpendingPower = 'done';
   },
-  getPaginatedMarketPlaceProductsFailureForSendingPower(state: State) {
-    state.paginatedMarketPlaceProductsFetchingStatusForSpendingPower = 'error';
-  },
+  getPaginatedMarketPlaceProductsFailureForSendingPower: fails(
+    'paginatedMarketPlaceProductsFetchingStatusForSpendingPower',
+  ),
 
-  getPaginatedMarketPlaceProductsRequestForStore(
-    state: State,
-    _action: PayloadAction<
-      Pick<ProductsRequest, 'page' | 'limit' | 'searchTerm' | 'brands'> & { storeSearch?: string | boolean }
-    >,
-  ) {
-    state.paginatedMarketPlaceProductsFetchingStatusForStore = 'inProgress';
-  },
+  getPaginatedMarketPlaceProductsRequestForStore: begins<
+    Pick<ProductsRequest, 'page' | 'limit' | 'searchTerm' | 'brands'> & { storeSearch?: string | boolean }
+  >('paginatedMarketPlaceProductsFetchingStatusForStore'),
   /** The list keeps the number of its first page: asking for that one again starts over. */
   getPaginatedMarketPlaceProductsSuccessForStore(state: State, { payload }: PayloadAction<ProductListing>) {
     state.paginatedMarketPlaceProductsForStore = joinPage(
@@ -252,41 +230,27 @@ export const productsReducers = {
     );
     state.paginatedMarketPlaceProductsFetchingStatusForStore = 'done';
   },
-  getPaginatedMarketPlaceProductsFailureForStore(state: State) {
-    state.paginatedMarketPlaceProductsFetchingStatusForStore = 'error';
-  },
+  getPaginatedMarketPlaceProductsFailureForStore: fails('paginatedMarketPlaceProductsFetchingStatusForStore'),
 
-  getSimilarProductsRequest(state: State, _action: PayloadAction<SimilarProductsRequest>) {
-    state.paginatedMarketPlaceProductsStatus = 'inProgress';
-  },
+  getSimilarProductsRequest: begins<SimilarProductsRequest>('paginatedMarketPlaceProductsStatus'),
   getSimilarProductsSuccess(state: State, { payload }: PayloadAction<Partial<ProductPage>>) {
     state.paginatedMarketPlaceProductsSuggested = payload;
     state.paginatedMarketPlaceProductsStatus = 'done';
   },
-  getSimilarProductsFailure(state: State) {
-    state.paginatedMarketPlaceProductsStatus = 'error';
-  },
+  getSimilarProductsFailure: fails('paginatedMarketPlaceProductsStatus'),
 
-  getRecentlyViewedProductsRequest(state: State) {
-    state.paginatedRecentlyViewedProductsFetchingStatus = 'inProgress';
-  },
+  getRecentlyViewedProductsRequest: begins('paginatedRecentlyViewedProductsFetchingStatus'),
   getRecentlyViewedProductsSuccess(state: State, { payload }: PayloadAction<ProductPage>) {
     state.paginatedRecentlyViewedProducts = payload;
     state.paginatedRecentlyViewedProductsFetchingStatus = 'done';
   },
-  getRecentlyViewedProductsFailure(state: State) {
-    state.paginatedRecentlyViewedProductsFetchingStatus = 'error';
-  },
+  getRecentlyViewedProductsFailure: fails('paginatedRecentlyViewedProductsFetchingStatus'),
   /** The payload is the pressed product's id. */
-  postProductClickRequest(state: State, _action: PayloadAction<number>) {
-    state.productRecentlyViewedFetchingStatus = 'inProgress';
-  },
+  postProductClickRequest: begins<number>('productRecentlyViewedFetchingStatus'),
   postProductClickSuccess(state: State) {
     state.productRecentlyViewedFetchingStatus = 'done';
   },
-  postProductClickFailure(state: State) {
-    state.productRecentlyViewedFetchingStatus = 'error';
-  },
+  postProductClickFailure: fails('productRecentlyViewedFetchingStatus'),
 
   getProductStoreByMerchantRequest(state: State, { payload }: PayloadAction<ProductStoreRequest>) {
     state.isFetchingProductStore = 'inProgress';
@@ -297,9 +261,7 @@ export const productsReducers = {
     state.isFetchingProductStore = 'done';
     state.productStore = payload;
   },
-  getProductStoreByMerchantFailure(state: State) {
-    state.isFetchingProductStore = 'error';
-  },
+  getProductStoreByMerchantFailure: fails('isFetchingProductStore'),
   getProductStoreInSearchByMerchantRequest(state: State, { payload }: PayloadAction<ProductStoreRequest>) {
     state.isFetchingProductStoreInSearch = 'inProgress';
     state.productStoreInSearch = null;
@@ -309,9 +271,7 @@ export const productsReducers = {
     state.isFetchingProductStoreInSearch = 'done';
     state.productStoreInSearch = payload;
   },
-  getProductStoreInSearchByMerchantFailure(state: State) {
-    state.isFetchingProductStoreInSearch = 'error';
-  },
+  getProductStoreInSearchByMerchantFailure: fails('isFetchingProductStoreInSearch'),
   resetProductStoreInSearch(state: State) {
     state.isFetchingProductStoreInSearch = 'initial';
     state.productStoreInSearch = null;
@@ -329,9 +289,7 @@ export const productsReducers = {
     state.isFetchingProductStoreInStoreSearch = 'done';
     state.productStoreInStoreSearch = payload;
   },
-  getProductStoreInStoreSearchByMerchantFailure(state: State) {
-    state.isFetchingProductStoreInStoreSearch = 'error';
-  },
+  getProductStoreInStoreSearchByMerchantFailure: fails('isFetchingProductStoreInStoreSearch'),
   getProductInMultiStoreByMerchantRequest(state: State, { payload }: PayloadAction<ProductStoreRequest>) {
     state.fetchingProductMultiStoreStatus = 'inProgress';
     state.productMultiStore = null;
@@ -341,7 +299,5 @@ export const productsReducers = {
     state.fetchingProductMultiStoreStatus = 'done';
     state.productMultiStore = payload;
   },
-  getProductInMultiStoreByMerchantFailure(state: State) {
-    state.fetchingProductMultiStoreStatus = 'error';
-  },
+  getProductInMultiStoreByMerchantFailure: fails('fetchingProductMultiStoreStatus'),
 };

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { RequestStatus } from '../flagTypes';
 import type { SavedItemsPage, WishlistGroup, WishlistsPage } from '../productTypes';
+import { requestMarks } from './requestMarks';
 
 /** Saved products and the shopper's own lists of them. */
 export type SavedItemsState = {
@@ -46,49 +47,36 @@ function joinRows<Row>(
   return [...held.rows.slice(0, held.rows.length - repeated), ...answer.rows];
 }
 
+const { begins, fails } = requestMarks<State>();
+
 export const savedItemsReducers = {
-  getSavedItemsRequest(state: State, _action: PayloadAction<PageRequest>) {
-    state.savedItemsFetchingStatus = 'inProgress';
-  },
+  getSavedItemsRequest: begins<PageRequest>('savedItemsFetchingStatus'),
   getSavedItemsSuccess(state: State, { payload }: PayloadAction<SavedItemsPage>) {
     const rows = joinRows(state.savedItems, payload, payload.limit);
     if (rows) state.savedItems = { ...payload, rows };
     state.savedItemsFetchingStatus = 'done';
   },
-  getSavedItemsFailure(state: State) {
-    state.savedItemsFetchingStatus = 'error';
-  },
+  getSavedItemsFailure: fails('savedItemsFetchingStatus'),
 
-  getSavedItemIdsRequest(state: State) {
-    state.savedItemIdsFetchingStatus = 'inProgress';
-  },
+  getSavedItemIdsRequest: begins('savedItemIdsFetchingStatus'),
   getSavedItemIdsSuccess(state: State, { payload }: PayloadAction<Record<string, boolean | undefined>>) {
     state.savedItemIds = payload;
     state.savedItemIdsFetchingStatus = 'done';
   },
-  getSavedItemIdsFailure(state: State) {
-    state.savedItemIdsFetchingStatus = 'error';
-  },
+  getSavedItemIdsFailure: fails('savedItemIdsFetchingStatus'),
 
-  updateSavedItemsRequest(
-    state: State,
-    _action: PayloadAction<{ is_delete: boolean; product_id: number; delayStateUpdateByMS?: number }>,
-  ) {
-    state.savedItemsUpdateStatus = 'inProgress';
-  },
+  updateSavedItemsRequest: begins<{ is_delete: boolean; product_id: number; delayStateUpdateByMS?: number }>(
+    'savedItemsUpdateStatus',
+  ),
   updateSavedItemsSuccess(
     state: State,
     _action: PayloadAction<{ response: unknown; params: { is_delete: boolean; product_id: number } }>,
   ) {
     state.savedItemsUpdateStatus = 'done';
   },
-  updateSavedItemsFailure(state: State) {
-    state.savedItemsUpdateStatus = 'error';
-  },
+  updateSavedItemsFailure: fails('savedItemsUpdateStatus'),
 
-  getWishlistsRequest(state: State, _action: PayloadAction<PageRequest>) {
-    state.wishlistsFetchingStatus = 'inProgress';
-  },
+  getWishlistsRequest: begins<PageRequest>('wishlistsFetchingStatus'),
   getWishlistsSuccess(
     state: State,
     { payload }: PayloadAction<Omit<WishlistsPage, 'wishlist_groups'> & Partial<WishlistsPage>>,
@@ -102,9 +90,7 @@ export const savedItemsReducers = {
     if (groups) state.wishlists = { ...payload, wishlist_groups: groups };
     state.wishlistsFetchingStatus = 'done';
   },
-  getWishlistsFailure(state: State) {
-    state.wishlistsFetchingStatus = 'error';
-  },
+  getWishlistsFailure: fails('wishlistsFetchingStatus'),
   updateWishlistsSuccess(state: State, { payload }: PayloadAction<WishlistGroup | undefined>) {
     const groups = state.wishlists.wishlist_groups;
     const position = groups.findIndex(({ uuid }) => uuid === payload?.uuid);

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { RequestStatus } from '../flagTypes';
 import type { Feedback, Store, SubscriptionAlert } from '../types';
+import { requestMarks } from './requestMarks';
 
 /** Gift-card and cashback stores, the look-up of one merchant, tier alerts and feedback. */
 export type StoresState = {
@@ -36,6 +37,8 @@ export function markFavorite(stores: Store[], id: number, isFavorite: boolean): 
   if (store) store.is_favorite = isFavorite;
 }
 
+const { begins, fails } = requestMarks<State>();
+
 export const storesReducers = {
   getGiftCardStoresRequest() {},
   getGiftCardStoresSuccess(state: State, { payload }: PayloadAction<Store[] | null | undefined>) {
@@ -65,16 +68,12 @@ export const storesReducers = {
     state.userNotEligibleForThisStore = payload === 'UserNotEligible';
   },
 
-  getSubscriptionAlertRequest(state: State) {
-    state.isLoadingSubscriptionAlert = 'inProgress';
-  },
+  getSubscriptionAlertRequest: begins('isLoadingSubscriptionAlert'),
   getSubscriptionAlertSuccess(state: State, { payload }: PayloadAction<SubscriptionAlert[]>) {
     state.isLoadingSubscriptionAlert = 'done';
     state.subscriptionAlerts = payload;
   },
-  getSubscriptionAlertFailure(state: State) {
-    state.isLoadingSubscriptionAlert = 'error';
-  },
+  getSubscriptionAlertFailure: fails('isLoadingSubscriptionAlert'),
   /** The payload is the alert's `shopper_alert_id`. */
   postSubscriptionAlertSeenRequest(_state: State, _action: PayloadAction<string>) {},
   postSubscriptionAlertSeenSuccess() {},
@@ -83,15 +82,11 @@ export const storesReducers = {
     state.subscriptionAlerts = null;
   },
 
-  submitFeedbackRequest(state: State, _action: PayloadAction<Feedback[]>) {
-    state.isFeedbackSubmitting = 'inProgress';
-  },
+  submitFeedbackRequest: begins<Feedback[]>('isFeedbackSubmitting'),
   submitFeedbackSuccess(state: State) {
     state.isFeedbackSubmitting = 'done';
   },
-  submitFeedbackFailure(state: State) {
-    state.isFeedbackSubmitting = 'error';
-  },
+  submitFeedbackFailure: fails('isFeedbackSubmitting'),
   resetFeedbackState(state: State) {
     state.isFeedbackSubmitting = 'initial';
   },
