@@ -1,6 +1,7 @@
 import { createHash } from 'crypto';
 
-import { phones, serverForTests, type TestDevice } from './testClient';
+import { phones } from './data/phones';
+import { serverForTests, type TestDevice } from './testClient';
 
 const { device, signIn } = serverForTests();
 

@@ -90,7 +90,7 @@ export function memberNamed(c: Call, id: string): Shopper {
   return shopper;
 }
 
-export function localeOf(c: Call): string {
+function localeOf(c: Call): string {
   const { shopper, session } = c.get('caller');
   return (
     shopper?.locale ??

@@ -1,6 +1,7 @@
 import type { Order, PaymentDetail } from '@/features/orderManagementV2/types';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
-import { phones, serverForTests, type TestDevice } from './testClient';
+import { phones } from './data/phones';
+import { serverForTests, type TestDevice } from './testClient';
 
 const { signIn } = serverForTests();
 

@@ -1,4 +1,5 @@
-import { phones, serverForTests, type TestDevice } from './testClient';
+import { phones } from './data/phones';
+import { serverForTests, type TestDevice } from './testClient';
 
 const { signIn } = serverForTests();
 

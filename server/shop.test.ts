@@ -1,4 +1,5 @@
-import { phones, serverForTests } from './testClient';
+import { phones } from './data/phones';
+import { serverForTests } from './testClient';
 
 const { device, signIn } = serverForTests();
 

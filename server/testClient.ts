@@ -51,15 +51,6 @@ export class TestDevice {
   }
 }
 
-export const phones = {
-  ava: '+14155550132',
-  ben: '+16465550158',
-  chloe: '+14165550145',
-  dan: '+13035550166',
-  eve: '+13125550154',
-  finn: '+16175550171',
-};
-
 /** One server for the tests of a file. */
 export function serverForTests(options: Partial<ServerOptions> = {}) {
   let server: Awaited<ReturnType<typeof startTestServer>>;

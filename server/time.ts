@@ -7,7 +7,7 @@ export const timeText = (time: Date | number) => new Date(time).toISOString().re
 export const dayText = (time: Date | number) => new Date(time).toISOString().slice(0, 10);
 
 /** Start of today in UTC, moved by whole days. */
-export const dayFromToday = (days: number) => Math.floor(Date.now() / DAY) * DAY + days * DAY;
+const dayFromToday = (days: number) => Math.floor(Date.now() / DAY) * DAY + days * DAY;
 
 /** Due times lie at 18:00 UTC, which is the same calendar day all over the US and Canada. */
 export const dueInDays = (days: number) => timeText(dayFromToday(days) + 18 * 60 * MINUTE);

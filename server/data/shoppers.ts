@@ -5,9 +5,10 @@ import type { Shopper } from '../state';
 import { dueInDays, timeText } from '../time';
 import { avaCards, benCards, noCards } from './cards';
 import { seedAvaOrders, seedBenOrders, seedChloeOrders, seedEveOrders } from './orders';
+import { phones } from './phones';
 import { avaWallet, emptyWallet, smallWallet } from './wallet';
 
-export const DEMO_PIN = '2580';
+const DEMO_PIN = '2580';
 export const DEMO_CODE = '123456';
 
 type Identity = Pick<
@@ -92,7 +93,7 @@ function ava(options: ServerOptions): Shopper {
   const home = seedAddress('ava', '482 Larkspur Avenue', 'San Francisco', 'CA', '94110');
   return makeShopper({
     id,
-    phone: '+14155550132',
+    phone: phones.ava,
     email: 'ava.reed@example.com',
     firstName: 'Ava',
     lastName: 'Reed',
@@ -137,7 +138,7 @@ function ben(): Shopper {
   const home = seedAddress('ben', '75 Rookery Street', 'Brooklyn', 'NY', '11201');
   return makeShopper({
     id,
-    phone: '+16465550158',
+    phone: phones.ben,
     email: 'ben.cole@example.com',
     firstName: 'Ben',
     lastName: 'Cole',
@@ -174,7 +175,7 @@ function chloe(): Shopper {
   const home = seedAddress('chloe', '210 Rue des Érables', 'Toronto', 'ON', 'M5V 2T6', 'CA');
   return makeShopper({
     id: seedUuid('shopper chloe'),
-    phone: '+14165550145',
+    phone: phones.chloe,
     email: 'chloe.roy@example.com',
     firstName: 'Chloé',
     lastName: 'Roy',
@@ -204,7 +205,7 @@ function eve(): Shopper {
   const home = seedAddress('eve', '8 Wharf Road', 'Chicago', 'IL', '60607');
   return makeShopper({
     id: seedUuid('shopper eve'),
-    phone: '+13125550154',
+    phone: phones.eve,
     email: 'eve.hale@example.com',
     firstName: 'Eve',
     lastName: 'Hale',
@@ -228,7 +229,7 @@ export const seedShoppers = (options: ServerOptions): Shopper[] => [
   chloe(),
   makeShopper({
     id: seedUuid('shopper dan'),
-    phone: '+13035550166',
+    phone: phones.dan,
     email: 'dan.fox@example.com',
     identityCheck: 'required',
     firstName: 'Dan',
@@ -243,7 +244,7 @@ export const seedShoppers = (options: ServerOptions): Shopper[] => [
   eve(),
   makeShopper({
     id: seedUuid('shopper finn'),
-    phone: '+16175550171',
+    phone: phones.finn,
     email: 'finn.moss@example.com',
     firstName: 'Finn',
     lastName: 'Moss',

@@ -128,7 +128,7 @@ const seeds: StoreSeed[] = [
   { name: 'Loom & Lintel', category: '5', lists: ['top'] },
 ];
 
-export const slugOf = (name: string) =>
+const slugOf = (name: string) =>
   name
     .normalize('NFD')
     .toLowerCase()

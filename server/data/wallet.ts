@@ -6,7 +6,7 @@ import type {
 import type { Wallet } from '../state';
 import { addDays, dueInDays, timeText } from '../time';
 
-export const AccountTypes = {
+const AccountTypes = {
   savings: { code: 1, name: 'Savings' },
   checking: { code: 2, name: 'Checking' },
   creditCard: { code: 5, name: 'Credit Card' },

@@ -16,7 +16,7 @@ const slug = (text: string) =>
     .replace(/^-|-$/g, '');
 
 /** The address of a story: `badge-component--badge-with-content-count-one-int`. */
-export const storyId = (title: string, name: string) => `${slug(title)}--${slug(name)}`;
+const storyId = (title: string, name: string) => `${slug(title)}--${slug(name)}`;
 
 /** Joins files that share a title, and puts each file's decorator around its own stories only. */
 export function collectKinds(groups: StoryGroup[]): CatalogueKind[] {

@@ -10,15 +10,7 @@ import { setLoggedIn } from '@/features/splash/splashReducer';
 import type { ServerOptions } from '../../server/options';
 import { startTestServer } from '../../server/testing';
 
-/** Demo shoppers of the local back end. Every code is 123456, every PIN 2580. */
-export const phones = {
-  ava: '+14155550132',
-  ben: '+16465550158',
-  chloe: '+14165550145',
-  dan: '+13035550166',
-  eve: '+13125550154',
-  finn: '+16175550171',
-};
+export { phones } from '../../server/data/phones';
 
 /** Both countries' addresses lead to the server. Returns what brings the old ones back. */
 function pointTo(url: string): () => void {

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 type Countdown = { days: number; hours: number; minutes: number; seconds: number };
 
 /** One second less. Nothing when the time is up. */
-export function countDownOnce({ days, hours, minutes, seconds }: Countdown): Countdown | undefined {
+function countDownOnce({ days, hours, minutes, seconds }: Countdown): Countdown | undefined {
   if (seconds > 0) return { days, hours, minutes, seconds: seconds - 1 };
   if (minutes > 0) return { days, hours, minutes: minutes - 1, seconds: 59 };
   if (hours > 0) return { days, hours: hours - 1, minutes: 59, seconds: 59 };

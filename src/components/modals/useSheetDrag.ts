@@ -3,7 +3,7 @@ import { type SharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 /** A drag counts once it ends more than this many points from its start. */
-export const DRAG_DISTANCE = 50;
+const DRAG_DISTANCE = 50;
 
 type SheetDragOptions = {
   /** Follows the finger, if the sheet can move. */

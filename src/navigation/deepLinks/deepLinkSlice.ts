@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 /** One slot a kind of link: a link waits here until the screen or rule that serves it can act. */
 type State = { deepLinkUrl?: string; faqLinkUrl?: string; appCampaign?: string };
 
-export const initialState: State = {};
+const initialState: State = {};
 
 export const deepLinkingSlice = createSlice({
   name: 'deepLinking',

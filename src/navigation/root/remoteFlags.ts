@@ -1,7 +1,7 @@
 import { getRemoteConfigV2Request } from '@/features/storeDirectory/storeDirectorySlice';
 
 /** Flags with the same value for everybody. */
-export const GENERAL_FLAGS = [
+const GENERAL_FLAGS = [
   'mobile_1475_accertify',
   'mobile_1685_ssn_for_signup',
   'disable_mobile_cookie_manager',

@@ -8,7 +8,7 @@ type State = {
   pinRequiredForCompletingSignup: boolean;
 };
 
-export const initialState: State = {
+const initialState: State = {
   navIsActive: false,
   goto: null,
   flow: null,

@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 
 type State = { getLinkTokenStatus: 'initial' | 'inProgress' | 'done' | 'failed' };
 
-export const initialState: State = { getLinkTokenStatus: 'initial' };
+const initialState: State = { getLinkTokenStatus: 'initial' };
 
 const slice = createSlice({
   name: 'linkTokenSlice',

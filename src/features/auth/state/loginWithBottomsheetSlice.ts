@@ -6,7 +6,7 @@ type State = {
   isBottomsheetLoginViewOpenOnVcTab: boolean;
 };
 
-export const initialState: State = {
+const initialState: State = {
   currentBottomsheetLoginView: LoginWithBottomSheetViews.LOGIN_INFO,
   isBottomsheetLoginViewOpenOnVcTab: false,
 };

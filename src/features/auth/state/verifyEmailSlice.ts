@@ -11,7 +11,7 @@ type State = {
   email: string | null;
 };
 
-export const initialState: State = {
+const initialState: State = {
   verifyEmailError: null,
   verifyEmailFieldErrors: null,
   isSubmitting: false,

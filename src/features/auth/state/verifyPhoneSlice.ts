@@ -21,7 +21,7 @@ type State = {
   phoneNumber: string | null;
 };
 
-export const initialState: State = {
+const initialState: State = {
   verifyPhoneError: null,
   verifyPhoneFieldErrors: null,
   isSubmitting: false,

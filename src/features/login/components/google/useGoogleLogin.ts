@@ -27,7 +27,7 @@ const getConfig = (): GoogleConfig => {
 };
 
 /** Only shown to the shopper: the back end checks the token itself. */
-export function readEmail(idToken: string): string {
+function readEmail(idToken: string): string {
   const payload = idToken.split('.')[1]?.replace(/-/g, '+').replace(/_/g, '/') ?? '';
   const { email } = JSON.parse(atob(payload)) as { email?: string };
   return email ?? '';
