@@ -93,3 +93,25 @@ test('a reload and the browser’s back button keep the shopper’s place', asyn
   await expect(page).toHaveURL(/\/orders$/);
   await expect(page.getByText('Total amount due')).toBeVisible();
 });
+
+test('a page that breaks shows the way on, and out of it', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  const ORDER = '**/users/me/orders/*';
+  await page.route(ORDER, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), merchant_name: { not: 'a name' } } });
+  });
+  await page.getByText('Saltmarsh Surf').first().click();
+  const reload = page.getByRole('button', { name: 'Reload' });
+  await expect(page.getByText('Something went wrong on our side.')).toBeVisible();
+  const isAskedAgain = page.waitForResponse(ORDER);
+  await reload.click();
+  await isAskedAgain;
+  await expect(reload).toBeVisible();
+  await reload.click();
+  await expect(page.getByText('Total amount due')).toBeVisible();
+
+  await page.unroute(ORDER);
+  await page.getByText('Saltmarsh Surf').first().click();
+  await expect(page.getByText('Payment schedule')).toBeVisible();
+});

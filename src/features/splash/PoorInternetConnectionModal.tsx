@@ -36,6 +36,7 @@ export function PoorInternetConnectionModal() {
         buttonSize="large"
         title={i18n.t('poorInternetConnection.tryAgain')}
         onPress={tryAgain}
+        containerStyle={styles.wide}
       />
     </View>
   );
@@ -45,4 +46,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, padding: Spacing.SIXTEEN, paddingBottom: Spacing.THIRTYTWO },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.SIXTEEN },
   centred: { textAlign: 'center' },
+  wide: { alignSelf: 'stretch' },
 });

@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { leaveAddress } from '@/platform/startAddress';
 import { ErrorFallbackComponent } from './ErrorBoundaryView';
 
 type Props = { children: ReactNode };
@@ -12,7 +13,14 @@ export class ErrorBoundary extends Component<Props, State> {
     return { error: error instanceof Error ? error : new Error(String(error)) };
   }
 
-  resetError = () => this.setState({ error: null });
+  private hasReset = false;
+
+  resetError = () => {
+    // A page that broke again after the first try would go on doing so.
+    if (this.hasReset) leaveAddress();
+    this.hasReset = true;
+    this.setState({ error: null });
+  };
 
   render() {
     const { error } = this.state;
