@@ -7,7 +7,7 @@ import { TextInput } from '@/components/inputs/TextInput';
 import { SuccessMessage } from '@/components/messages/SuccessMessage';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { FormStatus } from '@/features/menu/components/FormStatus';
+import { FormStatus } from '@/components/messages/FormStatus';
 import { navigateToPadAgreementPage } from '../addPaymentMethodRoutes';
 import type { ManualAccountAdditionForm } from '../types';
 import { type ManualBankFormOptions, useManualBankForm } from './useManualBankForm';

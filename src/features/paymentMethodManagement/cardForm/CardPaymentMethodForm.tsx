@@ -6,7 +6,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { Spacing } from '@/components/styles/spacing';
-import { FormStatus } from '@/features/menu/components/FormStatus';
+import { FormStatus } from '@/components/messages/FormStatus';
 import { navigateToAddressForm } from '@/features/menu/menuNavigation';
 import { NavigationService } from '@/navigation/service';
 import {

@@ -11,7 +11,7 @@ import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { FormStatus } from '@/features/menu/components/FormStatus';
+import { FormStatus } from '@/components/messages/FormStatus';
 import { setDefaultSchedPaymentAccountRequest } from '../paymentMethodActions';
 import type { PaymentMethodAccount } from '../types';
 import { DepositField } from './DepositField';

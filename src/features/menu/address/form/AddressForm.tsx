@@ -23,7 +23,7 @@ import type { AddressRecord } from '../types';
 import { AddressAgreement } from './AddressAgreement';
 import { AddressFormInnerView } from './AddressFormInnerView';
 import { findMissingFields, prepareAddressFields, startValues } from './addressFormHelpers';
-import { FormStatus } from '../../components/FormStatus';
+import { FormStatus } from '@/components/messages/FormStatus';
 import { useAddressSaving, type SavedAddress } from './useAddressSaving';
 
 type Props = {

@@ -13,7 +13,7 @@ import { navigateToAddressManagement } from '../../menuNavigation';
 import { selectProfile } from '../../profile/profileSelectors';
 import type { AddressRecord } from '../types';
 import { AddressAgreement } from './AddressAgreement';
-import { FormStatus } from '../../components/FormStatus';
+import { FormStatus } from '@/components/messages/FormStatus';
 import { findMissingFields, prepareAddressFields, startValues } from './addressFormHelpers';
 import { useAddressSaving, type SavedAddress } from './useAddressSaving';
 import { addressContext } from './addressContext';

@@ -8,7 +8,7 @@ import { TextInput } from '@/components/inputs/TextInput';
 import { Spacing } from '@/components/styles/spacing';
 import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
-import { FormStatus } from '../../components/FormStatus';
+import { FormStatus } from '@/components/messages/FormStatus';
 import { updateEmail } from '../profileApi';
 
 type Props = {
