@@ -4,6 +4,8 @@ import type { Cards } from '../state';
 import { dueInDays, minutesFromNow, timeText } from '../time';
 
 export const CARD_PROGRAM = 'marqeta_visa_credit_program_token';
+/** Of every one-time card that has paid an order. */
+export const ONE_TIME_CARD_NUMBER = '4000001234565523';
 
 export const noCards = (): Cards => ({
   virtualCards: [],

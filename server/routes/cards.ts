@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { CARD_PROGRAM, makeVirtualCard } from '../data/cards';
+import { CARD_PROGRAM, makeVirtualCard, ONE_TIME_CARD_NUMBER } from '../data/cards';
 import { stores } from '../data/stores';
 import {
   member,
@@ -66,7 +66,7 @@ cardRoutes.post('/v2/virtualcard/onboard', async (c) => {
   return send(c, underwritingOf(shopper));
 });
 
-const walletData = (shopper: Shopper, card: VirtualCard) => ({
+const walletData = (shopper: Shopper, card: Pick<VirtualCard, 'card_last_four'>) => ({
   opaque_payment_card: newToken(),
   display_name: 'Vorpla Card',
   last_digits: card.card_last_four,
@@ -96,8 +96,11 @@ cardRoutes.post('/v2/virtualcard/provision', async (c) => {
 
 cardRoutes.post('/v2/virtualcard/:token/provision', async (c) => {
   const shopper = member(c);
-  const card = findCard(shopper, c.req.param('token'));
   await readWallet(c);
+  const token = c.req.param('token');
+  if (shopper.orders.some((order) => order.one_time_virtual_card_tokens?.includes(token)))
+    return send(c, walletData(shopper, { card_last_four: ONE_TIME_CARD_NUMBER.slice(-4) }));
+  const card = findCard(shopper, token);
   if (card.state !== 'ACTIVE' || !card.can_provision) throw new Refusal(400, [{ code: 'card_not_active' }]);
   return send(c, walletData(shopper, card));
 });

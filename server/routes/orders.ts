@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import { ONE_TIME_CARD_NUMBER } from '../data/cards';
 import {
   member,
   notFound,
@@ -154,7 +155,7 @@ orderRoutes.get('/v3/card/user/programs/:program/token/:token', (c) => {
   if (!order) throw notFound('card');
   return send(c, {
     is_user_blacklisted: false,
-    pan: '4000001234565523',
+    pan: ONE_TIME_CARD_NUMBER,
     expiration_date: '09/29',
     cvv_number: '123',
     firstname: shopper.firstName,

@@ -205,7 +205,14 @@ const slice = createSlice({
     },
 
     // The phone's wallet
-    getOnDemandProvisionCardRequest: idleWith<{ vcToken: string; provision: Provision }>(),
+    /** What was prepared for another card must not be added in place of this one. */
+    getOnDemandProvisionCardRequest(
+      state,
+      _action: PayloadAction<{ vcToken: string; provision: Provision }>,
+    ) {
+      state.provisionData = undefined;
+      state.androidProvisionData = undefined;
+    },
     getOnDemandProvisionCardSuccess(
       state,
       { payload }: PayloadAction<AppleProvisioningData | AndroidProvisioningData>,

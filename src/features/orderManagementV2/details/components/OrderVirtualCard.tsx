@@ -7,6 +7,7 @@ import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { usePushToWallet } from '@/features/inStore/hooks/usePushToWallet';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { clearVirtualCardDetails, getVirtualCardDetails } from '../../orderActions';
 import { selectIsLoadingVirtualCardDetails, selectVirtualCardDetails } from '../../orderSelectors';
@@ -15,20 +16,28 @@ import { VirtualCardBottomSheetModal } from '../sheets/VirtualCardBottomSheetMod
 
 /** The one-time card that paid an order. Its number is only asked for when the shopper wants to see it. */
 export function OrderVirtualCard({ order }: { order: Order }) {
+  const cardToken = order.one_time_virtual_card_tokens?.[0];
+  return cardToken ? <OneTimeCard cardToken={cardToken} /> : null;
+}
+
+function OneTimeCard({ cardToken }: { cardToken: string }) {
   const dispatch = useAppDispatch();
   const { colors } = useAppTheme();
   const programToken = useAppSelector((state) => selectProfile(state)?.program_token ?? '');
   const card = useAppSelector(selectVirtualCardDetails);
   const isLoading = useAppSelector(selectIsLoadingVirtualCardDetails);
   const [isWanted, setIsWanted] = useState(false);
-  const cardToken = order.one_time_virtual_card_tokens?.[0];
+  const wallet = usePushToWallet({
+    token: cardToken,
+    pan: card.is_alive ? card.pan : '',
+    onLeave: () => setIsWanted(false),
+  });
   useEffect(
     () => () => {
       dispatch(clearVirtualCardDetails());
     },
     [dispatch],
   );
-  if (!cardToken) return null;
 
   const show = () => {
     dispatch(getVirtualCardDetails(programToken, cardToken));
@@ -62,6 +71,8 @@ export function OrderVirtualCard({ order }: { order: Order }) {
         securityCode={card.cvv_number}
         validThru={card.expiration_date}
         cardHolderName={`${card.firstname} ${card.lastname}`.trim()}
+        isAddToWalletButtonShowed={card.is_alive}
+        {...wallet}
       />
     </View>
   );
