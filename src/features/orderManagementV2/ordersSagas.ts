@@ -72,7 +72,8 @@ function* getPaymentRescheduleStatusSaga({
     yield* put(actions.getPaymentRescheduleStatusFailure());
     return;
   }
-  if (status.can_be_rescheduled) {
+  // Without a day to go to it can't be moved either.
+  if (status.can_be_rescheduled && status.possible_reschedule_dates.length > 0) {
     yield* put(actions.getPaymentRescheduleStatusSuccess(status));
     return;
   }

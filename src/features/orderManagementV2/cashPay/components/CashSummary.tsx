@@ -6,7 +6,7 @@ import { cashTotal } from '../cashTotal';
 
 /** What is to be paid at the till, without the till's own fee. */
 export function CashSummary({ cashPayData: data }: { cashPayData: CashPayEligibility }) {
-  const { preference_fee_amount_in_cents: preferenceFee, fee_amount_in_cents: otherFees } = data;
+  const { preference_fee_amount_in_cents: preferenceFee = 0, fee_amount_in_cents: otherFees = 0 } = data;
   return (
     <>
       {preferenceFee + otherFees > 0 ? (

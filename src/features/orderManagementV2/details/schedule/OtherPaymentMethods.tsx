@@ -19,8 +19,8 @@ export function OtherPaymentMethods({ item, amount }: OtherPaymentMethodsProps) 
   const { colors } = useAppTheme();
   return (
     <View>
-      {item.vorpla_balance?.map((balance) => (
-        <VorplaBalancePaymentSchedule key={balance.date_created} balance={balance} />
+      {item.vorpla_balance?.map((balance, index) => (
+        <VorplaBalancePaymentSchedule key={index} balance={balance} />
       ))}
       <View style={styles.row}>
         <View style={styles.name}>

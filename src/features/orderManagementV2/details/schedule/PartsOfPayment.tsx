@@ -20,9 +20,7 @@ export function PartsOfPayment({ payment }: { payment: PaymentDetail }) {
       ))}
       {isBalanceOn && isSplit ? <OtherPaymentMethods item={payment} amount={byAccount / 100} /> : null}
       {isBalanceOn && !isSplit
-        ? balances.map((balance) => (
-            <VorplaBalancePaymentSchedule key={balance.date_created} balance={balance} />
-          ))
+        ? balances.map((balance, index) => <VorplaBalancePaymentSchedule key={index} balance={balance} />)
         : null}
     </View>
   );

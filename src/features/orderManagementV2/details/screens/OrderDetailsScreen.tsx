@@ -85,7 +85,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
             <OrderVirtualCard order={order} />
             <SpendAward order={order} />
             {order.refund_details.map((refund, index) => (
-              <OrderDetailsRefundCard key={refund.date_created} item={refund} index={index} />
+              <OrderDetailsRefundCard key={index} item={refund} index={index} />
             ))}
             {isCancelled && order.paid_amount_in_cents === 0 ? null : (
               <OrderDetailsPaymentSummaryCard order={order} />

@@ -29,8 +29,8 @@ export function BundledPaymentSummary({ figures, hasPayments }: Props) {
               color="info"
             />
           ) : null}
-          {otherFees.map(({ name, cents }) => (
-            <AmountRow key={name} label={name} cents={cents} color="info" />
+          {otherFees.map(({ name, cents }, index) => (
+            <AmountRow key={index} label={name} cents={cents} color="info" />
           ))}
           {figures.waivableFees > 0 ? (
             <AmountRow

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { ModalHost } from '@/components/modals/ModalHost';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
+import { CHOOSER_CONTEXT, useFddrHelper } from '@/features/paymentMethodManagement/useFeeDisclosure';
 import type { Reschedule } from '../../reschedule/useReschedule';
 import type { Order } from '../../types';
 import type { PayingParams } from '../payingParams';
@@ -29,11 +30,17 @@ export function PaymentActionsBottomSheet({ order, account, reschedule, isVisibl
     (payment) => payment.can_be_paid_off_early && selected.includes(payment.payment_uuid),
   );
 
+  const askForFees = useFddrHelper({
+    order_uuid: order.order_uuid,
+    bundled_installments: chosen.map((payment) => payment.payment_uuid),
+  });
+
   const leave = () => {
     setSelected([]);
     setAction(undefined);
     if (action === 'reschedule') reschedule.press();
     if (action === 'continue' && chosen.length) {
+      askForFees(CHOOSER_CONTEXT, account?.token);
       navigate('OrderPaymentDetails', { payments: chosen, numberOfPayments: chosen.length, account });
     }
   };
