@@ -1,4 +1,3 @@
-import { captureException } from '@/platform/crashReporting';
 import { buildSettings } from './buildSettings';
 
 export enum Stage {
@@ -22,11 +21,4 @@ export const CURRENT_ENV: ENV =
     ? ENV[buildSettings.STAGE as keyof typeof ENV]
     : ENV.PRODUCTION;
 
-export function isCurrentStage(stage: Stage): boolean {
-  try {
-    return stage === buildSettings.STAGE;
-  } catch (error) {
-    captureException(error);
-    return false;
-  }
-}
+export const isCurrentStage = (stage: Stage): boolean => stage === buildSettings.STAGE;

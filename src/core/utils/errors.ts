@@ -4,6 +4,7 @@ import { http } from '../http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from './alertHelper';
 import { errorMessages, errorTitles } from './errorTables';
+import { isRecord } from './isRecord';
 
 type Table = typeof errorMessages;
 type Body = Record<string, unknown>;
@@ -22,9 +23,6 @@ export const statusOf = (error: unknown) => (isHttpClientError(error) ? error.re
 
 /** The request got no answer at all. */
 export const isNetworkError = (error: unknown) => isHttpClientError(error) && !error.response;
-
-const isRecord = (value: unknown): value is Body =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function find(table: Table, key: unknown): string | undefined {
   return typeof key === 'string' && Object.hasOwn(table, key) ? i18n.t(table[key]) : undefined;

@@ -1,12 +1,9 @@
 import { i18n } from '@/core/i18n/i18n';
+import { isRecord } from '@/core/utils/isRecord';
 import type { Underwriting } from '@/features/storeDirectory/types';
-import { ProgramToken } from './cardConstants';
 import type { CardPreference, PurchaseRequest, VirtualCard } from './types';
 
 // The card's programme
-
-export const programTokenOf = (profile: { program_token?: string } | null | undefined): string =>
-  profile?.program_token || ProgramToken.Visa;
 
 /** The token of the shopper's lasting card in a programme, or an empty text. */
 export function findVirtualCardToken(
@@ -88,9 +85,6 @@ export const CHECKOUT_PROCESS_FAILED = 'checkout_process_failed';
 /** The back end promises that a checkout address has a query already. */
 export const localizeCheckoutUrl = (url: string): string =>
   i18n.locale ? `${url}&locale=${i18n.locale}` : url;
-
-const isRecord = (message: unknown): message is Record<string, unknown> =>
-  typeof message === 'object' && message !== null && !Array.isArray(message);
 
 /** The shopper joined a plan. */
 export const checkIfCheckoutJSONDataIsSubscriptionJoin = (message: unknown): boolean =>

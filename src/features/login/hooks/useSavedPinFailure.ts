@@ -2,20 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/rootReducer';
 import { navActivate } from '@/features/auth/state/authNavSlice';
 import { setCurrentBottomsheetLoginView } from '@/features/auth/state/loginWithBottomsheetSlice';
 import { clearVerifyPinError } from '@/features/auth/state/verifyPinSlice';
 import { FLOW, GOTO, LoginWithBottomSheetViews } from '@/features/auth/steps';
 import { showToast } from '@/platform/dialogs';
 
+import { selectPinCheck } from '../components/pin/pinHelpers';
 import { useStep } from './useStep';
-
-const selectRequest = ({ verifyPinSlice: step }: RootState) => ({
-  isSubmitting: step.isSubmitting,
-  error: step.verifyPinError,
-  fieldErrors: step.verifyPinFieldErrors,
-});
 
 /**
  * For the steps before the PIN: a PIN that a finger or a face has released is sent from there, and when it is refused
@@ -25,7 +19,7 @@ export function useSavedPinFailure(isInBottomSheet: boolean): boolean {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { isSubmitting } = useStep({
-    select: selectRequest,
+    select: selectPinCheck,
     clear: clearVerifyPinError,
     onFailure: () => {
       // The PIN's own page lies above.

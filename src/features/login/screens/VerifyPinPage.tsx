@@ -1,6 +1,5 @@
 import { useForm } from '@/components/hooks/useForm';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/rootReducer';
 import { clearVerifyPinError, verifyPinRequest } from '@/features/auth/state/verifyPinSlice';
 import { FLOW } from '@/features/auth/steps';
 import { clearPlaidIdentityStatus } from '@/features/vorplaUp/plaidIdentitySlice';
@@ -10,6 +9,7 @@ import {
   isPinCreated,
   lastFourCharacters,
   type PinValues,
+  selectPinCheck,
   validatePin,
 } from '../components/pin/pinHelpers';
 import { VerifyPinView } from '../components/pin/VerifyPinView';
@@ -17,12 +17,6 @@ import { useStep } from '../hooks/useStep';
 import { showFailure } from '../stepMessagesHelpers';
 
 type VerifyPinPageProps = { isInBottomSheet?: boolean; onSuccess?: () => void };
-
-const selectRequest = ({ verifyPinSlice: step }: RootState) => ({
-  isSubmitting: step.isSubmitting,
-  error: step.verifyPinError,
-  fieldErrors: step.verifyPinFieldErrors,
-});
 
 const empty: PinValues = { pin: '', confirmPin: '' };
 
@@ -59,7 +53,7 @@ export function VerifyPinPage({ isInBottomSheet = false, onSuccess }: VerifyPinP
     },
   });
   const { isSubmitting, isBusy } = useStep({
-    select: selectRequest,
+    select: selectPinCheck,
     clear: clearVerifyPinError,
     onFailure: (failure) => {
       // Digits that can't be read can't be mended either: the shopper begins anew.

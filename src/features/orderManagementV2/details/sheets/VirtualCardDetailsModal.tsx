@@ -10,6 +10,7 @@ import { ModalHost } from '@/components/modals/ModalHost';
 import { ColorsV2 } from '@/components/styles/colors';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { formatCardNumber } from '@/features/inStore/virtualCardHelpers';
 
 type VirtualCardDetailsModalProps = {
   isVisible: boolean;
@@ -18,8 +19,6 @@ type VirtualCardDetailsModalProps = {
   securityCode: string;
   validThru: string;
 };
-
-export const inGroupsOfFour = (digits: string): string => digits.match(/.{1,4}/g)?.join(' ') ?? '';
 
 function Field({ label, value }: { label: string; value: string }) {
   return (
@@ -55,7 +54,7 @@ export function VirtualCardDetailsModal({
           {i18n.t('virtualCardDetailsModalTitle')}
         </VorplaTextV2>
         <View style={styles.box}>
-          <Field label={i18n.t('virtualCardNumber')} value={inGroupsOfFour(cardNumber)} />
+          <Field label={i18n.t('virtualCardNumber')} value={formatCardNumber(cardNumber)} />
           <Divider style={styles.rule} color={ColorsV2.lightGray100} />
           <View style={styles.row}>
             <Field label={i18n.t('securityCode')} value={securityCode} />
