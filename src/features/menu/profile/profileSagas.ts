@@ -12,7 +12,7 @@ import { LOGGED_IN, LOGGED_OUT } from '@/features/splash/splashReducer';
 import type { AddressRecord } from '../address/types';
 import { navigateToProfile } from '../menuNavigation';
 import { getCookieConsentRequest } from '../menuSlice';
-import { closeAccountSaga } from './closeAccountSaga';
+import { closeAccountSaga } from './closeAccount/closeAccountSaga';
 import * as actions from './profileActions';
 import * as api from './profileApi';
 import * as slice from './profileManagementSlice';

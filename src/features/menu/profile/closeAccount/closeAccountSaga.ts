@@ -9,8 +9,8 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { forgetBiometrics } from '@/features/auth/biometrics/biometrics';
 import { setBiometricsEnabled } from '@/features/auth/biometrics/biometricsActions';
 import { LOGOUT_REASON } from '@/features/auth/logoutReason';
-import { closeAccountFailure, closeAccountSuccess, type closeAccount } from './profileActions';
-import { terminateProfile } from './profileApi';
+import { closeAccountFailure, closeAccountSuccess, type closeAccount } from '../profileActions';
+import { terminateProfile } from '../profileApi';
 
 const textOf = (error: unknown): string => {
   const body = isHttpClientError(error)
