@@ -93,6 +93,7 @@ export function memberNamed(c: Call, id: string): Shopper {
 function localeOf(c: Call): string {
   const { shopper, session } = c.get('caller');
   return (
+    c.req.query('locale') ??
     shopper?.locale ??
     session?.signIn?.locale ??
     c.req.header('X-VorplaInc-Mobile-Locale') ??

@@ -115,12 +115,14 @@ export function productPicture(name: string): string | null {
   );
 }
 
+/** Square, and with room at the sides: the app shows it round. */
 export function cardSchemePicture(name: string): string {
   const { dark } = tonesOf(name);
+  const size = Math.min(24, Math.floor(130 / name.length));
   return svg(
     96,
-    60,
-    `<rect width="96" height="60" rx="9" fill="${dark}"/><text x="48" y="32" fill="#fff" font-size="17" ${font} text-anchor="middle" dominant-baseline="central">${escapeHtml(name.toUpperCase().slice(0, 8))}</text>`,
+    96,
+    `<rect width="96" height="96" fill="${dark}"/><text x="48" y="50" fill="#fff" font-size="${size}" ${font} text-anchor="middle" dominant-baseline="central">${escapeHtml(name.toUpperCase().slice(0, 12))}</text>`,
   );
 }
 

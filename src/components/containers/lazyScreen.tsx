@@ -1,4 +1,5 @@
 import { lazy, Suspense, useState, type ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
 import { LoadingView } from './LoadingView';
 
 type LazyScreen<Props extends object> = ComponentType<Props> & {
@@ -25,10 +26,12 @@ export function lazyScreen<Props extends object>(
     const [Ready] = useState(() => loaded);
     if (Ready) return <Ready {...props} />;
     return (
-      <Suspense fallback={<LoadingView />}>
+      <Suspense fallback={<LoadingView containerStyle={styles.page} />}>
         <Loaded {...props} />
       </Suspense>
     );
   }
   return Object.assign(LazyScreen, { preload });
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

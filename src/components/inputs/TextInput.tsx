@@ -211,8 +211,9 @@ export function TextInput({
   );
 }
 
-/** In the browser; the frame shows the focus. The framework's types don't know the value. */
-const noOutline = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as object) : undefined;
+/** In the browser; the frame shows the focus, and a long text shows that there is more. The framework's types don't know the value. */
+const noOutline =
+  Platform.OS === 'web' ? ({ outlineStyle: 'none', textOverflow: 'ellipsis' } as object) : undefined;
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderRadius: 6, overflow: 'hidden' },

@@ -1,4 +1,5 @@
 import { i18n, type TextKey } from '@/core/i18n/i18n';
+import { nameCardFee } from '@/features/orderManagementV2/paying/nameCardFee';
 import { isBankAccount } from './accountTypeHelpers';
 import { MicrodepositState } from './paymentMethodEnums';
 import { formattedHiddenShortCardNumber, isNotableFee } from './paymentMethodHelpers';
@@ -48,6 +49,6 @@ export function describeFee(key: TextKey, fee: Fee, amountName: 'amount' | 'feeA
   if (!isNotableFee(fee)) return undefined;
   return i18n.t(key, {
     [amountName]: i18n.toCurrency(fee.amount_in_cents! / 100),
-    feeName: fee.front_end_description,
+    feeName: nameCardFee(fee as PreferenceFee),
   });
 }

@@ -28,7 +28,7 @@ export function VirtualCardOrderView({ item }: { item: Order }) {
       <VorplaTextV2 dynamicType="Footnote" color="info" style={styles.centred}>
         {DateTimeLib.parseZone(item.date_created).format('ll')}
       </VorplaTextV2>
-      <View style={[styles.box, { borderColor: colors.border }]}>
+      <View style={[styles.box, { borderColor: colors.borderLight }]}>
         {rows.map(([label, cents]) => (
           <View key={label} style={styles.row}>
             <VorplaTextV2 dynamicType="Subhead">{i18n.t(label)}</VorplaTextV2>
@@ -54,7 +54,13 @@ export function VirtualCardOrderView({ item }: { item: Order }) {
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
-  box: { margin: Spacing.SIXTEEN, padding: Spacing.SIXTEEN, borderWidth: 1, borderRadius: 10 },
+  box: {
+    marginVertical: Spacing.SIXTEEN,
+    marginHorizontal: Spacing.SIXTEEN + Spacing.FOUR,
+    padding: Spacing.SIXTEEN,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
   row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: Spacing.FOUR },
   line: { marginVertical: Spacing.EIGTH },
   link: { color: ColorsV2.violet100 },

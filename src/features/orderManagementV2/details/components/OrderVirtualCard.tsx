@@ -45,7 +45,7 @@ function OneTimeCard({ cardToken }: { cardToken: string }) {
   };
   const hasFailed = isWanted && !isLoading && !card.pan;
   return (
-    <View style={[styles.box, { borderColor: colors.border }]}>
+    <View style={[styles.box, { borderColor: colors.borderLight }]}>
       <View style={styles.row}>
         <MaterialIcon name="credit-card" size={24} color={colors.grayIcon} />
         <VorplaTextV2 dynamicType="Subhead" style={styles.label}>
@@ -79,7 +79,13 @@ function OneTimeCard({ cardToken }: { cardToken: string }) {
 }
 
 const styles = StyleSheet.create({
-  box: { margin: Spacing.SIXTEEN, padding: Spacing.SIXTEEN, borderWidth: 1, borderRadius: 10 },
+  box: {
+    marginVertical: Spacing.SIXTEEN,
+    marginHorizontal: Spacing.SIXTEEN + Spacing.FOUR,
+    padding: Spacing.SIXTEEN,
+    borderWidth: 1,
+    borderRadius: 10,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
   label: { flex: 1 },
 });
