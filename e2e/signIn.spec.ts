@@ -114,3 +114,29 @@ test('a locked account says whom to talk to', async ({ page }) => {
   await expect(page.getByTestId('account-locked-label')).toBeVisible();
   await expect(page.getByTestId('contact-shopper-support-button')).toBeVisible();
 });
+
+test.describe('on a phone in French', () => {
+  test.use({ locale: 'fr-CA' });
+
+  test('a country that brings another language stays chosen', async ({ page }) => {
+    await page.goto('/');
+    await page.getByTestId('country-selector').click();
+    await page.getByRole('radio', { name: 'États-Unis' }).click();
+    await expect(page.getByRole('radio', { name: 'United States' })).toBeVisible();
+    await page.reload();
+    await expect(page.getByTestId('get-started-button')).toHaveText('Get started');
+  });
+
+  test('a number from the States goes on with the sign-in it began', async ({ page }) => {
+    const isAskedAgain = countCalls(page, /\/auth\/status$/);
+    await page.goto('/');
+    await page.getByTestId('get-started-button').click();
+    await sendNumber(page, shoppers.ava);
+    await page.getByRole('button', { name: 'Continuer avec un numéro américain' }).click();
+    await expect(page.getByText('Check your texts')).toBeVisible();
+    await typeCode(page, CODE);
+    await page.getByTestId('pinInput').fill(PIN);
+    await expect(page.getByText('Total amount due')).toBeVisible();
+    expect(isAskedAgain()).toBe(0);
+  });
+});

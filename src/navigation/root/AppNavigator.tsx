@@ -29,13 +29,12 @@ export async function preloadFirstScreen(): Promise<void> {
 
 /** What the app still has to find out before the shopper may see anything but the splash. */
 function useIsSplashOn(isCountryLoaded: boolean, isTabKnown: boolean, fallbackElapsed: boolean): boolean {
-  return useAppSelector(({ splash, splashSlice, biometrics, appState }) => {
+  return useAppSelector(({ splash, splashSlice, biometrics }) => {
     const isStatusAwaited =
       splash.authStatusCallState !== 'done' &&
       (!fallbackElapsed || biometrics.isTriggeringBiometricPromptForAppLaunch);
     return (
       !isCountryLoaded ||
-      !appState.didSetUserCountryOnce ||
       splash.isInitializingApp ||
       !splashSlice.lottieFinished ||
       isStatusAwaited ||

@@ -1,20 +1,19 @@
 import { useEffect, useState } from 'react';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { decideCountry } from '../decision/decideCountry';
 
 const FALLBACK_AFTER_MS = 6000;
 
-/** Applies the decided country to texts and configuration; true once it was handed over. */
+/** Applies the decided country to texts and configuration; true once that is done. */
 export function useCountryLoaded(): boolean {
   const dispatch = useAppDispatch();
-  const [isLoaded, setIsLoaded] = useState(false);
+  const isLoaded = useAppSelector((state) => state.appState.didSetUserCountryOnce);
   useEffect(() => {
-    decideCountry().then((country) => {
-      dispatch(setUserCountry(country.toUpperCase()));
-      setIsLoaded(true);
-    });
-  }, [dispatch]);
+    // Another language draws the navigators anew, and by then the shopper may have chosen another country.
+    if (isLoaded) return;
+    decideCountry().then((country) => dispatch(setUserCountry(country.toUpperCase())));
+  }, [dispatch, isLoaded]);
   return isLoaded;
 }
 
