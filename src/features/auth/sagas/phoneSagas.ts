@@ -3,7 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { makeCarrierRequest } from '@/platform/network';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { http } from '@/core/http/status';
-import { getUsername, setUserID, setUsername } from '@/core/storage/appStorage';
+import { getUsername, setFullUsername, setUserID, setUsername } from '@/core/storage/appStorage';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { statusOf } from '@/core/utils/errors';
 import { formatPhoneNumberForOTPVerification } from '@/core/utils/phone';
@@ -49,9 +49,9 @@ const readings: Readings = {
   },
 };
 
-/** The partners' id of the shopper who was here before mustn't be taken for this one's. */
+/** The name and the partners' id of the shopper who was here before mustn't be taken for this one's. */
 async function rememberPhone(phone: string): Promise<void> {
-  if ((await getUsername()) !== phone) await setUserID('');
+  if ((await getUsername()) !== phone) await Promise.all([setUserID(''), setFullUsername('')]);
   await setUsername(phone);
 }
 
@@ -77,7 +77,6 @@ async function askCarrier(
 function* handleAuthNavigation(response: AxiosResponse<AuthStepResponse>, request: VerifyPhoneRequest) {
   const answer = response.data;
   yield* call(storeTokensOf, response);
-  yield* put(verifyPhoneRequestSuccess());
   const { isGuestSignup: isInSheet, onSuccessWithBiometricLogin } = request;
   if (answer.go_to === GOTO.CONTINUE) {
     yield* enterApp({ event: 'login', onSuccess: onSuccessWithBiometricLogin });
@@ -108,10 +107,12 @@ function* verifyPhoneRequestSaga({ payload: request }: ReturnType<typeof verifyP
 
     if (answer.sna_init) {
       yield* handleAuthNavigation(expectOK(yield* call(askCarrier, answer.sna_init)), request);
-      return;
+    } else {
+      if (isFullSignIn) GAEventCatalog.Auth.ShopperPhoneV5.PhoneVerified(answer.go_to);
+      yield* handleAuthNavigation(response, request);
     }
-    if (isFullSignIn) GAEventCatalog.Auth.ShopperPhoneV5.PhoneVerified(answer.go_to);
-    yield* handleAuthNavigation(response, request);
+    // Last: until the app has gone on, the form takes no second press.
+    yield* put(verifyPhoneRequestSuccess());
   } catch (error) {
     yield* put(resetVerifyPinFromBiometrics());
     logFailure(error, request, isFullSignIn);

@@ -63,12 +63,13 @@ function* signupRequestSaga({ payload: { payload: form } }: ReturnType<typeof si
     const response = expectOK(yield* call(isSimpleAccount ? signupSimple : signup, form, oauthData));
     logAccepted(form, isSimpleAccount, response.data.go_to);
     yield* call(storeTokensOf, response);
-    yield* put(signupRequestSuccess());
 
     const person = (isSimpleAccount ? form.user : form) as Identity;
     yield* put(setDOB(person.dob ?? ''));
     yield* call(rememberPerson, person, (form.email as string | undefined) ?? '');
     yield* isSimpleAccount ? askForPin(response.data) : continueSignup(response.data);
+    // Last: until the app has gone on, the form takes no second press.
+    yield* put(signupRequestSuccess());
   } catch (error) {
     logRefused(error, form, isSimpleAccount);
     yield* put(failureOf(error));

@@ -63,10 +63,11 @@ function* verifyPinRequestSaga({ payload: request }: ReturnType<typeof verifyPin
 
     logSuccess(answer.go_to);
     yield* call(storeTokensOf, response);
-    yield* put(verifyPinRequestSuccess());
     if (answer.address_prefill) yield* put(setPrefilledHomeAddress(answer.address_prefill));
     if (answer.go_to === GOTO.CONTINUE) yield* finish(answer, request);
     else yield* showNextStep(answer, request);
+    // Last: until the app has gone on, the form takes no second press.
+    yield* put(verifyPinRequestSuccess());
   } catch (error) {
     logFailure(reasonOf(error));
     yield* put(verifyPinRequestFailure(readFailure(error, readings, ErrUnknown)));
