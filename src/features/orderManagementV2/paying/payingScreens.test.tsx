@@ -17,9 +17,15 @@ import { theme } from '@/components/styles/theme';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { getRemoteConfigSuccess } from '@/features/storeDirectory/storeDirectoryActions';
 import { NavigationService } from '@/navigation/service';
+import { placements } from '@/platform/postPurchaseOffers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { OrderStack } from '../OrderStack';
 import type { Order } from '../types';
+
+jest.mock('@/core/flags/featureFlags', () => ({
+  ...jest.requireActual('@/core/flags/featureFlags'),
+  useDisableEventsForCA: () => false,
+}));
 
 configure({ asyncUtilTimeout: 5000 });
 jest.setTimeout(20_000);
@@ -140,6 +146,7 @@ test('a refused card is no success, and its refusal is gone when another method 
 });
 
 test('without intents one method pays the sum on the button, once', async () => {
+  const showOffer = jest.spyOn(placements, 'execute');
   await choosePayments({});
   expect(within(screen.getByTestId('payment-summary')).getByText('$81.00')).toBeVisible();
   press('confirm-payment');
@@ -147,6 +154,10 @@ test('without intents one method pays the sum on the button, once', async () => 
   expect(within(await screen.findByTestId('payment-receipt')).getByText('$81.00')).toBeVisible();
   expect(chargesOf(/\/payment$/)).toHaveLength(1);
   expect((await reload()).is_paid).toBe(true);
+
+  await waitFor(() => expect(showOffer).toHaveBeenCalledWith('RoktPaymentExperience', expect.anything()));
+  expect(showOffer).toHaveBeenCalledTimes(1);
+  expect(app.store.getState().orderManagementSlice.showRoktAd).toBe(false);
 });
 
 test('cash is paid when the till says so', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { PaymentOutcome } from '../outcome';
 import { OrderPaymentDetailsFailedModal } from './OrderPaymentDetailsFailedModal';
 import { OrderPaymentDetailsSuccessModal } from './OrderPaymentDetailsSuccessModal';
+import { PaymentOffer } from './PaymentOffer';
 
 type Props = {
   /** Nothing while the payment isn't over. */
@@ -21,6 +22,7 @@ export function PaymentResult({ outcome, numberOfPayments, barcodeNumber, onLeav
   const failure = isPaid ? undefined : kind;
   return (
     <>
+      {isPaid && !isRead && <PaymentOffer />}
       <OrderPaymentDetailsSuccessModal
         isVisible={isPaid && !isRead}
         numberOfPayments={numberOfPayments}

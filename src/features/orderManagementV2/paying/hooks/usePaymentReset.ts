@@ -3,6 +3,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { resetConfirmCashPaymentStatus, resetPaymentBarcodeData } from '@/features/inStore/inStoreSlice';
 import { clearPayNow } from '@/features/paymentMethodManagement/paymentMethodActions';
 import { clearBundledPaymentsError, clearBundledPaymentSuccessFlag } from '../../orderActions';
+import { hideRoktAd } from '../../orderManagementSlice';
 
 /**
  * Results of a payment belong to the screen that made it: they are forgotten when it opens and when it goes. Call it
@@ -17,6 +18,7 @@ export function usePaymentReset(): void {
       dispatch(clearBundledPaymentsError());
       dispatch(resetPaymentBarcodeData());
       dispatch(resetConfirmCashPaymentStatus());
+      dispatch(hideRoktAd());
     };
     reset();
     return reset;
