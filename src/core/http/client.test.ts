@@ -11,7 +11,8 @@ import {
 import { createStore } from '@/core/store/store';
 import { endSession } from '@/core/store/signOut';
 import { LOGOUT_REASON } from '@/features/auth/logoutReason';
-import { setLoggedIn } from '@/features/splash/splashReducer';
+import { setPhoneNumber } from '@/features/auth/state/verifyPhoneSlice';
+import { setLoggedIn, setLoggedOut } from '@/features/splash/splashReducer';
 import { get, httpClient, injectStore, post } from './client';
 
 let server: Server;
@@ -62,6 +63,15 @@ test('a 401 to a request from before the newest sign-in leaves the new session a
   await expect(slow).rejects.toThrow('401');
   expect(isLoggedIn()).toBe(true);
   expect(await getAccessToken()).toBe('new');
+});
+
+test('a 401 in the middle of a sign-in leaves its steps alone', async () => {
+  store.dispatch(setLoggedOut(LOGOUT_REASON.USER));
+  store.dispatch(setPhoneNumber('+14155550132'));
+  answer = json(401, { go_to: 'otp' });
+  await expect(get('/v2/shopper/notices')).rejects.toThrow('401');
+  expect(store.getState().verifyPhoneSlice.phoneNumber).toBe('+14155550132');
+  expect(store.getState().splash.goToOTPAfterSplash).toBe(false);
 });
 
 test('tokens that arrive after the sign-out are not kept', async () => {

@@ -51,14 +51,15 @@ async function keepSession(response: AxiosResponse): Promise<void> {
 }
 
 /**
- * A 401 ends the session it belongs to, and no other: not one that began after the request, not while the status call
- * is still finding out whether there is one, and never for a step of signing in.
+ * A 401 ends the session it belongs to, and no other: not one that began after the request, not a sign-in that is under
+ * way, not while the status call is still finding out whether there is a session, and never for a step of signing in.
  */
 function endsSession(error: AxiosError, state: RootState): boolean {
-  const path = error.config?.url ?? '';
+  if (error.config?.session !== currentSession()) return false;
+  const path = error.config.url ?? '';
   if (path.startsWith(STATUS_PATH)) return true;
-  if (path.startsWith('/v5/shopper/auth/') || path.startsWith('/v4/users/login')) return false;
-  return state.splash.authStatusCallState === 'done' && error.config?.session === currentSession();
+  const isSigningIn = path.startsWith('/v5/shopper/auth/') || path.startsWith('/v4/users/login');
+  return state.splash.isLoggedIn && !isSigningIn;
 }
 
 async function handleFailure(error: AxiosError, store: Store<RootState>): Promise<void> {
