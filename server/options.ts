@@ -7,6 +7,10 @@ export interface ServerOptions {
   sessionMinutes: number;
   /** Waits this long before each answer, as on a slow line. */
   delayMs: number;
+  /** From a barcode until the cashier has taken the cash for it. */
+  cashAfterMs: number;
+  /** How long the two small deposits to a new bank account take. */
+  depositsAfterMs: number;
   /** Number of orders that the first demo shopper holds. */
   orders: number;
   /** Folder of the exported browser build. */
@@ -19,6 +23,8 @@ export const defaultOptions: ServerOptions = {
   geoCity: 'San Francisco',
   sessionMinutes: 60,
   delayMs: 0,
+  cashAfterMs: 20_000,
+  depositsAfterMs: 60_000,
   orders: 24,
   buildFolder: path.resolve('dist'),
   log: () => {},

@@ -14,7 +14,6 @@ import {
   type ServerEnv,
 } from '../http';
 import { newToken, newUuid } from '../ids';
-import { MINUTE } from '../time';
 import { findAccount, refreshMicrodeposits } from '../wallet';
 
 /** Linking, describing and verifying bank accounts. */
@@ -83,7 +82,10 @@ bankAccountRoutes.post('/v1/shopper/accounts/account/create', async (c) => {
     types[0]?.code === 1 ? 'savings' : 'checking',
   );
   wallet.accounts.push({ ...account, microdeposit_state: 1, status: 'verification_pending' });
-  wallet.microdeposits.set(account.token, { wrongTries: 0, readyAt: Date.now() + MINUTE });
+  wallet.microdeposits.set(account.token, {
+    wrongTries: 0,
+    readyAt: Date.now() + c.get('state').options.depositsAfterMs,
+  });
   return done(c);
 });
 

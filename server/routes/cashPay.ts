@@ -9,8 +9,6 @@ import { arePayable, findPayments, openFees, principal, settle } from '../wallet
 export const cashPayRoutes = new Hono<ServerEnv>();
 
 const TILL_FEE = 150;
-/** The cashier's part of the story: so long after the barcode the cash has been handed over. */
-const PAID_AFTER = 20000;
 const IN_STORE = 4;
 
 const Outcome = { notYet: '', success: '0', cannotBeAccepted: '13' } as const;
@@ -66,7 +64,8 @@ cashPayRoutes.get('/v1/cash-pay/:uuid/barcode/:barcode', (c) => {
   const barcode = request?.barcodes.find((one) => one.uuid === c.req.param('barcode'));
   if (!request || !barcode || request.shopperId !== shopper.id) throw notFound('barcode');
   if (request.settled) return send(c, { status_code: Outcome.success });
-  if (Date.now() - barcode.createdAt < PAID_AFTER) return send(c, { status_code: Outcome.notYet });
+  if (Date.now() - barcode.createdAt < c.get('state').options.cashAfterMs)
+    return send(c, { status_code: Outcome.notYet });
   const payments = findPayments(shopper, request.installmentUuids);
   if (!arePayable(payments)) return send(c, { status_code: Outcome.cannotBeAccepted });
   settle(payments, {});

@@ -1,0 +1,50 @@
+import { expect, type Page } from '@playwright/test';
+import type { Order } from '@/features/orderManagementV2/types';
+
+/** Asks the back end itself, as the signed-in shopper. */
+async function ask<T>(page: Page, path: string): Promise<T> {
+  const token = await page.evaluate(() => localStorage.getItem('access_token'));
+  const answer = await page.request.get(path, { headers: { Authorization: `Bearer ${token}` } });
+  expect(answer.status()).toBe(200);
+  return answer.json();
+}
+
+/** What the back end has booked for an order: the instalments that are paid, and everything that was taken for it. */
+export async function readOrder(page: Page, uuid: string) {
+  const order = await ask<Order>(page, `/v2/users/me/orders/${uuid}`);
+  const paid = order.payment_details.filter(({ paid_date }) => paid_date);
+  return {
+    paid: paid.map(({ installment_number }) => installment_number),
+    cents: order.paid_amount_in_cents,
+  };
+}
+
+export async function readBalance(page: Page): Promise<number> {
+  return (await ask<{ available_balance_in_cents: number }>(page, '/vorpla-balance/account'))
+    .available_balance_in_cents;
+}
+
+/** From the first tab to the order of a store. Answers its id. */
+export async function openOrder(page: Page, store: string): Promise<string> {
+  await page.getByTestId('orders-filter-all').click();
+  await page.getByTestId('order-row').filter({ hasText: store }).first().click();
+  await expect(page.getByTestId('order-payment').first()).toBeVisible();
+  return new URL(page.url()).pathname.split('/').pop()!;
+}
+
+/** From an order to the page that pays its next instalments, up to and with the given one. */
+export async function startPaying(page: Page, upTo: number): Promise<void> {
+  await page.getByTestId('make-a-payment').click();
+  await page.getByTestId(`payment-${upTo}-of-4`).click();
+  await page.getByTestId('continue-with-payment-button').click();
+  await expect(page.getByTestId('confirm-payment')).toBeVisible();
+}
+
+/** On that page: another method. */
+export async function payWith(page: Page, method: string | RegExp): Promise<void> {
+  await page.getByTestId('order-payment-method').filter({ visible: true }).last().click();
+  const sheet = page.getByTestId('modal-host');
+  await sheet.getByRole('radio', { name: method }).click();
+  await sheet.getByTestId('continue-with-method').click();
+  await expect(sheet).toHaveCount(0);
+}
