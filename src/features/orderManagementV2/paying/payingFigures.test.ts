@@ -46,6 +46,7 @@ describe('who pays how much', () => {
     ],
     ['a balance that is not applied pays nothing', { account: bank }, 9000, [['bank', 5000]], 5000],
     ['a small balance alone is not enough', { isBalanceApplied: true }, 2000, undefined, 5000],
+    ['a debt is not paid along', { account: bank, isBalanceApplied: true }, -2000, [['bank', 5000]], 5000],
     ['nobody pays', {}, 0, undefined, 5000],
     ['an account that is not verified can not pay', { account: pending }, 0, undefined, 5000],
   ])('%s', (_, method, balanceCents, shares, total) => {

@@ -31,7 +31,8 @@ export function splitPayment(
   balance: VorplaBalanceAccount | null,
 ): PaymentSplit {
   const due = calculateTotalPaidAmountForPayNow(intent.summary ?? null) ?? 0;
-  const balanceCents = isBalanceApplied && balance ? Math.min(balance.available_balance_in_cents, due) : 0;
+  const available = Math.max(balance?.available_balance_in_cents ?? 0, 0);
+  const balanceCents = isBalanceApplied ? Math.min(available, due) : 0;
   const rest = due - balanceCents;
   const isCoveredByBalance = balanceCents > 0 && rest === 0;
   const payer = !isCoveredByBalance && account && canBeChosen(account) ? account : undefined;

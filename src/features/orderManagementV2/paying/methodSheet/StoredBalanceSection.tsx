@@ -37,7 +37,7 @@ export function StoredBalanceSection({ choice }: { choice: MethodChoice }) {
           <ToggleSwitch
             initialValue={isBalanceApplied}
             value={isBalanceApplied}
-            disabled={cents === 0}
+            disabled={cents <= 0}
             onValueChange={choice.switchBalance}
             accessibilityLabel={i18n.t('selectPaymentMethodBottomSheet.useVorplaBalance')}
             testID="use-stored-balance"
