@@ -138,5 +138,7 @@ test.describe('on a phone in French', () => {
     await page.getByTestId('pinInput').fill(PIN);
     await expect(page.getByText('Total amount due')).toBeVisible();
     expect(isAskedAgain()).toBe(0);
+    await page.reload();
+    await expect(page.getByText('Total amount due')).toBeVisible();
   });
 });

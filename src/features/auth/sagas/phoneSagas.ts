@@ -1,9 +1,16 @@
 import { isAxiosError, type AxiosResponse } from 'axios';
 import { call, put } from 'typed-redux-saga';
+import { captureException } from '@/platform/crashReporting';
 import { makeCarrierRequest } from '@/platform/network';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { http } from '@/core/http/status';
-import { getUsername, setFullUsername, setUserID, setUsername } from '@/core/storage/appStorage';
+import {
+  getUsername,
+  setDefaultCountry,
+  setFullUsername,
+  setUserID,
+  setUsername,
+} from '@/core/storage/appStorage';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { statusOf } from '@/core/utils/errors';
 import { formatPhoneNumberForOTPVerification } from '@/core/utils/phone';
@@ -74,6 +81,12 @@ async function askCarrier(
   }
 }
 
+/** The account lives in the country that its number was sent for: now, and at the next start. */
+function* moveToCountry(country: string) {
+  yield* call(() => setDefaultCountry(country).catch(captureException));
+  yield* put(setUserCountry(country));
+}
+
 function* handleAuthNavigation(response: AxiosResponse<AuthStepResponse>, request: VerifyPhoneRequest) {
   const answer = response.data;
   yield* call(storeTokensOf, response);
@@ -82,7 +95,7 @@ function* handleAuthNavigation(response: AxiosResponse<AuthStepResponse>, reques
     yield* enterApp({ event: 'login', onSuccess: onSuccessWithBiometricLogin });
     return;
   }
-  yield* put(setUserCountry(request.countryCode));
+  yield* moveToCountry(request.countryCode);
   if (yield* sendPinFromBiometrics(answer, { isInSheet, onSuccessWithBiometricLogin })) {
     yield* put(setSavePinInKeychain(true));
     return;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BaseButton } from '@/components/buttons/BaseButton';
@@ -80,15 +80,8 @@ function useLastPhone(): string {
   return phone;
 }
 
-/** The page that last took up the stored country. */
-let followedBy: string | undefined;
-
-/**
- * The app may have run for another country than the one that was chosen on this phone. That counts when the page is
- * opened, not when another language draws it anew: the number has brought its own country by then.
- */
+/** The app may have run for another country than the one that was chosen on this phone. */
 function useStoredCountry(): void {
-  const { key } = useRoute();
   const dispatch = useAppDispatch();
   const appCountry = useAppSelector(selectUserCountry);
   const follow = useEffectEvent((stored: string | null) => {
@@ -98,10 +91,8 @@ function useStoredCountry(): void {
     GAEventCatalog.MPEUtils.SetCountryCode(country);
   });
   useEffect(() => {
-    if (followedBy === key) return;
-    followedBy = key;
     getDefaultCountry().then(follow).catch(captureException);
-  }, [key]);
+  }, []);
 }
 
 const styles = StyleSheet.create({
