@@ -32,7 +32,9 @@ const Tabs = createBottomTabNavigator();
 export function ProtectedStack({ showTab, showVorplaCard, initialTab }: ProtectedStackProps) {
   const dispatch = useAppDispatch();
   const { colors } = useAppTheme();
-  const lastPressed = useRef<string | undefined>(undefined);
+  const firstTab = tabs.find(({ name }) => name === (initialTab as string))?.name ?? tabs[0].name;
+  // A press on the tab that the app opens with is a second one.
+  const lastPressed = useRef<string>(firstTab);
   const isUpdateRequired = useAppSelector((state) => state.storeDirectorySlice.shouldForceUpdate);
   useHomeData();
   useSignedInHooks(showVorplaCard);
@@ -57,7 +59,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
   return (
     <>
       <Tabs.Navigator
-        initialRouteName={tabs.find(({ name }) => name === (initialTab as string))?.name ?? tabs[0].name}
+        initialRouteName={firstTab}
         backBehavior="history"
         screenOptions={{
           headerShown: false,

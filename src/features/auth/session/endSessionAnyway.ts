@@ -17,5 +17,5 @@ export async function endSessionAnyway(dispatch: Dispatch, reason: LOGOUT_REASON
   });
   await Promise.race([logout().catch(captureException), isLate]);
   clearTimeout(timer);
-  endSession(dispatch, { reason });
+  await endSession(dispatch, { reason });
 }
