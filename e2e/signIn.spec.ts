@@ -115,6 +115,17 @@ test('a locked account says whom to talk to', async ({ page }) => {
   await expect(page.getByTestId('contact-shopper-support-button')).toBeVisible();
 });
 
+test('the back end learns which language the shopper reads', async ({ page }) => {
+  const isTold = page.waitForRequest((request) => /locale$/.test(new URL(request.url()).pathname));
+  await page.goto('/sign-in');
+  await sendNumber(page, shoppers.chloe);
+  await page.getByRole('button', { name: 'Continue with a Canadian number' }).click();
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill(PIN);
+  expect((await isTold).postDataJSON()).toMatchObject({ locale: 'en-CA' });
+  await expect(page.getByTestId('ordersTab')).toContainText('Orders');
+});
+
 test.describe('on a phone in French', () => {
   test.use({ locale: 'fr-CA' });
 

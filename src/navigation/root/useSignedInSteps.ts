@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { setUserID } from '@/core/storage/appStorage';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getPinLoginFunnel, getSignupFunnel, getWebPageVisitedFunnel } from '@/analytics/funnels/funnels';
 import { getProfile } from '@/features/menu/profile/profileActions';
@@ -14,6 +15,7 @@ import { fetchProducts } from './fetchProducts';
 /** What the app does in the background as it learns who the shopper is. */
 export function useSignedInSteps(isCountryLoaded: boolean): void {
   useProfile();
+  useSharedLanguage();
   useFraudData(isCountryLoaded);
   useFunnelGroups();
   useMarketplaceProducts();
@@ -40,6 +42,22 @@ function useProfile(): void {
     dispatch(fetchUserIDSpecificFlags(String(userId)));
     setUserID(String(userId)).then(GAEventCatalog.Initialize.SetMobileProductEvent).catch(captureException);
   }, [dispatch, userId]);
+}
+
+/**
+ * Which languages a shopper may have is known with their profile, long after the country was applied. Applied once more,
+ * it settles the app's language and tells the back end, which writes to the shopper as well.
+ */
+function useSharedLanguage(): void {
+  const dispatch = useAppDispatch();
+  const country = useAppSelector(selectUserCountry);
+  const isOther = useAppSelector(({ menu, profileManagement: { profile }, storeDirectorySlice }) => {
+    const areLanguagesKnown = storeDirectorySlice.remoteConfigsV2FetchingStatus.cadev_238_es_v3 === 'done';
+    return !!profile && areLanguagesKnown && profile.locale !== menu.appLocale;
+  });
+  useEffect(() => {
+    if (isOther) dispatch(setUserCountry(country));
+  }, [country, dispatch, isOther]);
 }
 
 function useFraudData(isCountryLoaded: boolean): void {
