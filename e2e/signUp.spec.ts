@@ -23,13 +23,17 @@ async function chooseAddress(page: Page, suggestion: string, city: string): Prom
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 
-test('a new shopper in the US signs up, and can come back', async ({ page }) => {
-  const number = '4155550177';
+/** To the form, which the bank has filled in but for the number that nobody else may know. */
+async function startSigningUp(page: Page, number: string): Promise<void> {
   await startSigningIn(page, number);
   await typeCode(page, CODE);
-  // The bank knows the name and the date of birth.
   await page.getByText('Use my account at Harborview Bank').click();
   await expect(page.getByTestId('firstName')).toHaveValue('Jordan');
+}
+
+test('a new shopper in the US signs up, and can come back', async ({ page }) => {
+  const number = '4155550177';
+  await startSigningUp(page, number);
   await page.getByTestId('signupButtonTitle').click();
   await expect(page.getByText('Please accept the agreements to continue.')).toBeVisible();
   await page.getByTestId('ssn').fill('219099999');
@@ -37,6 +41,8 @@ test('a new shopper in the US signs up, and can come back', async ({ page }) => 
   await page.getByTestId('signupButtonTitle').click();
 
   await expect(page).toHaveURL(/\/sign-in\/email-code$/);
+  await page.getByRole('button', { name: 'Change the email address' }).click();
+  await press(page, 'Back');
   await typeCode(page, CODE);
   await page.getByTestId('pinInput').fill('1234');
   await expect(page.getByText('For added security, we do not allow that PIN.').first()).toBeVisible();
@@ -57,6 +63,23 @@ test('a new shopper in the US signs up, and can come back', async ({ page }) => 
   await page.getByTestId('pinInput').fill(NEW_PIN);
   await expect(page.getByTestId('ordersTab')).toBeVisible();
 });
+
+for (const [number, explanation] of [
+  ['2125550195', 'Vorpla isn’t available in your country yet.'],
+  ['2125550196', 'Go back and sign in with it, or use another number.'],
+  ['2125550197', 'You may have an existing account.'],
+]) {
+  test(`${number} can’t sign up: ${explanation}`, async ({ page }) => {
+    await startSigningUp(page, number);
+    await page.getByTestId('ssn').fill('219099999');
+    await page.getByTestId('tos').click();
+    await page.getByTestId('signupButtonTitle').dblclick();
+    await expect(page.getByText(explanation).first()).toBeVisible();
+    await expect(page.getByTestId('firstName')).toHaveValue('Jordan');
+    await press(page, 'Back');
+    await expect(page).not.toHaveURL(/\/sign-up$/);
+  });
+}
 
 test.describe('in Canada, in French', () => {
   test.use({ locale: 'fr-CA' });

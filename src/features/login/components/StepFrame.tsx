@@ -10,13 +10,16 @@ type StepFrameProps = {
   isInBottomSheet: boolean;
   /** For pages without the stack's header. */
   hasBackArrow?: boolean;
+  /** For pages that have something of their own to go back to. */
+  onBack?: () => void;
   scrollRef?: Ref<ScrollView>;
   fsClass?: string;
 };
 
 /** Around a step that is at home on a page and in the sign-in sheet. */
-export function StepFrame({ children, isInBottomSheet, hasBackArrow, scrollRef, fsClass }: StepFrameProps) {
-  if (!isInBottomSheet) return <StepPage {...{ hasBackArrow, scrollRef, fsClass }}>{children}</StepPage>;
+export function StepFrame({ children, isInBottomSheet, ...page }: StepFrameProps) {
+  if (!isInBottomSheet) return <StepPage {...page}>{children}</StepPage>;
+  const { scrollRef, fsClass } = page;
   return (
     <ScrollView
       ref={scrollRef}

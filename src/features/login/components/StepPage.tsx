@@ -12,6 +12,8 @@ type StepPageProps = {
   children: ReactNode;
   /** For pages without the stack's header. */
   hasBackArrow?: boolean;
+  /** For pages that have something of their own to go back to. */
+  onBack?: () => void;
   /** For pages that draw their own top. */
   hasTopEdge?: boolean;
   scrollRef?: Ref<ScrollView>;
@@ -23,6 +25,7 @@ type StepPageProps = {
 export function StepPage({
   children,
   hasBackArrow = false,
+  onBack,
   hasTopEdge = hasBackArrow,
   scrollRef,
   onKeyboardShown,
@@ -44,7 +47,7 @@ export function StepPage({
               icon="arrow-back-ios"
               iconSize={24}
               color={colors.action}
-              onPress={navigation.goBack}
+              onPress={onBack ?? navigation.goBack}
               style={styles.back}
             />
           ) : null}

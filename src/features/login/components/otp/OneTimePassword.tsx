@@ -55,7 +55,11 @@ export function OneTimePassword({
     );
 
   return (
-    <StepFrame isInBottomSheet={isInBottomSheet} hasBackArrow={isSimpleSignupFlowEnabled}>
+    <StepFrame
+      isInBottomSheet={isInBottomSheet}
+      hasBackArrow={isSimpleSignupFlowEnabled}
+      onBack={isEditing ? stopEditing : undefined}
+    >
       {isEditing ? (
         <ChangeEmailForm onChanged={stopEditing} />
       ) : (

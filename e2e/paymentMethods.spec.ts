@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { expect, shoppers, signIn, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+
+test.use({ serverOptions: { depositsAfterMs: 0 } });
+
+test.beforeEach(async ({ page }) => {
+  await page.addLocatorHandler(page.getByText('You have an overdue payment'), () =>
+    button(page, 'Not now').click(),
+  );
+  await signIn(page, shoppers.ava);
+  await page.getByTestId('accountTab').click();
+  await page.getByText('Payment methods', { exact: true }).click();
+  await expect(page.getByText('Cobalt Credit')).toBeVisible();
+});
+
+test('a card is refused, fails, and is added in the end with everything still typed', async ({ page }) => {
+  await button(page, 'Add card').click();
+  await page.getByTestId('cardNumber').fill('4242424242424242');
+  await page.getByTestId('expiry').fill('1230');
+  await page.getByTestId('cvc').fill('999');
+  await page.getByTestId('saveCard').click();
+  await expect(page.getByText('Your card issuer declined this card. Please try another one.')).toBeVisible();
+  await page.getByTestId('cvc').fill('998');
+  await page.getByTestId('saveCard').click();
+  await expect(page.getByText(/^We couldn’t add your card/)).toBeVisible();
+  await expect(page.getByTestId('cardNumber')).toHaveValue('4242 4242 4242 4242');
+  await page.getByTestId('cvc').fill('123');
+  await page.getByTestId('saveCard').dblclick();
+  await expect(page.getByText('•••• 4242, expires 12/2030')).toHaveCount(1);
+});
+
+test('a bank account is linked by signing in to the bank', async ({ page }) => {
+  await button(page, 'Add bank account').click();
+  await button(page, /^Sign in to my bank/).click();
+  await button(page, 'Sign in to my bank').click();
+  await button(page, 'Harborview Bank').click();
+  await expect(page.getByText('•••• 4444').last()).toBeVisible();
+});
+
+test('a bank account is added by its numbers, and two deposits prove whose it is', async ({ page }) => {
+  await button(page, 'Add bank account').click();
+  await button(page, /^Enter my account’s numbers/).click();
+  await page.getByTestId('accountNumber').fill('0012 3456 1212');
+  await page.getByTestId('routingNumber').fill('000000000');
+  await page.getByTestId('addBankAccount').click();
+  await expect(page.getByText(/^We don’t support this bank yet/)).toBeVisible();
+  await page.getByTestId('routingNumber').fill('121000358');
+  await page.getByTestId('addBankAccount').click();
+
+  await page.getByText('•••• 1212').click();
+  await button(page, 'Verify').click();
+  await page.getByTestId('deposit1').fill('11');
+  await page.getByTestId('deposit2').fill('12');
+  await page.getByTestId('verifyAccount').click();
+  await expect(page.getByText(/^These amounts don’t match/)).toBeVisible();
+  await page.getByTestId('deposit1').fill('45');
+  await page.getByTestId('deposit2').fill('32');
+  await page.getByTestId('verifyAccount').click();
+  await expect(page.getByText(/^Your bank account has been verified/)).toBeVisible();
+});
+
+test('a card that pays first payments is removed once another one does', async ({ page }) => {
+  await page.getByText('Cobalt Credit').click();
+  await page.getByRole('radio', { name: /^First payment/ }).click();
+  await button(page, /^(OK|Yes|Continue)$/).click();
+  await expect(page.getByRole('radio', { name: /^First payment/ })).toBeChecked();
+
+  await button(page, 'Remove card').click();
+  await page.getByRole('radio', { name: /4417/ }).click();
+  await button(page, 'Confirm').click();
+  await button(page, 'Remove').click();
+  await expect(page.getByText('Default payment methods')).toBeVisible();
+  await expect(page.getByText('Cobalt Credit')).toHaveCount(0);
+  await expect(button(page, /^First payment/)).toContainText('4417');
+});
