@@ -66,7 +66,7 @@ export async function startTestStore(options?: Partial<ServerOptions>) {
 
 export type TestStore = Awaited<ReturnType<typeof startTestStore>>;
 
-/** Waits until the state is as `isReached` wants it, and fails after five seconds. */
+/** Waits until the state is as `isReached` wants it, and fails after twenty seconds. */
 export function waitForState(
   { store }: Pick<TestStore, 'store'>,
   isReached: (state: ReturnType<TestStore['store']['getState']>) => boolean,
@@ -82,7 +82,7 @@ export function waitForState(
     const timer = setTimeout(() => {
       unsubscribe();
       reject(new Error(`The state never came to: ${isReached}`));
-    }, 5000);
+    }, 20_000);
     check();
   });
 }

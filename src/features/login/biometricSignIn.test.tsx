@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
 import { AuthV5Stack } from '@/features/auth/AuthV5Stack';
 import { setBiometricsEnabledSuccess, setBiometricType } from '@/features/auth/biometrics/biometricsActions';
@@ -14,9 +14,6 @@ jest.mock('@/platform/biometrics', () => ({
   deleteCredentials: async () => {},
 }));
 jest.mock('@/platform/network');
-
-// Screens are loaded when they are first shown.
-configure({ asyncUtilTimeout: 8000 });
 
 let app: TestStore;
 beforeEach(async () => {

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
 import { AuthV5Stack } from '@/features/auth/AuthV5Stack';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
@@ -6,9 +6,6 @@ import { startTestStore, type TestStore } from '@/testing/testStore';
 
 jest.mock('@/platform/appCheck', () => ({ requestAppCheckToken: async () => 'attested' }));
 jest.mock('@/platform/network');
-
-// Screens are loaded when they are first shown.
-configure({ asyncUtilTimeout: 8000 });
 
 let app: TestStore;
 let calls: string[];

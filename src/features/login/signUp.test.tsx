@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
 import { AuthV5Stack } from '@/features/auth/AuthV5Stack';
 import { setUserPrefill } from '@/features/auth/state/signupSlice';
@@ -12,9 +12,6 @@ jest.mock('@/platform/dialogs', () => ({
   showAlert: jest.fn(),
 }));
 jest.mock('@/platform/network');
-
-// Screens are loaded when they are first shown.
-configure({ asyncUtilTimeout: 8000 });
 
 let app: TestStore;
 beforeEach(async () => {

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, configure, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { get, httpClient } from '@/core/http/client';
@@ -8,9 +8,6 @@ import { NavigationService } from '@/navigation/service';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { OrderStack } from '../OrderStack';
 import type { Order } from '../types';
-
-// The first opening of a screen also compiles it.
-configure({ asyncUtilTimeout: 4000 });
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

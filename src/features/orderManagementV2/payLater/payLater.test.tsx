@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { get, httpClient, post } from '@/core/http/client';
 import { NavigationService } from '@/navigation/service';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
@@ -7,7 +7,6 @@ import { OrderStack } from '../OrderStack';
 import type { Order } from '../types';
 import { withoutHandOff } from './payLaterFunnel';
 
-configure({ asyncUtilTimeout: 5000 });
 jest.setTimeout(30_000);
 
 jest.mock('react-native-webview', () => {

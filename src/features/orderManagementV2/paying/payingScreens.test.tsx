@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import {
   act,
-  configure,
   fireEvent,
   render,
   screen,
@@ -27,7 +26,6 @@ jest.mock('@/core/flags/featureFlags', () => ({
   useDisableEventsForCA: () => false,
 }));
 
-configure({ asyncUtilTimeout: 5000 });
 jest.setTimeout(20_000);
 
 const metrics = {

@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as dialogs from '@/platform/dialogs';
 import { DateTimeLib } from '@/core/i18n/dateTime';
 import { get, httpClient, put } from '@/core/http/client';
@@ -10,8 +10,6 @@ import { OrderStack } from '../OrderStack';
 import type { Order, RescheduleStatus } from '../types';
 import { toDayKey } from './rescheduleFigures';
 
-// The first opening of a screen also compiles it.
-configure({ asyncUtilTimeout: 5000 });
 jest.setTimeout(30_000);
 
 type Call = { path: string; method?: string; data?: unknown };

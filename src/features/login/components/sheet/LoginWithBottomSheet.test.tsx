@@ -1,4 +1,4 @@
-import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getGuestAccessToken } from '@/core/storage/appStorage';
 import { setNeedsResidencyAddress } from '@/features/auth/state/oneTimePasswordSlice';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
@@ -9,8 +9,6 @@ import { startTestStore, type TestStore, waitForState } from '@/testing/testStor
 import { LoginWithBottomSheet } from './LoginWithBottomSheet';
 
 jest.mock('@/platform/network');
-
-configure({ asyncUtilTimeout: 5000 });
 
 const GUEST_FLAG = 'mobile_4723_sim_sig_g_v3';
 const onClose = jest.fn();
