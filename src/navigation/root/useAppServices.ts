@@ -6,12 +6,13 @@ import { runAfterInteractions } from '@/platform/interactions';
 import type { PushMessage } from '@/platform/notifications';
 import { fetchRemoteValues } from '@/platform/remoteValues';
 import { useDisableEventsForCA, useFullstory } from '@/core/flags/featureFlags';
-import { getUserID } from '@/core/storage/appStorage';
+import { getUserID, setShowPoorConnectionModalFFValue } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { configureAppsFlyer } from '@/analytics/attribution';
 import { initFullStory, setFullStoryUserVars } from '@/analytics/sessionReplay';
 import { getIpDetailsAndCookieConsentRequest } from '@/features/menu/profile/profileManagementSlice';
+import { registerDevice } from '@/features/notifications/pushDevice';
 import { fetchedFBRemoteConfigs } from '@/features/splash/splashSlice';
 import { shouldForceUpdateRequest } from '@/features/storeDirectory/storeDirectorySlice';
 import { initializeOscilar } from '@/features/vorplaUp/fraudData';
@@ -23,6 +24,8 @@ import { handleDeepLinkUrl } from './handleDeepLinkUrl';
 import { fetchGeneralFlags, fetchUserIDSpecificFlags } from './remoteFlags';
 import { checkAndRequestATT } from './trackingConsent';
 
+const POOR_CONNECTION_FLAG = 'mobile_2672_nc';
+
 /** What the app starts beside its first screen. Nothing here may hold that screen up. */
 export function useAppServices(appState: string): void {
   useFirstRequests();
@@ -31,6 +34,7 @@ export function useAppServices(appState: string): void {
   usePushMessages();
   useSessionReplay();
   useTrackingConsent(appState);
+  usePoorConnectionFlag();
 }
 
 /** Runs once the first screen has the processor no longer to itself. */
@@ -104,6 +108,15 @@ function usePushMessages(): void {
     };
     initiateNotificationHandlers({ onNotificationOpened });
   }, [isInitialised, store]);
+
+  // The start registers the phone for whoever is here then; reminders mustn't wait for the next one.
+  const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
+  const isSomebodyNew = useRef(false);
+  useEffect(() => {
+    if (!isInitialised) return;
+    if (isLoggedIn && isSomebodyNew.current) registerDevice(false).catch(captureException);
+    isSomebodyNew.current = !isLoggedIn;
+  }, [isInitialised, isLoggedIn]);
 }
 
 /** Recordings wait for the same consent as events. */
@@ -122,4 +135,15 @@ function useTrackingConsent(appState: string): void {
   useEffect(() => {
     checkAndRequestATT(isLoggedIn, appState);
   }, [appState, isLoggedIn]);
+}
+
+/** Kept for the next start, which may have no line to ask whether a poor one has a screen of its own. */
+function usePoorConnectionFlag(): void {
+  const isScreenOn = useAppSelector(
+    (state) => state.storeDirectorySlice.remoteConfigsV2?.[POOR_CONNECTION_FLAG],
+  );
+  useEffect(() => {
+    if (isScreenOn === undefined) return;
+    setShowPoorConnectionModalFFValue(isScreenOn ? 'yes' : 'no').catch(captureException);
+  }, [isScreenOn]);
 }
