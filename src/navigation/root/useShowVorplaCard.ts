@@ -31,7 +31,7 @@ export function useShowVorplaCard(): boolean {
   );
   const isSettled = useAppSelector(
     ({ storeDirectory }) =>
-      storeDirectory.firstDataRequestComplete && !!storeDirectory.fetchUnderwritingOnceStatus,
+      storeDirectory.firstDataRequestComplete && storeDirectory.fetchUnderwritingOnceStatus === 'done',
   );
   const [isCached, setIsCached] = useState(false);
 
