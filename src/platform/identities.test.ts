@@ -1,4 +1,5 @@
 import { forgetShopper } from './identities';
+import * as sessionReplay from './sessionReplay';
 import { type PartnerCall, setUpStandIns } from './standIn';
 import { messaging } from './support';
 
@@ -19,9 +20,21 @@ test('every partner forgets the shopper, whichever of them fails', () => {
       'crashReporting.setCrashUser',
       'attribution.setCustomerUserId',
       'engagement.changeUser',
-      'sessionReplay.restartReplay',
+      'sessionReplay.identifyReplayUser',
       'crashReporting.captureException',
     ]),
   );
   expect(messaging.logout).toHaveBeenCalled();
+});
+
+test.each([
+  ['goes on with another recording', 'https://replay.example.com/1', 1],
+  ['begins none where nobody is recorded', '', 0],
+])('the end of a session %s', async (_name, recording, restarts) => {
+  jest.spyOn(sessionReplay, 'getCurrentSessionURL').mockResolvedValue(recording);
+  const restart = jest.spyOn(sessionReplay, 'restartReplay');
+  restart.mockClear();
+  forgetShopper();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(restart).toHaveBeenCalledTimes(restarts);
 });

@@ -2,7 +2,7 @@ import { setUserId } from './analytics';
 import { setCustomerUserId } from './attribution';
 import { captureException, setCrashUser } from './crashReporting';
 import { changeUser } from './engagement';
-import { identifyReplayUser, restartReplay } from './sessionReplay';
+import { getCurrentSessionURL, identifyReplayUser, restartReplay } from './sessionReplay';
 import { messaging } from './support';
 
 const partners = [
@@ -12,7 +12,10 @@ const partners = [
   () => changeUser(''),
   () => {
     identifyReplayUser('', {});
-    restartReplay();
+    // The next shopper gets a recording of their own, where there is one: it may be that nobody wants to be recorded.
+    getCurrentSessionURL()
+      .then((recording) => (recording ? restartReplay() : undefined))
+      .catch(captureException);
   },
   () => messaging.logout(),
 ];
