@@ -67,5 +67,5 @@ export function SideBySideButtons({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  half: { marginHorizontal: Spacing.EIGTH },
+  half: { marginHorizontal: Spacing.EIGTH, flexShrink: 1 },
 });

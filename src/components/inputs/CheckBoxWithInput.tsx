@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -63,6 +63,7 @@ export function CheckBoxWithInput({
     immediateUpdateOnValueChange,
     isIndeterminate,
   });
+  const contentId = useId();
   const control = {
     activeOpacity: 0.7,
     accessibilityRole: 'checkbox',
@@ -99,7 +100,11 @@ export function CheckBoxWithInput({
       ) : (
         // Links inside a control can't be reached: here only the box is one, and the rest of the row just helps it.
         <View style={[styles.row, innerContainerStyle]}>
-          <TouchableOpacity {...control} hitSlop={10}>
+          <TouchableOpacity
+            aria-labelledby={touchableProps.accessibilityLabel ? undefined : contentId}
+            {...control}
+            hitSlop={10}
+          >
             {mark}
           </TouchableOpacity>
           <TouchableOpacity
@@ -108,6 +113,7 @@ export function CheckBoxWithInput({
             focusable={false}
             disabled={disabled}
             onPress={toggle}
+            id={contentId}
             style={[styles.content, contentStyle]}
           >
             {contentElement}

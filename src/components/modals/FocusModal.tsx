@@ -87,15 +87,17 @@ export function FocusModal({
   const textAlign = isLeftTextContent ? 'left' : 'center';
   const closeButton = headerRightButtonProps?.onPress;
 
-  const leftButton = SideBySideLeftButton ?? (
-    <BaseButton
-      text={titleSideBySideLeftButton}
-      accessibilityLabel={titleSideBySideLeftButton}
-      onPress={onPressSideBySideLeftButton}
-      textStyle={styles.buttonText}
-      style={isBordered && styles.half}
-    />
-  );
+  const leftButton =
+    SideBySideLeftButton ??
+    ((isBordered || titleSideBySideLeftButton) && (
+      <BaseButton
+        text={titleSideBySideLeftButton}
+        accessibilityLabel={titleSideBySideLeftButton}
+        onPress={onPressSideBySideLeftButton}
+        textStyle={styles.buttonText}
+        style={isBordered && styles.half}
+      />
+    ));
   const rightButton = SideBySideRightButton ?? (
     <BaseButton
       text={titleSideBySideRightButton}

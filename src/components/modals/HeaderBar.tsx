@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type StyleProp,
@@ -70,6 +70,16 @@ export function HeaderBar({
   const { width } = useWindowDimensions();
   const hasLeft = Boolean(actionLeft || leftElement);
   const hasRight = Boolean(actionRight || rightElement);
+  // The title stays in the middle, so the wider end decides how much room it has.
+  const [sideWidths, setSideWidths] = useState({ left: 0, right: 0 });
+  const measure =
+    (side: 'left' | 'right') =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      const measured = nativeEvent.layout.width;
+      setSideWidths((known) => (known[side] === measured ? known : { ...known, [side]: measured }));
+    };
+  const widest = Math.max(sideWidths.left, sideWidths.right);
+  const paddingHorizontal = Math.max(Spacing.FIFTYSIX, widest + Spacing.TWENTYFOUR);
   const justifyContent = hasLeft && hasRight ? 'space-between' : hasLeft ? 'flex-start' : 'flex-end';
   return (
     <View
@@ -79,13 +89,17 @@ export function HeaderBar({
     >
       <View style={[styles.row, { justifyContent }, containerStyle]}>
         {actionLeft ? (
-          <BaseButton {...actionLeft} style={[styles.side, actionLeft.style]} />
+          <BaseButton
+            {...actionLeft}
+            style={[styles.side, actionLeft.style]}
+            onLayout={title ? measure('left') : undefined}
+          />
         ) : (
           <View style={[styles.side, leftElementStyle]} onLayout={onLeftElementLayout}>
             {leftElement}
           </View>
         )}
-        <View style={styles.centre} pointerEvents="box-none">
+        <View style={[styles.centre, { paddingHorizontal }]} pointerEvents="box-none">
           {centerElement ??
             (title ? (
               <VorplaTextV2
@@ -101,7 +115,11 @@ export function HeaderBar({
             ) : null)}
         </View>
         {actionRight ? (
-          <BaseButton {...actionRight} style={[styles.side, actionRight.style]} />
+          <BaseButton
+            {...actionRight}
+            style={[styles.side, actionRight.style]}
+            onLayout={title ? measure('right') : undefined}
+          />
         ) : (
           <View style={[styles.side, rightElementStyle]}>{rightElement}</View>
         )}
@@ -119,7 +137,7 @@ const styles = StyleSheet.create({
     minHeight: Spacing.FORTYEIGHT,
     paddingHorizontal: Spacing.SIXTEEN,
   },
-  side: { zIndex: 1 },
+  side: { zIndex: 1, maxWidth: '40%' },
   centre: {
     position: 'absolute',
     left: 0,
@@ -129,8 +147,6 @@ const styles = StyleSheet.create({
     zIndex: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    // Room for an icon at both ends.
-    paddingHorizontal: Spacing.FIFTYSIX,
   },
   title: { textAlign: 'center' },
   divider: {

@@ -92,16 +92,21 @@ export function SnackBar({
 
   if (!isDrawn) return null;
   const colors = lightMode ? light : dark;
+  const hasTwoActions = Boolean(action && secondaryAction);
   const content = children ? (
-    <View style={styles.children}>{children}</View>
+    <View style={[styles.children, !hasTwoActions && styles.besideButton]}>{children}</View>
   ) : (
-    <VorplaTextV2 dynamicType="Subhead" style={[styles.text, { color: colors.text }]}>
+    <VorplaTextV2
+      dynamicType="Subhead"
+      style={[!hasTwoActions && styles.besideButton, { color: colors.text }]}
+    >
       {visible ? text : lastText}
     </VorplaTextV2>
   );
   const button = ({ label, onPress, ...buttonProps }: SnackBarAction, color: string) => (
     <BaseButton
       {...buttonProps}
+      style={[!hasTwoActions && styles.atEnd, buttonProps.style]}
       text={label}
       color={color}
       onPress={() => {
@@ -117,7 +122,7 @@ export function SnackBar({
         aria-live="polite"
         style={[
           styles.bar,
-          action && secondaryAction ? styles.column : styles.row,
+          hasTwoActions ? styles.column : styles.row,
           { backgroundColor: colors.bar },
           animatedStyle,
         ]}
@@ -156,9 +161,16 @@ const styles = StyleSheet.create({
     marginVertical: Spacing.SIXTEEN + Spacing.FOUR,
     boxShadow: '0px 3px 12px rgba(0, 0, 0, 0.25)',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SIXTEEN },
+  // An action that leaves the text too little room goes below it.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.SIXTEEN },
   column: { gap: Spacing.EIGTH },
-  actions: { flexDirection: 'row', justifyContent: 'space-between' },
-  children: { flexDirection: 'row', flexWrap: 'wrap', flex: 1 },
-  text: { flex: 1 },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: Spacing.SIXTEEN,
+  },
+  children: { flexDirection: 'row', flexWrap: 'wrap' },
+  besideButton: { flexGrow: 1, flexShrink: 1, flexBasis: '55%' },
+  atEnd: { marginLeft: 'auto', maxWidth: '100%' },
 });
