@@ -1,15 +1,14 @@
-import { lazy, Suspense } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'react-native';
 
-import { LoadingView } from '@/components/containers/LoadingView';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { useAppTheme } from '@/components/styles/theme';
 
-/** The stories are loaded when the screen is first drawn, and never by a shopper's build. */
-const CatalogueUI = lazy(() => import('./CatalogueUI').then((module) => ({ default: module.CatalogueUI })));
+import { CatalogueUI } from './CatalogueUI';
 
 /** The catalogue as a screen of the app, for builds that aren't for shoppers. */
-export function MenuView({ navigation }: { navigation: { isFocused: () => boolean } }) {
+export function MenuView() {
+  const navigation = useNavigation();
   const { dark, colors } = useAppTheme();
   return (
     <StyledSafeArea>
@@ -20,9 +19,7 @@ export function MenuView({ navigation }: { navigation: { isFocused: () => boolea
           backgroundColor={colors.background}
         />
       )}
-      <Suspense fallback={<LoadingView containerStyle={{ flex: 1 }} />}>
-        <CatalogueUI />
-      </Suspense>
+      <CatalogueUI />
     </StyledSafeArea>
   );
 }

@@ -1,5 +1,9 @@
+import { StyleSheet } from 'react-native';
+
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { FocusModal, type FocusModalProps } from '@/components/modals/FocusModal';
+import { ProgramToken } from '@/features/inStore/cardConstants';
+import { VorplaVirtualCardImage } from '@/features/virtualCardManagement/components/VorplaVirtualCardImage';
 
 import { fillerParagraph } from '../fillers';
 import { Reopenable } from '../Reopenable';
@@ -43,6 +47,11 @@ export const focusModalStories: StoryGroup = {
       ...texts,
       stackedButtonsProps: pair(close),
     })),
+    dialog('Stacked Button - Primary & Secondary ON - with Upper children', (close) => ({
+      ...texts,
+      upperChildren: <VorplaVirtualCardImage programToken={ProgramToken.Visa} style={styles.card} />,
+      stackedButtonsProps: pair(close),
+    })),
     dialog('Stacked Button - Primary ON & Secondary OFF - Close button ON', (close) => ({
       ...texts,
       headerRightButtonProps: { type: 'icon', icon: 'close', iconSize: 26, onPress: close },
@@ -64,3 +73,7 @@ export const focusModalStories: StoryGroup = {
     })),
   ],
 };
+
+const styles = StyleSheet.create({
+  card: { width: 190, height: 136, alignSelf: 'center', borderRadius: 10, marginBottom: 8 },
+});

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { isCurrentStage, Stage } from '@/core/config/stage';
 import { i18n } from '@/core/i18n/i18n';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { lazyScreen } from '@/components/containers/lazyScreen';
@@ -63,7 +64,7 @@ const TurnOnFaceIDView = lazyScreen(() =>
 const CreatePINView = lazyScreen(() =>
   import('@/features/login/screens/CreatePINView').then((module) => module.CreatePINView),
 );
-const CatalogueUI = lazyScreen(() => import('@/catalogue/CatalogueUI').then((module) => module.CatalogueUI));
+const CatalogueView = lazyScreen(() => import('@/catalogue/MenuView').then((module) => module.MenuView));
 
 const ownHeader = { headerShown: false };
 
@@ -115,7 +116,7 @@ export function MenuStack() {
       />
       <Stack.Screen name="TurnOnFaceID" component={TurnOnFaceIDView} />
       <Stack.Screen name="ResetPIN" component={CreatePINView} options={{ title: i18n.t('createPINTitle') }} />
-      <Stack.Screen name="ComponentCatalogue" component={CatalogueUI} />
+      {isCurrentStage(Stage.PRODUCTION) ? null : <Stack.Screen name="Storybook" component={CatalogueView} />}
     </Stack.Navigator>
   );
 }

@@ -54,8 +54,8 @@ export function useMenuSections(): Section[] {
         },
         !isCurrentStage(Stage.PRODUCTION) && {
           icon: 'import-contacts',
-          text: 'Component Catalogue',
-          onPress: () => navigate('ComponentCatalogue'),
+          text: 'Storybook',
+          onPress: () => navigate('Storybook'),
         },
       ),
     },
