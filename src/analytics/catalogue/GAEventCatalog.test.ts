@@ -191,6 +191,16 @@ test('a failed sign-in step tells why, without the secrets of the answer', () =>
   expect(logged.mock.calls).toEqual([['shopper_login_v5', { tag: 'US', ...step }]]);
 });
 
+test('the link that opened the app is told without its token', () => {
+  C.Signup.SignupWithDeepLink('https://www.vorpla.example/account/reset-pin/top-secret?a=1');
+  C.Advertisement.DeepLinkReceived({ deep_link_value: 'vrpl://account/verify-email/top-secret' });
+  expect(JSON.stringify([postedEvents(), logged.mock.calls])).not.toContain('top-secret');
+  expect(postedEvents()).toMatchObject([
+    { method: 'https://www.vorpla.example/account/reset-pin/hidden?a=1' },
+    { method: '{"deep_link_value":"vrpl://account/verify-email/hidden"}' },
+  ]);
+});
+
 test('joining a plan reports its price, or the list price of a free one', () => {
   const { JoinSubscriptionModalV2Success: joined } = C.SubscriptionModalV2Funnel;
   joined(getPinLoginFunnel(), 'premium', 1999, false, 'x');

@@ -4,14 +4,16 @@ const SECRET_KEY =
   /^(authorization|(access|refresh|id|guest|client|public|session)?_?token|password|pin|otp|cvv|cvc|ssn|(card|account|routing)_?number|secret)$/i;
 const SECRET_IN_ADDRESS =
   /([?&#](?:(?:access|refresh|id|guest|client|public|session)?_?token|code|password|pin|otp|cvv|cvc|ssn|secret)=)[^&#\s"]+/gi;
+/** Links that we e-mail carry their token as a part of the path. */
+const SECRET_IN_PATH = /((?:reset-pin|verify-email)\/)[^/?#\s"]+/gi;
 
 const hideSecrets = (key: string, value: unknown) =>
   key && SECRET_KEY.test(key) ? undefined : withoutSecrets(value);
 
 function withoutSecrets(value: unknown) {
-  return typeof value === 'string' && value.includes('=')
-    ? value.replace(SECRET_IN_ADDRESS, '$1hidden')
-    : value;
+  if (typeof value !== 'string') return value;
+  const text = value.includes('=') ? value.replace(SECRET_IN_ADDRESS, '$1hidden') : value;
+  return text.includes('/') ? text.replace(SECRET_IN_PATH, '$1hidden') : text;
 }
 
 /** A record as JSON text, for fields that hold one. Nothing for what has no JSON form. */
