@@ -1,6 +1,8 @@
-import { lazy, Suspense, useState, type ComponentType } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { captureException } from '@/platform/crashReporting';
 import { LoadingView } from './LoadingView';
+import { NotLoaded } from './NotLoaded';
 
 type LazyScreen<Props extends object> = ComponentType<Props> & {
   /** Loads the code ahead, so that the screen opens without a wait. */
@@ -8,7 +10,8 @@ type LazyScreen<Props extends object> = ComponentType<Props> & {
 };
 
 /**
- * A screen whose code is loaded when it is first opened: start-up pays only for the screen that it shows.
+ * A screen whose code is loaded when it is first opened: start-up pays only for the screen that it shows. Without a line
+ * the shopper can try again.
  * `lazyScreen(() => import('…').then((module) => module.SomeScreen))`
  */
 export function lazyScreen<Props extends object>(
@@ -16,20 +19,29 @@ export function lazyScreen<Props extends object>(
 ): LazyScreen<Props> {
   let loaded: ComponentType<Props> | undefined;
   const preload = async () => {
-    loaded = await load();
-    return { default: loaded };
+    loaded ??= await load();
   };
-  const Loaded = lazy(preload) as unknown as ComponentType<Props>;
 
   function LazyScreen(props: Props) {
-    // What is there already is drawn at once: a suspended screen shows its dots for a while even then.
-    const [Ready] = useState(() => loaded);
+    const [Ready, setReady] = useState(() => loaded);
+    const [hasFailed, setHasFailed] = useState(false);
+    const open = () => {
+      setHasFailed(false);
+      preload().then(
+        () => setReady(() => loaded),
+        (error: unknown) => {
+          captureException(error);
+          setHasFailed(true);
+        },
+      );
+    };
+    const openFirst = useEffectEvent(() => {
+      if (!Ready) open();
+    });
+    useEffect(() => openFirst(), []);
+
     if (Ready) return <Ready {...props} />;
-    return (
-      <Suspense fallback={<LoadingView containerStyle={styles.page} />}>
-        <Loaded {...props} />
-      </Suspense>
-    );
+    return hasFailed ? <NotLoaded onRetry={open} /> : <LoadingView containerStyle={styles.page} />;
   }
   return Object.assign(LazyScreen, { preload });
 }

@@ -2,8 +2,10 @@ import { isAxiosError, type AxiosError, type AxiosResponse } from 'axios';
 import type { Store } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { getAccessToken, getRefreshToken, setAccessToken, setRefreshToken } from '@/core/storage/appStorage';
+import { i18n } from '@/core/i18n/i18n';
 import { endSession } from '@/core/store/signOut';
 import type { RootState } from '@/core/store/rootReducer';
+import { AlertHelper } from '@/core/utils/alertHelper';
 import { LOGOUT_REASON } from '@/features/auth/logoutReason';
 import { setGoToBillingAfterSplash, setGoToOTPAfterSplash } from '@/features/splash/splashReducer';
 import { GOTO } from '@/features/splash/goTo';
@@ -68,8 +70,11 @@ async function handleFailure(error: AxiosError, store: Store<RootState>): Promis
   await Cookie.setCookies(getCookieFromResponse(response));
   if (response.status !== http.StatusUnauthorized || !endsSession(error, store.getState())) return;
 
+  const wasInside = store.getState().splash.isLoggedIn;
   endSession(store.dispatch, { reason: LOGOUT_REASON.SYSTEM, keepTokens: true });
   const goTo = (response.data as { go_to?: string } | undefined)?.go_to;
+  // In the middle of something, perhaps a payment, the start of the app would explain nothing.
+  if (wasInside && !goTo) AlertHelper.show('error', i18n.t('session.over'), i18n.t('session.overText'));
   if (goTo === GOTO.OTP) store.dispatch(setGoToOTPAfterSplash(true));
   if (goTo === GOTO.BILLING) store.dispatch(setGoToBillingAfterSplash(true));
 }

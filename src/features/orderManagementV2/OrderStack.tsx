@@ -51,17 +51,15 @@ const SplitOrderCheckoutWebView = lazyScreen(() =>
 
 const ownHeader = { headerShown: false };
 
+/** Opening it asks again. */
+const preload = (screen: { preload: () => Promise<unknown> }) => () =>
+  void screen.preload().catch(() => undefined);
+
 /** The orders tab: what is owed, and every screen that an order leads to. */
 export function OrderStack() {
   const screenOptions = useStackOptions();
   // Most shoppers open an order next, and its head has to be there at once.
-  useEffect(
-    () =>
-      runAfterInteractions(() => {
-        OrderDetails.preload().catch(() => undefined); // Opening it asks again.
-      }),
-    [],
-  );
+  useEffect(() => runAfterInteractions(preload(OrderDetails)), []);
   return (
     <Stack.Navigator
       initialRouteName="OrdersList"
@@ -73,6 +71,7 @@ export function OrderStack() {
         name="OrderDetails"
         component={OrderDetails}
         options={{ title: i18n.t('orderDetailsPageTitle') }}
+        listeners={{ focus: () => void runAfterInteractions(preload(OrderPaymentDetailsScreen)) }}
       />
       <Stack.Screen
         name="OrderPaymentDetails"

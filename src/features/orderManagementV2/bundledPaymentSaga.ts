@@ -1,4 +1,4 @@
-import { call, delay, put, select, spawn } from 'typed-redux-saga';
+import { call, delay, fork, put, select, spawn } from 'typed-redux-saga';
 import { onDemandFeatureEnabled } from '@/core/flags/featureFlags';
 import type { RootState } from '@/core/store/rootReducer';
 import { whileSignedIn } from '@/core/store/watchRequest';
@@ -11,6 +11,8 @@ import { BundledPaymentError } from './orderConstants';
 import { getOrderTotalsRequest, showRoktAd } from './orderManagementSlice';
 import { makeBundledPayment } from './ordersApi';
 import { arePaid } from './paying/arePaid';
+import type { FailureKind } from './paying/failureTexts';
+import { tellWhileAway, untilPageGoes } from './paying/tellWhileAway';
 
 const AD_DELAY_MS = 1000;
 
@@ -47,24 +49,35 @@ export function* reloadStanding({
   if (profile.program_token && !isOnDemand) yield* put(getUnderwriting());
 }
 
-/** Pays the chosen instalments of one order now. */
-export function* bundledPaymentSaga(payment: ReturnType<typeof actions.makeBundledPaymentRequest>) {
+type Outcome = ReturnType<
+  typeof actions.makeBundledPaymentSuccess | typeof actions.makeBundledPaymentFailure
+>;
+
+function* pay(payment: ReturnType<typeof actions.makeBundledPaymentRequest>) {
   const { order_id, user_id, installment_uuids, payment_method_token } = payment;
-  let outcome: { type: string } = actions.makeBundledPaymentSuccess();
+  const fail = (reason: string): Outcome => actions.makeBundledPaymentFailure(reason);
   try {
     yield* call(makeBundledPayment, order_id, user_id, installment_uuids, payment_method_token);
+    return actions.makeBundledPaymentSuccess() as Outcome;
   } catch (error) {
     const kind = kindOf(error);
     const isPaid = kind !== 'refused' && (yield* call(arePaid, order_id, installment_uuids));
-    if (!isPaid) {
-      const isUnknown = kind === 'lost' || isPaid === undefined;
-      const reason = isUnknown ? BundledPaymentError.Unconfirmed : reasonOf(error);
-      yield* put(actions.makeBundledPaymentFailure(reason));
-      return;
-    }
-    outcome = actions.makeBundledPaymentFailure(BundledPaymentError.AlreadyPaid);
+    if (isPaid) return fail(BundledPaymentError.AlreadyPaid);
+    const isUnknown = kind === 'lost' || isPaid === undefined;
+    return fail(isUnknown ? BundledPaymentError.Unconfirmed : reasonOf(error));
   }
+}
+
+/** Pays the chosen instalments of one order now. */
+export function* bundledPaymentSaga(payment: ReturnType<typeof actions.makeBundledPaymentRequest>) {
+  const { order_id } = payment;
+  const page = yield* fork(untilPageGoes);
+  const outcome = yield* call(pay, payment);
   yield* put(outcome);
+  const reason = 'error' in outcome && outcome.error !== BundledPaymentError.AlreadyPaid && outcome.error;
+  const failure: FailureKind = reason === BundledPaymentError.Unconfirmed ? 'unconfirmed' : 'refused';
+  yield* call(tellWhileAway, page, order_id, reason ? failure : undefined);
+  if (reason) return;
   yield* put(actions.getOrderDetails(order_id));
   yield* put(getOrderTotalsRequest());
   GAEventCatalog.OrderMangement.PaymentSuccessfulOrderTab();

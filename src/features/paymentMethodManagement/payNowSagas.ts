@@ -1,9 +1,11 @@
-import { call, delay, put, select, spawn } from 'typed-redux-saga';
+import { call, delay, fork, put, select, spawn } from 'typed-redux-saga';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeOneRequest, takeUntilReset, whileSignedIn } from '@/core/store/watchRequest';
 import { reloadStanding } from '@/features/orderManagementV2/bundledPaymentSaga';
 import { getOrderTotalsRequest, showRoktAd } from '@/features/orderManagementV2/orderManagementSlice';
 import { arePaid } from '@/features/orderManagementV2/paying/arePaid';
+import type { FailureKind } from '@/features/orderManagementV2/paying/failureTexts';
+import { tellWhileAway, untilPageGoes } from '@/features/orderManagementV2/paying/tellWhileAway';
 import * as actions from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
 import { describeFailure } from './requestOutcomes';
@@ -69,9 +71,18 @@ function* charge({ payload }: ReturnType<typeof actions.capturePayNowIntentReque
   }
 }
 
+const failureKindOf = ({ code, status }: RequestFailure): FailureKind => {
+  if (code === actions.UNCONFIRMED) return 'unconfirmed';
+  return status === CONFLICT ? 'changed' : 'refused';
+};
+
 function* capturePayNowIntentSaga(request: ReturnType<typeof actions.capturePayNowIntentRequest>) {
+  const page = yield* fork(untilPageGoes);
   const outcome = yield* charge(request);
+  const orderUuid = (yield* select(selectOpenCharge))?.orderUUID;
   yield* put(outcome);
+  const failure = typeof outcome.payload === 'string' ? undefined : failureKindOf(outcome.payload);
+  yield* call(tellWhileAway, page, orderUuid, failure);
   if (outcome.type !== actions.capturePayNowIntentSuccess.type) return;
   yield* put(getOrderTotalsRequest());
   yield* call(reloadStanding, yield* select((state: RootState) => state));

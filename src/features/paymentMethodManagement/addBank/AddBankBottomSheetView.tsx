@@ -8,7 +8,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { navigateToPlaidInterstitial } from '../addPaymentMethodRoutes';
 import { useBankLinkData } from '../bankLink/useBankLinkData';
-import { NotLoaded } from '../components/NotLoaded';
+import { NotLoaded } from '@/components/containers/NotLoaded';
 import { getManualAccountAdditionForm, getPaymentMethodsRequest } from '../paymentMethodActions';
 import { selectHasManualLoginFormFailed, selectManualLoginForm } from '../paymentMethodSelectors';
 import type { NewBankAccount } from '../types';
@@ -78,7 +78,10 @@ export function AddBankBottomSheetView({
   }
   if (!manualLoginForm) {
     return hasFailed ? (
-      <NotLoaded onRetry={() => dispatch(getManualAccountAdditionForm())} />
+      <NotLoaded
+        text={i18n.t('addBankForm.notLoaded')}
+        onRetry={() => dispatch(getManualAccountAdditionForm())}
+      />
     ) : (
       <LoadingView containerStyle={{ height: height * 0.3 }} />
     );

@@ -10,7 +10,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { type AddBankParams, navigateToPlaidInterstitial } from '../addPaymentMethodRoutes';
 import { useBankLinkData } from '../bankLink/useBankLinkData';
-import { NotLoaded } from '../components/NotLoaded';
+import { NotLoaded } from '@/components/containers/NotLoaded';
 import { getManualAccountAdditionForm } from '../paymentMethodActions';
 import { selectHasManualLoginFormFailed, selectManualLoginForm } from '../paymentMethodSelectors';
 import { BankSignInButton } from './BankSignInButton';
@@ -52,7 +52,10 @@ export function AddBankContainer() {
           />
         </AnimatedKeyboardScrollView>
       ) : hasFailed ? (
-        <NotLoaded onRetry={() => dispatch(getManualAccountAdditionForm())} />
+        <NotLoaded
+          text={i18n.t('addBankForm.notLoaded')}
+          onRetry={() => dispatch(getManualAccountAdditionForm())}
+        />
       ) : (
         <LoadingView containerStyle={styles.loading} />
       )}

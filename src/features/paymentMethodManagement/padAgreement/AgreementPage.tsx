@@ -5,7 +5,7 @@ import { ConfigMap } from '@/core/config/configMap';
 import { currentLocale } from '@/core/i18n/i18n';
 import { getUrlWithSectionId } from '@/core/utils/links';
 import { LoadingView } from '@/components/containers/LoadingView';
-import { NotLoaded } from '../components/NotLoaded';
+import { NotLoaded } from '@/components/containers/NotLoaded';
 
 /** The page names its sections in its own language. */
 export const sectionIn = (locale: string): string =>

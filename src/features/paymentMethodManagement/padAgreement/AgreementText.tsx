@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { HtmlRenderView } from '@/components/html/HtmlRenderView';
 import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
 import { Spacing } from '@/components/styles/spacing';
-import { NotLoaded } from '../components/NotLoaded';
+import { NotLoaded } from '@/components/containers/NotLoaded';
 import { getPadAgreementHtmlData } from '../paymentMethodActions';
 import { selectIsGenericLoading, selectPadAgreementHtml } from '../paymentMethodSelectors';
 import { PaymentMethodsLoading } from '../v2/PaymentMethodsLoading';

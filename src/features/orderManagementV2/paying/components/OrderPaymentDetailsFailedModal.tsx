@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { i18n, type TextKey } from '@/core/i18n/i18n';
+import { i18n } from '@/core/i18n/i18n';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaIcon } from '@/components/icons/VorplaIcon';
 import { FullScreenModal } from '@/components/modals/FullScreenModal';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-
-export type FailureKind = 'refused' | 'changed' | 'unconfirmed';
+import { failureTexts, type FailureKind } from '../failureTexts';
 
 type Props = {
   isVisible: boolean;
@@ -18,24 +17,9 @@ type Props = {
   kind?: FailureKind;
 };
 
-const texts: Record<FailureKind, [title: TextKey, description: TextKey]> = {
-  refused: [
-    'bundledPaymentsPaymentFailedModal.paymentFailed',
-    'bundledPaymentsPaymentFailedModal.paymentFailedDescription',
-  ],
-  changed: [
-    'bundledPaymentsPaymentFailedModal.paymentChanged',
-    'bundledPaymentsPaymentFailedModal.paymentChangedDescription',
-  ],
-  unconfirmed: [
-    'bundledPaymentsPaymentFailedModal.paymentUnconfirmed',
-    'bundledPaymentsPaymentFailedModal.paymentUnconfirmedDescription',
-  ],
-};
-
 /** A payment didn't go through, or nobody knows whether it did. */
 export function OrderPaymentDetailsFailedModal({ isVisible, onClose, onModalHide, kind = 'refused' }: Props) {
-  const [title, description] = texts[kind];
+  const [title, description] = failureTexts[kind];
   const isOpen = kind === 'unconfirmed';
   return (
     <ModalHost

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { BaseButton } from '@/components/buttons/BaseButton';
@@ -13,7 +13,13 @@ type Props = { obstacle: 'paid' | 'notLoaded' | null; onRetry: () => void };
 export function PaymentNotReady({ obstacle, onRetry }: Props) {
   const { colors } = useAppTheme();
   const { goBack } = useNavigation();
-  if (!obstacle) return <LoadingDots size={10} color={colors.action} />;
+  if (!obstacle) {
+    return (
+      <View style={styles.loading}>
+        <LoadingDots size={10} color={colors.action} />
+      </View>
+    );
+  }
   const isPaid = obstacle === 'paid';
   return (
     <Alert
@@ -30,4 +36,8 @@ export function PaymentNotReady({ obstacle, onRetry }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: 'center', paddingLeft: Spacing.EIGTH } });
+const styles = StyleSheet.create({
+  /** As high as the figures of a payment without fees, so that nothing jumps when they come. */
+  loading: { height: 105, justifyContent: 'center' },
+  button: { alignSelf: 'center', paddingLeft: Spacing.EIGTH },
+});

@@ -6,13 +6,15 @@ import { NoConnection } from '@/components/illustrations/NoConnection';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
-/** In place of a page without which a bank account can't be added. */
-export function NotLoaded({ onRetry }: { onRetry: () => void }) {
+type Props = { text?: string; onRetry: () => void };
+
+/** In place of a page that didn't come, usually for want of a line. */
+export function NotLoaded({ text, onRetry }: Props) {
   return (
-    <View style={styles.page}>
+    <View role="alert" style={styles.page}>
       <NoConnection width={180} />
       <VorplaTextV2 dynamicType="Callout" style={styles.text}>
-        {i18n.t('addBankForm.notLoaded')}
+        {text ?? i18n.t('notLoaded')}
       </VorplaTextV2>
       <VorplaButtonsV2
         buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}

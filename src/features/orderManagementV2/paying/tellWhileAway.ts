@@ -1,0 +1,29 @@
+import type { Task } from 'redux-saga';
+import { cancel, put, select, take } from 'typed-redux-saga';
+import { i18n } from '@/core/i18n/i18n';
+import { AlertHelper } from '@/core/utils/alertHelper';
+import { clearPayNow } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { getOrderDetails } from '../orderActions';
+import { selectOrderDetails } from '../orderSelectors';
+import { failureTexts, type FailureKind } from './failureTexts';
+
+/** To be forked before a payment: runs as long as its page is there. */
+export function* untilPageGoes() {
+  yield* take(clearPayNow.type);
+}
+
+/** Where the shopper went elsewhere while a payment ran, its page can't say any more how it ended. */
+export function* tellWhileAway(page: Task, orderUuid: string | undefined, failure?: FailureKind) {
+  if (page.isRunning()) {
+    yield* cancel(page);
+    return;
+  }
+  if (failure) {
+    const [title, description] = failureTexts[failure];
+    AlertHelper.show('error', i18n.t(title), i18n.t(description));
+  } else {
+    AlertHelper.show('success', i18n.t('success'), i18n.t('paymentSuccess.whileAway'));
+  }
+  const { order_uuid: shown } = yield* select(selectOrderDetails);
+  if (orderUuid && shown === orderUuid) yield* put(getOrderDetails(orderUuid));
+}
