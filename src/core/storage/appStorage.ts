@@ -8,9 +8,8 @@ import { forgetTokens, readToken, writeToken } from './tokenVault';
 
 const TOKEN_KEYS = ['access_token', 'refresh_token'];
 
-/** What a sign-out removes. Everything else survives it. */
-const SENSITIVE_KEYS = [
-  ...TOKEN_KEYS,
+/** What belongs to a shopper, besides the session itself. */
+const SHOPPER_KEYS = [
   'user_id',
   'ssn_verification_modal_reminder_time',
   'app_tour_reminder_time',
@@ -20,7 +19,6 @@ const SENSITIVE_KEYS = [
   'shake_to_feedback_info_modal_status',
   'is_first_time_adding_card',
   'is_guest_user_first_time_opening_app',
-  'cookies',
   'appsflyer_id_sent',
   'auth_v5_user_email',
   'REPORT_FRAUD/SELECT_A_PROBLEM',
@@ -31,9 +29,13 @@ const SENSITIVE_KEYS = [
   'payment_streaks_summary',
 ];
 
+/** What a sign-out removes. Everything else survives it. */
 export async function clearSensitiveUserData(): Promise<void> {
-  await Promise.all([multiRemove(SENSITIVE_KEYS), forgetTokens(TOKEN_KEYS)]);
+  await Promise.all([multiRemove([...TOKEN_KEYS, 'cookies', ...SHOPPER_KEYS]), forgetTokens(TOKEN_KEYS)]);
 }
+
+/** For whoever signs in after a session that ended by itself, and so without a sign-out. */
+export const forgetShopperBefore = () => multiRemove([...SHOPPER_KEYS, 'full_username']);
 
 /** What outlasts a sign-out so that the same shopper comes back quickly. Nobody comes back to a closed account. */
 const ACCOUNT_KEYS = ['username', 'full_username', 'default_country', 'app_language', 'is_system_locale'];

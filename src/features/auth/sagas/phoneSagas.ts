@@ -4,13 +4,7 @@ import { captureException } from '@/platform/crashReporting';
 import { makeCarrierRequest } from '@/platform/network';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { http } from '@/core/http/status';
-import {
-  getUsername,
-  setDefaultCountry,
-  setFullUsername,
-  setUserID,
-  setUsername,
-} from '@/core/storage/appStorage';
+import { forgetShopperBefore, getUsername, setDefaultCountry, setUsername } from '@/core/storage/appStorage';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { statusOf } from '@/core/utils/errors';
 import { formatPhoneNumberForOTPVerification } from '@/core/utils/phone';
@@ -56,9 +50,10 @@ const readings: Readings = {
   },
 };
 
-/** The name and the partners' id of the shopper who was here before mustn't be taken for this one's. */
+/** Nothing of the shopper who was here before may be taken for this one's. */
 async function rememberPhone(phone: string): Promise<void> {
-  if ((await getUsername()) !== phone) await Promise.all([setUserID(''), setFullUsername('')]);
+  const known = await getUsername();
+  if (known && known !== phone) await forgetShopperBefore();
   await setUsername(phone);
 }
 

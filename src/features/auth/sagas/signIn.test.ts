@@ -2,7 +2,13 @@ import { AxiosError } from 'axios';
 import { deleteCredentials, getBiometryType, readCredentials } from '@/platform/biometrics';
 import { removeItem } from '@/platform/storage';
 import { httpClient, post } from '@/core/http/client';
-import { getGuestAccessToken, getUsername, setSimpleSignupFlagCachedValue } from '@/core/storage/appStorage';
+import {
+  getGuestAccessToken,
+  getStoredPaymentStreaksSummary,
+  getUsername,
+  setSimpleSignupFlagCachedValue,
+  setStoredPaymentStreaksSummary,
+} from '@/core/storage/appStorage';
 import type { RootState } from '@/core/store/rootReducer';
 import { endSession } from '@/core/store/signOut';
 import { getGuestTokenFromBackend } from '@/features/splash/splashSlice';
@@ -279,6 +285,17 @@ describe('two shoppers, one phone', () => {
     expect(state().biometrics.biometricsEnabled).toBe(false);
     expect(await getBiometricsEnabled()).toBe(false);
     expect(await getUsername()).toBe(phones.ben);
+  });
+
+  it('not even after a session that ended by itself', async () => {
+    await signIn(phones.ava);
+    await setStoredPaymentStreaksSummary('of Ava');
+    endSession(app.store.dispatch, { reason: LOGOUT_REASON.SYSTEM, keepTokens: true });
+    await signIn(phones.ava);
+    expect(await getStoredPaymentStreaksSummary()).toBe('of Ava');
+    endSession(app.store.dispatch, { reason: LOGOUT_REASON.SYSTEM, keepTokens: true });
+    await signIn(phones.ben);
+    expect(await getStoredPaymentStreaksSummary()).toBeNull();
   });
 
   it('the same shopper comes back to the finger', async () => {
