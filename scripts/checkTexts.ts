@@ -36,7 +36,9 @@ function checkTranslation(file: string, texts: Texts, english: Texts, isPartial:
 
 const tableOfKey = new Map<string, string>();
 const allEnglish: Texts = {};
-const listedTables = readFileSync(join(SOURCE, 'core/i18n/tables.ts'), 'utf8');
+const listedTables = ['tables', 'spanish', 'french']
+  .map((name) => readFileSync(join(SOURCE, `core/i18n/${name}.ts`), 'utf8'))
+  .join('');
 
 for (const file of files.filter((name) => name.endsWith('/texts/en.json'))) {
   const folder = dirname(file);
@@ -54,7 +56,7 @@ for (const file of files.filter((name) => name.endsWith('/texts/en.json'))) {
   const importPath = folder === 'core/i18n/texts' ? './texts' : `@/${folder}`;
   for (const language of ['en', ...LANGUAGES]) {
     if (!listedTables.includes(`'${importPath}/${language}.json'`)) {
-      problems.push(`core/i18n/tables.ts doesn't name ${folder}/${language}.json`);
+      problems.push(`core/i18n names no ${folder}/${language}.json`);
     }
   }
 }

@@ -10,6 +10,7 @@ const SOURCES = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  'scripts/webBuild.ts',
 ];
 const SETTINGS = ['STAGE', 'SKIP_LOTTIE', 'IS_E2E', 'SERVICE_DOMAIN', 'EXPO_PUBLIC_ENTRY'];
 
@@ -29,6 +30,32 @@ function fingerprint(environment: NodeJS.ProcessEnv): string {
   return hash.digest('hex');
 }
 
+const SHARED = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/;
+
+/**
+ * What the app's screens share is a script of its own, larger than the first screen needs: the page fetches it, and leaves
+ * it to the app to run it (`loadApp.ts`). The file that starts the app comes along.
+ */
+export function letFirstScreenGoAhead(folder: string): void {
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const [tag, shared] = SHARED.exec(html) ?? [];
+  if (!tag) return;
+  const scripts = shared.slice(0, shared.lastIndexOf('/') + 1);
+  const starter = readdirSync(join(folder, scripts)).find((name) => /^startApp-\w+\.js$/.test(name));
+  const early = (address: string, id = '') =>
+    `<link${id} rel="preload" as="script" fetchpriority="low" href="${address}">`;
+  writeFileSync(
+    page,
+    html
+      .replace(tag, '')
+      .replace(
+        '</head>',
+        `${early(shared, ' id="shared-script"')}${starter ? early(scripts + starter) : ''}</head>`,
+      ),
+  );
+}
+
 /** The browser build in `folder`, made anew only when something changed since the last one. */
 export async function ensureWebBuild(folder = 'dist', settings: Record<string, string> = {}): Promise<void> {
   const environment = { ...toolEnvironment, CI: '1', ...settings };
@@ -37,6 +64,7 @@ export async function ensureWebBuild(folder = 'dist', settings: Record<string, s
   if (existsSync(mark) && readFileSync(mark, 'utf8') === current) return;
   rmSync(folder, { recursive: true, force: true });
   await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { env: environment });
+  letFirstScreenGoAhead(folder);
   writeFileSync(mark, current);
 }
 

@@ -11,8 +11,6 @@ const build = async (folder: string, entry = '') => {
   return startTestServer({ buildFolder: folder, orders: 1000 });
 };
 
-const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
-
 async function main(): Promise<void> {
   const app = await build('dist-bench/app');
   const bare = await build('dist-bench/bare', 'bare');
@@ -26,13 +24,12 @@ async function main(): Promise<void> {
   const eventCost = (await page.evaluate('globalThis.eventCost')) as number;
   const orders = await measureOrders(browser, app.url);
 
+  const times = (ratio: number) => `${ratio.toFixed(2)} × the bare app`;
   const rows = [
-    ['start until the first press', `${(start.appTime / start.bareTime).toFixed(2)} × the bare app`, '1.3'],
-    [
-      'script that the start loads',
-      `${(start.appScript / start.bareScript).toFixed(2)} × (${megabytes(start.appScript)})`,
-      '',
-    ],
+    ['start until a press is answered', times(start.answered), '1.3'],
+    ['the same, best of all rounds', times(start.bestAnswered), ''],
+    ['start until the phone form stands', times(start.phoneForm), ''],
+    ['script that the first screen runs', times(start.scripts), ''],
     ['logging one event', `${eventCost.toFixed(3)} ms`, '0.2 ms'],
     ['longest task while scrolling 1,000 orders', `${Math.round(orders.longestTask)} ms`, '100 ms'],
     ['press on an order until its header shows', `${Math.round(orders.opening)} ms`, '100 ms'],

@@ -5,12 +5,11 @@ const DEMO = { phone: '4155550132', code: '123456', pin: '2580' };
 
 async function signIn(page: Page, url: string): Promise<void> {
   await page.goto(`${url}/sign-in`);
-  await page.getByTestId('phone-input').fill(DEMO.phone);
-  await page.getByTestId('phone-continue').click();
-  await page.getByTestId('otp-code').waitFor();
-  await page.keyboard.type(DEMO.code);
-  await page.getByTestId('pin-code').waitFor();
-  await page.keyboard.type(DEMO.pin);
+  await page.getByTestId('phoneInput').fill(DEMO.phone);
+  await page.getByTestId('verifyPhoneSubmit').click();
+  await page.locator('input[autocomplete="one-time-code"]:focus').waitFor();
+  await page.keyboard.type(DEMO.code, { delay: 20 });
+  await page.getByTestId('pinInput').fill(DEMO.pin);
   await page.getByTestId('ordersTab').click();
 }
 

@@ -1,10 +1,31 @@
-import * as Application from 'expo-application';
+import {
+  getAndroidId,
+  getInstallationTimeAsync,
+  getIosIdForVendorAsync,
+  getLastUpdateTimeAsync,
+  nativeApplicationVersion,
+  nativeBuildVersion,
+} from 'expo-application';
 import Constants from 'expo-constants';
-import * as Device from 'expo-device';
-import * as Localization from 'expo-localization';
+// By name: a module that is imported as a whole runs at the start, and this one reads the browser's name.
+import {
+  brand,
+  designName,
+  deviceName,
+  DeviceType,
+  getDeviceTypeAsync,
+  manufacturer,
+  modelId,
+  modelName,
+  osName,
+  osVersion,
+  platformApiLevel,
+} from 'expo-device';
 import { PixelRatio, Platform } from 'react-native';
 import { uuidv4 } from './crypto';
 import { getItem, setItem } from './storage';
+
+export { getLocales, getNumberSeparators } from './locales';
 
 const isBrowser = Platform.OS === 'web';
 
@@ -18,24 +39,11 @@ export const phonePlatform: 'android' | 'ios' = Platform.OS === 'ios' ? 'ios' : 
 /** Android's API level; 0 on iOS. */
 export function getApiLevel(): number {
   if (isBrowser) return BROWSER_API_LEVEL;
-  return phonePlatform === 'android' ? (Device.platformApiLevel ?? 0) : 0;
+  return phonePlatform === 'android' ? (platformApiLevel ?? 0) : 0;
 }
 
 export function getManufacturer(): string {
-  return Device.manufacturer ?? '';
-}
-
-export function getLocales(): { languageTag: string; languageCode: string; countryCode: string }[] {
-  return Localization.getLocales().map((locale) => ({
-    languageTag: locale.languageTag,
-    languageCode: locale.languageCode ?? '',
-    countryCode: locale.languageRegionCode ?? locale.regionCode ?? '',
-  }));
-}
-
-export function getNumberSeparators(): { decimal: string; grouping: string } {
-  const locale = Localization.getLocales()[0];
-  return { decimal: locale?.decimalSeparator ?? '.', grouping: locale?.digitGroupingSeparator ?? ',' };
+  return manufacturer ?? '';
 }
 
 export async function getUserAgent(): Promise<string> {
@@ -44,13 +52,13 @@ export async function getUserAgent(): Promise<string> {
 }
 
 export async function getBrand(): Promise<string> {
-  return Device.brand ?? '';
+  return brand ?? '';
 }
 
 export async function getUniqueId(): Promise<string> {
   if (isBrowser) return getBrowserId();
-  if (phonePlatform === 'android') return Application.getAndroidId();
-  return (await Application.getIosIdForVendorAsync()) ?? '';
+  if (phonePlatform === 'android') return getAndroidId();
+  return (await getIosIdForVendorAsync()) ?? '';
 }
 
 let browserId: Promise<string> | undefined;
@@ -73,13 +81,13 @@ async function readBrowserId(): Promise<string> {
 }
 
 export async function getVersion(): Promise<string> {
-  return Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
+  return nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
 }
 
 export async function getBuildNumber(): Promise<string> {
   const { android, ios } = Constants.expoConfig ?? {};
   const configured = phonePlatform === 'ios' ? ios?.buildNumber : android?.versionCode;
-  return Application.nativeBuildVersion ?? String(configured ?? 1);
+  return nativeBuildVersion ?? String(configured ?? 1);
 }
 
 /** Version and build, "1.4.0.27". */
@@ -89,19 +97,19 @@ export async function getReadableVersion(): Promise<string> {
 
 /** The maker's identifier of the model, like "iPhone15,2". */
 export async function getModelId(): Promise<string> {
-  return Device.modelId ?? Device.designName ?? '';
+  return modelId ?? designName ?? '';
 }
 
 export async function getModel(): Promise<string> {
-  return Device.modelName ?? '';
+  return modelName ?? '';
 }
 
 export async function getSystemName(): Promise<string> {
-  return Device.osName ?? '';
+  return osName ?? '';
 }
 
 export async function getSystemVersion(): Promise<string> {
-  return Device.osVersion ?? '';
+  return osVersion ?? '';
 }
 
 export async function getCarrier(): Promise<string> {
@@ -111,19 +119,19 @@ export async function getCarrier(): Promise<string> {
 }
 
 export async function getDeviceName(): Promise<string> {
-  return Device.deviceName ?? '';
+  return deviceName ?? '';
 }
-
-const deviceTypes: Partial<Record<Device.DeviceType, string>> = {
-  [Device.DeviceType.PHONE]: 'Handset',
-  [Device.DeviceType.TABLET]: 'Tablet',
-  [Device.DeviceType.DESKTOP]: 'Desktop',
-  [Device.DeviceType.TV]: 'Tv',
-};
 
 /** "Handset", "Tablet", "Desktop", "Tv" or "unknown". */
 export async function getDeviceType(): Promise<string> {
-  return deviceTypes[await Device.getDeviceTypeAsync()] ?? 'unknown';
+  const { PHONE, TABLET, DESKTOP, TV } = DeviceType;
+  const names: Partial<Record<DeviceType, string>> = {
+    [PHONE]: 'Handset',
+    [TABLET]: 'Tablet',
+    [DESKTOP]: 'Desktop',
+    [TV]: 'Tv',
+  };
+  return names[await getDeviceTypeAsync()] ?? 'unknown';
 }
 
 export async function getFontScale(): Promise<number> {
@@ -142,13 +150,13 @@ export async function getFreeDiskStorage(): Promise<number> {
 
 /** Milliseconds since 1970, as all times here; 0 in the browser. */
 export async function getFirstInstallTime(): Promise<number> {
-  return isBrowser ? 0 : (await Application.getInstallationTimeAsync()).getTime();
+  return isBrowser ? 0 : (await getInstallationTimeAsync()).getTime();
 }
 
 export async function getLastUpdateTime(): Promise<number> {
   // iOS doesn't tell when an app was updated.
   if (phonePlatform === 'ios') return getFirstInstallTime();
-  return isBrowser ? 0 : (await Application.getLastUpdateTimeAsync()).getTime();
+  return isBrowser ? 0 : (await getLastUpdateTimeAsync()).getTime();
 }
 
 /** From 0 to 1, or -1 where the phone doesn't tell. */

@@ -1,7 +1,5 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Asset } from 'expo-asset';
-
-const faces: [family: string, weight: number, file: number][] = [
+/** In the browser a font that is required is its address. */
+const faces: [family: string, weight: number, file: string][] = [
   ['Figtree', 400, require('@expo-google-fonts/figtree/400Regular/Figtree_400Regular.ttf')],
   ['Figtree', 500, require('@expo-google-fonts/figtree/500Medium/Figtree_500Medium.ttf')],
   ['Figtree', 700, require('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf')],
@@ -26,9 +24,8 @@ export function registerFonts(): void {
     .map(
       ([family, weight, file]) =>
         `@font-face{font-family:"${family}";font-weight:${weightRange(family, weight)};font-display:swap;` +
-        `src:url("${Asset.fromModule(file).uri}")}`,
+        `src:url("${file}")}`,
     )
     .join('');
   document.head.appendChild(style);
-  void MaterialIcons.loadFont();
 }

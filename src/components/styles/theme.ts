@@ -1,6 +1,3 @@
-import { ThemeContext } from '@react-navigation/native';
-import { use } from 'react';
-
 import { ColorsV2 } from './colors';
 import { FontFamily } from './typography';
 
@@ -204,9 +201,9 @@ export const theme = {
 
 export type AppTheme = Omit<typeof theme, 'dark'> & { dark: boolean };
 
-/** The active theme. Overlays and tests stand outside the navigation container and get the app's own. */
+/** A hook, so that a second theme would change this place only. */
 export function useAppTheme(): AppTheme {
-  return (use(ThemeContext) as AppTheme | undefined) ?? theme;
+  return theme;
 }
 
 /** Colour of a text or glyph. Raw colours aren't variants: they belong in `style`. */

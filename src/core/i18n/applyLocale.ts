@@ -1,6 +1,6 @@
 import { captureException } from '@/platform/crashReporting';
 import { getLocales } from '@/platform/device';
-import { setPlatformTexts } from '@/platform/dialogs';
+import { setPlatformTexts } from '@/platform/platformTexts';
 import { ConfigMap } from '@/core/config/configMap';
 import {
   deleteAppLanguage,
@@ -9,16 +9,17 @@ import {
   saveAppLanguage,
   setIsSystemLocale,
 } from '@/core/storage/appStorage';
-import { setMomentLocale } from './dateTime';
 import { currentLocale, i18n } from './i18n';
+import { announceLocale } from './localeChange';
 import { getLocale } from './locales';
+import { loadLanguage } from './otherLanguages';
 
 /** The phone's first language when the app started. */
 const deviceLocale = getLocales()[0]?.languageTag ?? 'en-US';
 
 /** Before the country is known: the stored language, else the phone's own. */
 export async function setAppLocale(): Promise<void> {
-  setI18nAndMomentLocale((await getAppLanguage()) || deviceLocale);
+  await applyTexts((await getAppLanguage()) || deviceLocale);
 }
 
 /** Applies the shopper's language in `country`. Any failure applies the country's default. */
@@ -27,11 +28,11 @@ export async function setLocale(country: string, save = true): Promise<void> {
     if (ConfigMap.getCurrent().toggles.showAppLanguage) {
       await applyPreferredLocale(country, save);
     } else {
-      setI18nAndMomentLocale(getLocale(country, deviceLocale));
+      await applyTexts(getLocale(country, deviceLocale));
       await deleteAppLanguage();
     }
   } catch (error) {
-    setI18nAndMomentLocale(getLocale(country, ''));
+    await applyTexts(getLocale(country, ''));
     captureException(error);
     await deleteAppLanguage().catch(captureException);
   }
@@ -43,7 +44,7 @@ async function applyPreferredLocale(country: string, save: boolean): Promise<voi
   const locale = getLocale(country, usesStored ? stored : deviceLocale);
   if (!usesStored) await setIsSystemLocale(true);
   if (save) await saveAppLanguage(locale);
-  setI18nAndMomentLocale(locale);
+  await applyTexts(locale);
 }
 
 /** Applies a language that the shopper or the back end chose. `isSystemLocale` left out keeps that setting. */
@@ -53,7 +54,7 @@ export async function updateLocaleManually(
   isSystemLocale?: boolean,
   save = true,
 ): Promise<void> {
-  setI18nAndMomentLocale(getLocale(country, locale));
+  await applyTexts(getLocale(country, locale));
   if (save) await saveAppLanguage(locale);
   if (isSystemLocale !== undefined) await setIsSystemLocale(isSystemLocale);
 }
@@ -64,18 +65,14 @@ export function addLocaleToUrl(url: string): string {
   return url.replace('{locale}', locale.startsWith('en') ? 'en-us' : locale);
 }
 
-const listeners = new Set<() => void>();
+let wanted = i18n.locale;
 
-/** Answers the function that ends it. */
-export function onLocaleChange(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-function setI18nAndMomentLocale(locale: string): void {
-  if (locale === i18n.locale) return;
+/** Its texts come first. Of two languages that are wanted one after the other, the later one stays. */
+async function applyTexts(locale: string): Promise<void> {
+  wanted = locale;
+  await loadLanguage(locale);
+  if (wanted !== locale || locale === i18n.locale) return;
   i18n.locale = locale;
-  setMomentLocale(locale);
   setPlatformTexts({
     ok: i18n.t('ok'),
     open: i18n.t('platform.open'),
@@ -83,5 +80,5 @@ function setI18nAndMomentLocale(locale: string): void {
     browserSettings: i18n.t('platform.browserSettings'),
     noGifts: i18n.t('platform.noGifts'),
   });
-  listeners.forEach((listener) => listener());
+  announceLocale();
 }

@@ -1,15 +1,18 @@
 import moment from 'moment';
 import 'moment/locale/es';
 import 'moment/locale/fr-ca';
-
-// Loading a language also switches to it.
-moment.locale('en');
+import { currentLocale } from './i18n';
+import { onLocaleChange } from './localeChange';
 
 /**
  * The date library of the whole app. Times of the back end keep the offset they were written with:
  * `DateTimeLib.parseZone(text)`, or a payment due on the 5th shows as the 4th further west.
  */
 export const DateTimeLib = moment;
+
+// Start-up does without dates: the library is loaded when the first one is written, in the language of that time.
+setMomentLocale(currentLocale());
+onLocaleChange(() => setMomentLocale(currentLocale()));
 
 export function setMomentLocale(locale: string): void {
   moment.locale(selectMomentLocale(locale));
@@ -24,4 +27,9 @@ export function selectMomentLocale(locale: string): string {
 export const localPattern = (pattern: string): string =>
   DateTimeLib.localeData().longDateFormat('ll').startsWith('M')
     ? pattern
-    : pattern.replace('dddd,', 'dddd').replace(/(MMMM?) D(?:,(?= Y))?/, 'D $1');
+    : pattern
+        .replace('dddd,', 'dddd')
+        // "5 de enero", but "5 ene. 2027".
+        .replace(/(MMMM?) D(?:,(?= Y))?/, (_, month) =>
+          DateTimeLib.locale() === 'es' && month === 'MMMM' ? 'D [de] MMMM' : `D ${month}`,
+        );

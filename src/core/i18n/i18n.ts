@@ -16,21 +16,26 @@ type TextOptions = {
 };
 
 const FALLBACK = 'en';
-const builtTables = new Map<string, NestedTexts>();
+const builtGroups = new Map<string, NestedTexts>();
 
-/** The table of a tag, built when it is first asked for. */
-function tableOf(tag: string): NestedTexts | undefined {
-  const built = builtTables.get(tag);
+/** The texts of a tag whose keys begin like `key`, built when the first of them is asked for. */
+function groupOf(tag: string, key: string): NestedTexts | undefined {
+  const start = key.split('.', 1)[0];
+  const name = `${tag}:${start}`;
+  const built = builtGroups.get(name);
   if (built || !Object.hasOwn(textTables, tag)) return built;
-  const table = createNestedJson(textTables[tag]());
-  builtTables.set(tag, table);
-  return table;
+  const texts = textTables[tag]();
+  if (!texts) return undefined;
+  const own = Object.entries(texts).filter(([other]) => other === start || other.startsWith(`${start}.`));
+  const group = createNestedJson(Object.fromEntries(own));
+  builtGroups.set(name, group);
+  return group;
 }
 
 function lookUp(key: string, locale: string): string | undefined {
   for (const tag of [locale, locale.split('-')[0], FALLBACK]) {
-    const table = tableOf(tag);
-    const text = table && findText(table, key);
+    const group = groupOf(tag, key);
+    const text = group && findText(group, key);
     if (text !== undefined) return text;
   }
   return undefined;

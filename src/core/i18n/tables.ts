@@ -13,8 +13,12 @@ import virtualCardManagement from '@/features/virtualCardManagement/texts/en.jso
 import vorplaUp from '@/features/vorplaUp/texts/en.json';
 
 import type { FlatTexts } from './nestedTexts';
+import { otherLanguages } from './otherLanguages';
 
-/** Every text table of the app. A feature with texts adds one line to each list, and a key stands in one table only. */
+/**
+ * Every English text of the app. A feature with texts adds one line here, in `spanish.ts` and in `french.ts`, and a key
+ * stands in one table only.
+ */
 const english = {
   ...core,
   ...components,
@@ -33,44 +37,10 @@ const english = {
 
 export type TextKey = keyof typeof english;
 
-/** The other languages are loaded when they are first shown: start-up pays for one language. */
-const spanish = (): FlatTexts => ({
-  ...require('./texts/es-US.json'),
-  ...require('@/components/texts/es-US.json'),
-  ...require('@/navigation/texts/es-US.json'),
-  ...require('@/features/auth/texts/es-US.json'),
-  ...require('@/features/login/texts/es-US.json'),
-  ...require('@/features/menu/texts/es-US.json'),
-  ...require('@/features/orderManagementV2/texts/es-US.json'),
-  ...require('@/features/paymentMethodManagement/texts/es-US.json'),
-  ...require('@/features/spendingPowerManagement/texts/es-US.json'),
-  ...require('@/features/splash/texts/es-US.json'),
-  ...require('@/features/storeDirectory/texts/es-US.json'),
-  ...require('@/features/virtualCardManagement/texts/es-US.json'),
-  ...require('@/features/vorplaUp/texts/es-US.json'),
-});
-
-const french = (): FlatTexts => ({
-  ...require('./texts/fr-CA.json'),
-  ...require('@/components/texts/fr-CA.json'),
-  ...require('@/navigation/texts/fr-CA.json'),
-  ...require('@/features/auth/texts/fr-CA.json'),
-  ...require('@/features/login/texts/fr-CA.json'),
-  ...require('@/features/menu/texts/fr-CA.json'),
-  ...require('@/features/orderManagementV2/texts/fr-CA.json'),
-  ...require('@/features/paymentMethodManagement/texts/fr-CA.json'),
-  ...require('@/features/spendingPowerManagement/texts/fr-CA.json'),
-  ...require('@/features/splash/texts/fr-CA.json'),
-  ...require('@/features/storeDirectory/texts/fr-CA.json'),
-  ...require('@/features/virtualCardManagement/texts/fr-CA.json'),
-  ...require('@/features/vorplaUp/texts/fr-CA.json'),
-});
-
-/** Texts by locale tag. The regional ones are partial: what they lack comes from "en". */
-export const textTables: Readonly<Record<string, () => FlatTexts>> = {
+/** Texts by locale tag; none for a language that isn't loaded. The regional ones are partial: "en" has the rest. */
+export const textTables: Readonly<Record<string, () => FlatTexts | undefined>> = {
+  ...otherLanguages,
   en: () => english,
-  'es-US': spanish,
-  'fr-CA': french,
   'en-CA': () => require('./regional/en-CA.json'),
   'en-DE': () => require('./regional/europe.json'),
   'en-FR': () => require('./regional/europe.json'),

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { onLocaleChange } from './applyLocale';
 import { currentLocale } from './i18n';
+import { onLocaleChange } from './localeChange';
 
 const language = () => currentLocale().split('-')[0];
 

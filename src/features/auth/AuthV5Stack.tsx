@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { captureException } from '@/platform/crashReporting';
+import { runAfterInteractions } from '@/platform/interactions';
 import { useSimpleSignupFlowEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -56,6 +57,8 @@ export function AuthV5Stack({ initialPage = 'Landing' }: { initialPage?: string 
   useNamedStep();
   usePlaidLayer();
   useSignInLinks();
+  // Nearly everybody goes there next.
+  useEffect(() => runAfterInteractions(() => void VerifyPhone.preload().catch(captureException)), []);
 
   return (
     <Stack.Navigator

@@ -6,11 +6,7 @@ import { hideBootSplash } from '@/platform/app';
 import { captureException } from '@/platform/crashReporting';
 import { checkForFaceIDPermission } from '@/platform/permissions';
 import { buildSettings } from '@/core/config/buildSettings';
-import {
-  getGuestAccessToken,
-  getShowPoorConnectionModalFFValue,
-  setShowPoorConnectionModalFFValue,
-} from '@/core/storage/appStorage';
+import { getGuestAccessToken, getShowPoorConnectionModalFFValue } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import {
@@ -23,6 +19,7 @@ import {
   getSupportedBiometrics,
   setBiometricsEnabledStorage,
 } from '@/features/auth/biometrics/biometrics';
+import { isFrontDoorOpen } from '@/features/auth/landing/frontDoor';
 import { LOGOUT_REASON } from '@/features/auth/logoutReason';
 import { logoutRequest } from '@/features/menu/menuActions';
 import { appInitialized, authAndNavigate } from './splashReducer';
@@ -34,12 +31,15 @@ import {
 } from './splashSlice';
 
 const POOR_CONNECTION_AFTER_MS = 6000;
-const POOR_CONNECTION_FLAG = 'mobile_2672_nc';
-const isAnimationSkipped = !!buildSettings.SKIP_LOTTIE && buildSettings.STAGE?.toLowerCase() !== 'production';
+
+/** Nobody would see it behind the front door. */
+const isAnimationSkipped = () =>
+  isFrontDoorOpen() || (!!buildSettings.SKIP_LOTTIE && buildSettings.STAGE?.toLowerCase() !== 'production');
 
 /** The first thing on screen: plays the splash while it finds out who is here. */
 export function AppLoadingView() {
   const dispatch = useAppDispatch();
+  const [hasAnimation] = useState(() => !isAnimationSkipped());
   useStartUp();
   useInitialisation(useBiometricsSetUp());
   usePoorConnectionScreen();
@@ -48,7 +48,7 @@ export function AppLoadingView() {
   return (
     <StyledSafeArea fsClass="fs-unmask">
       <View style={styles.page}>
-        {!isAnimationSkipped && (
+        {hasAnimation && (
           <VectorAnimation
             source={require('@/assets/animations/splash.json')}
             autoPlay
@@ -69,7 +69,7 @@ function useStartUp(): void {
     dispatch(getDeviceInfo());
     hideBootSplash();
     dispatch(authAndNavigate());
-    if (isAnimationSkipped) dispatch(setLottieFinished());
+    if (isAnimationSkipped()) dispatch(setLottieFinished());
   }, [dispatch]);
 }
 
@@ -142,9 +142,6 @@ function usePoorConnectionScreen(): void {
   const navigation = useNavigation();
   const status = useAppSelector((state) => state.splashSlice.isFetchingPoorConnectionStatus);
   const isPoorConnection = useAppSelector((state) => state.splashSlice.isPoorConnection);
-  const isScreenOn = useAppSelector(
-    (state) => !!state.storeDirectorySlice.remoteConfigsV2?.[POOR_CONNECTION_FLAG],
-  );
 
   useEffect(() => {
     if (status !== 'initial') return undefined;
@@ -156,17 +153,13 @@ function usePoorConnectionScreen(): void {
   }, [dispatch, status]);
 
   useEffect(() => {
-    if (status !== 'done') return;
-    if (!isPoorConnection) {
-      setShowPoorConnectionModalFFValue(isScreenOn ? 'yes' : 'no').catch(captureException);
-      return;
-    }
+    if (status !== 'done' || !isPoorConnection) return;
     getShowPoorConnectionModalFFValue()
       .then((cached) => {
         if (cached === 'yes') navigation.dispatch(CommonActions.navigate('PoorConnectionModal'));
       })
       .catch(captureException);
-  }, [isPoorConnection, isScreenOn, navigation, status]);
+  }, [isPoorConnection, navigation, status]);
 }
 
 const styles = StyleSheet.create({

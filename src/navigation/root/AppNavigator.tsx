@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useAppSelector } from '@/core/store/hooks';
 import { INITIAL_TAB_FLAG, useInitialTabDetermination } from '@/features/splash/useInitialTabDetermination';
+import { closeFrontDoor } from '@/features/auth/landing/frontDoor';
 import { hasStoredSession } from '@/features/auth/session/storedSession';
 import { SplashNavStack } from '@/features/splash/SplashNavStack';
 import { lazyScreen } from '@/components/containers/lazyScreen';
@@ -11,6 +12,8 @@ import { useAuthRedirect } from './useAuthRedirect';
 import { useCountryLoaded, useFallbackElapsed } from './useStartUpConditions';
 import { useSignedInSteps } from './useSignedInSteps';
 import { useShowVorplaCard } from './useShowVorplaCard';
+
+const LONGEST_HAND_OVER = 500;
 
 const Stack = createNativeStackNavigator();
 
@@ -57,6 +60,15 @@ function useIsTabAwaited(isDetermined: boolean): boolean {
   return isAwaited;
 }
 
+/** The first screen takes the front door's place by itself. Should another one come first, it mustn't stay behind it. */
+function useOpenedDoor(isScreenOn: boolean): void {
+  useEffect(() => {
+    if (!isScreenOn) return undefined;
+    const timer = setTimeout(closeFrontDoor, LONGEST_HAND_OVER);
+    return () => clearTimeout(timer);
+  }, [isScreenOn]);
+}
+
 /** Signing in and out only changes the state; this navigator follows it into the right stack. */
 export function AppNavigator() {
   const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
@@ -74,6 +86,7 @@ export function AppNavigator() {
   const showVorplaCard = useShowVorplaCard();
   useSignedInSteps(isCountryLoaded);
   useAuthRedirect(!isSplashOn && !isLoggedIn);
+  useOpenedDoor(!isSplashOn);
 
   return (
     <Stack.Navigator

@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { leaveAddress } from '@/platform/startAddress';
+import { closeFrontDoor } from '@/features/auth/landing/frontDoor';
 import { ErrorFallbackComponent } from './ErrorBoundaryView';
 
 type Props = { children: ReactNode };
@@ -14,6 +15,10 @@ export class ErrorBoundary extends Component<Props, State> {
   }
 
   private hasReset = false;
+
+  componentDidCatch(): void {
+    closeFrontDoor();
+  }
 
   resetError = () => {
     // A page that broke again after the first try would go on doing so.

@@ -1,13 +1,11 @@
-import { useEffect, useRef, type ComponentType } from 'react';
-import { FlatList, Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
-import { getRemoteValue } from '@/platform/remoteValues';
-import { useGoogleOAuthFeature, useWebBankFeature } from '@/core/flags/featureFlags';
-import { Cookie } from '@/core/http/cookie';
+import { runAfterInteractions } from '@/platform/interactions';
+import { getRemoteValue, onRemoteValues } from '@/platform/remoteValues';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { PlatformIsIOS } from '@/core/utils/general';
+import { BackAndForth } from '@/components/containers/BackAndForth';
 import type { IllustrationProps } from '@/components/illustrations/Illustration';
 import { OnboardingCampaign } from '@/components/illustrations/OnboardingCampaign';
 import { OnboardingRewards } from '@/components/illustrations/OnboardingRewards';
@@ -18,100 +16,116 @@ import { Pagination } from '@/components/layout/Pagination';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { clearOauthData } from '../state/signupSlice';
+import { currentSlide, keepSlide } from './frontDoor';
 import { CAMPAIGN, captionsOf, slidesFor, type Caption, type SlideId } from './slidesHelpers';
 import { useSlidePaging } from './useSlidePaging';
 
-const pictures: Record<SlideId, ComponentType<IllustrationProps>> = {
-  skyharbor: OnboardingCampaign,
-  'in-app-exclusive': OnboardingShop,
-  'securely-manage': OnboardingSecure,
-  'build-credit': OnboardingRewards,
-  'virtual-card': OnboardingVirtualCard,
-};
+type Props = { country: string; campaign?: string; isBankNamed?: boolean };
 
-/** What the service is about, slide by slide. Another country has other slides, and begins with the first. */
-export function AppIntro() {
-  const country = useAppSelector((state) => state.appState.userCountry);
-  useForgottenOauth();
-  return <Slides key={country} country={country} />;
-}
-
-function Slides({ country }: { country: string }) {
+/** What the service is about, slide by slide. */
+export function AppIntro({ country, campaign, isBankNamed = false }: Props) {
   const { width, height } = useWindowDimensions();
-  const list = useRef<FlatList<SlideId>>(null);
-  const campaign = useAppSelector((state) => state.deepLinkSlice.appCampaign);
+  const list = useRef<ScrollView>(null);
   const slides = slidesFor(country, campaign);
-  const { index, show, listProps } = useSlidePaging(list, slides.length);
+  const [firstSlide] = useState(currentSlide);
+  const { index, show, listProps } = useSlidePaging(list, { slides: slides.length, width, firstSlide });
+  const drawn = useDrawnSlides(index);
+
+  useLayoutEffect(() => {
+    if (firstSlide) list.current?.scrollTo({ x: firstSlide * width, animated: false });
+  }, [firstSlide, width]);
+  useEffect(() => keepSlide(index), [index]);
 
   const pictureHeight = Math.max(200, Math.min(height * 0.38, width - 64));
   return (
     <View>
-      <FlatList
+      <ScrollView
         ref={list}
-        data={slides}
-        keyExtractor={(id) => id}
         horizontal
-        initialNumToRender={1}
-        maxToRenderPerBatch={1}
         showsHorizontalScrollIndicator={false}
         snapToInterval={width}
         disableIntervalMomentum={!PlatformIsIOS}
         decelerationRate={PlatformIsIOS ? 'normal' : 0}
-        getItemLayout={(_data, position) => ({ length: width, offset: width * position, index: position })}
         style={[styles.list, { width }]}
         {...listProps}
-        renderItem={({ item, index: position }) => (
+      >
+        {slides.map((id, position) => (
           <Slide
-            id={item}
+            key={id}
+            id={id}
             width={width}
             height={pictureHeight}
+            isDrawn={position < drawn}
             isCurrent={position === index}
             onPress={() => show((position + 1) % slides.length)}
           />
-        )}
-      />
+        ))}
+      </ScrollView>
       <Pagination
         numberOfDots={slides.length}
         currentIndex={index}
         style={styles.dot}
         containerStyle={styles.dots}
       />
-      <Captions slide={slides[index]} index={index} campaign={campaign} />
+      <Captions slide={slides[index]} index={index} campaign={campaign} isBankNamed={isBankNamed} />
     </View>
   );
 }
 
-/** An outside account that an earlier try left behind mustn't join the next one. */
-function useForgottenOauth(): void {
-  const dispatch = useAppDispatch();
-  const isOn = useGoogleOAuthFeature();
-  useEffect(() => {
-    if (!isOn) return;
-    Cookie.clearOauthCookies().catch(captureException);
-    dispatch(clearOauthData());
-  }, [dispatch, isOn]);
+/** How many slides have their picture: those seen so far, and the next one once the first screen stands. */
+function useDrawnSlides(index: number): number {
+  const [furthest, setFurthest] = useState(index);
+  const [isNextDrawn, setIsNextDrawn] = useState(false);
+  if (index > furthest) setFurthest(index);
+  useEffect(() => runAfterInteractions(() => setIsNextDrawn(true)), []);
+  return furthest + (isNextDrawn ? 2 : 1);
 }
 
-type SlideProps = { id: SlideId; width: number; height: number; isCurrent: boolean; onPress: () => void };
+type SlideProps = {
+  id: SlideId;
+  width: number;
+  height: number;
+  isDrawn: boolean;
+  isCurrent: boolean;
+  onPress: () => void;
+};
 
-function Slide({ id, width, height, isCurrent, onPress }: SlideProps) {
-  const Picture = pictures[id];
+function Slide({ id, width, height, isDrawn, isCurrent, onPress }: SlideProps) {
+  const picture = isDrawn && <Picture id={id} width={Math.min(width - 64, height * 1.2)} height={height} />;
   return (
-    <Pressable onPress={onPress} tabIndex={-1} style={[styles.slide, { width }]}>
-      <Animated.View style={isCurrent && styles.floating}>
-        <Picture width={Math.min(width - 64, height * 1.2)} height={height} />
-      </Animated.View>
+    <Pressable onPress={onPress} tabIndex={-1} style={[styles.slide, { width, height }]}>
+      {isCurrent ? (
+        <BackAndForth from={{ translateY: 4 }} to={{ translateY: -4 }} duration={2400}>
+          {picture}
+        </BackAndForth>
+      ) : (
+        picture
+      )}
     </Pressable>
   );
 }
 
+/** Chosen while drawing, so that only the code of those that are seen runs. */
+function Picture({ id, ...size }: IllustrationProps & { id: SlideId }) {
+  switch (id) {
+    case 'skyharbor':
+      return <OnboardingCampaign {...size} />;
+    case 'in-app-exclusive':
+      return <OnboardingShop {...size} />;
+    case 'securely-manage':
+      return <OnboardingSecure {...size} />;
+    case 'build-credit':
+      return <OnboardingRewards {...size} />;
+    case 'virtual-card':
+      return <OnboardingVirtualCard {...size} />;
+  }
+}
+
 function useCaptions(campaign: string | undefined): Caption[] {
-  // The remote values have no news of their own; this flag says when they have arrived.
-  useAppSelector((state) => state.splashSlice.isFirebaseRemoteConfigFetched);
+  const texts = useSyncExternalStore(onRemoteValues, () => getRemoteValue('onboardingScreenTextV2'));
   try {
     return captionsOf(
-      getRemoteValue('onboardingScreenTextV2'),
+      texts,
       campaign === CAMPAIGN ? i18n.t('landingView.appIntro.dunkNowPayLater') : undefined,
     );
   } catch (error) {
@@ -120,27 +134,27 @@ function useCaptions(campaign: string | undefined): Caption[] {
   }
 }
 
-type CaptionsProps = { slide: SlideId; index: number; campaign: string | undefined };
+/** Captions come late: what is below them mustn't move. */
+const PLACE = '\u00a0';
 
-function Captions({ slide, index, campaign }: CaptionsProps) {
+type CaptionsProps = { slide: SlideId; index: number; campaign: string | undefined; isBankNamed: boolean };
+
+function Captions({ slide, index, campaign, isBankNamed }: CaptionsProps) {
   const { colors } = useAppTheme();
   const { text, subText } = useCaptions(campaign)[index] ?? {};
-  const isBankNamed = useWebBankFeature() && slide === 'virtual-card';
   return (
     <View style={styles.captions} aria-live="polite">
       <VorplaTextV2 dynamicType="Title2" style={styles.centred}>
-        {text}
+        {text || PLACE}
       </VorplaTextV2>
-      {isBankNamed && (
+      {isBankNamed && slide === 'virtual-card' && (
         <VorplaTextV2 dynamicType="Caption2" color="disabled" style={styles.centred}>
           {i18n.t('landingView.appIntro.vcWebBankDisclosure')}
         </VorplaTextV2>
       )}
-      {!!subText && (
-        <VorplaTextV2 dynamicType="Caption2" style={[styles.centred, { color: colors.subTextV2 }]}>
-          {subText}
-        </VorplaTextV2>
-      )}
+      <VorplaTextV2 dynamicType="Caption2" style={[styles.centred, { color: colors.subTextV2 }]}>
+        {subText || PLACE}
+      </VorplaTextV2>
       <VorplaTextV2 dynamicType="Subhead" color="disabled" style={styles.centred}>
         {i18n.t('landingView.linksAreSponsored')}
       </VorplaTextV2>
@@ -151,13 +165,6 @@ function Captions({ slide, index, campaign }: CaptionsProps) {
 const styles = StyleSheet.create({
   list: { flexGrow: 0 },
   slide: { alignItems: 'center', justifyContent: 'center' },
-  floating: {
-    animationName: { from: { transform: [{ translateY: 4 }] }, to: { transform: [{ translateY: -4 }] } },
-    animationDuration: 2400,
-    animationIterationCount: 'infinite',
-    animationDirection: 'alternate',
-    animationTimingFunction: 'ease-in-out',
-  } as ViewStyle,
   dots: { marginTop: Spacing.EIGTH },
   dot: { width: 8, height: 8, borderRadius: 4 },
   captions: { gap: Spacing.FOUR, paddingHorizontal: Spacing.TWENTYFOUR, minHeight: 84 },

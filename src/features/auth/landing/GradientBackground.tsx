@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LinearGradient } from 'expo-linear-gradient';
-import Animated from 'react-native-reanimated';
+import { BackAndForth } from '@/components/containers/BackAndForth';
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
@@ -10,22 +10,12 @@ export function GradientBackground({ children, style }: Props) {
   return (
     <View style={[styles.box, style]}>
       <LinearGradient colors={['#6D28D9', '#A855F7']} style={StyleSheet.absoluteFill} />
-      <Animated.View style={[StyleSheet.absoluteFill, styles.breathing]}>
+      <BackAndForth from={{ opacity: 0 }} to={{ opacity: 1 }} duration={2000} style={StyleSheet.absoluteFill}>
         <LinearGradient colors={['#9333EA', '#D946EF']} style={styles.fill} />
-      </Animated.View>
+      </BackAndForth>
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  box: { flexGrow: 1 },
-  fill: { flex: 1 },
-  breathing: {
-    animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
-    animationDuration: 2000,
-    animationIterationCount: 'infinite',
-    animationDirection: 'alternate',
-    animationTimingFunction: 'ease-in-out',
-  } as ViewStyle,
-});
+const styles = StyleSheet.create({ box: { flexGrow: 1 }, fill: { flex: 1 } });

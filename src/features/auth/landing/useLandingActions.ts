@@ -13,6 +13,7 @@ import { getGuestTokenFromBackend } from '@/features/splash/splashSlice';
 import { renewAppCheckToken } from '../session/appCheck';
 import { GOTO, navigateToPage } from '../steps';
 import { stringToCountry } from '../utils/countries';
+import type { LandingPress } from './frontDoor';
 
 const WELCOME = ['simple_signup_welcome', 'simple_signup'] as const;
 
@@ -63,14 +64,18 @@ export function useLandingActions(userCountry: string) {
       onPick: (code: string) => onCountryCodeChange(code).catch(captureException),
     });
 
-  return {
-    openCountryPicker,
-    onGetStartedButtonPress,
-    onContinueAsGuest: () =>
-      onContinueAsGuest().catch((error: unknown) => {
+  const actions: Record<LandingPress, () => void> = {
+    country: openCountryPicker,
+    getStarted: onGetStartedButtonPress,
+    guest: () =>
+      void onContinueAsGuest().catch((error: unknown) => {
         captureException(error);
         setAttestation('failed');
       }),
+  };
+
+  return {
+    onPress: (press: LandingPress) => actions[press](),
     // After "success" the app opens in place of this screen.
     isGuestLoading: attestation === 'running' || guestStatus === 'inprogress' || guestStatus === 'success',
     hasGuestFailed: attestation !== 'running' && (attestation === 'failed' || guestStatus === 'failed'),

@@ -1,17 +1,18 @@
 import { useState, type RefObject } from 'react';
-import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { PlatformIsIOS } from '@/core/utils/general';
 import { slideAfterDrag } from './slidesHelpers';
 
-type List = RefObject<FlatList | null>;
+type List = RefObject<ScrollView | null>;
+type Paging = { slides: number; width: number; firstSlide: number };
 
 /** The slide that is on, and what moves a list of slides as wide as the window. */
-export function useSlidePaging(list: List, slides: number) {
-  const [index, setIndex] = useState(0);
+export function useSlidePaging(list: List, { slides, width, firstSlide }: Paging) {
+  const [index, setIndex] = useState(firstSlide);
 
   const show = (next: number) => {
     setIndex(next);
-    list.current?.scrollToIndex({ index: next, animated: true });
+    list.current?.scrollTo({ x: next * width, animated: true });
   };
   const onScrollEndDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const drag = {

@@ -1,18 +1,18 @@
 import { useState, type RefObject } from 'react';
-import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 
-type List = RefObject<FlatList | null>;
+type List = RefObject<ScrollView | null>;
+type Paging = { slides: number; width: number; firstSlide: number };
 
 /** Browsers snap to a slide by themselves and report no drags: the slide that fills most of the list is on. */
-export function useSlidePaging(list: List, slides: number) {
-  const [index, setIndex] = useState(0);
+export function useSlidePaging(list: List, { slides, width, firstSlide }: Paging) {
+  const [index, setIndex] = useState(firstSlide);
 
   const show = (next: number) => {
-    list.current?.scrollToIndex({ index: next, animated: true });
+    list.current?.scrollTo({ x: next * width, animated: true });
   };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const width = nativeEvent.layoutMeasurement.width;
-    if (width) setIndex(Math.round(nativeEvent.contentOffset.x / width));
+    setIndex(Math.round(nativeEvent.contentOffset.x / width));
   };
   return {
     index: Math.min(index, slides - 1),

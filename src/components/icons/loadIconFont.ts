@@ -1,0 +1,2 @@
+/** Phones have it in the build. */
+export function loadIconFont(): void {}

@@ -1,0 +1,45 @@
+import type { ComponentType } from 'react';
+import { captureException } from '@/platform/crashReporting';
+import { isFrontDoorOpen } from '@/features/auth/landing/frontDoor';
+import { warmUp } from './warmUp';
+
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 30_000;
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Runs the script that the screens share, where the page has left it to us. */
+async function runSharedScript(): Promise<void> {
+  const link = document.querySelector<HTMLLinkElement>('#shared-script');
+  if (!link) return;
+  await new Promise((resolve, reject) => {
+    const script = document.createElement('script');
+    script.src = link.href;
+    script.onload = resolve;
+    script.onerror = () => reject(new Error(`${link.href} didn’t load`));
+    document.head.append(script);
+  });
+  link.remove();
+}
+
+const nextPaint = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+
+async function load(): Promise<ComponentType> {
+  await runSharedScript();
+  if (isFrontDoorOpen()) await warmUp();
+  const { startApp } = await import('../startApp');
+  return startApp();
+}
+
+/** Fetches the app, after the front door is on screen. A line that breaks meanwhile is tried again. */
+export async function loadApp(): Promise<ComponentType> {
+  if (isFrontDoorOpen()) await nextPaint();
+  for (let wait = FIRST_PAUSE; ; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
+    try {
+      return await load();
+    } catch (error) {
+      captureException(error);
+      await pause(wait);
+    }
+  }
+}

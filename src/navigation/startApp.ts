@@ -1,0 +1,38 @@
+import type { ComponentType } from 'react';
+import { keepBootSplash, withUpdates } from '@/platform/app';
+import { captureException } from '@/platform/crashReporting';
+import { EventClientBase } from '@/platform/eventClient';
+import { createChannel, setBackgroundMessageHandler } from '@/platform/notifications';
+import { ConfigMap } from '@/core/config/configMap';
+import { injectStore } from '@/core/http/client';
+import { stateStore } from '@/core/store/store';
+import { PlatformIsIOS } from '@/core/utils/general';
+import { injectStoreToAnalytics } from '@/analytics/events/consentGate';
+import { injectStoreForEvents } from '@/analytics/events/MobileProductEvent';
+import { loadIconFont } from '@/components/icons/loadIconFont';
+import { injectStoreForStoreDirectorySagas } from '@/features/storeDirectory/contentCards';
+import { App } from './App';
+import { preloadFirstScreen } from './root/AppNavigator';
+import { injectStoreForNotifications, NOTIFICATION_CHANNEL, showMessage } from './push';
+
+/** Joins the services with the store, and answers the app to put on screen. */
+export function startApp(): ComponentType {
+  keepBootSplash();
+  loadIconFont();
+
+  // Android shows what arrives in the background by itself.
+  setBackgroundMessageHandler((message) => {
+    if (PlatformIsIOS) showMessage(message);
+  });
+  createChannel(NOTIFICATION_CHANNEL);
+
+  EventClientBase.setAddress(ConfigMap.getDefault().urls.eventCollector);
+  injectStore(stateStore);
+  injectStoreForEvents(stateStore);
+  injectStoreForNotifications(stateStore);
+  injectStoreForStoreDirectorySagas(stateStore);
+  injectStoreToAnalytics(stateStore);
+
+  preloadFirstScreen().catch(captureException);
+  return withUpdates(App);
+}
