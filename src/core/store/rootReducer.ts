@@ -133,6 +133,9 @@ function withoutShopper(state: RootState): RootState {
     const survivors = kept === true ? old : Object.fromEntries(kept.map((field) => [field, old[field]]));
     Object.assign(fresh, { [key]: { ...fresh[key], ...survivors } });
   }
+  // A start that finds nobody signed in ends no visit: its events go on with the one that the start began.
+  if (!state.splash.isLoggedIn)
+    fresh.appStateSlice.shortTermSessionId = state.appStateSlice.shortTermSessionId;
   return fresh;
 }
 

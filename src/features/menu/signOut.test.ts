@@ -79,6 +79,12 @@ test('whatever a slice held of the shopper is gone; what belongs to the phone st
   expect(left.profileManagement).toEqual(fresh.profileManagement);
 });
 
+test('a start that finds nobody signed in goes on with the visit that it began', () => {
+  const fresh = rootReducer(undefined, { type: 'start' });
+  const started = { ...fresh, appStateSlice: { ...fresh.appStateSlice, shortTermSessionId: 'visit' } };
+  expect(rootReducer(started, shopperLeft()).appStateSlice.shortTermSessionId).toBe('visit');
+});
+
 test('the next shopper on the phone finds nothing of the last one', async () => {
   const ava = await fillAs(phones.ava);
   app.store.dispatch(logoutRequest());
