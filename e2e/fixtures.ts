@@ -10,9 +10,9 @@ const buildFolder = process.env.E2E_BUILD;
 /** Each journey has a back end of its own, with fresh seeds. `test.use({ serverOptions })` sets it up. */
 export const test = base.extend<Fixtures>({
   serverOptions: [{}, { option: true }],
-  baseURL: async ({ serverOptions }, use) => {
+  baseURL: async ({ serverOptions }, provide) => {
     const server = await startTestServer({ ...(buildFolder && { buildFolder }), ...serverOptions });
-    await use(server.url);
+    await provide(server.url);
     await server.stop();
   },
 });

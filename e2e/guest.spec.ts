@@ -46,3 +46,15 @@ test('a guest who turns back halfway is asked, and stays where they are', async 
   await page.reload();
   await expect(page.getByTestId('ordersTab')).toBeVisible();
 });
+
+test('without a line a guest is told, and can try again', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(page.getByTestId('continue-as-guest-button')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await page.getByTestId('continue-as-guest-button').click();
+  await expect(page.getByText('We couldn’t open the shop for guests.')).toBeVisible();
+  await context.setOffline(false);
+  await page.getByTestId('continue-as-guest-button').click();
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+});

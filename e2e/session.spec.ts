@@ -106,7 +106,7 @@ test('signing out without a line says so, and keeps the shopper in', async ({ pa
   await page.getByTestId('accountTab').click();
   await context.setOffline(true);
   await page.getByTestId('logoutMenuItem').click();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await context.setOffline(false);
   await signOut(page);
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { CODE, expect, PIN, sendNumber, shoppers, signIn, startSigningIn, test, typeCode } from './fixtures';
+import { CODE, expect, PIN, sendNumber, shoppers, startSigningIn, test, typeCode } from './fixtures';
 
 /** How often the page has asked for an address. */
 function countCalls(page: Page, path: RegExp): () => number {
@@ -82,7 +82,10 @@ test('a press too many sends nothing twice', async ({ page }) => {
 });
 
 test('without a line each step says so, and goes on when it is back', async ({ page, context }) => {
-  const problem = page.getByText(/Check your connection/i).filter({ visible: true });
+  const problem = page
+    .getByText(/Check your connection/i)
+    .filter({ visible: true })
+    .first();
   await page.goto('/sign-in');
   await page.getByTestId('phoneInput').fill(shoppers.ava);
   await context.setOffline(true);

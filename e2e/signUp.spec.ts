@@ -64,6 +64,41 @@ test('a new shopper in the US signs up, and can come back', async ({ page }) => 
   await expect(page.getByTestId('ordersTab')).toBeVisible();
 });
 
+test('a line that is lost at any step of a sign-up costs nothing that was typed', async ({
+  page,
+  context,
+}) => {
+  /** Does it once without a line and once with. */
+  const doTwice = async (send: () => Promise<void>) => {
+    await context.setOffline(true);
+    await send();
+    await expect(
+      page
+        .getByText(/Check your connection/)
+        .filter({ visible: true })
+        .first(),
+    ).toBeVisible();
+    await context.setOffline(false);
+    await send();
+  };
+  await startSigningUp(page, '4155550178');
+  await page.getByTestId('ssn').fill('219099999');
+  await page.getByTestId('tos').click();
+  await doTwice(() => page.getByTestId('signupButtonTitle').click());
+  await expect(page).toHaveURL(/\/sign-in\/email-code$/);
+  await doTwice(() => typeCode(page, CODE));
+  await expect(page).toHaveURL(/\/sign-in\/pin$/);
+  await doTwice(() => createPin(page));
+  await expect(page).toHaveURL(/\/billing-address$/);
+  await page.getByTestId('fullName').fill('Jordan Avery');
+  await chooseAddress(page, '12 Main Street, Austin, TX, US', 'Austin');
+  await doTwice(() => press(page, 'Add address'));
+  await expect(page).toHaveURL(/\/home-address$/);
+  await chooseAddress(page, '12 Main Street, Austin, TX, US', 'Austin');
+  await doTwice(() => press(page, 'Continue'));
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+});
+
 for (const [number, explanation] of [
   ['2125550195', 'Vorpla isn’t available in your country yet.'],
   ['2125550196', 'Go back and sign in with it, or use another number.'],
