@@ -79,6 +79,9 @@ test('a session that could not be opened is tried again with the next event', as
   client.postEvent({ name: 'later' });
   await settled();
   expect(MobileProductEvent.isSessionInitialized).toBe(true);
+  client.postEvent({ name: 'last' });
+  await settled();
+  expect(open.mock.calls.map(([id]) => id)).toEqual(Array(2).fill(appStateSlice.shortTermSessionId));
 });
 
 test('the client says where, when and by whom, whatever the event claims', async () => {

@@ -53,6 +53,8 @@ export class MobileProductEvent extends EventClientBase {
   static isSessionInitializing = false;
 
   private static opening: Promise<void> | undefined;
+  /** The session that the service hasn't confirmed: its opening is under way or has failed. */
+  private static unconfirmedID: string | undefined;
   /** Read once a session: browsers need longer to tell it than to log an event. */
   private static locale: string | undefined;
 
@@ -93,12 +95,14 @@ export class MobileProductEvent extends EventClientBase {
 
     const currentId = this.getShortTermSessionIdFromRedux(true);
     MobileProductEvent.shortTermSessionID = currentId || uuidv4();
-    if (!currentId) {
+    if (!currentId || currentId === MobileProductEvent.unconfirmedID) {
       MobileProductEvent.locale = undefined;
       const shortTermId = MobileProductEvent.shortTermSessionID;
+      MobileProductEvent.unconfirmedID = shortTermId;
       store?.dispatch(setShortTermSessionIDCookie(shortTermId));
       const [device, platform] = await Promise.all([this.getDevice(), this.getPlatform()]);
       await this.initializeSession(shortTermId, longTermId, device, platform);
+      MobileProductEvent.unconfirmedID = undefined;
     }
     MobileProductEvent.isSessionInitialized = true;
   }
