@@ -74,5 +74,5 @@ test('a card that pays first payments is removed once another one does', async (
   await button(page, 'Remove').click();
   await expect(page.getByText('Default payment methods')).toBeVisible();
   await expect(page.getByText('Cobalt Credit')).toHaveCount(0);
-  await expect(button(page, /^First payment/)).toContainText('4417');
+  await expect(button(page, /^First payment, •••• 4417$/)).toBeVisible();
 });

@@ -82,6 +82,9 @@ export function PaymentMethods({
   const chosen = (account: PaymentMethodAccount, type: ChooserType) => (
     <SelectedAccountView
       account={account}
+      purpose={
+        hasTwoDefaults ? i18n.t(type === 'first_payment' ? 'firstPayment' : 'schedPayment') : undefined
+      }
       accessibilityHint={i18n.t('changeDefaultHint')}
       press={() => setChooser(type)}
     />

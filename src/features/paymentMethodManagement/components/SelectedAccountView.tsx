@@ -11,6 +11,8 @@ type Props = {
   press?: () => void;
   arrowButtonStyle?: StyleProp<ViewStyle>;
   hideAccountIcon?: boolean;
+  /** What it is chosen for, for screen readers. */
+  purpose?: string;
   /** What a press does, for screen readers. */
   accessibilityHint?: string;
 };
@@ -21,10 +23,12 @@ export function SelectedAccountView({
   press,
   arrowButtonStyle,
   hideAccountIcon = false,
+  purpose,
   accessibilityHint,
 }: Props) {
   const { colors } = useAppTheme();
   if (!account) return null;
+  const title = formattedHiddenShortCardNumber(account.account_short_id);
   return (
     <View style={styles.row}>
       {hideAccountIcon ? null : (
@@ -38,7 +42,8 @@ export function SelectedAccountView({
       <ArrowButton
         type="forward"
         fsClass="fs-exclude"
-        title={formattedHiddenShortCardNumber(account.account_short_id)}
+        title={title}
+        accessibilityLabel={purpose && `${purpose}, ${title}`}
         accessibilityHint={accessibilityHint}
         textStyle={styles.text}
         style={arrowButtonStyle}

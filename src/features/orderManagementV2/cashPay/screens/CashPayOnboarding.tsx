@@ -23,14 +23,15 @@ type Page = { heading: string; subHeading: string; Picture: ComponentType<Illust
 const LAST_PAGE = 2;
 const viewability = { itemVisiblePercentThreshold: 50 };
 
-function makePages(windowWidth: number, cashPayData?: CashPayEligibility): Page[] {
+function makePages(window: { width: number; height: number }, cashPayData?: CashPayEligibility): Page[] {
+  const widthOf = (most: number, share: number) => Math.min(most, share * window.width, 0.4 * window.height);
   const feeAmount = i18n.toCurrency((cashPayData?.pos_fee_amount_in_cents ?? 0) / 100);
   return [
     {
       heading: i18n.t('payWithCashOnboarding.step1.heading'),
       subHeading: i18n.t('payWithCashOnboarding.step1.subHeading'),
       Picture: PhoneWithBarcode,
-      width: Math.min(400, 0.85 * windowWidth),
+      width: widthOf(400, 0.85),
     },
     {
       heading: i18n.t('payWithCashOnboarding.step2.heading'),
@@ -38,13 +39,13 @@ function makePages(windowWidth: number, cashPayData?: CashPayEligibility): Page[
         ? i18n.t('payWithCashOnboarding.step2.subHeading', { feeAmount })
         : i18n.t('payWithCashOnboarding.step2.subHeadingNoFee'),
       Picture: CashAtStore,
-      width: Math.min(340, 0.6 * windowWidth),
+      width: widthOf(340, 0.6),
     },
     {
       heading: i18n.t('payWithCashOnboarding.step3.heading'),
       subHeading: i18n.t('payWithCashOnboarding.step3.subHeading'),
       Picture: SuccessCheck,
-      width: Math.min(340, 0.6 * windowWidth),
+      width: widthOf(340, 0.6),
     },
   ];
 }
@@ -53,10 +54,11 @@ function makePages(windowWidth: number, cashPayData?: CashPayEligibility): Page[
 export function CashPayOnboarding() {
   const { colors } = useAppTheme();
   const insets = useInsets();
-  const { width } = useWindowDimensions();
+  const window = useWindowDimensions();
+  const { width } = window;
   const { goBack } = useNavigation();
   const { cashPayData } = (useRoute().params ?? {}) as { cashPayData?: CashPayEligibility };
-  const [pages] = useState(() => makePages(width, cashPayData));
+  const [pages] = useState(() => makePages(window, cashPayData));
   const [current, setCurrent] = useState(0);
   const list = useRef<FlatList<Page>>(null);
   useEffect(() => logCashEvent('OnboardingModalShown'), []);

@@ -71,9 +71,11 @@ export function PayOrderBar({ order, account, isOutdated, reschedule }: Props) {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    // Where both don't fit beside each other, as in large type.
+    flexWrap: 'wrap',
     gap: Spacing.EIGTH,
     padding: Spacing.SIXTEEN,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  button: { flex: 1 },
+  button: { flexGrow: 1, flexBasis: 'auto', minWidth: '40%' },
 });

@@ -38,6 +38,6 @@ export function PaymentNotReady({ obstacle, onRetry }: Props) {
 
 const styles = StyleSheet.create({
   /** As high as the figures of a payment without fees, so that nothing jumps when they come. */
-  loading: { height: 105, justifyContent: 'center' },
+  loading: { height: 102, justifyContent: 'center' },
   button: { alignSelf: 'center', paddingLeft: Spacing.EIGTH },
 });
