@@ -5,8 +5,10 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { onURL } from '@/platform/linking';
 import { startAddress } from '@/platform/startAddress';
 import { buildSettings } from '@/core/config/buildSettings';
+import { canHandleUniversalLink } from './deepLinks/linkRules';
 
 type AnyState = PartialState<NavigationState> | NavigationState;
 
@@ -94,6 +96,7 @@ export const linking: LinkingOptions<object> = {
     if (Object.values(signInSteps).includes(pathname.replace(/^\/|\/$/g, ''))) return undefined;
     return getStateFromPath(path, options);
   },
-  // Links of a running app come through the attribution partner, which knows what stands behind them.
-  subscribe: () => () => {},
+  // A running app gets its links from the attribution partner, which knows what stands behind them. What carries none of
+  // their marks names a screen by its path, as the links of our e-mails do.
+  subscribe: (follow) => onURL((url) => !canHandleUniversalLink(url) && follow(url)),
 };
