@@ -20,6 +20,7 @@ import { beginInteraction } from '@/platform/interactions';
 
 import { ColorsV2 } from '../styles/colors';
 import { afterExits, afterSystemExit, beginExit } from './modalExits';
+import { rememberFocus } from './rememberFocus';
 import { SheetHostContext } from './SheetHostContext';
 import { useSheetDrag } from './useSheetDrag';
 
@@ -94,7 +95,21 @@ export function ModalHost({
   // Exits are announced before any other modal of the same update asks whether it may open.
   const isClosing = isMounted && !isVisible;
   useLayoutEffect(() => (isClosing ? beginExit() : undefined), [isClosing]);
-  useEffect(() => (isVisible ? afterExits(() => setMounted(true)) : undefined), [isVisible]);
+  const giveFocusBack = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (!isVisible) return undefined;
+    return afterExits(() => {
+      giveFocusBack.current ??= rememberFocus();
+      setMounted(true);
+    });
+  }, [isVisible]);
+  useEffect(() => {
+    if (!isMounted) return undefined;
+    return () => {
+      giveFocusBack.current?.();
+      giveFocusBack.current = undefined;
+    };
+  }, [isMounted]);
 
   useEffect(() => {
     if (!isMounted) return undefined;
