@@ -30,41 +30,39 @@ function fingerprint(environment: NodeJS.ProcessEnv): string {
   return hash.digest('hex');
 }
 
-const SHARED = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/;
+const SHARED = /<script src="([^"]+\/)(__common-[^"]+)" defer><\/script>/;
 
 /**
  * What the app's screens share is a script of its own, larger than the first screen needs: the page fetches it, and leaves
- * it to the app to run it (`loadApp.ts`). The file that starts the app comes along.
+ * it to the app to run it (`loadApp.ts`). The files that are needed next come along.
  */
 export function letFirstScreenGoAhead(folder: string): void {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
-  const [tag, shared] = SHARED.exec(html) ?? [];
+  const [tag, scripts, shared] = SHARED.exec(html) ?? [];
   if (!tag) return;
-  const scripts = shared.slice(0, shared.lastIndexOf('/') + 1);
-  const starter = readdirSync(join(folder, scripts)).find((name) => /^startApp-\w+\.js$/.test(name));
-  const early = (address: string, id = '') =>
-    `<link${id} rel="preload" as="script" fetchpriority="low" href="${address}">`;
-  writeFileSync(
-    page,
-    html
-      .replace(tag, '')
-      .replace(
-        '</head>',
-        `${early(shared, ' id="shared-script"')}${starter ? early(scripts + starter) : ''}</head>`,
-      ),
-  );
+  const files = readdirSync(join(folder, scripts));
+  const fileOf = (module: string) =>
+    files.find((name) => name.startsWith(`${module}-`) && name.endsWith('.js'));
+  const early = [
+    `<link id="shared-script" rel="preload" as="script" fetchpriority="low" href="${scripts}${shared}">`,
+    `<link rel="preload" as="script" fetchpriority="low" href="${scripts}${fileOf('startApp')}">`,
+    ...['AuthV5Stack', 'VerifyPhone'].map(
+      (module) => `<link rel="prefetch" as="script" href="${scripts}${fileOf(module)}">`,
+    ),
+  ];
+  writeFileSync(page, html.replace(tag, '').replace('</head>', `${early.join('')}</head>`));
 }
 
 /** The browser build in `folder`, made anew only when something changed since the last one. */
 export async function ensureWebBuild(folder = 'dist', settings: Record<string, string> = {}): Promise<void> {
-  const environment = { ...toolEnvironment, CI: '1', ...settings };
+  const environment: NodeJS.ProcessEnv = { ...toolEnvironment, CI: '1', ...settings };
   const mark = join(folder, '.fingerprint');
   const current = fingerprint(environment);
   if (existsSync(mark) && readFileSync(mark, 'utf8') === current) return;
   rmSync(folder, { recursive: true, force: true });
   await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { env: environment });
-  letFirstScreenGoAhead(folder);
+  if (!environment.EXPO_PUBLIC_ENTRY) letFirstScreenGoAhead(folder);
   writeFileSync(mark, current);
 }
 

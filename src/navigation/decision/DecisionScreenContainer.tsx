@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { hideBootSplash } from '@/platform/app';
 import { useAppSelector } from '@/core/store/hooks';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
@@ -14,7 +14,10 @@ export function DecisionScreenContainer() {
 
   useEffect(() => {
     decideCountry()
-      .then((country) => applyCountry(country).then(() => setChosenCountry(country)))
+      .then((country) =>
+        // Drawing the app for the first time takes a while: presses go first.
+        applyCountry(country).then(() => startTransition(() => setChosenCountry(country))),
+      )
       .finally(hideBootSplash);
   }, []);
 

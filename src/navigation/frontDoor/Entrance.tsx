@@ -8,7 +8,7 @@ import {
   type ComponentType,
 } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { isFrontDoorOpen, onFrontDoorClosed } from '@/features/auth/landing/frontDoor';
+import { isFrontDoorOpen, onFrontDoor } from '@/features/auth/landing/frontDoor';
 import { FrontDoor } from './FrontDoor';
 import { loadApp } from './loadApp';
 
@@ -21,7 +21,7 @@ const metrics = {
 /** The front door, if there is one, and behind it the app as soon as it has come. */
 export function Entrance({ country }: { country: string | undefined }) {
   const [App, setApp] = useState<ComponentType>();
-  const isOpen = useSyncExternalStore(onFrontDoorClosed, isFrontDoorOpen);
+  const isOpen = useSyncExternalStore(onFrontDoor, isFrontDoorOpen);
   useKeptFocus(isOpen);
 
   useEffect(() => {

@@ -1,27 +1,20 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
 import { fetchRemoteValues } from '@/platform/remoteValues';
-import { keepPress, type LandingPress } from '@/features/auth/landing/frontDoor';
+import { frontDoor, keepPress, onFrontDoor } from '@/features/auth/landing/frontDoor';
 import { LandingPage } from '@/features/auth/landing/LandingPage';
 
-/** The first screen, drawn before the app behind it is there. It keeps a press until the app can carry it out. */
+/** The first screen, drawn before the app behind it is there. A press is kept until the app can carry it out. */
 export function FrontDoor({ country }: { country: string }) {
-  const [press, setPress] = useState<LandingPress>();
+  const { press, failed } = useSyncExternalStore(onFrontDoor, frontDoor);
   useEffect(() => {
     fetchRemoteValues().catch(captureException);
   }, []);
 
   return (
     <View style={styles.cover}>
-      <LandingPage
-        country={country}
-        waitingFor={press}
-        onPress={(latest) => {
-          keepPress(latest);
-          setPress(latest);
-        }}
-      />
+      <LandingPage country={country} waitingFor={press} failed={failed} onPress={keepPress} />
     </View>
   );
 }

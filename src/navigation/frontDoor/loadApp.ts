@@ -1,12 +1,22 @@
 import type { ComponentType } from 'react';
 import { captureException } from '@/platform/crashReporting';
-import { isFrontDoorOpen } from '@/features/auth/landing/frontDoor';
+import { failPress, frontDoor, isFrontDoorOpen, onFrontDoor } from '@/features/auth/landing/frontDoor';
 import { warmUp } from './warmUp';
 
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
 
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+/** Over at once when the shopper presses something. */
+const pause = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      stopListening();
+      resolve();
+    };
+    const timer = setTimeout(end, milliseconds);
+    const stopListening = onFrontDoor(() => frontDoor().press && end());
+  });
 
 /** Runs the script that the screens share, where the page has left it to us. */
 async function runSharedScript(): Promise<void> {
@@ -26,12 +36,12 @@ const nextPaint = () => new Promise((resolve) => requestAnimationFrame(() => set
 
 async function load(): Promise<ComponentType> {
   await runSharedScript();
-  if (isFrontDoorOpen()) await warmUp();
   const { startApp } = await import('../startApp');
+  if (isFrontDoorOpen()) await warmUp();
   return startApp();
 }
 
-/** Fetches the app, after the front door is on screen. A line that breaks meanwhile is tried again. */
+/** Fetches the app, after the front door is on screen. Without a line it tries again, in growing pauses. */
 export async function loadApp(): Promise<ComponentType> {
   if (isFrontDoorOpen()) await nextPaint();
   for (let wait = FIRST_PAUSE; ; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
@@ -39,6 +49,7 @@ export async function loadApp(): Promise<ComponentType> {
       return await load();
     } catch (error) {
       captureException(error);
+      failPress();
       await pause(wait);
     }
   }

@@ -1,8 +1,16 @@
-/** Lets the page draw and answer presses. */
-const breathe = () => new Promise((resolve) => setTimeout(resolve));
+import { frontDoor } from '@/features/auth/landing/frontDoor';
+
+const LONGEST_BREATH = 100;
+
+/** Until the page has nothing to draw or to answer. Whoever waits for the app already gets it without a pause. */
+const breathe = () =>
+  new Promise((resolve) => {
+    if (frontDoor().press || !('requestIdleCallback' in window)) setTimeout(resolve);
+    else window.requestIdleCallback(resolve, { timeout: LONGEST_BREATH });
+  });
 
 /**
- * What every start of the app needs, in the order in which it is used. A module runs when it is first loaded; all of them
+ * What the app needs for its first screen and the next one, in the order in which it is used. A module runs when it is first loaded; all of them
  * in one go would leave a press on the front door unanswered for long.
  */
 const parts = [
@@ -23,6 +31,8 @@ const parts = [
   () => import('react-native-gesture-handler'),
   () => import('react-native-reanimated'),
   () => import('../root/AppRoot'),
+  () => import('@/features/auth/AuthV5Stack'),
+  () => import('@/features/login/screens/VerifyPhone'),
 ];
 
 export async function warmUp(): Promise<void> {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useAppSelector } from '@/core/store/hooks';
 import { INITIAL_TAB_FLAG, useInitialTabDetermination } from '@/features/splash/useInitialTabDetermination';
@@ -82,7 +82,8 @@ export function AppNavigator() {
     fallbackElapsed,
   );
   const isTabAwaited = useIsTabAwaited(hasDeterminedInitialTab);
-  const isSplashOn = useIsSplashOn(isCountryLoaded, !isTabAwaited, fallbackElapsed);
+  // The first screen is drawn beside whatever else goes on: a press on the front door needn't wait for all of it.
+  const isSplashOn = useDeferredValue(useIsSplashOn(isCountryLoaded, !isTabAwaited, fallbackElapsed));
   const showVorplaCard = useShowVorplaCard();
   useSignedInSteps(isCountryLoaded);
   useAuthRedirect(!isSplashOn && !isLoggedIn);

@@ -21,7 +21,8 @@ type Props = {
   isBankNamed?: boolean;
   /** What was pressed and isn't done yet. */
   waitingFor?: LandingPress;
-  hasGuestFailed?: boolean;
+  /** What was pressed and couldn't be done. */
+  failed?: LandingPress;
   onPress: (press: LandingPress) => void;
 };
 
@@ -79,11 +80,7 @@ function CountrySelector({ country, isLoading, onPress }: SelectorProps) {
   );
 }
 
-function Start({
-  waitingFor,
-  hasGuestFailed,
-  onPress,
-}: Pick<Props, 'waitingFor' | 'hasGuestFailed' | 'onPress'>) {
+function Start({ waitingFor, failed, onPress }: Pick<Props, 'waitingFor' | 'failed' | 'onPress'>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <GradientBackground style={styles.start}>
@@ -91,9 +88,9 @@ function Start({
         <VorplaTextV2 accessibilityRole="header" dynamicType="Title2" style={styles.title}>
           {i18n.t('landingView.title')}
         </VorplaTextV2>
-        {hasGuestFailed && (
+        {failed && (
           <VorplaTextV2 role="alert" dynamicType="Body" style={styles.white}>
-            {i18n.t('landingView.guestFailed')}
+            {i18n.t(failed === 'guest' ? 'landingView.guestFailed' : 'notLoaded')}
           </VorplaTextV2>
         )}
         <VorplaButtonsV2

@@ -22,7 +22,7 @@ export function LandingView() {
       campaign={campaign}
       isBankNamed={isBankNamed}
       waitingFor={isGuestLoading ? 'guest' : undefined}
-      hasGuestFailed={hasGuestFailed}
+      failed={hasGuestFailed ? 'guest' : undefined}
       onPress={onPress}
     />
   );

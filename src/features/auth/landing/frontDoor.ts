@@ -4,39 +4,58 @@
  */
 export type LandingPress = 'getStarted' | 'guest' | 'country';
 
-let isOpen = false;
-let press: LandingPress | undefined;
+type Door = {
+  isOpen: boolean;
+  /** What was pressed last and isn't done yet. */
+  press?: LandingPress;
+  /** The press that couldn't be answered, because the app didn't come. */
+  failed?: LandingPress;
+};
+
+let door: Door = { isOpen: false };
+let isPressTaken = false;
 let slide = 0;
 const listeners = new Set<() => void>();
 
-export const isFrontDoorOpen = () => isOpen;
-
-export function openFrontDoor(): void {
-  isOpen = true;
-}
-
-/** Once the screen behind it is drawn. */
-export function closeFrontDoor(): void {
-  if (!isOpen) return;
-  isOpen = false;
-  press = undefined;
+function change(next: Door): void {
+  door = next;
   listeners.forEach((listener) => listener());
 }
 
-export function onFrontDoorClosed(listener: () => void): () => void {
+export const frontDoor = () => door;
+export const isFrontDoorOpen = () => door.isOpen;
+
+/** Answers the function that ends it. */
+export function onFrontDoor(listener: () => void): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-export function keepPress(early: LandingPress): void {
-  press = early;
+export function openFrontDoor(): void {
+  change({ isOpen: true });
+}
+
+/** Once the screen behind it is drawn. */
+export function closeFrontDoor(): void {
+  if (door.isOpen) change({ isOpen: false });
+}
+
+export function keepPress(press: LandingPress): void {
+  if (!door.isOpen) return;
+  isPressTaken = false;
+  change({ isOpen: true, press });
 }
 
 /** The press that waits to be carried out. It is answered once. */
 export function takePress(): LandingPress | undefined {
-  const taken = press;
-  press = undefined;
-  return taken;
+  if (isPressTaken) return undefined;
+  isPressTaken = true;
+  return door.press;
+}
+
+/** Whoever waits for the app is told that it doesn't come, and can press again. */
+export function failPress(): void {
+  if (door.press) change({ isOpen: door.isOpen, failed: door.press });
 }
 
 export function keepSlide(index: number): void {
@@ -44,4 +63,4 @@ export function keepSlide(index: number): void {
 }
 
 /** Where the slides stand while the door is open; else they begin with the first. */
-export const currentSlide = () => (isOpen ? slide : 0);
+export const currentSlide = () => (door.isOpen ? slide : 0);
