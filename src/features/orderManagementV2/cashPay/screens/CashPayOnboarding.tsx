@@ -63,10 +63,14 @@ export function CashPayOnboarding() {
   const list = useRef<FlatList<Page>>(null);
   useEffect(() => logCashEvent('OnboardingModalShown'), []);
 
+  /** Where a press on the button scrolls to. The pages on the way there don't count as seen. */
+  const destination = useRef<number>(undefined);
   // The list doesn't take another one later.
   const [onVisible] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-    const [first] = viewableItems;
-    if (typeof first?.index === 'number') setCurrent(first.index);
+    const index = viewableItems[0]?.index;
+    if (typeof index !== 'number' || index !== (destination.current ?? index)) return;
+    destination.current = undefined;
+    setCurrent(index);
   });
 
   const goOn = () => {
@@ -75,6 +79,7 @@ export function CashPayOnboarding() {
       logCashEvent('OnboardingGotItButtonClicked');
       return;
     }
+    destination.current = current + 1;
     setCurrent(current + 1);
     list.current?.scrollToOffset({ offset: width * (current + 1), animated: true });
     logCashEvent('OnboardingNextButtonClicked');
@@ -105,6 +110,9 @@ export function CashPayOnboarding() {
         showsHorizontalScrollIndicator={false}
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
         viewabilityConfig={viewability}
+        onScrollBeginDrag={() => {
+          destination.current = undefined;
+        }}
         onViewableItemsChanged={onVisible}
         renderItem={({ item: { Picture, heading, subHeading, width: pictureWidth } }) => (
           <ScrollView style={{ width }} contentContainerStyle={styles.page}>
