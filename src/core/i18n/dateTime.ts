@@ -10,6 +10,9 @@ import { onLocaleChange } from './localeChange';
  */
 export const DateTimeLib = moment;
 
+// "22 dic. 2026", as everywhere else in the app, not "22 de dic. de 2026".
+moment.updateLocale('es', { longDateFormat: { ll: 'D MMM YYYY' } as moment.LongDateFormatSpec });
+
 // Start-up does without dates: the library is loaded when the first one is written, in the language of that time.
 setMomentLocale(currentLocale());
 onLocaleChange(() => setMomentLocale(currentLocale()));
