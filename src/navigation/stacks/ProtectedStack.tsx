@@ -77,7 +77,12 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
               popToTopOnBlur: tab.opensFresh,
               tabBarButtonTestID: tab.testID,
               tabBarLabel: ({ color }) => (
-                <VorplaTextV2 fsClass="fs-unmask" numberOfLines={1} style={[styles.label, { color }]}>
+                <VorplaTextV2
+                  fsClass="fs-unmask"
+                  numberOfLines={1}
+                  maxFontSizeMultiplier={1.2}
+                  style={[styles.label, { color }]}
+                >
                   {i18n.t(`navigation.${tab.name}` as TextKey)}
                 </VorplaTextV2>
               ),

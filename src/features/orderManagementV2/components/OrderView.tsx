@@ -32,6 +32,7 @@ export function OrderView({ item }: { item: Order }) {
             onDemandText: item.is_on_demand_order ? i18n.t('onDemandText') : '',
           })}
           titleProps={{ style: dynamicTypeStyles.Caption1 }}
+          containerStyle={styles.pending}
         />
       ) : null}
     </View>
@@ -41,4 +42,5 @@ export function OrderView({ item }: { item: Order }) {
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: Spacing.FOUR, paddingHorizontal: Spacing.SIXTEEN + Spacing.FOUR },
   text: { textAlign: 'center' },
+  pending: { marginTop: Spacing.EIGTH },
 });

@@ -47,7 +47,7 @@ export function VirtualCardOrderView({ item }: { item: Order }) {
           <MaterialIcon name="chevron-right" size={20} color={colors.primary} />
         </Pressable>
       </View>
-      <Divider />
+      <Divider style={styles.end} />
     </View>
   );
 }
@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: Spacing.FOUR },
+  end: { marginVertical: 0 },
   line: { marginVertical: Spacing.EIGTH },
   link: { color: ColorsV2.violet100 },
 });
