@@ -64,6 +64,36 @@ test('a new shopper in the US signs up, and can come back', async ({ page }) => 
   await expect(page.getByTestId('ordersTab')).toBeVisible();
 });
 
+test('a new shopper can go back to any form, and on again', async ({ page }) => {
+  await startSigningUp(page, '4155550179');
+  await page.getByTestId('ssn').fill('219099999');
+  await page.getByTestId('tos').click();
+  await page.getByTestId('signupButtonTitle').click();
+  await typeCode(page, CODE);
+  await expect(page).toHaveURL(/\/sign-in\/pin$/);
+  await press(page, 'Back');
+  await page.getByTestId('lastName').fill('Averill');
+  await page.getByTestId('signupButtonTitle').click();
+  await typeCode(page, CODE);
+  await createPin(page);
+
+  const giveBillingAddress = async () => {
+    await page.getByTestId('fullName').fill('Jordan Averill');
+    await page.getByTestId('phone').fill('4155550179');
+    await chooseAddress(page, '12 Main Street, Austin, TX, US', 'Austin');
+    await press(page, 'Add address');
+    await expect(page).toHaveURL(/\/home-address$/);
+  };
+  await giveBillingAddress();
+  await page.reload();
+  await giveBillingAddress();
+  await chooseAddress(page, '12 Main Street, Austin, TX, US', 'Austin');
+  await press(page, 'Continue');
+  await page.getByTestId('accountTab').click();
+  await page.getByText('Personal information').click();
+  await expect(page.getByText('Jordan Averill').first()).toBeVisible();
+});
+
 test('a line that is lost at any step of a sign-up costs nothing that was typed', async ({
   page,
   context,
@@ -182,6 +212,33 @@ test.describe('the short sign-up', () => {
     await expect(page).toHaveURL(/\/sign-in\/email-code$/);
     await typeCode(page, CODE);
     await expect(page.getByTestId('ordersTab')).toBeVisible();
+  });
+
+  test('a guest signs up and completes the account without leaving the tab', async ({ page }) => {
+    await page.goto('/');
+    await page.getByTestId('continue-as-guest-button').click();
+    await page.getByTestId('accountTab').click();
+    await press(page, 'Get started');
+    const sheet = page.getByTestId('modal-host').first();
+    const goOn = () => sheet.getByRole('button', { name: 'Continue', exact: true }).click();
+    await goOn();
+    await sendNumber(page, '4155550170');
+    await typeCode(page, CODE);
+    await sheet.getByLabel('Email address').fill('sam@example.com');
+    await goOn();
+    await typeCode(page, CODE);
+    await expect(sheet).toHaveCount(0);
+
+    await press(page, 'Continue');
+    await goOn();
+    await page.getByTestId('firstName').fill('Sam');
+    await page.getByTestId('lastName').fill('Lake');
+    await chooseDateOfBirth(page, 'Confirm');
+    await chooseAddress(page, '12 Main Street, Austin, TX, US', 'Austin');
+    await goOn();
+    await createPin(page);
+    await expect(page.getByText('Payment methods')).toBeVisible();
+    await expect(page).toHaveURL(/\/account$/);
   });
 
   test('the account is completed where the shopper is', async ({ page }) => {

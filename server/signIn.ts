@@ -45,6 +45,15 @@ export function signInAt(c: Call, ...steps: string[]): SignIn {
   return session.signIn;
 }
 
+const signUpSteps = ['signup_form', 'email_otp', 'pin', 'billing_address_form', 'residency_address_form'];
+
+/** The same for a form of the full sign-up, which a shopper may come back to: the steps after it then follow anew. */
+export function signUpAt(c: Call, step: string, ...others: string[]): SignIn {
+  const isSigningUp = c.get('caller').session?.signIn?.flow === 'signup';
+  const later = isSigningUp ? signUpSteps.slice(signUpSteps.indexOf(step) + 1) : [];
+  return signInAt(c, step, ...others, ...later);
+}
+
 /** Makes the account that a sign-up has led to. Two runs of the same sign-up give one account. */
 export function openAccount(
   c: Call,

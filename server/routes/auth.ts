@@ -24,6 +24,7 @@ import {
   saveSignUpAddresses,
   signedIn,
   signInAt,
+  signUpAt,
 } from '../signIn';
 import { findShopper, type Shopper } from '../state';
 import { checkSecret } from '../tries';
@@ -167,7 +168,7 @@ const readLocale = (value: unknown): Locale | undefined =>
   (['en-US', 'es-US', 'en-CA', 'fr-CA'] as const).find((locale) => locale === value);
 
 authRoutes.post('/v5/shopper/auth/signup', async (c) => {
-  const signIn = signInAt(c, 'signup_form', 'web_simple_signup_form', 'layer');
+  const signIn = signUpAt(c, 'signup_form', 'web_simple_signup_form', 'layer');
   const body = await readBody(c);
   if (refusedSignups[signIn.phone]) throw refusedSignups[signIn.phone];
   const identity = readIdentity(c, body);
@@ -240,7 +241,7 @@ async function pinStep(c: Call) {
     shopper.level = 'full';
     return signedIn(c, shopper, 'simple_signup');
   }
-  const signIn = signInAt(c, 'pin');
+  const signIn = signUpAt(c, 'pin');
   if (signIn.flow === 'login') {
     const known = findShopper(state, (one) => one.phone === signIn.phone);
     if (!known) throw new Refusal(401, {});
@@ -260,7 +261,7 @@ authRoutes.post('/v5/shopper/auth/billing-address', async (c) => {
     saveSignUpAddresses(shopper, address, shopper.homeAddress ?? address);
     return signedIn(c, shopper);
   }
-  const signIn = signInAt(c, 'billing_address_form');
+  const signIn = signUpAt(c, 'billing_address_form');
   const billingAddress = readAddress(c, body, signIn.country);
   return moveOn(c, { ...signIn, billingAddress, step: 'residency_address_form' });
 });

@@ -6,7 +6,6 @@ import { runAfterInteractions } from '@/platform/interactions';
 import { useSimpleSignupFlowEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { lazyScreen } from '@/components/containers/lazyScreen';
 import { useStackOptions } from '@/components/containers/useStackOptions';
@@ -15,6 +14,7 @@ import { carries } from '@/navigation/deepLinks/deepLinkURL';
 import { LandingView } from './landing/LandingView';
 import { navDeactivate } from './state/authNavSlice';
 import { GOTO, navigateToPage } from './steps';
+import { stepsRouter } from './stepsRouter';
 import { usePlaidLayer } from './usePlaidLayer';
 
 const Stack = createNativeStackNavigator();
@@ -63,7 +63,7 @@ export function AuthV5Stack({ initialPage = 'Landing' }: { initialPage?: string 
   return (
     <Stack.Navigator
       initialRouteName={initialPage}
-      UNSTABLE_router={openScreenRouter}
+      UNSTABLE_router={stepsRouter}
       screenOptions={screenOptions}
     >
       <Stack.Screen name="Landing" component={LandingView} options={{ headerShown: false }} />
