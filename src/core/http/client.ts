@@ -187,8 +187,12 @@ export const post = <T>(
   forceRefreshHeader?: boolean,
 ) => request<T>({ ...config, url, data, method: 'POST' }, forceRefreshHeader);
 
-export const put = <T>(url: string, data?: unknown, config?: AxiosRequestConfig) =>
-  request<T>({ ...config, url, data, method: 'PUT' });
+export const put = <T>(
+  url: string,
+  data?: unknown,
+  config?: AxiosRequestConfig,
+  forceRefreshHeader?: boolean,
+) => request<T>({ ...config, url, data, method: 'PUT' }, forceRefreshHeader);
 
 export const patch = <T>(url: string, data?: unknown, config?: AxiosRequestConfig) =>
   request<T>({ ...config, url, data, method: 'PATCH' });

@@ -19,6 +19,9 @@ const STATUS_PATH = '/v5/shopper/auth/status';
 /** Their tokens are a guest's and a partner's, not the shopper's. */
 const FOREIGN_TOKEN_PATHS = ['/v5/shopper/auth/authenticate-guest', '/v3/tracking/zogo/auth-token'];
 
+/** What they refuse is a PIN or the token of a link, not the session. */
+const OWN_PROOF_PATHS = ['/v4/users/login', '/v3/users/pin-reset/new-pin'];
+
 /** The first entry of the answer's cookies; several can arrive in it, parted by commas. */
 export function getCookieFromResponse(response: Pick<AxiosResponse, 'headers'>): string {
   const header = readSetCookie(response);
@@ -60,8 +63,10 @@ function endsSession(error: AxiosError, state: RootState): boolean {
   if (error.config?.session !== currentSession()) return false;
   const path = error.config.url ?? '';
   if (path.startsWith(STATUS_PATH)) return true;
-  const isSigningIn = path.startsWith('/v5/shopper/auth/') || path.startsWith('/v4/users/login');
-  return state.splash.isLoggedIn && !isSigningIn;
+  // An account that completes itself takes these steps in its own session.
+  const isSigningIn = path.startsWith('/v5/shopper/auth/') && !state.splashSlice.isSimpleSignupUser;
+  const hasOwnProof = OWN_PROOF_PATHS.some((own) => path.startsWith(own));
+  return state.splash.isLoggedIn && !isSigningIn && !hasOwnProof;
 }
 
 async function handleFailure(error: AxiosError, store: Store<RootState>): Promise<void> {

@@ -62,9 +62,10 @@ export const resendSimpleSignupEmailOTP = () => step('simple/email-otp/resend');
 export const resendWebSimpleEmailOTP = () => step('web-simple/email-otp/resend');
 export const resendPhoneVoiceOTP = () => step('otp/voice');
 
-export const updateEmailAddress = (email: string) => put<{ email?: string }>(`${BASE}/email`, { email });
+export const updateEmailAddress = (email: string) =>
+  put<{ email?: string }>(`${BASE}/email`, { email }, undefined, true);
 export const updateSimpleEmailAddress = (email: string) =>
-  put<{ email?: string }>(`${BASE}/simple/email`, { email });
+  put<{ email?: string }>(`${BASE}/simple/email`, { email }, undefined, true);
 export const verifyEmail = (body: { email: string; mkt_sms: boolean }) => step('simple/email', body);
 
 const pinStep =

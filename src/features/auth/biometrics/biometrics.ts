@@ -81,8 +81,8 @@ export async function simpleBiometricPrompt(message?: string): Promise<boolean> 
  * the setting still holds.
  */
 export async function replaceKeptPin(pin: string): Promise<boolean> {
-  const [phone, useBiometrics] = await Promise.all([getItem(OWNER_KEY), getBiometricsEnabled()]);
   try {
+    const [phone, useBiometrics] = await Promise.all([getItem(OWNER_KEY), getBiometricsEnabled()]);
     if (phone) await saveCredentialsToKeychain({ phone, pin, useBiometrics });
     else await deleteCredentials();
     return useBiometrics;
