@@ -41,7 +41,7 @@ export function LegacyBillingAddressView() {
   const send = async (values: BillingValues): Promise<void> => {
     GAEventCatalog.Signup.SignupPressed(BILLING);
     try {
-      const { status } = await signupBilling(toBillingBody(values));
+      const { status } = await signupBilling({ ...toBillingBody(values), number: '' });
       if (status !== http.StatusOK) {
         form.setStatus(i18n.t('unknownErrorOccured'));
         return;
@@ -58,11 +58,7 @@ export function LegacyBillingAddressView() {
 
   return (
     <StepPage>
-      <BillingFields
-        form={form}
-        country={country}
-        phoneLabel={i18n.t('verifyPhoneView.mobilePhoneInputText')}
-      />
+      <BillingFields form={form} country={country} />
       <StepStatus text={form.status} />
       <StepButton
         title={i18n.t('continue')}

@@ -28,6 +28,8 @@ type BillingAddress = {
   phone: string;
   street: string;
   street2: string;
+  /** Of the house; the form has it within `street`. */
+  number: string;
   city: string;
   state: string;
   postal_code: string;

@@ -51,7 +51,7 @@ export function BillingAddressForm() {
     <>
       <SignupProgress fill={0.71} />
       <StepTitle title={i18n.t('billingAddressViewAuthV5.billingAddressPageHeader')} />
-      <BillingFields form={form} country={country} phoneLabel={i18n.t('verifyPhoneView.phoneTextInput')} />
+      <BillingFields form={form} country={country} />
       <StepStatus text={form.status} />
       <StepButton
         title={i18n.t('billingAddressViewAuthV5.addAddressButLabel')}

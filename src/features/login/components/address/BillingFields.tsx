@@ -10,10 +10,10 @@ import { AddressFields } from '@/features/menu/address/fields/AddressFields';
 import { AuthPhoneTextInput } from '../phone/AuthPhoneTextInput';
 import type { BillingValues } from './billingHelpers';
 
-type BillingFieldsProps = { form: Form<BillingValues>; country: string; phoneLabel: string };
+type BillingFieldsProps = { form: Form<BillingValues>; country: string };
 
 /** Whom bills are for, and where they go. */
-export function BillingFields({ form, country, phoneLabel }: BillingFieldsProps) {
+export function BillingFields({ form, country }: BillingFieldsProps) {
   const { values, errors, change } = form;
   const { colors } = useAppTheme();
   return (
@@ -29,7 +29,7 @@ export function BillingFields({ form, country, phoneLabel }: BillingFieldsProps)
       />
       <AuthPhoneTextInput
         country={country}
-        label={phoneLabel}
+        label={i18n.t('verifyPhoneView.mobilePhoneInputText')}
         value={values.phone}
         errorMessage={errors.phone}
         onChangePhoneNumber={(phone) => change({ phone })}
