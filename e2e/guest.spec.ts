@@ -1,4 +1,4 @@
-import { CODE, expect, PIN, shoppers, test, typeCode } from './fixtures';
+import { CODE, expect, PIN, sendNumber, shoppers, test, typeCode } from './fixtures';
 
 test('a guest signs in from the account tab without leaving it', async ({ page }) => {
   await page.goto('/');
@@ -57,4 +57,25 @@ test('without a line a guest is told, and can try again', async ({ page, context
   await context.setOffline(false);
   await page.getByTestId('continue-as-guest-button').click();
   await expect(page.getByTestId('ordersTab')).toBeVisible();
+});
+
+test('a step that the sheet lacks goes on over the whole screen', async ({ page }) => {
+  await page.route('**/auth/pin', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), go_to: 'billing_address_form' } });
+  });
+  await page.goto('/');
+  await page.getByTestId('continue-as-guest-button').click();
+  await page.getByRole('button', { name: 'Get started' }).last().click();
+  await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
+  await sendNumber(page, shoppers.ava);
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill(PIN);
+  await page.getByTestId('fullName').fill('Ava Reed');
+  await page.getByTestId('phone').fill(shoppers.ava);
+  await page.getByTestId('street').fill('12 Main');
+  await page.getByText('12 Main Street, Austin, TX, US').click();
+  await expect(page.getByTestId('city')).toHaveValue('Austin');
+  await page.getByRole('button', { name: 'Add address' }).click();
+  await expect(page.getByText('Saltmarsh Surf').first()).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
-import { removeGuestAccount } from '@/core/storage/appStorage';
+import { getUsername, removeGuestAccount } from '@/core/storage/appStorage';
 import { queryClient } from '@/core/store/queryClient';
 import type { RootState } from '@/core/store/rootReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -16,8 +16,9 @@ import { forgetBiometricsOfOthers } from '../biometrics/biometrics';
 import { setBiometricsEnabledSuccess } from '../biometrics/biometricsActions';
 import { navActivate, navReset, setFlow, setGoto } from '../state/authNavSlice';
 import { setCurrentBottomsheetLoginView } from '../state/loginWithBottomsheetSlice';
+import { setNeedsResidencyAddress } from '../state/oneTimePasswordSlice';
 import { resetVerifyPinFromBiometrics, verifyPinRequest } from '../state/verifyPinSlice';
-import { bottomsheetAuthDestinations, FLOW, GOTO } from '../steps';
+import { bottomsheetAuthDestinations, FLOW, GOTO, LoginWithBottomSheetViews } from '../steps';
 import type { AuthStepResponse } from '../types';
 import { sendFraudData, type FraudEvent } from '../utils/fraudCheck';
 
@@ -68,15 +69,15 @@ export function* tellFraudChecks(event: FraudEvent) {
 
 /** The PIN behind a finger or a face belongs to one shopper. */
 function* forgetOthers() {
-  const phone = yield* select((state: RootState) => state.verifyPhoneSlice.phoneNumber);
-  if (!phone) return;
-  const isForgotten = yield* call(() =>
-    forgetBiometricsOfOthers(phone).catch((error: unknown) => {
-      captureException(error);
-      return false;
-    }),
-  );
-  if (isForgotten) yield* put(setBiometricsEnabledSuccess(false));
+  try {
+    const typed = yield* select((state: RootState) => state.verifyPhoneSlice.phoneNumber);
+    // A sign-in that was taken up after a restart has its number in the storage only.
+    const phone = typed ?? (yield* call(getUsername));
+    if (phone && (yield* call(forgetBiometricsOfOthers, phone)))
+      yield* put(setBiometricsEnabledSuccess(false));
+  } catch (error) {
+    captureException(error);
+  }
 }
 
 /** An account sees other stores, offers and products than a guest. */
@@ -109,10 +110,24 @@ export function* goToStep({ go_to: goto, flow }: AuthStepResponse, isInSheet = f
     return;
   }
   const view = bottomsheetAuthDestinations[goto];
-  if (!view) return;
+  if (view) yield* showInSheet(view, { go_to: goto, flow });
+}
+
+/** No step is sent from the sheet's first view: whoever is there has closed the sheet or turned back meanwhile. */
+const selectIsSheetWaiting = (state: RootState) =>
+  state.loginWithBottomsheetSlice.currentBottomsheetLoginView !== LoginWithBottomSheetViews.LOGIN_INFO;
+
+/** A late answer moves nothing: the view also decides whose token a guest's requests carry. */
+export function* showInSheet(view: LoginWithBottomSheetViews, { go_to: goto, flow }: AuthStepResponse) {
+  if (!(yield* select(selectIsSheetWaiting))) return;
   yield* put(setCurrentBottomsheetLoginView(view));
   yield* put(setFlow({ flow: flow ?? null }));
-  yield* put(setGoto({ goto }));
+  yield* put(setGoto({ goto: goto ?? null }));
+}
+
+/** The sheet has no view for it, and opens the page in its own place. */
+export function* askSheetForHomeAddress() {
+  if (yield* select(selectIsSheetWaiting)) yield* put(setNeedsResidencyAddress(true));
 }
 
 /** A PIN that a finger or a face has released goes out as soon as the back end asks for it. Answers whether it did. */

@@ -17,12 +17,12 @@ import {
   resendVoiceOTPRequestFailure,
   resendVoiceOTPRequestSuccess,
   setCanEditEmail,
-  setNeedsResidencyAddress,
   updateEmailAddressFailure,
   updateEmailAddressRequest,
   updateEmailAddressSuccess,
   validateOTPRequest,
   validateOTPRequestFailure,
+  validateOTPRequestSuccess,
   type OTPChannel,
   type ValidateOTPRequest,
 } from '../state/oneTimePasswordSlice';
@@ -32,7 +32,7 @@ import { FLOW, GOTO, GOTO_SIMPLE_SIGNUP } from '../steps';
 import type { AuthStepResponse } from '../types';
 import { getOTPConfiguration } from '../utils/otpConfiguration';
 import { storeTokensEncryptedStorage } from '../utils/tokens';
-import { enterApp, goToStep, sendPinFromBiometrics } from './nextStep';
+import { askSheetForHomeAddress, enterApp, goToStep, sendPinFromBiometrics } from './nextStep';
 import { asFieldErrors, expectOK, readFailure, reasonOf, type Readings } from './stepFailure';
 
 const readings: Readings = {
@@ -57,8 +57,11 @@ function* validateOTPRequestSaga({ payload: request }: ReturnType<typeof validat
     const response = expectOK(yield* call(check, code, oauthData));
     logSuccess(response.data.go_to);
     if (response.data.user_prefill) yield* put(setUserPrefill(response.data.user_prefill));
-    const isSimple = flow === FLOW.SIMPLE_SIGNUP || step === GOTO_SIMPLE_SIGNUP.SIMPLE_OTP;
+    // After a restart only the answer still tells which kind of sign-in this is.
+    const isSimple =
+      (flow ?? response.data.flow) === FLOW.SIMPLE_SIGNUP || step === GOTO_SIMPLE_SIGNUP.SIMPLE_OTP;
     yield* isSimple ? continueSimple(response, request, step) : continueStandard(response.data, request);
+    yield* put(validateOTPRequestSuccess());
   } catch (error) {
     logFailure(reasonOf(error));
     const otherwise = isAxiosError(error) ? ErrAPIGeneric : ErrUnknown;
@@ -95,8 +98,8 @@ function* continueSimple(
     if (answer.has_kyc === false) yield* put(setPinRequiredForCompletingSignup(false));
     else if (answer.has_kyc && answer.has_pin === false) yield* put(setPinRequiredForCompletingSignup(true));
     yield* enterApp({ event: 'login', isSimpleAccount: true, onSuccess });
-  } else if (answer.go_to === GOTO.RESIDENCY_ADDRESS_FORM) {
-    yield* put(setNeedsResidencyAddress(true));
+  } else if (isInSheet && answer.go_to === GOTO.RESIDENCY_ADDRESS_FORM) {
+    yield* askSheetForHomeAddress();
   } else if (!(yield* sendPinFromBiometrics(answer, { isInSheet, onSuccessWithBiometricLogin }))) {
     yield* goToStep(answer, isInSheet);
   }

@@ -111,7 +111,7 @@ function* verifyPhoneRequestSaga({ payload: request }: ReturnType<typeof verifyP
     yield* put(setUserPrefill(answer.user_prefill ?? null));
     yield* put(setPrefilledHomeAddress(answer.address_prefill ?? null));
     yield* put(setPhoneNumber(phone));
-    if (request.values.enableBiometrics) yield* put(setSavePinInKeychain(true));
+    yield* put(setSavePinInKeychain(!!request.values.enableBiometrics));
 
     if (answer.sna_init) {
       yield* handleAuthNavigation(expectOK(yield* call(askCarrier, answer.sna_init)), request);

@@ -27,7 +27,7 @@ import { postHomeAddressRequest } from '../state/postHomeAddressSlice';
 import { signupRequest } from '../state/signupSlice';
 import { verifyEmailRequest } from '../state/verifyEmailSlice';
 import { verifyPhoneRequest, type VerifyPhoneRequest } from '../state/verifyPhoneSlice';
-import { setSavePinInKeychain, verifyPinFromBiometrics, verifyPinRequest } from '../state/verifyPinSlice';
+import { verifyPinFromBiometrics, verifyPinRequest } from '../state/verifyPinSlice';
 import { LoginWithBottomSheetViews } from '../steps';
 
 jest.mock('@/platform/biometrics');
@@ -57,8 +57,8 @@ const enterCode = (code = '123456', more = {}) =>
 const enterPin = (pin = '2580', more = {}) =>
   app.store.dispatch(verifyPinRequest({ values: { pin, flow: state().authNavSlice.flow }, ...more }));
 
-async function signIn(phone: string) {
-  enterPhone(phone);
+async function signIn(phone: string, enableBiometrics = false) {
+  enterPhone(phone, { values: { phone, enableBiometrics } });
   await isAt('otp');
   enterCode();
   await isAt('pin');
@@ -77,9 +77,14 @@ const address = {
 };
 const person = { first_name: 'Robin', last_name: 'Lake', dob: '05/21/1990', tos: true, locale: 'en-US' };
 
+const showView = (view: LoginWithBottomSheetViews) =>
+  app.store.dispatch(setCurrentBottomsheetLoginView(view));
+
+/** Ends in the open sheet. */
 async function continueAsGuest() {
   app.store.dispatch(getGuestTokenFromBackend());
   await until(({ splashSlice }) => splashSlice.isGuestUser);
+  showView(LoginWithBottomSheetViews.PHONE_VERIFY_VIEW);
 }
 
 const expectMember = async (isSimple = false) => {
@@ -161,13 +166,41 @@ describe('the ways in', () => {
     await until(({ splashSlice }) => splashSlice.isSimpleSignupUser);
     await expectMember(true);
 
-    app.store.dispatch(setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.LOGIN_INFO));
+    showView(LoginWithBottomSheetViews.SIGNUP_VIEW);
     const payload = { user: { ...person, province: 'NY' }, address, is_in_bottom_sheet: true };
     app.store.dispatch(signupRequest({ payload }));
     await until(({ authNavSlice }) => authNavSlice.pinRequiredForCompletingSignup);
     enterPin('7391', { isGuestSignup: true, isSimpleSignupUser: true });
     await until(({ splashSlice }) => !splashSlice.isSimpleSignupUser);
     await expectMember();
+  });
+
+  it('an answer that comes after the sheet was closed leaves it at its first view', async () => {
+    await continueAsGuest();
+    enterPhone(phones.ava, { isGuestSignup: true });
+    showView(LoginWithBottomSheetViews.LOGIN_INFO);
+    await until(({ verifyPhoneSlice }) => !verifyPhoneSlice.isSubmitting);
+    expect(state().verifyPhoneSlice.phoneNumber).toBe(phones.ava);
+    expect(state().loginWithBottomsheetSlice.currentBottomsheetLoginView).toBe('loginInfo');
+  });
+
+  it('a simple account stays one when its code is typed after a restart', async () => {
+    await post('/v5/shopper/auth/phone', { phone: phones.finn });
+    enterCode();
+    await isIn();
+    await expectMember(true);
+    expect(state().authNavSlice.pinRequiredForCompletingSignup).toBe(true);
+  });
+
+  it('a simple account whose session is over is signed out, not left in the sheet', async () => {
+    enterPhone(phones.finn);
+    await isAt('simple_otp');
+    enterCode();
+    await isIn();
+    await post('/v4/users/logout', {});
+    enterPin('7391', { isGuestSignup: true, isSimpleSignupUser: true });
+    await until(({ verifyPinSlice }) => !!verifyPinSlice.verifyPinError);
+    expect(state().splash.isLoggedIn).toBe(false);
   });
 
   it('a PIN that a finger released goes out by itself', async () => {
@@ -271,8 +304,7 @@ describe('a refused step ends, says why, and signs nobody out', () => {
 
 describe('two shoppers, one phone', () => {
   it('the second finds nothing of the first, neither data nor finger', async () => {
-    app.store.dispatch(setSavePinInKeychain(true));
-    await signIn(phones.ava);
+    await signIn(phones.ava, true);
     await until(({ biometrics }) => biometrics.biometricsEnabled);
     expect(await readCredentials('')).toMatchObject({ username: phones.ava, isProtected: true });
 
@@ -285,6 +317,27 @@ describe('two shoppers, one phone', () => {
     expect(state().biometrics.biometricsEnabled).toBe(false);
     expect(await getBiometricsEnabled()).toBe(false);
     expect(await getUsername()).toBe(phones.ben);
+  });
+
+  it('nor when the second one’s sign-in went on after a restart', async () => {
+    await saveCredentialsToKeychain({ phone: phones.ava, pin: '2580', useBiometrics: true });
+    enterPhone(phones.ben);
+    await isAt('otp');
+    await endSession(app.store.dispatch, { reason: LOGOUT_REASON.SYSTEM, keepTokens: true });
+    enterCode();
+    await isAt('pin');
+    enterPin();
+    await isIn();
+    expect(await readCredentials('')).toBeNull();
+  });
+
+  it('the first one’s wish for the finger isn’t the second one’s', async () => {
+    enterPhone(phones.ava, { values: { phone: phones.ava, enableBiometrics: true } });
+    await isAt('otp');
+    expect(state().verifyPinSlice.savePinInKeychain).toBe(true);
+    enterPhone(phones.ben);
+    await until(({ verifyPhoneSlice }) => !verifyPhoneSlice.isSubmitting);
+    expect(state().verifyPinSlice.savePinInKeychain).toBe(false);
   });
 
   it('not even after a session that ended by itself', async () => {

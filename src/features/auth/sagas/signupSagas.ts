@@ -7,8 +7,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { signup, signupSimple, signUpProviderUser, validateOauth } from '../authApi';
-import { navActivate, setFlow, setGoto, setPinRequiredForCompletingSignup } from '../state/authNavSlice';
-import { setCurrentBottomsheetLoginView } from '../state/loginWithBottomsheetSlice';
+import { navActivate, setPinRequiredForCompletingSignup } from '../state/authNavSlice';
 import {
   getOauthDataFailure,
   getOauthDataRequest,
@@ -39,7 +38,7 @@ import { GOTO, LoginWithBottomSheetViews } from '../steps';
 import type { AuthStepResponse, DuplicateAccount } from '../types';
 import { simpleSignupPlace } from '../utils/simpleSignupPlace';
 import { storeTokensOf } from '../utils/tokens';
-import { enterApp, goToStep } from './nextStep';
+import { enterApp, goToStep, showInSheet } from './nextStep';
 import { asFieldErrors, expectOK, readFailure, reasonOf, type Readings } from './stepFailure';
 
 const shownCodes = [ErrPhoneNumberAlreadyInUse, ErrCountryIsUnavailable, ErrInvalidPhoneNumber];
@@ -113,11 +112,9 @@ function* continueSignup(answer: AuthStepResponse) {
 }
 
 /** The account that completes itself in the sheet still needs a PIN. */
-function* askForPin({ go_to: goto, flow }: AuthStepResponse) {
-  if (goto !== GOTO.CONTINUE) return;
-  yield* put(setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.PIN_VIEW));
-  yield* put(setFlow({ flow: flow ?? null }));
-  yield* put(setGoto({ goto }));
+function* askForPin(answer: AuthStepResponse) {
+  if (answer.go_to !== GOTO.CONTINUE) return;
+  yield* showInSheet(LoginWithBottomSheetViews.PIN_VIEW, answer);
   yield* put(setPinRequiredForCompletingSignup(true));
 }
 
@@ -135,7 +132,7 @@ function* signUpProviderUserRequestSaga({ payload }: ReturnType<typeof signUpPro
   const { user_prefill: prefill, go_to: goto, flow } = response.data ?? {};
   const isAccepted = response.status === http.StatusOK;
   if (isAccepted && prefill) yield* put(setUserPrefill(prefill));
-  if (goto) yield* put(navActivate({ goto, flow }));
+  if (goto || !isAccepted) yield* put(navActivate({ goto: goto ?? GOTO.SIGNUP_FORM, flow }));
   if (isAccepted) yield* put(clearPlaidLinkToken());
   yield* put(isAccepted ? signUpProviderUserRequestSuccess() : signUpProviderUserRequestFailure());
 }

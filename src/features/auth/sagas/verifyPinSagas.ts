@@ -2,14 +2,15 @@ import { call, put, select } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import type { RootState } from '@/core/store/rootReducer';
+import { endSessionInWatcher } from '@/core/store/signOut';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { updateRequireSSN } from '@/features/splash/splashSlice';
 import { verifyPin, verifySimpleSignupPin } from '../authApi';
 import { getSupportedBiometrics, saveCredentialsToKeychain } from '../biometrics/biometrics';
 import { setBiometricsEnabled } from '../biometrics/biometricsActions';
+import { LOGOUT_REASON } from '../logoutReason';
 import { isSimpleSignupFlowEnabled } from '../simpleSignup';
-import { setNeedsResidencyAddress } from '../state/oneTimePasswordSlice';
 import {
   setPrefilledHomeAddress,
   setSavePinInKeychain,
@@ -19,11 +20,11 @@ import {
   type VerifyPinRequest,
 } from '../state/verifyPinSlice';
 import { ErrAPIGeneric, ErrTooManyAttempts, ErrUnknown } from '../stepErrorsConstants';
-import { bottomsheetAuthDestinations, FLOW, GOTO } from '../steps';
+import { authDestinations, bottomsheetAuthDestinations, FLOW, GOTO } from '../steps';
 import type { AuthStepResponse } from '../types';
 import { simpleSignupPlace } from '../utils/simpleSignupPlace';
 import { storeTokensOf } from '../utils/tokens';
-import { enterApp, goToStep, selectFlags } from './nextStep';
+import { askSheetForHomeAddress, enterApp, goToStep, selectFlags } from './nextStep';
 import { asFieldErrors, expectOK, readFailure, reasonOf, type Readings } from './stepFailure';
 
 const readings: Readings = {
@@ -85,11 +86,17 @@ function* finish(answer: AuthStepResponse, request: VerifyPinRequest) {
   if (answer.need_ssn) yield* put(updateRequireSSN(true));
 }
 
-/** Over the app there is no signed-out stack that could show a step: the sheet does, or opens the form it lacks. */
 function* showNextStep(answer: AuthStepResponse, { isGuestSignup: isInSheet }: VerifyPinRequest) {
-  const hasView = !!bottomsheetAuthDestinations[answer.go_to ?? ''];
-  if (isInSheet && answer.go_to === GOTO.RESIDENCY_ADDRESS_FORM) yield* put(setNeedsResidencyAddress(true));
-  else yield* goToStep(answer, isInSheet && hasView);
+  const step = answer.go_to ?? '';
+  if (!isInSheet || bottomsheetAuthDestinations[step]) {
+    yield* goToStep(answer, isInSheet);
+  } else if (step === GOTO.RESIDENCY_ADDRESS_FORM) {
+    yield* askSheetForHomeAddress();
+  } else if (authDestinations[step]) {
+    // Only the signed-out stack has a page for it: the visit ends, and the sign-in goes on there.
+    yield* endSessionInWatcher({ reason: LOGOUT_REASON.SYSTEM, keepTokens: true });
+    yield* goToStep(answer);
+  }
 }
 
 /** So that a finger or a face can stand in for the PIN next time. The sign-in stands, whatever comes of it. */

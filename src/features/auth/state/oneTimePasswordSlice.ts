@@ -15,6 +15,7 @@ export type ValidateOTPRequest = {
 };
 
 type State = {
+  isSubmitting: boolean;
   validateOTPError: string | null;
   validateOTPFieldErrors: FieldErrors | null;
   resendOTPLoading: boolean;
@@ -30,6 +31,7 @@ type State = {
 };
 
 const initialState: State = {
+  isSubmitting: false,
   validateOTPError: null,
   validateOTPFieldErrors: null,
   resendOTPLoading: false,
@@ -51,11 +53,16 @@ const slice = createSlice({
     validateOTPRequest(state, { payload }: PayloadAction<ValidateOTPRequest>) {
       state.otpType = payload.otpChannel;
       state.flow = payload.flow;
+      state.isSubmitting = true;
+    },
+    validateOTPRequestSuccess(state) {
+      state.isSubmitting = false;
     },
     validateOTPRequestFailure(state, { payload }: PayloadAction<StepFailure>) {
       const { status, fieldErrors } = failureOf(payload);
       state.validateOTPError = status;
       state.validateOTPFieldErrors = fieldErrors;
+      state.isSubmitting = false;
     },
     clearValidateOTPError(state) {
       state.validateOTPError = '';
@@ -113,6 +120,7 @@ const slice = createSlice({
 
 export const {
   validateOTPRequest,
+  validateOTPRequestSuccess,
   validateOTPRequestFailure,
   clearValidateOTPError,
   resendOTPRequest,

@@ -14,6 +14,7 @@ import {
   toggleOTPResendFailureToast,
   toggleVoiceFailureToast,
 } from '@/features/auth/state/oneTimePasswordSlice';
+import { GOTO } from '@/features/auth/steps';
 import { showToast } from '@/platform/dialogs';
 
 import { useLeaving } from '../../hooks/useLeaving';
@@ -25,8 +26,12 @@ type OneTimePasswordFormProps = { validateOTPRequest: (code: string) => void };
 const CODE_LENGTH = 6;
 const wholeCode = { start: 0, end: CODE_LENGTH };
 
-const selectCheck = ({ oneTimePasswordSlice: step }: RootState) => ({
-  isSubmitting: false,
+const selectCheck = ({ oneTimePasswordSlice: step, verifyPinSlice, authNavSlice }: RootState) => ({
+  // A saved PIN and the bank-link partner have no page of their own: the shopper waits for them here.
+  isSubmitting:
+    step.isSubmitting ||
+    verifyPinSlice.isSubmitting ||
+    (authNavSlice.goto === GOTO.LAYER && !!verifyPinSlice.plaidLinkToken),
   error: step.validateOTPError,
   fieldErrors: step.validateOTPFieldErrors,
 });
@@ -37,31 +42,23 @@ const validate = ({ code }: { code: string }) =>
 /** Six cells that send themselves with the last digit, whether it was typed, pasted or filled in by the phone. */
 export function OneTimePasswordForm({ validateOTPRequest }: OneTimePasswordFormProps) {
   const input = useRef<TextInput>(null);
-  const [isChecking, setIsChecking] = useState(false);
   const [isFirstCode, setIsFirstCode] = useState(true);
   const form = useForm({
     initialValues: { code: '' },
     validate,
-    onSubmit: ({ code }) => {
-      setIsChecking(true);
-      validateOTPRequest(code);
-    },
+    onSubmit: ({ code }) => validateOTPRequest(code),
   });
-  useStep({
+  const { isSubmitting: isChecking } = useStep({
     select: selectCheck,
     clear: clearValidateOTPError,
     onFailure: (failure) => {
-      setIsChecking(false);
       showFailure(failure, form);
       input.current?.focus();
     },
   });
   useResendFailures();
   // A code that was used is worth nothing to whoever comes back.
-  useLeaving(() => {
-    setIsChecking(false);
-    form.reset({ code: '' });
-  });
+  useLeaving(() => form.reset({ code: '' }));
 
   const message = form.status || form.errors.code;
   return (
@@ -75,7 +72,6 @@ export function OneTimePasswordForm({ validateOTPRequest }: OneTimePasswordFormP
         errorMessage={form.errors.code}
         blurOnFulfill={isFirstCode}
         onChangeText={(code) => {
-          setIsChecking(false);
           form.change({ code });
           if (!code) form.setErrors(validate({ code }));
         }}
