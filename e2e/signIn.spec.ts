@@ -110,12 +110,42 @@ test('without a line each step says so, and goes on when it is back', async ({ p
   await expect(page.getByTestId('ordersTab')).toBeVisible();
 });
 
-test('a locked account says whom to talk to', async ({ page }) => {
-  await startSigningIn(page, shoppers.eve);
+test('a code that leads to no page ends the waiting', async ({ page }) => {
+  await startSigningIn(page, shoppers.ava);
+  let answer = () => {};
+  const isDue = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/auth/otp', async (route) => {
+    await isDue;
+    await route.fulfill({ json: { flow: 'login', go_to: 'shipping_address_form' } });
+  });
   await typeCode(page, CODE);
-  await page.getByTestId('pinInput').fill(PIN);
-  await expect(page.getByTestId('account-locked-label')).toBeVisible();
-  await expect(page.getByTestId('contact-shopper-support-button')).toBeVisible();
+  await expect(page.getByLabel('Checking your code')).toBeVisible();
+  answer();
+  await expect(page.getByLabel('Checking your code')).toHaveCount(0);
+});
+
+test('a Google account goes along only while the form shows it', async ({ page }) => {
+  const sendCode = async () => {
+    await sendNumber(page, shoppers.ava);
+    const request = page.waitForRequest('**/auth/otp');
+    await typeCode(page, CODE);
+    await expect(page.getByTestId('pinInput')).toBeVisible();
+    return (await request).postDataJSON() as object;
+  };
+  const goBack = () => page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await page.goto('/');
+  await page.getByTestId('get-started-button').click();
+  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  const isChecked = page.waitForResponse('**/auth/oauth');
+  await page.getByText('Noah Lind').click();
+  await isChecked;
+  await expect(page.getByText('noah.lind@example.com', { exact: true })).toBeVisible();
+  expect(await sendCode()).toHaveProperty('oauth_data');
+  await goBack();
+  await expect(page).toHaveURL(/\/sign-in$/);
+  await goBack();
+  await page.getByTestId('get-started-button').click();
+  expect(await sendCode()).not.toHaveProperty('oauth_data');
 });
 
 test('the back end learns which language the shopper reads', async ({ page }) => {

@@ -45,6 +45,21 @@ it('asks for the PIN when the kept one has been changed', async () => {
   await waitFor(() => expect(app.store.getState().splash.isLoggedIn).toBe(true));
 });
 
+it('doesn’t send the kept PIN for a number that was typed after turning back', async () => {
+  jest.mocked(readCredentials).mockResolvedValue({ username: '+14155550132', password: '2580' });
+  app.store.dispatch(setBiometricsEnabledSuccess(true));
+  const { navigation } = renderWithWrappers(<AuthV5Stack initialPage="VerifyPhone" />, app);
+  fireEvent.press(await screen.findByText('Sign in with Touch ID'));
+  await screen.findByText(/\+1.415.555.0132/);
+  act(() => navigation.goBack());
+  fireEvent.changeText(await screen.findByTestId('phoneInput'), '6465550158');
+  fireEvent.press(screen.getByTestId('verifyPhoneSubmit'));
+  await screen.findByText(/\+1.646.555.0158/);
+  fireEvent.changeText(await screen.findByLabelText(/^Code/), '123456');
+  await screen.findByTestId('pinInput');
+  expect(app.store.getState().splash.isLoggedIn).toBe(false);
+});
+
 it('keeps the switch off for whoever isn’t recognised', async () => {
   renderWithWrappers(<AuthV5Stack initialPage="VerifyPhone" />, app);
   const toggle = await screen.findByTestId('biometric-toggle');

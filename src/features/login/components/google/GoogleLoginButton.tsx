@@ -36,6 +36,12 @@ export function GoogleLoginButton({ onLogin, getConfig }: GoogleLoginButtonProps
   const { item, flow } = useShopperPlace();
   const [account, setAccount] = useState<GoogleAccount | null>(null);
 
+  // An account that was chosen on an earlier visit isn't shown, and mustn't be tied to the next number unseen.
+  useEffect(() => {
+    dispatch(clearOauthData());
+    Cookie.clearOauthCookies().catch(captureException);
+  }, [dispatch]);
+
   const signIn = async () => {
     GAEventCatalog.Auth.GoogleSignInOptionClicked(flow, item);
     try {

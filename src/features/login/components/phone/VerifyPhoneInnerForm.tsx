@@ -12,9 +12,10 @@ import { CountryCode } from '@/core/config/countryCode';
 import { useGoogleOAuthFeature, useSimpleSignupFlowEnabled } from '@/core/flags/featureFlags';
 import { addLocaleToUrl } from '@/core/i18n/applyLocale';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
 
+import { resetVerifyPinFromBiometrics } from '@/features/auth/state/verifyPinSlice';
 import { useCountryChange } from '../../hooks/useCountryChange';
 import { useGuestStart } from '../../hooks/useGuestStart';
 import { useSavedPinFailure } from '../../hooks/useSavedPinFailure';
@@ -52,12 +53,18 @@ export function VerifyPhoneInnerForm({
   isBlocked,
   submitFor,
 }: VerifyPhoneInnerFormProps) {
+  const dispatch = useAppDispatch();
   const isSimpleSignup = useSimpleSignupFlowEnabled();
   const isPinChecked = useSavedPinFailure(isInBottomSheet);
   const changeCountry = useCountryChange();
   const biometrics = usePhoneBiometrics(form, countryCode);
   const isBiometricsOn = useAppSelector((state) => state.biometrics.biometricsEnabled);
   const otherCountry = countryCode === CountryCode.CA ? CountryCode.US : CountryCode.CA;
+  const submit = () => {
+    // A PIN that a finger released earlier belongs to the number that came with it, not to one that was typed.
+    dispatch(resetVerifyPinFromBiometrics());
+    form.submit();
+  };
 
   return (
     <View style={styles.form}>
@@ -75,7 +82,7 @@ export function VerifyPhoneInnerForm({
         isInBottomSheet={isInBottomSheet}
         value={form.values.phone}
         onChangePhoneNumber={(phone) => form.change({ phone })}
-        onSubmitEditing={() => form.submit()}
+        onSubmitEditing={submit}
         errorMessage={form.errors.phone}
       />
       {biometrics.biometricType && !isBiometricsOn ? (
@@ -110,7 +117,7 @@ export function VerifyPhoneInnerForm({
           accessibilityHint={i18n.t('verifyPhoneView.accessibility.submitButton')}
           testID="verifyPhoneSubmit"
           isLoading={isSubmitting || isPinChecked}
-          onPress={() => form.submit()}
+          onPress={submit}
         />
       )}
       {biometrics.biometricType && isBiometricsOn ? (
