@@ -20,7 +20,9 @@ const messages: Record<string, TextKey | undefined> = {
 export function describeFailure(status: string | undefined): string {
   const known = status === undefined ? undefined : messages[status];
   if (known) return i18n.t(known);
-  return `${i18n.t('errors.unknownErrorOccured')}. ${i18n.t('errors.tryAgain')}`;
+  // A sign-in that was left waiting for too long is refused like this, too, and no second try helps.
+  const advice = status === codes.ErrAPIGeneric ? 'errors.tryAgainOrStartOver' : 'errors.tryAgain';
+  return `${i18n.t('errors.unknownErrorOccured')}. ${i18n.t(advice)}`;
 }
 
 /** The first message for each field that the back end refused. */

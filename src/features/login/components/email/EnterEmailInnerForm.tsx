@@ -43,6 +43,7 @@ export function EnterEmailInnerForm({ isInBottomSheet, form, isSubmitting }: Ent
         autoComplete="email"
         textContentType="emailAddress"
         returnKeyType="next"
+        containerStyle={styles.box}
         inputContainerStyle={styles.field}
       />
       <CheckBoxWithInput
@@ -75,4 +76,7 @@ export function EnterEmailInnerForm({ isInBottomSheet, form, isSubmitting }: Ent
   );
 }
 
-const styles = StyleSheet.create({ field: { borderRadius: Spacing.EIGTH + Spacing.TWO } });
+const styles = StyleSheet.create({
+  box: { marginBottom: Spacing.EIGTH },
+  field: { borderRadius: Spacing.EIGTH + Spacing.TWO },
+});
