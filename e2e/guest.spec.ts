@@ -79,3 +79,22 @@ test('a step that the sheet lacks goes on over the whole screen', async ({ page 
   await page.getByRole('button', { name: 'Add address' }).click();
   await expect(page.getByText('Saltmarsh Surf').first()).toBeVisible();
 });
+
+test.describe('on a phone in French', () => {
+  test.use({ locale: 'fr-CA' });
+
+  test('the sheet stays open when a number from the States brings another language', async ({ page }) => {
+    await page.goto('/');
+    await page.getByTestId('continue-as-guest-button').click();
+    await page.getByTestId('accountTab').click();
+    await page.getByRole('button', { name: 'Commencer' }).last().click();
+    await page.getByTestId('modal-host').getByRole('button', { name: 'Continuer' }).click();
+    await sendNumber(page, shoppers.ava);
+    await page.getByRole('button', { name: 'Continuer avec un numéro américain' }).click();
+    await expect(page.getByText('Check your texts')).toBeVisible();
+    await typeCode(page, CODE);
+    await page.getByTestId('pinInput').fill(PIN);
+    await expect(page.getByText('Payment methods')).toBeVisible();
+    await expect(page.getByTestId('modal-host')).toHaveCount(0);
+  });
+});

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useRoute } from '@react-navigation/native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
@@ -7,6 +7,7 @@ import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { HeaderBar } from '@/components/modals/HeaderBar';
 import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
+import { useSignInSheetOpen } from '@/features/login/hooks/useSignInSheetOpen';
 import { SignInBanner } from '../components/SignInBanner';
 import { SignInSheet } from '../components/SignInSheet';
 import { MenuSectionCard } from './MenuSectionCard';
@@ -17,7 +18,7 @@ export function AccountViewContainer() {
   const { params } = useRoute();
   const isStandardUser = useIsStandardUser();
   const sections = useMenuSections();
-  const [isSignInOpen, setIsSignInOpen] = useState(false);
+  const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
   const page = useRef<ScrollView>(null);
   useEffect(() => {
     // Each press of the tab brings new parameters, if only with the same values.

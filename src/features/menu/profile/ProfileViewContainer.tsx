@@ -12,6 +12,7 @@ import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
+import { useSignInSheetOpen } from '@/features/login/hooks/useSignInSheetOpen';
 import { AddressListV2 } from '../address/list/AddressListV2';
 import { useAddresses } from '../address/list/useAddresses';
 import { SignInBanner } from '../components/SignInBanner';
@@ -29,7 +30,7 @@ import { selectProfile } from './profileSelectors';
 /** The shopper's personal information. A guest has none yet, and is invited to sign in. */
 export function ProfileViewContainer() {
   const isGuest = useIsAGuestUser();
-  const [isSignInOpen, setIsSignInOpen] = useState(false);
+  const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
   return (
     <StyledSafeArea edges={['left', 'right']}>
       {isGuest ? (

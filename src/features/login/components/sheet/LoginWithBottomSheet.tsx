@@ -1,11 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useStore } from 'react-redux';
 
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { i18n } from '@/core/i18n/i18n';
+import { currentLanguage } from '@/core/i18n/useAppLanguage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
 import { setCurrentBottomsheetLoginView } from '@/features/auth/state/loginWithBottomsheetSlice';
 import { type LoginWithBottomSheetFrom, LoginWithBottomSheetViews } from '@/features/auth/steps';
 import { simpleSignupPlace } from '@/features/auth/utils/simpleSignupPlace';
@@ -56,13 +59,7 @@ export function LoginWithBottomSheet({ isVisible, onClose, isFrom }: LoginWithBo
   };
   const isAddressOn = useHomeAddressStep({ onSaved: close, onLeft: onClose });
 
-  // Requests carry a guest's token by the view that is on: the next sheet starts from the first one.
-  useEffect(
-    () => () => {
-      dispatch(setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.LOGIN_INFO));
-    },
-    [dispatch],
-  );
+  useFirstViewNextTime();
 
   const content = useSheetView({ view, isFrom, onDone: close });
   // A step without a view ends the sheet, rather than leaving it empty.
@@ -101,6 +98,19 @@ export function LoginWithBottomSheet({ isVisible, onClose, isFrom }: LoginWithBo
       </SliceUpModal>
     </ModalHost>
   );
+}
+
+/** Requests carry a guest's token by the view that is on: the next sheet starts from the first one. */
+function useFirstViewNextTime(): void {
+  const store = useStore<RootState>();
+  useEffect(() => {
+    const language = currentLanguage();
+    return () => {
+      // The country of a guest's number may bring another language: the sheet is then only drawn anew.
+      if (currentLanguage() !== language && store.getState().splashSlice.isGuestUser) return;
+      store.dispatch(setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.LOGIN_INFO));
+    };
+  }, [store]);
 }
 
 type SheetViewOptions = {
