@@ -68,7 +68,7 @@ export function* tellFraudChecks(event: FraudEvent) {
 }
 
 /** The PIN behind a finger or a face belongs to one shopper. */
-function* forgetOthers() {
+export function* forgetOthers() {
   try {
     const typed = yield* select((state: RootState) => state.verifyPhoneSlice.phoneNumber);
     // A sign-in that was taken up after a restart has its number in the storage only.

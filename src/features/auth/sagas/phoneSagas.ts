@@ -1,10 +1,12 @@
 import { isAxiosError, type AxiosResponse } from 'axios';
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { makeCarrierRequest } from '@/platform/network';
+import { ConfigMap } from '@/core/config/configMap';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { http } from '@/core/http/status';
 import { forgetShopperBefore, getUsername, setDefaultCountry, setUsername } from '@/core/storage/appStorage';
+import { selectUserCountry } from '@/core/store/hooks';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { statusOf } from '@/core/utils/errors';
 import { formatPhoneNumberForOTPVerification } from '@/core/utils/phone';
@@ -34,6 +36,7 @@ import {
 import { GOTO } from '../steps';
 import type { AuthStepResponse, FieldErrors } from '../types';
 import { chooseStageFor } from '../utils/chooseStageFor';
+import { stringToCountry } from '../utils/countries';
 import { simpleSignupPlace } from '../utils/simpleSignupPlace';
 import { storeTokensOf } from '../utils/tokens';
 import { enterApp, goToStep, sendPinFromBiometrics } from './nextStep';
@@ -76,6 +79,10 @@ async function askCarrier(
   }
 }
 
+function* appCountry() {
+  return stringToCountry(yield* select(selectUserCountry));
+}
+
 /** The account lives in the country that its number was sent for: now, and at the next start. */
 function* moveToCountry(country: string) {
   yield* call(() => setDefaultCountry(country).catch(captureException));
@@ -87,6 +94,7 @@ function* handleAuthNavigation(response: AxiosResponse<AuthStepResponse>, reques
   yield* call(storeTokensOf, response);
   const { isGuestSignup: isInSheet, onSuccessWithBiometricLogin } = request;
   if (answer.go_to === GOTO.CONTINUE) {
+    if (request.countryCode !== (yield* appCountry())) yield* moveToCountry(request.countryCode);
     yield* enterApp({ event: 'login', onSuccess: onSuccessWithBiometricLogin });
     return;
   }
@@ -100,7 +108,11 @@ function* handleAuthNavigation(response: AxiosResponse<AuthStepResponse>, reques
 
 function* verifyPhoneRequestSaga({ payload: request }: ReturnType<typeof verifyPhoneRequest>) {
   const isFullSignIn = !request.isGuestSignup && !request.isSimpleSignupFlowEnabled;
+  const country = yield* appCountry();
+  const isAbroad = request.countryCode !== country;
   try {
+    // Each country has a back end of its own, and the code will go to the number's. The app follows once that has answered.
+    if (isAbroad) yield* call(ConfigMap.setCurrent, request.countryCode);
     const phone = formatPhoneNumberForOTPVerification(request.values.phone, request.countryCode);
     yield* call(chooseStageFor, phone);
     const response = expectOK(yield* call(send, request, phone));
@@ -122,6 +134,7 @@ function* verifyPhoneRequestSaga({ payload: request }: ReturnType<typeof verifyP
     // Last: until the app has gone on, the form takes no second press.
     yield* put(verifyPhoneRequestSuccess());
   } catch (error) {
+    if (isAbroad) yield* call(ConfigMap.setCurrent, country);
     yield* put(resetVerifyPinFromBiometrics());
     logFailure(error, request, isFullSignIn);
     if (yield* retryWithAttestation(error, request)) return;

@@ -1,6 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { deleteCredentials, getBiometryType, readCredentials } from '@/platform/biometrics';
 import { removeItem } from '@/platform/storage';
+import { ConfigMap } from '@/core/config/configMap';
 import { httpClient, post } from '@/core/http/client';
 import {
   getGuestAccessToken,
@@ -76,6 +78,7 @@ const address = {
   country: 'US',
 };
 const person = { first_name: 'Robin', last_name: 'Lake', dob: '05/21/1990', tos: true, locale: 'en-US' };
+const signupForm = { ...person, email: 'robin@example.com', mkt_sms: false, is_in_bottom_sheet: false };
 
 const showView = (view: LoginWithBottomSheetViews) =>
   app.store.dispatch(setCurrentBottomsheetLoginView(view));
@@ -108,8 +111,7 @@ describe('the ways in', () => {
     await isAt('otp');
     enterCode();
     await isAt('signup_form');
-    const form = { ...person, email: 'robin@example.com', mkt_sms: false, is_in_bottom_sheet: false };
-    app.store.dispatch(signupRequest({ payload: form }));
+    app.store.dispatch(signupRequest({ payload: signupForm }));
     await isAt('email_otp');
     app.store.dispatch(updateEmailAddressRequest('robin.lake@example.com'));
     await until(({ oneTimePasswordSlice }) => oneTimePasswordSlice.updateEmailAddressState === 'success');
@@ -201,6 +203,22 @@ describe('the ways in', () => {
     enterPin('7391', { isGuestSignup: true, isSimpleSignupUser: true });
     await until(({ verifyPinSlice }) => !!verifyPinSlice.verifyPinError);
     expect(state().splash.isLoggedIn).toBe(false);
+  });
+
+  it.each([
+    ['+14165550145', 'CA'],
+    ['+1416', 'US'],
+  ])('%s, sent for Canada, asks that country’s back end and leaves the app in %s', async (phone, country) => {
+    const asked: string[] = [];
+    const watch = httpClient.interceptors.request.use((request) => {
+      if (request.url?.includes('/phone')) asked.push(ConfigMap.getCurrent().meta.region);
+      return request;
+    });
+    enterPhone(phone, { countryCode: 'CA' });
+    await until(({ verifyPhoneSlice }) => !verifyPhoneSlice.isSubmitting);
+    httpClient.interceptors.request.eject(watch);
+    expect(asked).toEqual(['CA']);
+    expect(ConfigMap.getCurrent().meta.region).toBe(country);
   });
 
   it('a PIN that a finger released goes out by itself', async () => {
@@ -329,6 +347,24 @@ describe('two shoppers, one phone', () => {
     enterPin();
     await isIn();
     expect(await readCredentials('')).toBeNull();
+  });
+
+  it('nor when the second one signs up', async () => {
+    await signIn(phones.ava, true);
+    await until(({ biometrics }) => biometrics.biometricsEnabled);
+    await endSession(app.store.dispatch, { reason: LOGOUT_REASON.SYSTEM });
+    enterPhone(NEW_PHONE);
+    await isAt('otp');
+    enterCode();
+    await isAt('signup_form');
+    app.store.dispatch(signupRequest({ payload: signupForm }));
+    await isAt('email_otp');
+    enterCode('123456', { otpChannel: 'email' });
+    await isAt('pin');
+    enterPin('7391');
+    await waitFor(async () => expect(await readCredentials('')).toMatchObject({ username: NEW_PHONE }));
+    expect(await readCredentials('')).toMatchObject({ isProtected: false });
+    expect(await getBiometricsEnabled()).toBe(false);
   });
 
   it('the first one’s wish for the finger isn’t the second one’s', async () => {

@@ -24,7 +24,7 @@ import { authDestinations, bottomsheetAuthDestinations, FLOW, GOTO } from '../st
 import type { AuthStepResponse } from '../types';
 import { simpleSignupPlace } from '../utils/simpleSignupPlace';
 import { storeTokensOf } from '../utils/tokens';
-import { askSheetForHomeAddress, enterApp, goToStep, selectFlags } from './nextStep';
+import { askSheetForHomeAddress, enterApp, forgetOthers, goToStep, selectFlags } from './nextStep';
 import { asFieldErrors, expectOK, readFailure, reasonOf, type Readings } from './stepFailure';
 
 const readings: Readings = {
@@ -102,6 +102,8 @@ function* showNextStep(answer: AuthStepResponse, { isGuestSignup: isInSheet }: V
 /** So that a finger or a face can stand in for the PIN next time. The sign-in stands, whatever comes of it. */
 function* keepPin(pin: string) {
   try {
+    // A sign-up has its PIN before its last step, and mustn't inherit the setting of the shopper before.
+    yield* forgetOthers();
     const type = yield* call(getSupportedBiometrics);
     const { phone, isWanted, useBiometrics } = yield* select((state: RootState) => ({
       phone: state.verifyPhoneSlice.phoneNumber,
