@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { httpClient } from '@/core/http/client';
 import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
 import { AuthV5Stack } from '@/features/auth/AuthV5Stack';
 import { setBiometricsEnabledSuccess, setBiometricType } from '@/features/auth/biometrics/biometricsActions';
 import { readCredentials, showBiometricPrompt } from '@/platform/biometrics';
+import { showToast } from '@/platform/dialogs';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { startTestStore, type TestStore } from '@/testing/testStore';
 
@@ -14,6 +16,10 @@ jest.mock('@/platform/biometrics', () => ({
   deleteCredentials: async () => {},
 }));
 jest.mock('@/platform/network');
+jest.mock('@/platform/dialogs', () => ({
+  ...jest.requireActual('@/platform/dialogs'),
+  showToast: jest.fn(),
+}));
 
 let app: TestStore;
 beforeEach(async () => {
@@ -42,7 +48,18 @@ it('needs neither number nor PIN from a known finger', async () => {
 it('asks for the PIN when the kept one has been changed', async () => {
   await signInWith('1470');
   fireEvent.changeText(await screen.findByTestId('pinInput'), '2580');
+  expect(showToast).toHaveBeenLastCalledWith(expect.stringContaining('no longer works'), 'center');
   await waitFor(() => expect(app.store.getState().splash.isLoggedIn).toBe(true));
+});
+
+it('doesn’t blame the kept PIN for a lost line', async () => {
+  const cut = httpClient.interceptors.request.use((request) =>
+    request.url?.endsWith('/pin') ? Promise.reject(new Error('No line')) : request,
+  );
+  await signInWith('2580');
+  await screen.findByTestId('pinInput');
+  httpClient.interceptors.request.eject(cut);
+  expect(showToast).toHaveBeenLastCalledWith(expect.stringContaining('Check your connection'), 'center');
 });
 
 it('doesn’t send the kept PIN for a number that was typed after turning back', async () => {

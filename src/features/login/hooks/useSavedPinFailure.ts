@@ -9,6 +9,7 @@ import { FLOW, GOTO, LoginWithBottomSheetViews } from '@/features/auth/steps';
 import { showToast } from '@/platform/dialogs';
 
 import { selectPinCheck } from '../components/pin/pinHelpers';
+import { describeFailure } from '../stepMessagesHelpers';
 import { useStep } from './useStep';
 
 /**
@@ -21,10 +22,10 @@ export function useSavedPinFailure(isInBottomSheet: boolean): boolean {
   const { isSubmitting } = useStep({
     select: selectPinCheck,
     clear: clearVerifyPinError,
-    onFailure: () => {
+    onFailure: ({ status }) => {
       // The PIN's own page lies above.
       if (!isFocused) return;
-      showToast(i18n.t('verifyPhoneView.errors.savedPin'), 'center');
+      showToast(status ? describeFailure(status) : i18n.t('verifyPhoneView.errors.savedPin'), 'center');
       dispatch(
         isInBottomSheet
           ? setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.PIN_VIEW)
