@@ -25,6 +25,7 @@ import { paymentStreakTierStories } from './stories/paymentStreakTier';
 import { sideBySidePopupStories, stackedPopupStories } from './stories/popups';
 import { selectStories } from './stories/select';
 import { checkBoxRowStories, selectionControlStories } from './stories/selectionControls';
+import { authPhoneStories, pinStories } from './stories/signInFields';
 import { sliceUpModalStories } from './stories/sliceUpModal';
 import { baseButtonStories, iconWithTextButtonStories } from './stories/smallButtons';
 import { snackBarStories } from './stories/snackBar';
@@ -82,6 +83,8 @@ export const storyGroups: StoryGroup[] = [
   centerViewStories,
   loadingViewStories,
   virtualCardStories,
+  authPhoneStories,
+  pinStories,
 
   // Sheets of widgets that have no group of their own
   entryFieldStories,
