@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { CODE, expect, PIN, sendNumber, shoppers, startSigningIn, test, typeCode } from './fixtures';
+import { CODE, expect, PIN, sendNumber, shoppers, signIn, startSigningIn, test, typeCode } from './fixtures';
 
 /** How often the page has asked for an address. */
 function countCalls(page: Page, path: RegExp): () => number {
@@ -122,6 +122,29 @@ test('a code that leads to no page ends the waiting', async ({ page }) => {
   await expect(page.getByLabel('Checking your code')).toBeVisible();
   answer();
   await expect(page.getByLabel('Checking your code')).toHaveCount(0);
+});
+
+test('no token, code or PIN reaches an address, an event or the console', async ({ page }) => {
+  const told: string[] = [];
+  const answers: Promise<string[]>[] = [];
+  page.on('console', (message) => told.push(message.text()));
+  page.on('framenavigated', (frame) => told.push(frame.url()));
+  page.on('request', (request) => {
+    told.push(request.url());
+    if (request.url().includes('/event-service/')) told.push(request.postData() ?? '');
+  });
+  page.on('response', (response) => {
+    if (!/\/auth\/.*(phone|otp|pin)/.test(response.url())) return;
+    answers.push(response.json().then((step) => [step.access_token, step.refresh_token]));
+  });
+  await signIn(page, shoppers.ava);
+  const isTold = page.waitForRequest('**/event-service/v1/event');
+  await page.getByTestId('accountTab').click();
+  await isTold;
+
+  const secrets = [...(await Promise.all(answers)).flat(), `"${CODE}"`, `"${PIN}"`];
+  expect(new Set(secrets).size).toBe(8);
+  expect(secrets.filter((secret) => told.some((text) => text.includes(secret)))).toEqual([]);
 });
 
 test('a Google account goes along only while the form shows it', async ({ page }) => {
