@@ -87,7 +87,7 @@ export function LegacySignupView() {
     <StepPage fsClass="fs-mask">
       <CountryPhoneTextInput
         country={country}
-        label={i18n.t('verifyPhoneView.mobilePhoneInputText')}
+        label={i18n.t('mobilePhoneInputText')}
         value={form.values.phone_number}
         errorMessage={form.errors.phone_number}
         onChangePhoneNumber={(phone_number) => form.change({ phone_number })}

@@ -66,7 +66,9 @@ export function getStates(country: string | undefined): Option[] {
   const code = getCountryCode(country);
   if (code === CountryCode.US) return usOptions;
   if (code === CountryCode.CA) {
-    return provinces.map((value) => ({ value, label: i18n.t(`province.${value}`) }));
+    return provinces
+      .map((value) => ({ value, label: i18n.t(`province.${value}`) }))
+      .sort((one, other) => one.label.localeCompare(other.label));
   }
   return [{ label: getCountryFullName(code), value: code }];
 }

@@ -29,7 +29,7 @@ export function BillingFields({ form, country }: BillingFieldsProps) {
       />
       <AuthPhoneTextInput
         country={country}
-        label={i18n.t('verifyPhoneView.mobilePhoneInputText')}
+        label={i18n.t('mobilePhoneInputText')}
         value={values.phone}
         errorMessage={errors.phone}
         onChangePhoneNumber={(phone) => change({ phone })}

@@ -59,7 +59,8 @@ export function DateOfBirthField({
     <>
       <PressField
         label={i18n.t('signupViewAuthV5.dob')}
-        value={value}
+        // In words: day and month stand the other way round in French and Spanish.
+        value={value && DateTimeLib(value, FORMAT).format('LL')}
         icon="calendar-today"
         errorMessage={errorMessage}
         testID="dob"
