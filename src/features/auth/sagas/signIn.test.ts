@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { AxiosError } from 'axios';
+import { AxiosError, type AxiosRequestConfig } from 'axios';
 import { deleteCredentials, getBiometryType, readCredentials } from '@/platform/biometrics';
 import { removeItem } from '@/platform/storage';
 import { ConfigMap } from '@/core/config/configMap';
@@ -26,7 +26,7 @@ import {
 } from '../state/oneTimePasswordSlice';
 import { postBillingAddressRequest } from '../state/postBillingAddressSlice';
 import { postHomeAddressRequest } from '../state/postHomeAddressSlice';
-import { signupRequest } from '../state/signupSlice';
+import { getOauthDataRequest, signupRequest } from '../state/signupSlice';
 import { verifyEmailRequest } from '../state/verifyEmailSlice';
 import { verifyPhoneRequest, type VerifyPhoneRequest } from '../state/verifyPhoneSlice';
 import { verifyPinFromBiometrics, verifyPinRequest } from '../state/verifyPinSlice';
@@ -97,6 +97,76 @@ const expectMember = async (isSimple = false) => {
   const { data } = await post<{ authorization_level: string }>('/v5/shopper/auth/status', {});
   expect(data.authorization_level).toBe(`shopper:authz:${isSimple ? 'simple_signup' : 'full'}`);
 };
+
+/** Sends another request in one step's place. */
+function replaceStep(path: string, other: Omit<AxiosRequestConfig, 'headers'>) {
+  const script = httpClient.interceptors.request.use((request) => {
+    if (!request.url?.includes(`/auth/${path}`)) return request;
+    httpClient.interceptors.request.eject(script);
+    return { ...request, ...other };
+  });
+}
+
+/** The older sign-in answers "continue" at once, with tokens that hold. */
+const letInAt = (path: string) =>
+  replaceStep(path, { url: '/v4/users/login', data: { phone: phones.ava, pin: '2580' } });
+
+describe('a guest whom any step lets in', () => {
+  it.each([
+    [
+      'phone',
+      (done: () => void) =>
+        enterPhone(phones.ava, { isGuestSignup: true, onSuccessWithBiometricLogin: done }),
+    ],
+    ['otp', (done: () => void) => enterCode('123456', { isGuestSignup: true, onSuccess: done })],
+  ])('is no guest any more, and the sheet is told: %s', async (path, send) => {
+    await continueAsGuest();
+    letInAt(path);
+    await new Promise<void>(send);
+    await expectMember();
+  });
+
+  it('sees the sheet end after a Google account that is known', async () => {
+    await continueAsGuest();
+    letInAt('oauth');
+    const account = { client_id: 'app', credential: 'token', provider_id: 1 } as const;
+    app.store.dispatch(getOauthDataRequest({ ...account, isGuestUser: true, isSimpleSignupUser: false }));
+    await until(
+      ({ loginWithBottomsheetSlice: sheet }) => sheet.currentBottomsheetLoginView === 'successView',
+    );
+    await expectMember();
+  });
+});
+
+it.each([
+  ['phone', 'verifyPhoneSlice', () => enterPhone(phones.ava)],
+  ['otp', 'oneTimePasswordSlice', () => enterCode()],
+  ['pin', 'verifyPinSlice', () => enterPin()],
+  ['signup', 'signupSlice', () => app.store.dispatch(signupRequest({ payload: signupForm }))],
+  [
+    'simple/email',
+    'verifyEmailSlice',
+    () => app.store.dispatch(verifyEmailRequest({ email: signupForm.email, mkt_sms: false })),
+  ],
+  [
+    'billing-address',
+    'postBillingAddressSlice',
+    () => app.store.dispatch(postBillingAddressRequest({ values: address })),
+  ],
+  [
+    'home-address',
+    'postHomeAddressSlice',
+    () => app.store.dispatch(postHomeAddressRequest({ values: address })),
+  ],
+] as const)('the step "%s" ends as a failure when its answer says nothing', async (path, slice, send) => {
+  replaceStep(path, {
+    adapter: async (config) => ({ status: 204, statusText: '', data: '', headers: {}, config }),
+  });
+  send();
+  await until((now) => !now[slice].isSubmitting);
+  expect(Object.values(state()[slice])).toContainEqual(expect.stringMatching(/error$/));
+  expect(state().splash.isLoggedIn).toBe(false);
+});
 
 describe('the ways in', () => {
   it('a known shopper: phone, code, PIN', async () => {

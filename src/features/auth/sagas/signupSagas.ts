@@ -155,8 +155,13 @@ function* getOauthDataSaga({ payload: request }: ReturnType<typeof getOauthDataR
   }
   yield* put(getOauthDataSuccess(answer));
   GAEventCatalog.Auth.GoogleSignInSuccesful(flow, item);
-  if (answer.go_to === GOTO.CONTINUE) yield* enterApp({ event: 'login' });
-  else yield* goToStep(answer, request.isGuestUser);
+  if (answer.go_to !== GOTO.CONTINUE) {
+    yield* goToStep(answer, request.isGuestUser);
+    return;
+  }
+  yield* enterApp({ event: 'login' });
+  // A guest's sheet ends with this view.
+  if (request.isGuestUser) yield* showInSheet(LoginWithBottomSheetViews.SUCCESS_VIEW, answer);
 }
 
 export const signupSagas = [
