@@ -80,6 +80,15 @@ const address = {
 const person = { first_name: 'Robin', last_name: 'Lake', dob: '05/21/1990', tos: true, locale: 'en-US' };
 const signupForm = { ...person, email: 'robin@example.com', mkt_sms: false, is_in_bottom_sheet: false };
 
+async function signUpToEmailCode() {
+  enterPhone(NEW_PHONE);
+  await isAt('otp');
+  enterCode();
+  await isAt('signup_form');
+  app.store.dispatch(signupRequest({ payload: signupForm }));
+  await isAt('email_otp');
+}
+
 const showView = (view: LoginWithBottomSheetViews) =>
   app.store.dispatch(setCurrentBottomsheetLoginView(view));
 
@@ -177,12 +186,7 @@ describe('the ways in', () => {
   });
 
   it('a new shopper: every step of the full sign-up', async () => {
-    enterPhone(NEW_PHONE);
-    await isAt('otp');
-    enterCode();
-    await isAt('signup_form');
-    app.store.dispatch(signupRequest({ payload: signupForm }));
-    await isAt('email_otp');
+    await signUpToEmailCode();
     app.store.dispatch(updateEmailAddressRequest('robin.lake@example.com'));
     await until(({ oneTimePasswordSlice }) => oneTimePasswordSlice.updateEmailAddressState === 'success');
     enterCode('123456', { otpChannel: 'email' });
@@ -423,12 +427,7 @@ describe('two shoppers, one phone', () => {
     await signIn(phones.ava, true);
     await until(({ biometrics }) => biometrics.biometricsEnabled);
     await endSession(app.store.dispatch, { reason: LOGOUT_REASON.SYSTEM });
-    enterPhone(NEW_PHONE);
-    await isAt('otp');
-    enterCode();
-    await isAt('signup_form');
-    app.store.dispatch(signupRequest({ payload: signupForm }));
-    await isAt('email_otp');
+    await signUpToEmailCode();
     enterCode('123456', { otpChannel: 'email' });
     await isAt('pin');
     enterPin('7391');
