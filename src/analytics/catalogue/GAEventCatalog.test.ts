@@ -191,6 +191,12 @@ test('a failed sign-in step tells why, without the secrets of the answer', () =>
   expect(logged.mock.calls).toEqual([['shopper_login_v5', { tag: 'US', ...step }]]);
 });
 
+test('a secret stays behind, as a text or as a number', () => {
+  C.PremiumFunnels.JoinPremiumShown(getPinLoginFunnel(), { pin: 2580, cvv: '987', store_name: 'Shoes' });
+  expect(postedEvents()).toMatchObject([{ store_name: 'Shoes' }]);
+  expect(JSON.stringify([postedEvents(), logged.mock.calls])).not.toMatch(/2580|987/);
+});
+
 test('the link that opened the app is told without its token', () => {
   C.Signup.SignupWithDeepLink('https://www.vorpla.example/account/reset-pin/top-secret?a=1');
   C.Advertisement.DeepLinkReceived({ deep_link_value: 'vrpl://account/verify-email/top-secret' });

@@ -29,7 +29,8 @@ export function toJson(value: unknown): string | undefined {
 export const toText = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
 
 function sendable(key: string, value: unknown): unknown {
-  if (typeof value === 'string') return SECRET_KEY.test(key) ? undefined : withoutSecrets(value);
+  if (SECRET_KEY.test(key)) return undefined;
+  if (typeof value === 'string') return withoutSecrets(value);
   if (typeof value === 'boolean') return value;
   if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
   if (typeof value !== 'object') return undefined;

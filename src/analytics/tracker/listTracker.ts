@@ -52,7 +52,7 @@ class ListTracking<T> {
         const data = {
           original_index: place(index),
           visible_index: place(visibleIndex),
-          position: visibleIndex >= 0 ? this.positionOf(item, visibleIndex) : index,
+          position: this.positionOf(item, visibleIndex >= 0 ? visibleIndex : index),
         };
         const eventName = options.clickEventName || `${options.event_name}_click`;
         context.aggregateEvent(this.eventOf(eventName, item, id, name, data), { immediate: true });
