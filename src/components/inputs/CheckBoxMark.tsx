@@ -28,6 +28,7 @@ export function CheckBoxMark({ isChecked, isIndeterminate, disabled, error, styl
         styles.box,
         style,
         styles.size,
+        disabled && styles.disabled,
         { borderColor: isChecked ? ticked : unticked, backgroundColor: isChecked ? ticked : undefined },
       ]}
     >
@@ -39,4 +40,6 @@ export function CheckBoxMark({ isChecked, isIndeterminate, disabled, error, styl
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 4 },
   size: { width: SIZE, height: SIZE },
+  // The two greys alone are too close to be told apart.
+  disabled: { opacity: 0.5 },
 });
