@@ -1,4 +1,5 @@
 import { ConfigMap } from '@/core/config/configMap';
+import { getClientTokenUrl } from '@/core/utils/pkce';
 import { logEvent } from '@/platform/analytics';
 import { logAttributionEvent } from '@/platform/attribution';
 import { captureException } from '@/platform/crashReporting';
@@ -205,6 +206,18 @@ test('the link that opened the app is told without its token', () => {
     { method: 'https://www.vorpla.example/account/reset-pin/hidden?a=1' },
     { method: '{"deep_link_value":"vrpl://account/verify-email/hidden"}' },
   ]);
+});
+
+test('a page that fails to load is told without what would sign somebody in', () => {
+  const errorUrl = getClientTokenUrl({
+    authorizationCode: 'top-secret',
+    verifier: 'top-secret',
+    redirectUrl: 'https://checkout.vorpla.example/split',
+    isWebView: true,
+  });
+  C.WebView.ErrorShown({ errorUrl, currentUrl: errorUrl });
+  expect(postedEvents()).toMatchObject([{ location: expect.stringContaining('/split') }]);
+  expect(JSON.stringify([postedEvents(), logged.mock.calls])).not.toContain('top-secret');
 });
 
 test('joining a plan reports its price, or the list price of a free one', () => {

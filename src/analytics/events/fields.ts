@@ -1,9 +1,9 @@
 export type Fields = Record<string, unknown>;
 
 const SECRET_KEY =
-  /^(authorization|(access|refresh|id|guest|client|public|session)?_?token|password|pin|otp|cvv|cvc|ssn|(card|account|routing)_?number|secret)$/i;
+  /^(authorization(_code)?|code_verifier|(access|refresh|id|guest|client|public|session)?_?token|password|pin|otp|cvv|cvc|ssn|(card|account|routing)_?number|secret)$/i;
 const SECRET_IN_ADDRESS =
-  /([?&#](?:(?:access|refresh|id|guest|client|public|session)?_?token|code|password|pin|otp|cvv|cvc|ssn|secret)=)[^&#\s"]+/gi;
+  /([?&#](?:(?:access|refresh|id|guest|client|public|session)?_?token|(?:authorization_)?code|code_verifier|password|pin|otp|cvv|cvc|ssn|secret)=)[^&#\s"]+/gi;
 /** Links that we e-mail carry their token as a part of the path. */
 const SECRET_IN_PATH = /((?:reset-pin|verify-email)\/)[^/?#\s"]+/gi;
 
