@@ -37,7 +37,9 @@ function Menu() {
           { text: 'Save to favorites', icon: { icon: 'favorite-border' } },
         ]}
       >
-        <VorplaIcon icon="storefront" variant="standard" color="secondary" />
+        <View role="img" aria-label="The Corner Shop">
+          <VorplaIcon icon="storefront" variant="standard" color="secondary" />
+        </View>
       </FocusableMenu>
     </View>
   );

@@ -19,7 +19,14 @@ export function CheckBoxMark({ isChecked, isIndeterminate, disabled, error, styl
   const ticked = disabled ? colors.grayIcon : error ? colors.errorAction : colors.action;
   if (isIndeterminate) {
     const color = isChecked || error || disabled ? ticked : colors.grayIcon;
-    return <MaterialIcon name="indeterminate-check-box" size={24} color={color} style={style} />;
+    return (
+      <MaterialIcon
+        name="indeterminate-check-box"
+        size={24}
+        color={color}
+        style={[style, disabled && styles.disabled]}
+      />
+    );
   }
   const unticked = disabled ? colors.grayIcon : error ? colors.errorAction : colors.subTextV2;
   return (

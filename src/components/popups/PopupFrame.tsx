@@ -32,18 +32,22 @@ type PopupFrameProps = PopupTexts & {
   second: PopupButton;
 };
 
+/** Beyond it, half the card is narrower than a long word. */
+const LARGEST_FONT_SIDE_BY_SIDE = 1.5;
+
 /** A small dialog with two text buttons. It is open for as long as it is mounted. */
 export function PopupFrame({
   headerTitle,
   headerSubtext,
   onBackdropPress,
   fsClass,
-  isStacked,
+  isStacked: isAlwaysStacked,
   first,
   second,
 }: PopupFrameProps) {
   const { colors } = useAppTheme();
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
+  const isStacked = isAlwaysStacked || fontScale > LARGEST_FONT_SIDE_BY_SIDE;
 
   const line = (orientation: 'horizontal' | 'vertical'): ReactNode => (
     <Divider
