@@ -15,11 +15,19 @@ const partnerEvents = (page: Page) =>
     `partnerCalls.filter((call) => call.partner === 'analytics' && call.call === 'logEvent').map((call) => call.details.name)`,
   );
 
+/** The local back end has it off. */
+const switchConsentRuleOn = (page: Page) =>
+  page.route('**/feature-flags', async (route) => {
+    const answer = await (await route.fetch()).json();
+    answer.feature_flag_list.mobile_3786_di_ev_ca = true;
+    await route.fulfill({ json: answer });
+  });
+
 test('signing in is told step by step, in one session, without code or PIN', async ({ page }) => {
   await signIn(page, shoppers.ava);
   await expect
     .poll(async () => (await collected(page)).events.map(({ step }) => step))
-    .toEqual(expect.arrayContaining(['phone_verified', 'phone_otp_verified', 'pin_login_verified']));
+    .toEqual(expect.arrayContaining(['phone_otp_verified', 'pin_login_verified', 'pin_login_complete']));
 
   const { events, sessions } = await collected(page);
   expect(sessions).toHaveLength(1);
@@ -45,3 +53,24 @@ test('a collector that is down holds nobody up', async ({ page }) => {
   await signIn(page, shoppers.ava);
   expect(errors).toEqual([]);
 });
+
+for (const [geoCity, isTold] of [
+  ['Toronto', true],
+  ['Québec', false],
+] as const) {
+  test.describe(`in ${geoCity}`, () => {
+    test.use({ locale: 'fr-CA', serverOptions: { geoCity } });
+
+    test(`the analytics partner ${isTold ? 'hears' : 'hears nothing'} of a Canadian who was never asked`, async ({
+      page,
+    }) => {
+      await switchConsentRuleOn(page);
+      await signIn(page, shoppers.chloe);
+      await page.waitForLoadState('networkidle');
+      const before = (await partnerEvents(page)).length;
+      await page.getByTestId('accountTab').click();
+      await expect.poll(async () => (await collected(page)).events.at(-1)?.name).toMatch(/Account|Menu/);
+      expect((await partnerEvents(page)).length > before).toBe(isTold);
+    });
+  });
+}

@@ -43,3 +43,16 @@ test('a developer who switches the inspector on sees the events, also after a re
   await page.getByRole('button', { name: 'Events', exact: true }).click();
   await expect(page.getByRole('dialog').getByText('1.', { exact: true })).toBeVisible();
 });
+
+test('the list of a drop-down low on the screen opens at its field, by keyboard too', async ({ page }) => {
+  await openStory(page, 'Sheet with a form');
+  const field = page.getByRole('button', { name: /le type de votre compte/ });
+  await field.click({ trial: true });
+  await field.press('Enter');
+  const first = page.getByRole('menuitem', { name: 'Compte chèques' });
+  const [fieldBox, firstBox] = [await field.boundingBox(), await first.boundingBox()];
+  expect(firstBox?.y).toBeGreaterThan(Number(fieldBox?.y));
+  await expect(page.getByRole('menuitem').last()).toBeInViewport({ ratio: 1 });
+  await first.press('Enter');
+  await expect(field).toContainText('Compte chèques');
+});
