@@ -70,7 +70,7 @@ test('the head of an order is there before the order is', async () => {
   const payments = await screen.findAllByTestId('order-payment');
   expect(payments).toHaveLength(4);
   // The third one failed, and costs its fee more.
-  expect(within(payments[2]).getByText('Late')).toBeVisible();
+  expect(within(payments[2]).getByText('Failed')).toBeVisible();
   expect(within(payments[2]).getByText(/\$43\.00/)).toBeVisible();
   const total = within(screen.getByTestId('order-total'));
   for (const text of ['$152.00', '$5.00', '$157.00', '$76.00', '$81.00']) total.getByText(text);
