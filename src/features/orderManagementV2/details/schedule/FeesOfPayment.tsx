@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { hasOnlyConvFees, isWaivable } from '../../feeHelpers';
+import { hasOnlyConvFees, isWaived } from '../../feeHelpers';
 import { FeeCodes } from '../../orderConstants';
 import type { PaymentDetail } from '../../types';
 import { dateOfFee } from '../feeLine';
@@ -21,7 +21,7 @@ export function FeesOfPayment({ payment }: { payment: PaymentDetail }) {
           key={`${fee.code} ${index}`}
           {...common}
           fee={fee}
-          isWaivedFee={!isPaid && (isWaivable(fee) || Boolean(fee.is_waived_for_shopper_tier))}
+          isWaivedFee={isPaid ? Boolean(fee.is_waived_for_shopper_tier) : isWaived(fee)}
           isOnlyPreferenceFee={hasOnlyConvFees(fees)}
           excludeDate={fee.code !== FeeCodes.LatePaymentFee}
         />
