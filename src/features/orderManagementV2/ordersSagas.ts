@@ -11,12 +11,14 @@ import {
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { isHttpClientError } from '@/core/utils/errors';
+import { confirmCashPaymentSuccess } from '@/features/inStore/inStoreSlice';
 import { signedInCheckoutUrl } from '@/features/storeDirectory/signedInCheckoutUrl';
-import { bundledPaymentSaga } from './bundledPaymentSaga';
 import * as actions from './orderActions';
 import { UPCOMING_PAYMENTS_PER_PAGE } from './orderConstants';
 import * as slice from './orderManagementSlice';
 import * as api from './ordersApi';
+import { afterTillAnswered } from './paying/afterPayment';
+import { bundledPaymentSaga } from './paying/bundledPaymentSaga';
 import type { RescheduleStatus, SplitOrderCheckoutResponse } from './types';
 
 /** Whatever empties the list also drops the page that is on its way: it belongs to the list as it was. */
@@ -165,6 +167,7 @@ export const ordersSagas: Watcher[] = [
   takeLatestRequest(actions.changeOrderPaymentMethod, whileSignedIn(changeOrderPaymentMethodSaga)),
   // Nothing is paid for twice: a press while one payment runs is dropped.
   takeOneRequest(actions.makeBundledPaymentRequest, whileSignedIn(bundledPaymentSaga)),
+  takeLatestRequest(confirmCashPaymentSuccess, afterTillAnswered),
   watchRequest(
     slice.getOrderTotalsRequest,
     api.getOrderTotals,

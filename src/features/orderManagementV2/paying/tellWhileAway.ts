@@ -3,7 +3,7 @@ import { cancel, put, select, take } from 'typed-redux-saga';
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { clearPayNow } from '@/features/paymentMethodManagement/paymentMethodActions';
-import { getOrderDetails } from '../orderActions';
+import { getOrderDetails, refreshOrderRequest } from '../orderActions';
 import { selectOrderDetails } from '../orderSelectors';
 import { failureTexts, type FailureKind } from './failureTexts';
 
@@ -26,4 +26,6 @@ export function* tellWhileAway(page: Task, orderUuid: string | undefined, failur
   }
   const { order_uuid: shown } = yield* select(selectOrderDetails);
   if (orderUuid && shown === orderUuid) yield* put(getOrderDetails(orderUuid));
+  // The list was loaded before the money had moved.
+  else if (failure !== 'refused') yield* put(refreshOrderRequest());
 }

@@ -41,7 +41,7 @@ export function PaymentActionsBottomSheet({ order, account, reschedule, isVisibl
     if (action === 'reschedule') reschedule.press();
     if (action === 'continue' && chosen.length) {
       askForFees(CHOOSER_CONTEXT, account?.token);
-      navigate('OrderPaymentDetails', { payments: chosen, numberOfPayments: chosen.length, account });
+      navigate('OrderPaymentDetails', { payments: chosen, account });
     }
   };
   return (

@@ -1,20 +1,13 @@
-import { call, delay, fork, put, select, spawn } from 'typed-redux-saga';
-import { onDemandFeatureEnabled } from '@/core/flags/featureFlags';
-import type { RootState } from '@/core/store/rootReducer';
-import { whileSignedIn } from '@/core/store/watchRequest';
+import { call, fork, put } from 'typed-redux-saga';
 import { isHttpClientError } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { getProfile } from '@/features/menu/profile/profileActions';
-import { getUnderwriting } from '@/features/storeDirectory/storeDirectoryActions';
-import * as actions from './orderActions';
-import { BundledPaymentError } from './orderConstants';
-import { getOrderTotalsRequest, showRoktAd } from './orderManagementSlice';
-import { makeBundledPayment } from './ordersApi';
-import { arePaid } from './paying/arePaid';
-import type { FailureKind } from './paying/failureTexts';
-import { tellWhileAway, untilPageGoes } from './paying/tellWhileAway';
-
-const AD_DELAY_MS = 1000;
+import * as actions from '../orderActions';
+import { BundledPaymentError } from '../orderConstants';
+import { makeBundledPayment } from '../ordersApi';
+import { afterPayment } from './afterPayment';
+import { arePaid } from './arePaid';
+import type { FailureKind } from './failureTexts';
+import { tellWhileAway, untilPageGoes } from './tellWhileAway';
 
 type Refusal = { detail?: unknown };
 
@@ -29,24 +22,6 @@ function kindOf(error: unknown): 'refused' | 'conflict' | 'lost' {
   const status = isHttpClientError(error) ? error.response?.status : undefined;
   if (!status || status >= 500) return 'lost';
   return status === 409 ? 'conflict' : 'refused';
-}
-
-function* offerAfterwards() {
-  yield* delay(AD_DELAY_MS);
-  yield* put(showRoktAd());
-}
-
-/** Paying what was late may give the shopper back what they could spend. */
-export function* reloadStanding({
-  profileManagement: { profile },
-  storeDirectory,
-  storeDirectorySlice,
-}: RootState) {
-  if (!profile?.is_delinquent && !profile?.has_active_rescheduled_payments) return;
-  yield* put(getProfile());
-  yield* put(actions.getMissedPaymentsRequest(0, 0));
-  const isOnDemand = onDemandFeatureEnabled(storeDirectorySlice.userCohorts, storeDirectory.remoteConfig);
-  if (profile.program_token && !isOnDemand) yield* put(getUnderwriting());
 }
 
 type Outcome = ReturnType<
@@ -79,8 +54,6 @@ export function* bundledPaymentSaga(payment: ReturnType<typeof actions.makeBundl
   yield* call(tellWhileAway, page, order_id, reason ? failure : undefined);
   if (reason) return;
   yield* put(actions.getOrderDetails(order_id));
-  yield* put(getOrderTotalsRequest());
   GAEventCatalog.OrderMangement.PaymentSuccessfulOrderTab();
-  yield* call(reloadStanding, yield* select((state: RootState) => state));
-  yield* spawn(whileSignedIn(offerAfterwards) as typeof offerAfterwards);
+  yield* call(afterPayment);
 }
