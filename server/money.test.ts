@@ -42,10 +42,8 @@ test.each([phones.ava, phones.ben, phones.chloe, phones.eve])(
     expect(orders.length).toBeGreaterThan(0);
     for (const order of orders.filter((one) => !one.long_term_lending_details)) {
       const { payment_details: payments } = order;
-      expect(sum(payments.map((one) => one.payment_amount_in_cents))).toBe(order.total_amount_in_cents);
-      expect(sum(payments.filter(isPaid).map((one) => one.payment_amount_in_cents))).toBe(
-        order.paid_amount_in_cents,
-      );
+      expect(sum(payments.map(worthOf))).toBe(order.total_amount_in_cents);
+      expect(sum(payments.filter(isPaid).map(worthOf))).toBe(order.paid_amount_in_cents);
       if (order.current_order_status_code !== 300)
         expect(order.paid_amount_in_cents + order.unpaid_amount_in_cents).toBe(order.total_amount_in_cents);
       for (const payment of payments)

@@ -96,7 +96,7 @@ export function rescheduleStatus(order: Order, payment: PaymentDetail): Reschedu
 }
 
 /** The amount of an instalment leaves out what the stored balance, credit or a rebate paid of it. */
-function worthOf(payment: PaymentDetail): number {
+export function worthOf(payment: PaymentDetail): number {
   const { vorpla_balance = [], vorpla_spends = [], fee_rebate = [] } = payment;
   const parts = [...vorpla_balance, ...vorpla_spends.filter((spend) => !spend.is_refunded), ...fee_rebate];
   return payment.payment_amount_in_cents + sum(parts.map((part) => part.amount_in_cents));

@@ -42,9 +42,9 @@ export function findPayments(shopper: Shopper, uuids: string[]): OpenPayment[] {
 
 export const arePayable = (payments: OpenPayment[]) => payments.every(({ payment }) => isPayable(payment));
 
-/** Dropped for a shopper who pays the instalment before that day. */
-const isWaived = ({ fee_waive_date }: PaymentFee) =>
-  Boolean(fee_waive_date) && Date.parse(fee_waive_date!) > Date.now();
+/** Dropped for a shopper who pays the instalment before that day, or whose tier is free of it. */
+const isWaived = ({ fee_waive_date, is_waived_for_shopper_tier }: PaymentFee) =>
+  is_waived_for_shopper_tier || (fee_waive_date && Date.parse(fee_waive_date) > Date.now());
 
 export const owedFees = (payments: OpenPayment[]): PaymentFee[] =>
   payments.flatMap(({ payment }) => payment.fees).filter((fee) => fee.amount_in_cents > 0 && !isWaived(fee));

@@ -382,7 +382,16 @@ const avaOrders: OrderSeed[] = [
     },
   },
   { store: 'Wren & Willow', cents: 11160, due: everyTwoWeeks(-185), paid: 4 },
-  { store: 'Saltmarsh Surf', cents: 8040, due: everyTwoWeeks(-230), paid: 4 },
+  {
+    store: 'Halden Optical',
+    cents: 58800,
+    due: [-22],
+    paid: 0,
+    change: (order) => {
+      loan('ally', 0, 12)(order);
+      delete order.long_term_lending_details?.account_open_date;
+    },
+  },
 ];
 
 /** Past the ones above come settled orders, as many as are wanted. */
