@@ -64,6 +64,15 @@ function watchFields<Request extends { type: string }, Answer>(
   );
 }
 
+function* reloadOrderSaga(request: ReturnType<typeof actions.reloadOrder>) {
+  const { orderUUID, bundledPaymentMethod, bundledPayments } = request;
+  const open = yield* select((state: RootState) => state.orderManagement.openOrderUUID);
+  if (open === orderUUID)
+    yield* put(actions.getOrderDetails(orderUUID, bundledPaymentMethod, bundledPayments));
+  // The list was loaded before the change.
+  else yield* put(actions.refreshOrderRequest());
+}
+
 function* getPaymentRescheduleStatusSaga({
   paymentUUID,
 }: ReturnType<typeof actions.getPaymentRescheduleStatus>) {
@@ -98,7 +107,7 @@ function* changeOrderPaymentMethodSaga({
     return;
   }
   yield* put(actions.changeOrderPaymentMethodSuccess());
-  yield* put(actions.getOrderDetails(orderId, data.vault_account_token, payments));
+  yield* put(actions.reloadOrder(orderId, data.vault_account_token, payments));
   const message = i18n.t('paymentDetails.scheduledOrderDefaultPaymentMethodChanged');
   AlertHelper.show('success', i18n.t('success'), message);
 }
@@ -144,6 +153,7 @@ export const ordersSagas: Watcher[] = [
     (error) => actions.getOrderDetailsFailure(isHttpClientError(error) && error.response?.status === 404),
     takeUntilReset(actions.clearOrders),
   ),
+  takeLatestRequest(actions.reloadOrder, reloadOrderSaga),
   takeLatestRequest(actions.getPaymentRescheduleStatus, whileSignedIn(getPaymentRescheduleStatusSaga)),
   watchFields(
     actions.getNextPaymentsByDayRange,

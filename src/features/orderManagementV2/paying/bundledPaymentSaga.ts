@@ -6,7 +6,7 @@ import { BundledPaymentError } from '../orderConstants';
 import { makeBundledPayment } from '../ordersApi';
 import { afterPayment } from './afterPayment';
 import { arePaid } from './arePaid';
-import type { FailureKind } from './failureTexts';
+import { bundledFailureOf } from './outcome';
 import { tellWhileAway, untilPageGoes } from './tellWhileAway';
 
 type Refusal = { detail?: unknown };
@@ -36,10 +36,11 @@ function* pay(payment: ReturnType<typeof actions.makeBundledPaymentRequest>) {
     return actions.makeBundledPaymentSuccess() as Outcome;
   } catch (error) {
     const kind = kindOf(error);
-    const isPaid = kind !== 'refused' && (yield* call(arePaid, order_id, installment_uuids));
+    if (kind === 'refused') return fail(reasonOf(error));
+    const isPaid = yield* call(arePaid, order_id, installment_uuids);
     if (isPaid) return fail(BundledPaymentError.AlreadyPaid);
     const isUnknown = kind === 'lost' || isPaid === undefined;
-    return fail(isUnknown ? BundledPaymentError.Unconfirmed : reasonOf(error));
+    return fail(isUnknown ? BundledPaymentError.Unconfirmed : BundledPaymentError.Changed);
   }
 }
 
@@ -49,11 +50,10 @@ export function* bundledPaymentSaga(payment: ReturnType<typeof actions.makeBundl
   const page = yield* fork(untilPageGoes);
   const outcome = yield* call(pay, payment);
   yield* put(outcome);
-  const reason = 'error' in outcome && outcome.error !== BundledPaymentError.AlreadyPaid && outcome.error;
-  const failure: FailureKind = reason === BundledPaymentError.Unconfirmed ? 'unconfirmed' : 'refused';
-  yield* call(tellWhileAway, page, order_id, reason ? failure : undefined);
-  if (reason) return;
-  yield* put(actions.getOrderDetails(order_id));
+  const failure = 'error' in outcome ? bundledFailureOf(outcome.error) : undefined;
+  if (!failure && page.isRunning()) yield* put(actions.reloadOrder(order_id));
+  yield* call(tellWhileAway, page, order_id, failure);
+  if (failure) return;
   GAEventCatalog.OrderMangement.PaymentSuccessfulOrderTab();
   yield* call(afterPayment);
 }

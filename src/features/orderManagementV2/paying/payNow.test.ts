@@ -4,7 +4,7 @@ import * as actions from '@/features/paymentMethodManagement/paymentMethodAction
 import { capturePayNowIntent } from '@/features/paymentMethodManagement/paymentMethodsApi';
 import type { PaymentMethodsResponse } from '@/features/paymentMethodManagement/types';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
-import { clearBundledPaymentsError, makeBundledPaymentRequest } from '../orderActions';
+import { clearBundledPaymentsError, getOrderDetails, makeBundledPaymentRequest } from '../orderActions';
 import { BundledPaymentError } from '../orderConstants';
 import type { Order } from '../types';
 import { calculateTotalPaidAmount } from './paymentSelectionCalculators';
@@ -166,12 +166,12 @@ test('the amount on the button is the amount that is charged, with every kind of
 
 describe('several instalments in one payment', () => {
   const orders = () => app.store.getState().orderManagement;
-  const pay = () =>
+  const pay = (payments = payable()) =>
     app.store.dispatch(
       makeBundledPaymentRequest({
         order_id: order.order_uuid,
         user_id: 'me',
-        installment_uuids: payable().map((payment) => payment.payment_uuid),
+        installment_uuids: payments.map((payment) => payment.payment_uuid),
         payment_method_token: bank,
       }),
     );
@@ -184,6 +184,28 @@ describe('several instalments in one payment', () => {
     await over();
     expect(charges).toHaveLength(1);
     expect(orders().bundledPaymentMakePaymentError).toBe(BundledPaymentError.AlreadyPaid);
+  });
+
+  test('a payment of which a part was made elsewhere has changed, and takes nothing', async () => {
+    const [first] = payable();
+    pay([first]);
+    await over();
+    pay();
+    await over();
+    expect(orders().bundledPaymentMakePaymentError).toBe(BundledPaymentError.Changed);
+    expect(await paidNow()).toBe(first.payment_amount_in_cents);
+  });
+
+  test('one that ends while another order is open leaves that order on the screen', async () => {
+    const { data } = await get<{ orders: Order[] }>('/v2/users/me/orders');
+    const other = data.orders.find((one) => one.order_uuid !== order.order_uuid)!;
+    pay();
+    app.store.dispatch(actions.clearPayNow());
+    app.store.dispatch(getOrderDetails(other.order_uuid));
+    await over();
+    await waitForState(app, () => !orders().isLoadingOrderDetails);
+    expect(orders().orderDetails.order_uuid).toBe(other.order_uuid);
+    expect(orders().forceRefresh).toBe(true);
   });
 
   test('nobody is told that a lost payment has failed', async () => {

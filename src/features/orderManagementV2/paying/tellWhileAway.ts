@@ -1,10 +1,9 @@
 import type { Task } from 'redux-saga';
-import { cancel, put, select, take } from 'typed-redux-saga';
+import { cancel, put, take } from 'typed-redux-saga';
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { clearPayNow } from '@/features/paymentMethodManagement/paymentMethodActions';
-import { getOrderDetails, refreshOrderRequest } from '../orderActions';
-import { selectOrderDetails } from '../orderSelectors';
+import { reloadOrder } from '../orderActions';
 import { failureTexts, type FailureKind } from './failureTexts';
 
 /** To be forked before a payment: runs as long as its page is there. */
@@ -24,8 +23,5 @@ export function* tellWhileAway(page: Task, orderUuid: string | undefined, failur
   } else {
     AlertHelper.show('success', i18n.t('success'), i18n.t('paymentSuccess.whileAway'));
   }
-  const { order_uuid: shown } = yield* select(selectOrderDetails);
-  if (orderUuid && shown === orderUuid) yield* put(getOrderDetails(orderUuid));
-  // The list was loaded before the money had moved.
-  else if (failure !== 'refused') yield* put(refreshOrderRequest());
+  if (orderUuid && failure !== 'refused') yield* put(reloadOrder(orderUuid));
 }

@@ -4,6 +4,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getProfile } from '@/features/menu/profile/profileActions';
+import { reloadOrder } from '../orderActions';
 import { type Move, movePayment, type MoveOutcome } from './movePayment';
 
 export const messageOf = (outcome: Exclude<MoveOutcome, 'moved'>): string =>
@@ -35,6 +36,7 @@ export function useMovePayment(orderUUID: string, paymentUUID: string) {
         AlertHelper.show('success', i18n.t('rescheduledHeader'), i18n.t('paymentRescheduledSuccessAlert'));
         // It tells whether payments are late or have moved.
         dispatch(getProfile());
+        dispatch(reloadOrder(orderUUID));
       } else {
         events.Reschedule.ReschedulePaymentFailure(paymentUUID);
         AlertHelper.show('error', i18n.t('rescheduleErrorHeader'), messageOf(outcome));

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch } from '@/core/store/hooks';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
@@ -12,7 +11,6 @@ import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { getOrderDetails } from '../../orderActions';
 import { SummaryBox } from '../../paying/components/SummaryBox';
 import { MoveAmounts } from '../components/MoveAmounts';
 import { MoveDates } from '../components/MoveDates';
@@ -25,7 +23,6 @@ import { messageOf, useMovePayment } from '../useMovePayment';
 /** What a move means and costs, before the shopper agrees to it. */
 export function RescheduleSummaryScreen() {
   const { order, payUUID, newDate, ...terms } = useRoute().params as SummaryParams;
-  const dispatch = useAppDispatch();
   const { colors } = useAppTheme();
   const insets = useInsets();
   const { popTo } = useNavigation<NativeStackNavigationProp<Record<string, object>>>();
@@ -52,7 +49,6 @@ export function RescheduleSummaryScreen() {
       return;
     }
     setResult('shown');
-    dispatch(getOrderDetails(order.order_uuid));
   };
 
   return (
