@@ -70,6 +70,13 @@ test('who leaves while a payment runs is told how it ended', async ({ page }) =>
   expect(await readOrder(page, order)).toEqual(paid);
 });
 
+test('reloading the page of a payment leads back to its order', async ({ page }) => {
+  await startPaying(page, 2);
+  await page.reload();
+  await expect(page.getByTestId('order-payment')).toHaveCount(4);
+  await expect(page.getByTestId('confirm-payment')).toHaveCount(0);
+});
+
 test('a session that ends before a payment says so, and nothing is charged', async ({ page }) => {
   await startPaying(page, 2);
   await page.evaluate(async () => {

@@ -1,6 +1,7 @@
 import type { Order, PaymentDetail } from '@/features/orderManagementV2/types';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import { phones } from './data/phones';
+import { worthOf } from './orderBook';
 import { serverForTests, type TestDevice } from './testClient';
 
 const { signIn } = serverForTests();
@@ -116,6 +117,20 @@ test('a card pays its fee, and the balance only what it holds', async () => {
   expect(paid.payment_details[1].fees).toEqual([
     expect.objectContaining({ code: 102, amount_in_cents: 150 }),
   ]);
+});
+
+test('a balance that pays a fee, too, leaves nothing to an account', async () => {
+  const shopper = await signIn(phones.ava);
+  const order = (await allOrders(shopper)).find((one) => one.is_delinquent)!;
+  const { token } = (await shopper.get('/vorpla-balance/account')).data;
+  const installment_uuids = [order.payment_details[2].payment_uuid];
+  const intent = await shopper.post('/v1/pay-now/', { installment_uuids });
+  await shopper.post(`/v1/pay-now/${intent.data.uuid}/charge`, {
+    payment_methods: [{ payment_method_token: token, amount_in_cents: 4300 }],
+  });
+  const paid = (await orderNow(shopper, order)).payment_details[2];
+  expect(paid.vorpla_balance).toMatchObject([{ amount_in_cents: 4300 }]);
+  expect(paid.payment_amount_in_cents + paid.fee_amount_in_cents).toBe(0);
 });
 
 test('a refused card pays nothing, on either road', async () => {

@@ -1,5 +1,6 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { get, httpClient } from '@/core/http/client';
+import { getProfile } from '@/features/menu/profile/profileActions';
 import * as actions from '@/features/paymentMethodManagement/paymentMethodActions';
 import { capturePayNowIntent } from '@/features/paymentMethodManagement/paymentMethodsApi';
 import type { PaymentMethodsResponse } from '@/features/paymentMethodManagement/types';
@@ -145,6 +146,18 @@ test('instalments that were paid elsewhere are not reported as a failed payment'
   charge();
   await end();
   expect(state().payNowPaymentStatus).toBe(actions.ALREADY_PAID);
+});
+
+test('paying what was late ends the warning about it', async () => {
+  const profile = () => app.store.getState().profileManagement.profile;
+  app.store.dispatch(getProfile());
+  await waitForState(app, () => profile()?.has_active_late_payments === true);
+  const { data } = await get<{ orders: Order[] }>('/v2/users/me/orders?per_page=50');
+  order = data.orders.find((one) => one.has_late_unpaid_payment)!;
+  await makeIntent();
+  charge();
+  await waitForState(app, () => !profile()?.has_active_late_payments);
+  expect(profile()?.has_active_late_payments).toBe(false);
 });
 
 test('the amount on the button is the amount that is charged, with every kind of fee', async () => {

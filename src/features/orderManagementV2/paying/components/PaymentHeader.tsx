@@ -22,6 +22,6 @@ export function PaymentHeader({ payments }: { payments: PaymentDetail[] }) {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: Spacing.FOUR },
+  header: { gap: Spacing.FOUR, marginBottom: Spacing.EIGTH },
   text: { textAlign: 'center' },
 });
