@@ -65,7 +65,8 @@ test('who leaves while a payment runs is told how it ended', async ({ page }) =>
   await page.goBack();
   await expect(page.getByTestId('make-a-payment')).toBeVisible();
   answer();
-  await expect(page.getByText('Your payment went through.')).toBeVisible();
+  await expect(page.getByText('Your earlier payment')).toBeVisible();
+  await expect(page.getByText('It went through.')).toBeVisible();
   await expect(page.getByTestId('order-payment').nth(1)).toContainText('Paid');
   expect(await readOrder(page, order)).toEqual(paid);
 });

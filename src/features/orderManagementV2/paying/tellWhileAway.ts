@@ -17,11 +17,13 @@ export function* tellWhileAway(page: Task, orderUuid: string | undefined, failur
     yield* cancel(page);
     return;
   }
+  // The page of the next payment may be open by now: this isn't about that one.
+  const about = i18n.t('paymentSuccess.earlierPayment');
   if (failure) {
     const [title, description] = failureTexts[failure];
-    AlertHelper.show('error', i18n.t(title), i18n.t(description));
+    AlertHelper.show('error', about, `${i18n.t(title)}. ${i18n.t(description)}`);
   } else {
-    AlertHelper.show('success', i18n.t('success'), i18n.t('paymentSuccess.whileAway'));
+    AlertHelper.show('success', about, i18n.t('paymentSuccess.whileAway'));
   }
   if (orderUuid && failure !== 'refused') yield* put(reloadOrder(orderUuid));
 }
