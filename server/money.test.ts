@@ -47,8 +47,10 @@ test.each([phones.ava, phones.ben, phones.chloe, phones.eve])(
       expect(sum(payments.filter(isPaid).map(worthOf))).toBe(order.paid_amount_in_cents);
       if (order.current_order_status_code !== 300)
         expect(order.paid_amount_in_cents + order.unpaid_amount_in_cents).toBe(order.total_amount_in_cents);
-      for (const payment of payments)
-        expect(sum(payment.fees.map((fee) => fee.amount_in_cents))).toBe(payment.fee_amount_in_cents);
+      for (const payment of payments) {
+        const charged = payment.fees.filter((fee) => !fee.is_waived_for_shopper_tier);
+        expect(sum(charged.map((fee) => fee.amount_in_cents))).toBe(payment.fee_amount_in_cents);
+      }
     }
     const totals = (await shopper.get('/v2/users/me/order-totals')).data;
     const { weeks_0_to_2_in_cents, weeks_2_to_4_in_cents, weeks_4_to_6_plus_in_cents } = totals;
