@@ -67,7 +67,7 @@ function endsSession(error: AxiosError, state: RootState): boolean {
 async function handleFailure(error: AxiosError, store: Store<RootState>): Promise<void> {
   const { response } = error;
   if (!response) return;
-  await Cookie.setCookies(getCookieFromResponse(response));
+  await Cookie.setCookies(getCookieFromResponse(response)).catch(captureException);
   if (response.status !== http.StatusUnauthorized || !endsSession(error, store.getState())) return;
 
   const wasInside = store.getState().splash.isLoggedIn;

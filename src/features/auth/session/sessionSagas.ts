@@ -67,9 +67,16 @@ function* admit(answer: AuthStepResponse) {
   yield* put(setLoggedIn());
 }
 
+/** Storage that can't be read holds nothing that a request could carry. */
+const isSessionKept = () =>
+  hasStoredSession().catch((error: unknown) => {
+    captureException(error);
+    return false;
+  });
+
 /** Any answer takes away the poor-connection screen, which may have come while it was waited for. */
 function* startUp() {
-  if (!(yield* call(hasStoredSession))) {
+  if (!(yield* call(isSessionKept))) {
     yield* put(setIsFetchingPoorConnectionStatus('done'));
     yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_INVALID_RESPONSE);
     return;
@@ -85,7 +92,8 @@ function* startUp() {
     yield* put(setIsFetchingPoorConnectionStatus('done'));
     return;
   }
-  if (response.status !== http.StatusOK) {
+  // The session can have been ended on this phone while the answer was on its way.
+  if (response.status !== http.StatusOK || !response.data || !(yield* call(isSessionKept))) {
     yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_INVALID_RESPONSE);
     return;
   }
