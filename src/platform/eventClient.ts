@@ -5,7 +5,7 @@ const POST_TIMEOUT = 10000;
 export class EventClientBase {
   static readonly REGION = { EU: 'EU', US: 'US' };
 
-  private static address = '';
+  private static address = () => '';
   private static countryCode = '';
 
   constructor(
@@ -15,9 +15,9 @@ export class EventClientBase {
     private readonly userId: string,
   ) {}
 
-  /** Where the collector is, without a slash at the end. Until it is set nothing is sent. */
-  static setAddress(url: string): void {
-    EventClientBase.address = url.replace(/\/+$/, '');
+  /** Where the collector is, asked before each post: every country has its own. Until it is set nothing is sent. */
+  static setAddress(address: () => string): void {
+    EventClientBase.address = address;
   }
 
   /** Applies to the events that follow. */
@@ -53,7 +53,7 @@ export class EventClientBase {
 
   /** The collector's address for `post` below. */
   static getAddress(): string {
-    return EventClientBase.address;
+    return EventClientBase.address().replace(/\/+$/, '');
   }
 }
 
