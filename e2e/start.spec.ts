@@ -46,6 +46,57 @@ test('flags that can’t be had hold nobody up', async ({ page }) => {
   await expect(page.getByText('Total amount due')).toBeVisible();
 });
 
+test('a guest stays one after a reload, also where no flag was ever answered', async ({ page }) => {
+  await page.route(FLAGS, (route) => route.fulfill({ status: 500, json: {} }));
+  await page.goto('/');
+  await page.getByTestId('continue-as-guest-button').click();
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+});
+
+test('the tabs wait for no list of stores', async ({ page }) => {
+  await page.route('**/v4/stores/featured*', () => {});
+  await signIn(page, shoppers.ava);
+  await page.getByTestId('accountTab').click();
+  await expect(page.getByText('Personal information')).toBeVisible();
+});
+
+test('flags and home data that the start couldn’t get come when the line is back', async ({
+  page,
+  context,
+}) => {
+  const BROKEN = /store-directory|shopper\/profile/;
+  await page.route(BROKEN, (route) => route.abort());
+  await signIn(page, shoppers.ava);
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await page.unroute(BROKEN);
+  const answers = [page.waitForResponse(FLAGS), page.waitForResponse('**/v1/remote-config')];
+  await context.setOffline(false);
+  expect((await Promise.all(answers)).map((answer) => answer.status())).toEqual([200, 200]);
+});
+
+test('a guest’s link to the payment methods waits for the sign-in', async ({ page }) => {
+  await page.goto(link('customer/payment-methods'));
+  await page.getByTestId('continue-as-guest-button').click();
+  await page.getByRole('button', { name: 'Get started' }).last().click();
+  await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
+  await finishSignIn(page);
+  await expect(page).toHaveURL(/\/account\/payment-methods$/);
+  await expect(page.getByText(/4417/).first()).toBeVisible();
+});
+
+test('a version that is too old is covered, and stays so', async ({ page }) => {
+  await page.route('**/v1/force-update', (route) => route.fulfill({ json: { status: 'blocked' } }));
+  await signIn(page, shoppers.ava);
+  await expect(page.getByTestId('force-update-modal')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(10, 10);
+  await expect(page.getByTestId('accountTab').click({ timeout: 1000 })).rejects.toThrow();
+  await expect(page.getByTestId('force-update-modal')).toBeVisible();
+});
+
 test('a link that comes before the sign-in is followed after it', async ({ page }) => {
   await page.goto(link('customer/payment-methods'));
   await page.getByTestId('get-started-button').click();
