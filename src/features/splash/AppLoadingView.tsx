@@ -69,6 +69,13 @@ function useStartUp(): void {
   }, [dispatch]);
 }
 
+/** Where the phone can't tell, the prompt will: the lock stays. */
+const isFaceIDAllowed = () =>
+  checkForFaceIDPermission().catch((error: unknown) => {
+    captureException(error);
+    return true;
+  });
+
 /** True once the phone's finger or face recognition and the shopper's choice are known, or can't be. */
 function useBiometricsSetUp(): boolean {
   const dispatch = useAppDispatch();
@@ -78,7 +85,7 @@ function useBiometricsSetUp(): boolean {
     const setUpBiometrics = async () => {
       const [type, isEnabled] = await Promise.all([getSupportedBiometrics(), getBiometricsEnabled()]);
       dispatch(setBiometricType(type));
-      if (type !== 'FaceID' || (await checkForFaceIDPermission())) {
+      if (type !== 'FaceID' || (await isFaceIDAllowed())) {
         dispatch(setBiometricsEnabled({ isEnabled }));
         return;
       }

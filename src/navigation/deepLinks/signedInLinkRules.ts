@@ -223,8 +223,10 @@ const orderLinks: LinkRule = (link) => {
 };
 
 const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
-  // Only a full account has them: the link waits for it.
-  if (carries(link, 'paymentMethods')) return isGuestOrSimpleSignup ? undefined : account('PaymentMethods');
+  if (carries(link, 'paymentMethods') || carries(link, 'addPaymentMethodPopup')) {
+    // Only a full account has them: the link waits for it.
+    return isGuestOrSimpleSignup ? undefined : account('PaymentMethods');
+  }
   if (carries(link, 'security')) return account('Security');
   // Whoever is signed in has done what these links are for.
   return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;

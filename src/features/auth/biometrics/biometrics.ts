@@ -24,7 +24,8 @@ const OWNER_KEY = 'biometricsOwner';
 export async function getSupportedBiometrics(): Promise<BiometricType | null> {
   const type = await getBiometryType().catch(captureException);
   if (!type) return ((await getItem(TYPE_KEY)) as BiometricType | null) || null;
-  await setItem(TYPE_KEY, type);
+  // A full disk must not take the lock away.
+  await setItem(TYPE_KEY, type).catch(captureException);
   return type;
 }
 

@@ -2,6 +2,7 @@ import { isAxiosError, type AxiosResponse } from 'axios';
 import { call, put, select } from 'typed-redux-saga';
 import { logAttributionEvent } from '@/platform/attribution';
 import { captureException } from '@/platform/crashReporting';
+import { beginSession } from '@/core/http/session';
 import { http } from '@/core/http/status';
 import { setGuestAccessToken, setGuestShopperUUID } from '@/core/storage/appStorage';
 import type { RootState } from '@/core/store/rootReducer';
@@ -13,6 +14,7 @@ import { logout } from '@/features/menu/logoutApi';
 import { GOTO as SplashGoTo } from '@/features/splash/goTo';
 import {
   AUTH_AND_NAVIGATE,
+  LOGGED_IN,
   LOGGED_OUT,
   selectIsLoggedIn,
   setLastDateWhenLogoutRequestWasSent,
@@ -147,6 +149,11 @@ function* getGuestTokenFromBackendSaga() {
   yield* put(getGuestTokenFromBackendFailed());
 }
 
+/** Not every way in brings its tokens in an answer's body: a guest's doesn't, nor one by cookies. */
+function* setLoggedInSaga() {
+  yield* call(beginSession);
+}
+
 function* setLoggedOutSaga({ source }: ReturnType<typeof setLoggedOut>) {
   const lastSent = yield* select((state: RootState) => state.splash.lastDateWhenLogoutEventSent);
   const now = Date.now();
@@ -164,6 +171,7 @@ function* getUserDeviceInfoSaga() {
 export const splashAuthSagas = [
   takeLatestRequest(AUTH_AND_NAVIGATE, authAndNavigateHandler),
   takeLatestRequest(getDeviceInfo, getUserDeviceInfoSaga),
+  takeLatestRequest(LOGGED_IN, setLoggedInSaga),
   takeLatestRequest(LOGGED_OUT, setLoggedOutSaga),
   takeLatestRequest(triggerBiometricPromptForAppLaunch, triggerBiometricPromptForAppLaunchHandler),
   takeLatestRequest(getGuestTokenFromBackend, getGuestTokenFromBackendSaga),
