@@ -30,7 +30,7 @@ jest.mock('@/platform/permissions');
 jest.mock('@/platform/linking', () => ({ getInitialURL: async () => null, onURL: () => () => {} }));
 jest.mock(
   'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
 const phone = jest.mocked(biometrics);

@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
 import { Cover } from '@/platform/cover';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppDispatch } from '@/core/store/hooks';
 import { VorplaLogoIcon } from '@/components/icons/VorplaLogoIcon';
 import { useAppTheme } from '@/components/styles/theme';
@@ -31,7 +32,7 @@ export function BiometricsVerificationView() {
   useEffect(() => {
     if (hasAsked.current) return;
     hasAsked.current = true;
-    Keyboard.dismiss();
+    dismissKeyboard();
     const ask = async () => {
       if (!(await isOwnerThere())) {
         await endSessionAnyway(dispatch, LOGOUT_REASON.BIOMETRIC_FAILURE_IN_APP_BACKGROUND);
