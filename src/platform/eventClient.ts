@@ -5,6 +5,9 @@ const POST_TIMEOUT = 10000;
 export class EventClientBase {
   static readonly REGION = { EU: 'EU', US: 'US' };
 
+  /** The shopper whose events these are; "" while nobody is signed in. */
+  static userID = '';
+
   private static address = () => '';
   private static countryCode = '';
 
@@ -18,6 +21,10 @@ export class EventClientBase {
   /** Where the collector is, asked before each post: every country has its own. Until it is set nothing is sent. */
   static setAddress(address: () => string): void {
     EventClientBase.address = address;
+  }
+
+  static setUserID(id: string): void {
+    EventClientBase.userID = id;
   }
 
   /** Applies to the events that follow. */

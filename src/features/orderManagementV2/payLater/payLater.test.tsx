@@ -74,6 +74,18 @@ test.each([
   expect(await screen.findByText(title)).toBeVisible();
 });
 
+test('a split that nobody can look up is not called a failure', async () => {
+  const { page, uuid } = await openCheckout();
+  await act(() => post(`/pages/checkout/${uuid}/pay`, {}));
+  const interceptor = httpClient.interceptors.request.use(() => {
+    throw new Error('No connection');
+  });
+  tell(page, 'checkout_process_failed');
+  const title = await screen.findByText(/your order was/i);
+  httpClient.interceptors.request.eject(interceptor);
+  expect(title).toHaveTextContent('We can’t tell yet if your order was split');
+});
+
 test('another page in the same view can’t say that the order was split', async () => {
   const { page } = await openCheckout();
   fireEvent(page, 'navigationStateChange', { url: 'https://elsewhere.example/' });

@@ -10,7 +10,11 @@ import { getOrderDetails } from '../ordersApi';
 import type { Order } from '../types';
 import { getSplitOrderPayLaterFunnel, withoutHandOff } from './payLaterFunnel';
 
-export type PayLaterResult = { kind: 'split'; numberOfPayments?: number } | { kind: 'failed' };
+export type PayLaterResult =
+  | { kind: 'split'; numberOfPayments?: number }
+  | { kind: 'failed' }
+  /** The page didn't say that it worked, and the order can't be asked. */
+  | { kind: 'unknown' };
 
 /** What became of the order. The page's word may be lost, or be about an answer that was. */
 async function findResult(before: Order, isReported: boolean): Promise<PayLaterResult> {
@@ -19,7 +23,7 @@ async function findResult(before: Order, isReported: boolean): Promise<PayLaterR
     const isSplit = isReported || payments.length > before.payment_details.length;
     return isSplit ? { kind: 'split', numberOfPayments: payments.length } : { kind: 'failed' };
   } catch {
-    return isReported ? { kind: 'split' } : { kind: 'failed' };
+    return { kind: isReported ? 'split' : 'unknown' };
   }
 }
 
