@@ -67,13 +67,16 @@ export class EventClientBase {
 async function post(path: string, body: object): Promise<void> {
   const address = EventClientBase.getAddress();
   if (!address) throw new Error('The event collector has no address');
+  const text = JSON.stringify(body);
+  // Most events tell of a press, which is answered first.
+  await new Promise((resolve) => setTimeout(resolve));
   const timeout = new AbortController();
   const timer = setTimeout(() => timeout.abort(), POST_TIMEOUT);
   try {
     const response = await fetch(address + path, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
+      body: text,
       credentials: 'omit',
       signal: timeout.signal,
     });
