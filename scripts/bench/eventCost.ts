@@ -14,7 +14,7 @@ const state = {
 };
 
 /** Logs an event a thousand times and leaves the mean, in milliseconds, for the benchmark to read. */
-export function measureEventCost(): void {
+export async function measureEventCost(): Promise<void> {
   let posts = 0;
   // All but the network itself.
   globalThis.fetch = async () => {
@@ -24,12 +24,14 @@ export function measureEventCost(): void {
   const store = { getState: () => state, dispatch: () => undefined };
   injectStoreForEvents(store);
   injectStoreToAnalytics(store);
-  EventClientBase.setAddress('/event-service');
+  EventClientBase.setAddress(() => '/event-service');
   initMobileProductEvent('installation');
 
   GAEventCatalog.Login.CountrySelect('first');
   const startedAt = performance.now();
   for (let call = 0; call < CALLS; call += 1) GAEventCatalog.Login.CountrySelect('again');
+  // The posts leave a moment later, and count.
+  await new Promise((resolve) => setTimeout(resolve));
   const eventCost = (performance.now() - startedAt) / CALLS;
   if (posts < CALLS) throw new Error(`Only ${posts} events were posted`);
   Object.assign(globalThis, { eventCost });

@@ -8,7 +8,7 @@ export class EventClientBase {
   /** The shopper whose events these are; "" while nobody is signed in. */
   static userID = '';
 
-  private static address = '';
+  private static address = () => '';
   private static countryCode = '';
 
   constructor(
@@ -18,9 +18,9 @@ export class EventClientBase {
     private readonly userId: string,
   ) {}
 
-  /** Where the collector is, without a slash at the end. Until it is set nothing is sent. */
-  static setAddress(url: string): void {
-    EventClientBase.address = url.replace(/\/+$/, '');
+  /** Where the collector is, asked before each post: every country has its own. Until it is set nothing is sent. */
+  static setAddress(address: () => string): void {
+    EventClientBase.address = address;
   }
 
   static setUserID(id: string): void {
@@ -60,20 +60,23 @@ export class EventClientBase {
 
   /** The collector's address for `post` below. */
   static getAddress(): string {
-    return EventClientBase.address;
+    return EventClientBase.address().replace(/\/+$/, '');
   }
 }
 
 async function post(path: string, body: object): Promise<void> {
   const address = EventClientBase.getAddress();
   if (!address) throw new Error('The event collector has no address');
+  const text = JSON.stringify(body);
+  // Most events tell of a press, which is answered first.
+  await new Promise((resolve) => setTimeout(resolve));
   const timeout = new AbortController();
   const timer = setTimeout(() => timeout.abort(), POST_TIMEOUT);
   try {
     const response = await fetch(address + path, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
+      body: text,
       credentials: 'omit',
       signal: timeout.signal,
     });

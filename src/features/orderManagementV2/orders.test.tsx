@@ -74,6 +74,15 @@ test('what is owed adds up, to the cent, from the payments that are listed', asy
   expect(screen.getAllByTestId('total-amount-due-title')[0]).toHaveTextContent(i18n.toCurrency(owed / 100));
 });
 
+test('totals that did not come are not shown as nothing owed', async () => {
+  onCall = (path) => {
+    if (path.endsWith('/order-totals')) throw new Error('No connection');
+  };
+  await openAs(phones.ava);
+  await until(({ orderManagementSlice: s }) => s.isFetchingOrderTotals === 'done');
+  expect(screen.getAllByTestId('total-amount-due-title')[0]).toHaveTextContent('–');
+});
+
 test('no order is skipped or doubled: not by a page that fails, nor by a refresh', async () => {
   await openAs(phones.ava);
   const all = uuidsOf(await ordersOnServer('all'));

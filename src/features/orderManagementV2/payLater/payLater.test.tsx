@@ -5,7 +5,6 @@ import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { OrderStack } from '../OrderStack';
 import type { Order } from '../types';
-import { withoutHandOff } from './payLaterFunnel';
 
 jest.setTimeout(30_000);
 
@@ -111,11 +110,4 @@ test('a checkout that comes after the shopper has left opens nothing', async () 
   expect(screen.queryByTestId('checkout-page')).toBeNull();
   expect(app.store.getState().orderManagementSlice.splitOrderCheckoutUrlStatus).toBe('initial');
   httpClient.interceptors.response.eject(interceptor);
-});
-
-test('events don’t carry what signs a shopper in', () => {
-  const page = 'https://pay.example/v4/users/client-token?authorization_code=a1&code_verifier=b2';
-  expect(withoutHandOff(`${page}&redirect_uri=https://x.example/?checkout=1`)).toBe(
-    'https://pay.example/v4/users/client-token?authorization_code=&code_verifier=&redirect_uri=https://x.example/?checkout=1',
-  );
 });

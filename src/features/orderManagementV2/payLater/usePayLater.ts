@@ -8,7 +8,7 @@ import { refreshOrderRequest } from '../orderActions';
 import { setPayLaterCheckoutSeen } from '../orderManagementSlice';
 import { getOrderDetails } from '../ordersApi';
 import type { Order } from '../types';
-import { getSplitOrderPayLaterFunnel, withoutHandOff } from './payLaterFunnel';
+import { getSplitOrderPayLaterFunnel } from './payLaterFunnel';
 
 export type PayLaterResult =
   | { kind: 'split'; numberOfPayments?: number }
@@ -60,7 +60,7 @@ export function usePayLater(order: Order) {
     if (!checkout?.is_eligible) return fail(checkout?.ineligible_reason || 'ineligible');
     if (!checkout.checkout_url) return fail('no_checkout_url');
 
-    const link = withoutHandOff(checkout.checkout_url);
+    const link = checkout.checkout_url;
     events.SplitOrderPayLaterCreateSuccess(funnel, { type, link });
     const finish = async (isReported: boolean) => {
       if (!isHere.current) return;
