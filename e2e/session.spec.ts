@@ -70,8 +70,16 @@ test('a session that ended elsewhere leads back to the start', async ({ page }) 
   await page.getByText('Personal information').click();
   await expect(page.getByText('ava.reed@example.com')).toBeVisible();
   await page.goBack();
-  await endSessionElsewhere(page);
+  // The app's calls wait for the end, so that none in the background can take the menu away before the press.
+  let release = () => {};
+  const isOver = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/*', async (route) => {
+    if (route.request().resourceType() === 'xhr') await isOver;
+    await route.continue();
+  });
   await page.getByText('Payment methods').click();
+  await endSessionElsewhere(page);
+  release();
   await expect(page.getByTestId('get-started-button')).toBeVisible();
   expect(await findInMemory(page, /Reed/)).toEqual([]);
   await signIn(page, shoppers.ava);
