@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 import { i18n } from '@/core/i18n/i18n';
-import { takeOneRequest, whileSignedIn } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getbillingAddressesSuccess } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { takeChanges } from '@/features/paymentMethodManagement/requestOutcomes';
 import { DELETE_ADDRESS_REQUEST, type deleteAddress } from './addressActions';
 import { deleteBillingAddress } from './addressApi';
 import type { AddressRecord } from './types';
@@ -20,4 +20,10 @@ function* deleteAddressSaga({ addressUUID }: ReturnType<typeof deleteAddress>) {
   GAEventCatalog.AddressManagement.AddressDeleted(addressUUID);
 }
 
-export const addressSagas = [takeOneRequest(DELETE_ADDRESS_REQUEST, whileSignedIn(deleteAddressSaga))];
+export const addressSagas = [
+  takeChanges(
+    { type: DELETE_ADDRESS_REQUEST },
+    ({ addressUUID }: ReturnType<typeof deleteAddress>) => addressUUID,
+    deleteAddressSaga,
+  ),
+];

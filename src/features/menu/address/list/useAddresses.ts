@@ -12,12 +12,12 @@ export function useAddresses() {
   const addresses = useAppSelector(selectBillingAddresses);
   const homeAddress = useAppSelector(selectHomeAddress);
   const hasHomeAnswer = useAppSelector((state) => state.profileManagement.isFetchingHomeAddress === 'done');
-  useFocusEffect(
-    // A new function would load everything again at every redraw.
-    useCallback(() => {
-      dispatch(getbillingAddresses());
-      dispatch(refreshHomeAddressRequest());
-    }, [dispatch]),
-  );
-  return { addresses, homeAddress, addressesLoaded: hasHomeAnswer || addresses.length > 0 };
+  // A new function would load everything again at every redraw.
+  const reload = useCallback(() => {
+    dispatch(getbillingAddresses());
+    dispatch(refreshHomeAddressRequest());
+  }, [dispatch]);
+  useFocusEffect(reload);
+
+  return { addresses, homeAddress, addressesLoaded: hasHomeAnswer || addresses.length > 0, reload };
 }
