@@ -11,6 +11,9 @@ import type { PaymentMethodAccount } from './types';
 export type ChooserType =
   'select' | 'first_payment' | 'sched_payment' | 'change_order_payment_method' | 'change_individual_payment';
 
+/** The list, then what kind of method to add, then how to link a bank account. */
+export type ChooserView = 'initial' | 'addPayment' | 'bank';
+
 type Account = PaymentMethodAccount | null | undefined;
 
 export type ChooserAccounts = {
@@ -64,9 +67,10 @@ export function isMoveToCard(chooser: ChooserAccounts, selected: Account): boole
 }
 
 /** The lines under the title. */
-export function subtitlesOf(type: ChooserType, isAdding: boolean): string[] {
+export function subtitlesOf(type: ChooserType, view: ChooserView): string[] {
+  if (view === 'bank') return [i18n.t('selectBankMethod.heading')];
   const bankOrCard = i18n.t('paymentMethodsList.paymentMethods.selectPaymentMethodsModal.bankOrCardSubtitle');
-  if (isAdding) return [bankOrCard];
+  if (view === 'addPayment') return [bankOrCard];
   if (type === 'first_payment') return [i18n.t('selPym3Subtitle')];
   if (type === 'sched_payment') {
     return [

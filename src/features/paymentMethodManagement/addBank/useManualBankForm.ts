@@ -41,8 +41,9 @@ function readRefusal(error: unknown, names: string[]): Refusal {
   const { status, body } = refusalOf(error);
   const say = (key: TextKey) => ({ status: i18n.t(key) });
   if (status !== http.StatusBadRequest) {
+    // No word on the bank: the same numbers may work in a moment.
     captureException(error);
-    return say('errorBankNotSupported');
+    return say('errorBankAddFailed');
   }
   if (needToUsePlaidIdError(body))
     return { ...say('AddBankBottomSheet.errors.usePlaidId'), mustSignInToBank: true };

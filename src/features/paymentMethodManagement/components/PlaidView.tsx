@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { TouchableOpacity } from 'react-native';
 import {
   createLink,
@@ -10,6 +10,7 @@ import {
 import { captureException } from '@/platform/crashReporting';
 import { uuidv4 } from '@/platform/crypto';
 import { showAlert } from '@/platform/dialogs';
+import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -19,7 +20,7 @@ import type { PlaidIdentityVerifyAnswer } from '@/features/vorplaUp/types';
 import { RouteNames } from '@/navigation/routeNames';
 import { NavigationService } from '@/navigation/service';
 import { useNewBankAsDefault } from '../bankLink/useNewBankAsDefault';
-import { postBankItem } from '../paymentMethodActions';
+import { getBankProviderConfig, postBankItem } from '../paymentMethodActions';
 import type { ManualAccountAdditionForm, NewBankAccount, PaymentMethodAccount } from '../types';
 
 type Props = {
@@ -76,6 +77,7 @@ export function PlaidView({
 }: Props) {
   const dispatch = useAppDispatch();
   const isOpen = useRef(false);
+  const [isAdding, setIsAdding] = useState(false);
   const isVerifying = useAppSelector((state) => state.plaidIdentitySlice.isPlaidIdentityLoading);
   const verified = useAppSelector((state) => state.plaidIdentitySlice.plaidIdentityVerify);
   /** The state may hold the answer to somebody else's question. */
@@ -99,7 +101,10 @@ export function PlaidView({
 
   const offerAsDefault = useNewBankAsDefault({
     schedDefaultPaymentMethod,
-    onSuccess,
+    onSuccess: (account) => {
+      setIsAdding(false);
+      onSuccess(account);
+    },
     isVorplaUp,
     setNoDefaultScheduledPaymentAccount,
   });
@@ -115,13 +120,14 @@ export function PlaidView({
       dispatch(getPlaidIdentityVerifyRequest({ service: 'plaid', source: 'fraud_internal', plaid }));
       return;
     }
-    if (manualLoginForm?.require_pad) {
+    // The form may have failed to load, but no Canadian account is debited without consent.
+    if (manualLoginForm?.require_pad ?? ConfigMap.isUserCA()) {
       NavigationService.navigate({
         routeName: RouteNames.PadAgreementPage,
         params: {
           accountIDs,
           publicToken,
-          countryCode: manualLoginForm.country_code,
+          countryCode: manualLoginForm?.country_code ?? ConfigMap.getCurrent().meta.region,
           institution: metadata.institution?.name ?? '',
           onSuccess: () => onSuccess(),
         },
@@ -135,7 +141,20 @@ export function PlaidView({
       account_ids: accountIDs,
       requirePad: false,
     };
-    dispatch(postBankItem(item, offerAsDefault, showFailure));
+    setIsAdding(true);
+    dispatch(
+      postBankItem(
+        item,
+        (accounts) => {
+          if (accounts.length) offerAsDefault(accounts);
+          else setIsAdding(false);
+        },
+        (reason) => {
+          setIsAdding(false);
+          showFailure(reason);
+        },
+      ),
+    );
   };
 
   const open = () => {
@@ -156,10 +175,12 @@ export function PlaidView({
       isOpen.current = false;
       captureException(error);
       showFailure();
+      // So that the next try has one.
+      if (!token) dispatch(getBankProviderConfig('1'));
     }
   };
 
-  if (isVerifying) return <LoadingView />;
+  if (isVerifying || isAdding) return <LoadingView />;
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={open}>
       {children}

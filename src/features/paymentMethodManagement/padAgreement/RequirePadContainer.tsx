@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { Spacing } from '@/components/styles/spacing';
 import { NavigationService } from '@/navigation/service';
 import type { PadAgreementParams } from '../addPaymentMethodRoutes';
@@ -34,13 +35,15 @@ export function RequirePadContainer() {
   const [canAgree, setCanAgree] = useState(false);
   const [hasAgreed, setHasAgreed] = useState(false);
   const schedDefaultPaymentMethod = useAppSelector(selectDefaultMethod);
+  const whenInFront = useWhenInFront();
   const offerAsDefault = useNewBankAsDefault({
     schedDefaultPaymentMethod,
     // The page goes first: its opener only knows its own way back.
-    onSuccess: () => {
-      NavigationService.goBack();
-      onSuccess?.();
-    },
+    onSuccess: () =>
+      whenInFront(() => {
+        NavigationService.goBack();
+        onSuccess?.();
+      }),
     isAlwaysAsked: true,
   });
 
@@ -61,7 +64,7 @@ export function RequirePadContainer() {
         showAlert(
           'Error',
           i18n.t(reason === 'bank_not_supported' ? 'errorBankNotSupported' : 'errorBankAddFailed'),
-          [{ text: i18n.t('ok'), onPress: NavigationService.goBack }],
+          [{ text: i18n.t('ok'), onPress: () => whenInFront(NavigationService.goBack) }],
           { cancelable: false },
         ),
       ),

@@ -6,6 +6,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { LoadingDots } from '@/components/containers/LoadingDots';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Alert } from '@/components/messages/Alert';
@@ -27,7 +28,7 @@ import {
 import { MicrodepositState } from '../paymentMethodEnums';
 import { CardExpirationStatus, checkCardExpirationStatus } from '../paymentMethodHelpers';
 import * as selectors from '../paymentMethodSelectors';
-import { describeNumber, getMicroDepositStatusText } from '../paymentMethodTexts';
+import { describeNumber, getMicroDepositStatusText, titleOf } from '../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../types';
 import { useFddrHelper } from '../useFeeDisclosure';
 import { useRemoval } from './useRemoval';
@@ -47,6 +48,7 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
   const cards = useAppSelector(selectors.selectAvailableDownPaymentMethods);
   const banks = useAppSelector(selectors.selectAvailableSchedPaymentMethods);
   const canRemove = useAppSelector(selectors.selectCanRemoveSavedPaymentMethods);
+  const pending = useAppSelector(selectors.selectPendingDefaults);
   const fddrHelper = useFddrHelper();
   const removal = useRemoval(account);
 
@@ -77,12 +79,14 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
     {
       title: i18n.t('firstPayment'),
       isSet: account.token === first?.token,
+      isPending: account.token === pending.first,
       isPossible: isAmong(cards),
       request: setDefaultFirstPaymentAccountRequest,
     },
     {
       title: i18n.t('schedPayment'),
       isSet: account.token === scheduled?.token,
+      isPending: account.token === pending.scheduled,
       isPossible: isAmong(banks),
       request: setDefaultSchedPaymentAccountRequest,
     },
@@ -94,7 +98,7 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
         <View fsClass="fs-mask" style={[styles.account, { borderColor: colors.borderLight }]}>
           <PaymentMethodIcon selectedPaymentMethod={account} />
           <View style={styles.texts}>
-            <VorplaTextV2 dynamicType="Headline">{account.display_name}</VorplaTextV2>
+            <VorplaTextV2 dynamicType="Headline">{titleOf(account)}</VorplaTextV2>
             <VorplaTextV2 dynamicType="Subhead" color="info">
               {describeNumber(account)}
             </VorplaTextV2>
@@ -122,6 +126,7 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
             buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
             title={i18n.t('verify')}
             onPress={() => navigateToVerifyBank(account)}
+            containerStyle={styles.wide}
           />
         ) : null}
         {defaults.length ? (
@@ -129,19 +134,21 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
             <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.heading}>
               {i18n.t('savedAccount.useFor')}
             </VorplaTextV2>
-            {defaults.map(({ title, isSet, request }) => (
+            {defaults.map(({ title, isSet, isPending, request }) => (
               <TouchableOpacity
                 key={title}
                 accessibilityRole="radio"
                 aria-checked={isSet}
-                disabled={isSet}
+                disabled={isSet || isPending}
                 onPress={() => setDefault(title, request)}
                 style={[styles.row, { borderColor: colors.divider }]}
               >
                 <VorplaTextV2 dynamicType="Callout" style={styles.texts}>
                   {title}
                 </VorplaTextV2>
-                {isSet ? (
+                {isPending ? (
+                  <LoadingDots size={8} />
+                ) : isSet ? (
                   <MaterialIcon name="check-circle" size={22} color={colors.successAction} />
                 ) : (
                   <VorplaTextV2 dynamicType="Subhead" color="secondary">
@@ -191,5 +198,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: Spacing.TWO },
   heading: { marginBottom: Spacing.EIGTH },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, borderBottomWidth: 1 },
+  wide: { alignSelf: 'stretch' },
   remove: { alignSelf: 'stretch', marginHorizontal: Spacing.SIXTEEN, marginVertical: Spacing.SIXTEEN },
 });

@@ -102,6 +102,8 @@ export function MethodSheetBody(props: MethodSheetProps) {
           <AddBankBottomSheetView
             isPayNowFlow
             preventPaymentMethodsRefresh
+            // The sheet has a box for that.
+            setNoDefaultScheduledPaymentAccount
             onPlaidSuccess={(account) => props.onBankLinked?.(account?.token)}
             onCloseSliceUpModal={() => close()}
             onPendingVerificationClose={reload}
@@ -136,7 +138,14 @@ export function MethodSheetBody(props: MethodSheetProps) {
           />
         );
       case 'ADD_NEW_ADDRESS':
-        return <AddressStep onDone={() => setStep({ flow: 'ADD_NEW_CARD' })} />;
+        return (
+          <AddressStep
+            onDone={(address) => {
+              if (address) setTypedCard({ ...typedCard, address });
+              setStep({ flow: 'ADD_NEW_CARD' });
+            }}
+          />
+        );
       default:
         return (
           <SelectPaymentMethodBottomSheetContent
