@@ -58,8 +58,11 @@ module.exports = defineConfig([
   { files: ['src/core/store/hooks.ts'], rules: { 'react-hooks/exhaustive-deps': 'off' } },
   // Presses in a story are lines in the developer console.
   { files: ['src/catalogue/log.ts'], rules: { 'no-console': 'off' } },
-  // Packages that are needed late are loaded late.
-  { files: ['src/platform/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  // What is needed late is loaded late, and a build holds only its own entry.
+  {
+    files: ['index.ts', 'src/core/i18n/otherLanguages.ts', 'src/platform/**'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
   {
     files: ['src/platform/**', 'server/**', 'scripts/**', 'e2e/**'],
     rules: { 'no-restricted-imports': 'off', 'no-console': 'off' },

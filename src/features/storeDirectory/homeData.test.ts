@@ -128,10 +128,12 @@ test('what the last shopper asked for never reaches the next one', async () => {
   app.store.dispatch(actions.loadInitialDataRequest());
   app.store.dispatch(slice.getCohortGroupsRequest());
   app.store.dispatch(shopperLeft());
-  await waitFor(() => expect(answers).toBe(asked.length));
+  await waitFor(() => {
+    expect(answers).toBeGreaterThan(0);
+    expect(answers).toBe(asked.length);
+  });
   await new Promise((resolve) => setTimeout(resolve, 50));
 
-  expect(answers).toBeGreaterThan(0);
   expect(state().storeDirectorySlice.userCohorts).toEqual([]);
   expect(state().storeDirectory.shopStores).toEqual({});
 });
