@@ -5,10 +5,11 @@ import { postResidencyAddress } from '@/features/menu/address/addressApi';
 import type { AddressRecord } from '@/features/menu/address/types';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { getRemoteConfigRequest } from '@/features/storeDirectory/storeDirectoryActions';
+import { loseAnswers } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import type { AddCardParams } from '../addPaymentMethodRoutes';
-import { getUserBillingAddress } from '../paymentMethodsApi';
+import { getPaymentMethods, getUserBillingAddress } from '../paymentMethodsApi';
 import { AddCardContainer } from './AddCardContainer';
 
 let app: TestStore;
@@ -115,6 +116,32 @@ test('a refused card can be sent again, with all that was typed', async () => {
   save();
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), waitOptions);
   expect(sent.map(({ pan }) => pan)).toEqual(Array(3).fill('4242424242424242'));
+  await waitForShop();
+});
+
+test('a card whose answer was lost counts as added when it is found among the saved ones', async () => {
+  const onSuccess = jest.fn();
+  await open({ onSuccess });
+  loseAnswers(/^POST \/v1\/card/);
+  fillIn();
+  save();
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), waitOptions);
+  expect(alerts.map(({ kind }) => kind)).toEqual(['success']);
+  await waitForShop();
+});
+
+test('a card that could not be looked for is not sent a second time once it is found', async () => {
+  const onSuccess = jest.fn();
+  await open({ onSuccess });
+  const mend = loseAnswers(/^POST \/v1\/card|payment-methods/);
+  fillIn();
+  save();
+  await waitFor(() => expect(alerts).toMatchObject([{ kind: 'error' }]), waitOptions);
+  mend();
+  save();
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), waitOptions);
+  expect(sent).toHaveLength(1);
+  expect((await getPaymentMethods()).data.cards).toHaveLength(1);
   await waitForShop();
 });
 
