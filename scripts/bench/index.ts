@@ -1,14 +1,14 @@
 import { startTestServer } from '../../server/testing';
 import { ensureWebBuild } from '../webBuild';
 import { launch, newPage, SLOWER } from './browser';
-import { measureOrders } from './orders';
+import { measureOrders, ORDERS } from './orders';
 import { measureStartUp } from './startUp';
 
 /** `npm run bench`: how quick the app is, against a bare app of the same stack, in a browser slowed to a cheap phone. */
 
 const build = async (folder: string, entry = '') => {
   await ensureWebBuild(folder, { SKIP_LOTTIE: 'yes', EXPO_PUBLIC_ENTRY: entry });
-  return startTestServer({ buildFolder: folder, orders: 1000 });
+  return startTestServer({ buildFolder: folder, orders: ORDERS });
 };
 
 async function main(): Promise<void> {

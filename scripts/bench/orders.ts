@@ -1,7 +1,14 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, Page, Response } from '@playwright/test';
 import { newPage } from './browser';
 
+declare const scheduler: { postTask: (task: () => void, options: object) => Promise<void> };
+
 const DEMO = { phone: '4155550132', code: '123456', pin: '2580' };
+export const ORDERS = 1000;
+/** As long as a shopper looks at a list before the next move. */
+const SETTLE_MS = 2000;
+
+const isPageOfOrders = (response: Response) => new URL(response.url()).pathname.endsWith('/users/me/orders');
 
 async function signIn(page: Page, url: string): Promise<void> {
   await page.goto(`${url}/sign-in`);
@@ -13,44 +20,77 @@ async function signIn(page: Page, url: string): Promise<void> {
   await page.getByTestId('ordersTab').click();
 }
 
-/** Scrolls a thousand orders from top to bottom, then opens one. */
-export async function measureOrders(browser: Browser, url: string) {
-  const page = await newPage(browser);
+/** The list of all orders, at its top. */
+export async function openAllOrders(page: Page, url: string): Promise<void> {
   await signIn(page, url);
-  const rows = page.getByTestId('order-row');
-  await rows.first().waitFor();
+  await page.getByTestId('order-row').first().waitFor();
+  const answer = page.waitForResponse(isPageOfOrders);
+  await page.getByTestId('orders-filter-all').click();
+  await answer;
+  await page.getByTestId('order-row').first().waitFor();
+  await page.waitForTimeout(SETTLE_MS);
+}
 
+/** Turns the wheel until the last page has come and the list's end is in sight. Answers the longest task on the way. */
+export async function scrollToLastOrder(page: Page): Promise<number> {
+  let lastOrder = 0;
+  page.on('response', (response) => {
+    if (!isPageOfOrders(response) || !response.ok()) return;
+    const query = new URL(response.url()).searchParams;
+    lastOrder = Number(query.get('page')) * Number(query.get('per_page'));
+  });
+  // A look-up by locator would itself be a task of the page.
+  const list = await page.getByTestId('orders-list').elementHandle();
   await page.evaluate(() => {
     const tasks: number[] = [];
     new PerformanceObserver((list) =>
       tasks.push(...list.getEntries().map((entry) => entry.duration)),
-    ).observe({
-      type: 'longtask',
-    });
+    ).observe({ type: 'longtask' });
     Object.assign(globalThis, { tasks });
   });
+  const isAtEnd = () => list!.evaluate((box) => box.scrollHeight - box.scrollTop - box.clientHeight < 2);
+  const giveUpAt = Date.now() + 600_000;
   await page.mouse.move(195, 500);
-  let height = 0;
   for (let still = 0; still < 10;) {
-    await page.mouse.wheel(0, 2500);
+    if (Date.now() > giveUpAt) throw new Error(`The list stopped at order ${lastOrder} of ${ORDERS}.`);
+    await page.mouse.wheel(0, 800);
     await page.waitForTimeout(100);
-    const scrolled = await page.getByTestId('orders-list').evaluate((list) => list.scrollTop);
-    still = scrolled === height ? still + 1 : 0;
-    height = scrolled;
+    still = lastOrder >= ORDERS && (await isAtEnd()) ? still + 1 : 0;
   }
-  const longestTask = await page.evaluate(() =>
-    Math.max(0, ...(globalThis as unknown as { tasks: number[] }).tasks),
-  );
+  return page.evaluate(() => Math.max(0, ...(globalThis as unknown as { tasks: number[] }).tasks));
+}
 
-  const opening = await page.evaluate(async () => {
-    const row = Array.from(document.querySelectorAll<HTMLElement>('[data-testid="order-row"]')).at(-3);
-    const pressedAt = performance.now();
-    row?.click();
-    while (!document.querySelector('[data-testid="order-details-header"]')) {
-      await new Promise((resolve) => requestAnimationFrame(resolve));
-    }
-    return performance.now() - pressedAt;
+/** From the finger's leaving a row until the frame with the order's header is painted. */
+export async function openOrderAt(page: Page, place: number): Promise<number> {
+  const row = page.getByTestId('order-row').nth(place);
+  await row.scrollIntoViewIfNeeded();
+  const { x, y } = (await row.boundingBox())!;
+  await page.mouse.move(x + 100, y + 20);
+  await page.evaluate(() => {
+    const opening = (async () => {
+      const press = await new Promise<Event>((resolve) => addEventListener('pointerup', resolve, true));
+      do await new Promise((resolve) => requestAnimationFrame(resolve));
+      while (!document.querySelector('[data-testid="order-details-header"]'));
+      // A task that is asked for within a frame runs after its paint.
+      await scheduler.postTask(() => undefined, { priority: 'user-blocking' });
+      return performance.now() - press.timeStamp;
+    })();
+    Object.assign(globalThis, { opening });
   });
+  await page.waitForTimeout(SETTLE_MS);
+  await page.mouse.down();
+  await page.waitForTimeout(80);
+  await page.mouse.up();
+  await page.waitForTimeout(SETTLE_MS);
+  return page.evaluate(() => (globalThis as unknown as { opening: Promise<number> }).opening);
+}
+
+/** Scrolls all orders from top to bottom, then opens one. */
+export async function measureOrders(browser: Browser, url: string) {
+  const page = await newPage(browser);
+  await openAllOrders(page, url);
+  const longestTask = await scrollToLastOrder(page);
+  const opening = await openOrderAt(page, -3);
   await page.context().close();
   return { longestTask, opening };
 }

@@ -63,7 +63,14 @@ const DRAG_STRIP = 56;
  * Draws its children above everything else, with a backdrop. In the browser it keeps the focus inside and gives it
  * back afterwards.
  */
-export function ModalHost({
+export function ModalHost(props: ModalHostProps) {
+  // A screen holds many that are never opened: these cost it neither animations nor gestures.
+  const [wasOpened, setWasOpened] = useState(false);
+  if (props.isVisible && !wasOpened) setWasOpened(true);
+  return wasOpened ? <AnimatedModal {...props} /> : null;
+}
+
+function AnimatedModal({
   isVisible,
   children,
   position = 'bottom',

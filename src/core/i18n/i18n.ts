@@ -16,20 +16,36 @@ type TextOptions = {
 };
 
 const FALLBACK = 'en';
-const builtGroups = new Map<string, NestedTexts>();
+const startOf = (key: string) => key.split('.', 1)[0];
+
+type Group = { keys: string[]; nested?: NestedTexts };
+const groupsByTag = new Map<string, Map<string, Group>>();
+
+/** One pass over a table, which sorts its keys by how they begin. */
+function groupsOf(tag: string): Map<string, Group> | undefined {
+  const known = groupsByTag.get(tag);
+  if (known || !Object.hasOwn(textTables, tag)) return known;
+  const texts = textTables[tag]();
+  if (!texts) return undefined;
+  const groups = new Map<string, Group>();
+  for (const key of Object.keys(texts)) {
+    const start = startOf(key);
+    const group = groups.get(start);
+    if (group) group.keys.push(key);
+    else groups.set(start, { keys: [key] });
+  }
+  groupsByTag.set(tag, groups);
+  return groups;
+}
 
 /** The texts of a tag whose keys begin like `key`, built when the first of them is asked for. */
 function groupOf(tag: string, key: string): NestedTexts | undefined {
-  const start = key.split('.', 1)[0];
-  const name = `${tag}:${start}`;
-  const built = builtGroups.get(name);
-  if (built || !Object.hasOwn(textTables, tag)) return built;
-  const texts = textTables[tag]();
-  if (!texts) return undefined;
-  const own = Object.entries(texts).filter(([other]) => other === start || other.startsWith(`${start}.`));
-  const group = createNestedJson(Object.fromEntries(own));
-  builtGroups.set(name, group);
-  return group;
+  const group = groupsOf(tag)?.get(startOf(key));
+  if (group && !group.nested) {
+    const texts = textTables[tag]()!;
+    group.nested = createNestedJson(Object.fromEntries(group.keys.map((own) => [own, texts[own]])));
+  }
+  return group?.nested;
 }
 
 function lookUp(key: string, locale: string): string | undefined {

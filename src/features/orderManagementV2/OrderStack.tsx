@@ -52,6 +52,9 @@ const SplitOrderCheckoutWebView = lazyScreen(() =>
 
 const ownHeader = { headerShown: false };
 
+/** By then an opened order stands, and loading what comes after it holds up nothing. */
+const ORDER_DRAWN_MS = 500;
+
 /** Opening it asks again. */
 const preload = (screen: { preload: () => Promise<unknown> }) => () =>
   void screen.preload().catch(() => undefined);
@@ -72,7 +75,7 @@ export function OrderStack() {
         name="OrderDetails"
         component={OrderDetails}
         options={{ title: i18n.t('orderDetailsPageTitle') }}
-        listeners={{ focus: () => void runAfterInteractions(preload(OrderPaymentDetailsScreen)) }}
+        listeners={{ focus: () => void setTimeout(preload(OrderPaymentDetailsScreen), ORDER_DRAWN_MS) }}
       />
       <Stack.Screen
         name="OrderPaymentDetails"

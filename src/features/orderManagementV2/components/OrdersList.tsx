@@ -82,7 +82,8 @@ export function OrdersList({
       onEndReached={onLoadMore}
       onEndReachedThreshold={1}
       initialNumToRender={6}
-      maxToRenderPerBatch={3}
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={16}
       windowSize={5}
       contentContainerStyle={styles.content}
     />

@@ -1,17 +1,19 @@
-import type { OrdersFilter } from '../types';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { onStatusChange } from '../orderActions';
+import { selectStatus } from '../orderSelectors';
 import { OrderFilterView } from './OrderFilterView';
 import { OrderTotalsView } from './OrderTotalsView';
 import { PaymentAlert } from './PaymentAlert';
 
-type OrdersListHeaderProps = { status: OrdersFilter; onStatusChange: (status: OrdersFilter) => void };
-
 /** Above the rows: what is owed, what needs the shopper, and the choice of the list. */
-export function OrdersListHeader({ status, onStatusChange }: OrdersListHeaderProps) {
+export function OrdersListHeader() {
+  const dispatch = useAppDispatch();
+  const status = useAppSelector(selectStatus);
   return (
     <>
       <OrderTotalsView />
       <PaymentAlert />
-      <OrderFilterView status={status} onStatusChange={onStatusChange} />
+      <OrderFilterView status={status} onStatusChange={(chosen) => dispatch(onStatusChange(chosen))} />
     </>
   );
 }

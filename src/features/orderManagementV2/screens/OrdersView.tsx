@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useDeferredValue, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
@@ -16,7 +16,6 @@ import { useOrdersListState } from '../hooks/useOrdersListState';
 import { useOrdersLoading } from '../hooks/useOrdersLoading';
 import { onStatusChange } from '../orderActions';
 import { selectFirstLoadingDone } from '../orderSelectors';
-import type { OrdersFilter } from '../types';
 
 type Params = {
   scrollUp?: boolean;
@@ -36,7 +35,8 @@ export function OrdersView() {
   const { scrollUp, showAllTab, showPaymentsTab, background_url, logo_url, website } = params;
   const isGuest = useIsAGuestUser();
   const hasProfile = useAppSelector((state) => state.profileManagement.profile !== null);
-  const { status, rows, isLoading, isLoadingMore, hasFailed } = useOrdersListState();
+  // A page that comes while the list scrolls is drawn in small steps.
+  const { status, rows, isLoading, isLoadingMore, hasFailed } = useDeferredValue(useOrdersListState());
   const { refresh, loadMore, retry } = useOrdersLoading();
   useLoadTracker('orders_tab_loaded', useAppSelector(selectFirstLoadingDone));
 
@@ -72,12 +72,7 @@ export function OrdersView() {
         <OrdersList
           status={status}
           rows={rows}
-          header={
-            <OrdersListHeader
-              status={status}
-              onStatusChange={(chosen: OrdersFilter) => dispatch(onStatusChange(chosen))}
-            />
-          }
+          header={<OrdersListHeader />}
           isLoading={isLoading}
           isLoadingMore={isLoadingMore}
           hasFailed={hasFailed}

@@ -95,16 +95,20 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
           </>
         ) : null}
       </ScrollView>
-      <PayOrderBar order={order} account={account} isOutdated={hasReloadFailed} reschedule={reschedule} />
-      <RescheduleSheets order={order} reschedule={reschedule} />
-      <OrderMethodChooser order={order} account={account} sheet={methodSheet} />
-      <ModalHost isVisible={isSeelOpen} onClose={() => setIsSeelOpen(false)}>
-        <SeelDeliveryGuaranteeInfo
-          closeModal={() => setIsSeelOpen(false)}
-          customerEmail={email}
-          orderUUID={order.order_uuid}
-        />
-      </ModalHost>
+      {isRestDrawn ? (
+        <>
+          <PayOrderBar order={order} account={account} isOutdated={hasReloadFailed} reschedule={reschedule} />
+          <RescheduleSheets order={order} reschedule={reschedule} />
+          <OrderMethodChooser order={order} account={account} sheet={methodSheet} />
+          <ModalHost isVisible={isSeelOpen} onClose={() => setIsSeelOpen(false)}>
+            <SeelDeliveryGuaranteeInfo
+              closeModal={() => setIsSeelOpen(false)}
+              customerEmail={email}
+              orderUUID={order.order_uuid}
+            />
+          </ModalHost>
+        </>
+      ) : null}
     </>
   );
 }
