@@ -204,6 +204,7 @@ export const getPadAgreementHtmlDataFailure = named<RequestFailure>('GET_PAD_AGR
 
 export const getbillingAddresses = named('GET_BILLING_ADDRESSES_REQUEST');
 export const getbillingAddressesSuccess = named<AddressRecord[]>('GET_BILLING_ADDRESSES_SUCCESS');
+export const getbillingAddressesFailure = named('GET_BILLING_ADDRESSES_FAILURE');
 export const resetBillingAddresses = named('RESET_BILLING_ADDRESSES');
 
 /** A token that serves for one card. */

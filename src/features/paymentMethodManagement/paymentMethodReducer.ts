@@ -29,6 +29,7 @@ export type PaymentMethodManagementState = PaymentMethodsResponse & {
   /** The primary account is being changed, or the debit agreement loads. */
   isGenericLoading: boolean;
   billingAddresses: AddressRecord[];
+  haveBillingAddressesFailed: boolean;
   accountCreationToken: string | null;
   manualLoginForm: ManualAccountAdditionForm | null;
   hasManualLoginFormFailed: boolean;
@@ -82,6 +83,7 @@ const initialState: PaymentMethodManagementState = {
   isFirstTimeAddingCard: false,
   isGenericLoading: false,
   billingAddresses: [],
+  haveBillingAddressesFailed: false,
   accountCreationToken: null,
   manualLoginForm: null,
   hasManualLoginFormFailed: false,
@@ -264,6 +266,13 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
 
     .addCase(actions.getbillingAddressesSuccess, (state, { payload }) => {
       state.billingAddresses = payload;
+      state.haveBillingAddressesFailed = false;
+    })
+    .addCase(actions.getbillingAddresses, (state) => {
+      state.haveBillingAddressesFailed = false;
+    })
+    .addCase(actions.getbillingAddressesFailure, (state) => {
+      state.haveBillingAddressesFailed = true;
     })
     .addCase(actions.resetBillingAddresses, (state) => {
       state.billingAddresses = [];

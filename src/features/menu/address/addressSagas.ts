@@ -4,7 +4,12 @@ import { AlertHelper } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getbillingAddressesSuccess } from '@/features/paymentMethodManagement/paymentMethodActions';
 import { takeChanges } from '@/features/paymentMethodManagement/requestOutcomes';
-import { DELETE_ADDRESS_REQUEST, type deleteAddress } from './addressActions';
+import {
+  DELETE_ADDRESS_FAILURE,
+  DELETE_ADDRESS_REQUEST,
+  DELETE_ADDRESS_SUCCESS,
+  type deleteAddress,
+} from './addressActions';
 import { deleteBillingAddress } from './addressApi';
 import type { AddressRecord } from './types';
 
@@ -14,9 +19,11 @@ function* deleteAddressSaga({ addressUUID }: ReturnType<typeof deleteAddress>) {
     left = yield* call(deleteBillingAddress, addressUUID);
   } catch {
     AlertHelper.show('error', i18n.t('error'), i18n.t('errorRemovingAddress'));
+    yield* put({ type: DELETE_ADDRESS_FAILURE, addressUUID });
     return;
   }
   yield* put(getbillingAddressesSuccess(left));
+  yield* put({ type: DELETE_ADDRESS_SUCCESS, addressUUID });
   GAEventCatalog.AddressManagement.AddressDeleted(addressUUID);
 }
 

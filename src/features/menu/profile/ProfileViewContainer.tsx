@@ -51,7 +51,7 @@ function ProfileView() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectProfile);
   const isLoading = useAppSelector(selectIsFetchingProfile);
-  const { reload: reloadAddresses, ...addresses } = useAddresses();
+  const addresses = useAddresses();
   const [openSheet, setOpenSheet] = useState<'email' | 'closeAccount' | null>(null);
   const close = () => setOpenSheet(null);
   const reload = useCallback(() => {
@@ -64,7 +64,7 @@ function ProfileView() {
       <NotLoaded
         onRetry={() => {
           reload();
-          reloadAddresses();
+          addresses.reload();
         }}
       />
     );

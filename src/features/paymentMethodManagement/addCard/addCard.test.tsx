@@ -3,7 +3,7 @@ import { httpClient } from '@/core/http/client';
 import { AlertHelper, type AlertContent } from '@/core/utils/alertHelper';
 import { postResidencyAddress } from '@/features/menu/address/addressApi';
 import type { AddressRecord } from '@/features/menu/address/types';
-import { getProfile } from '@/features/menu/profile/profileActions';
+import { getProfile, receiveProfile } from '@/features/menu/profile/profileActions';
 import { getRemoteConfigRequest } from '@/features/storeDirectory/storeDirectoryActions';
 import { loseAnswers } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
@@ -156,15 +156,22 @@ test('what is wrong is said before anything is sent', async () => {
   expect(sent).toHaveLength(0);
 });
 
-test('a profile that comes late fills in an untouched name, and nothing else', async () => {
-  await open({});
-  fillIn();
-  type('nameOnCard', 'D. Fox');
-  app.store.dispatch(getProfile());
-  await act(() => waitForState(app, (state) => !!state.profileManagement.profile));
-  expect(screen.getByTestId('nameOnCard').props.value).toBe('D. Fox');
-  expect(screen.getByTestId('cardNumber').props.value).toBe('4242 4242 4242 4242');
-});
+test.each([
+  [undefined, 'Dan Fox'],
+  ['D. Fox', 'D. Fox'],
+])(
+  'a profile that comes late finds the name %s, leaves %s, and touches nothing else',
+  async (typed, name) => {
+    await open({});
+    act(() => void app.store.dispatch(receiveProfile(null)));
+    fillIn();
+    if (typed) type('nameOnCard', typed);
+    app.store.dispatch(getProfile());
+    await act(() => waitForState(app, (state) => !!state.profileManagement.profile));
+    expect(screen.getByTestId('nameOnCard').props.value).toBe(name);
+    expect(screen.getByTestId('cardNumber').props.value).toBe('4242 4242 4242 4242');
+  },
+);
 
 test('without parameters there is a header and no form', async () => {
   await app.signIn(phones.dan);

@@ -1,8 +1,7 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { BaseButton } from '@/components/buttons/BaseButton';
-import { Alert } from '@/components/messages/Alert';
+import { RetryNote } from '@/components/messages/RetryNote';
 import { getPaymentMethodsRequest } from '../paymentMethodActions';
 import { selectAreMethodsOutdated } from '../paymentMethodSelectors';
 
@@ -11,14 +10,10 @@ export function OutdatedMethodsNote({ style }: { style?: StyleProp<ViewStyle> })
   const dispatch = useAppDispatch();
   if (!useAppSelector(selectAreMethodsOutdated)) return null;
   return (
-    <Alert color="warning" subTitle={i18n.t('paymentMethodsOutdated')} containerStyle={style}>
-      <BaseButton
-        text={i18n.t('tryAgain')}
-        onPress={() => dispatch(getPaymentMethodsRequest())}
-        style={styles.retry}
-      />
-    </Alert>
+    <RetryNote
+      text={i18n.t('paymentMethodsOutdated')}
+      onRetry={() => dispatch(getPaymentMethodsRequest())}
+      style={style}
+    />
   );
 }
-
-const styles = StyleSheet.create({ retry: { alignSelf: 'flex-start' } });

@@ -9,9 +9,7 @@ import {
 } from '@/platform/bankLink';
 import { captureException } from '@/platform/crashReporting';
 import { uuidv4 } from '@/platform/crypto';
-import { showAlert } from '@/platform/dialogs';
 import { ConfigMap } from '@/core/config/configMap';
-import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LoadingView } from '@/components/containers/LoadingView';
@@ -19,6 +17,7 @@ import { getPlaidIdentityVerifyRequest } from '@/features/vorplaUp/plaidIdentity
 import type { PlaidIdentityVerifyAnswer } from '@/features/vorplaUp/types';
 import { RouteNames } from '@/navigation/routeNames';
 import { NavigationService } from '@/navigation/service';
+import { showLinkFailure } from '../bankLink/showLinkFailure';
 import { useNewBankAsDefault } from '../bankLink/useNewBankAsDefault';
 import { getBankProviderConfig, postBankItem } from '../paymentMethodActions';
 import type { ManualAccountAdditionForm, NewBankAccount, PaymentMethodAccount } from '../types';
@@ -40,12 +39,6 @@ type Props = {
   /** The new account is added and nothing more. */
   setNoDefaultScheduledPaymentAccount?: boolean;
 };
-
-const showFailure = (reason?: 'bank_not_supported') =>
-  showAlert(
-    'Error',
-    i18n.t(reason === 'bank_not_supported' ? 'errorBankNotSupported' : 'errorBankAddFailed'),
-  );
 
 const describeEvent = (metadata: LinkEventMetadata) => ({
   errorCode: metadata.error_code ?? '',
@@ -151,7 +144,7 @@ export function PlaidView({
         },
         (reason) => {
           setIsAdding(false);
-          showFailure(reason);
+          showLinkFailure(reason);
         },
       ),
     );
@@ -174,7 +167,7 @@ export function PlaidView({
     } catch (error) {
       isOpen.current = false;
       captureException(error);
-      showFailure();
+      showLinkFailure();
       // So that the next try has one.
       if (!token) dispatch(getBankProviderConfig('1'));
     }

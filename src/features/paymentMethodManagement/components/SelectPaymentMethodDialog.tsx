@@ -28,7 +28,7 @@ import {
   subtitlesOf,
 } from '../chooserRules';
 import { isPayInStoreOption, PAY_IN_STORE, type PayInStoreOption } from '../paymentMethodHelpers';
-import { describeFee } from '../paymentMethodTexts';
+import { CARD_FEE_KEY, describeFee } from '../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../types';
 import { CHOOSER_CONTEXT } from '../useFeeDisclosure';
 import { AccountChoice } from './AccountChoice';
@@ -132,7 +132,7 @@ export function SelectPaymentMethodDialog(props: Props) {
 
   const cardFeeKey = hasCashPay
     ? 'paymentMethodsList.paymentMethods.selectPaymentMethodsModal.scheduledPaymentNewAdditionalSubtitleCard'
-    : 'paymentMethodsList.paymentMethods.selectPaymentMethodsModal.scheduledPaymentAdditionalSubtitle';
+    : CARD_FEE_KEY;
   const feeLine = (() => {
     const cashFee = cashPayData?.preference_fee_amount_in_cents;
     if (isInStore && cashFee) {
@@ -151,6 +151,8 @@ export function SelectPaymentMethodDialog(props: Props) {
   })();
 
   const isAdding = view !== 'initial';
+  // An account that is no choice is on its way out.
+  const listTitle = props.curAcct ? 'removePaymentHeader' : 'selectPaymentMethodModal.title';
   const canAddBank = !shdHideBank;
   const box = [styles.box, { borderColor: colors.divider }];
   const hasNothingToChoose = type === 'select' && !isAdding;
@@ -162,7 +164,7 @@ export function SelectPaymentMethodDialog(props: Props) {
       accessibilityLabel={i18n.t('selectPaymentMethodModal.title')}
     >
       <SliceUpModal
-        title={noPayments || isAdding ? i18n.t('addPM') : i18n.t('selectPaymentMethodModal.title')}
+        title={i18n.t(noPayments || isAdding ? 'addPM' : listTitle)}
         actionLeft={
           isAdding
             ? {

@@ -18,7 +18,7 @@ test.each([
 ])('money that was loaded with the method ending in %s', async (digits, message, button) => {
   await app.signIn(phones.ava);
   app.store.dispatch(getPaymentMethodsRequest());
-  app.store.dispatch(createVorplaBalanceLoadIntentRequest({ amount_in_cents: 2500 }));
+  app.store.dispatch(createVorplaBalanceLoadIntentRequest(2500));
   await waitForState(
     app,
     ({ paymentMethodManagement: held }) => held.cards.length > 0 && !!held.vorplaBalanceLoadIntentData,

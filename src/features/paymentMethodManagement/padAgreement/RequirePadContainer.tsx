@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { uuidv4 } from '@/platform/crypto';
-import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
@@ -12,6 +11,7 @@ import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { Spacing } from '@/components/styles/spacing';
 import { NavigationService } from '@/navigation/service';
 import type { PadAgreementParams } from '../addPaymentMethodRoutes';
+import { showLinkFailure } from '../bankLink/showLinkFailure';
 import { useNewBankAsDefault } from '../bankLink/useNewBankAsDefault';
 import { postBankItem } from '../paymentMethodActions';
 import { selectDefaultMethod } from '../paymentMethodSelectors';
@@ -61,12 +61,7 @@ export function RequirePadContainer() {
     dispatch(
       postBankItem({ ...item, requirePad: true }, offerAsDefault, (reason) =>
         // A bank link serves once: the way on is another one.
-        showAlert(
-          'Error',
-          i18n.t(reason === 'bank_not_supported' ? 'errorBankNotSupported' : 'errorBankAddFailed'),
-          [{ text: i18n.t('ok'), onPress: () => whenInFront(NavigationService.goBack) }],
-          { cancelable: false },
-        ),
+        showLinkFailure(reason, () => whenInFront(NavigationService.goBack)),
       ),
     );
   };

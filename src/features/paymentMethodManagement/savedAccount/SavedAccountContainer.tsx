@@ -28,7 +28,13 @@ import {
 import { MicrodepositState } from '../paymentMethodEnums';
 import { CardExpirationStatus, checkCardExpirationStatus } from '../paymentMethodHelpers';
 import * as selectors from '../paymentMethodSelectors';
-import { describeNumber, getMicroDepositStatusText, titleOf } from '../paymentMethodTexts';
+import {
+  CARD_FEE_KEY,
+  describeFee,
+  describeNumber,
+  getMicroDepositStatusText,
+  titleOf,
+} from '../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../types';
 import { useFddrHelper } from '../useFeeDisclosure';
 import { useRemoval } from './useRemoval';
@@ -49,6 +55,7 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
   const banks = useAppSelector(selectors.selectAvailableSchedPaymentMethods);
   const canRemove = useAppSelector(selectors.selectCanRemoveSavedPaymentMethods);
   const pending = useAppSelector(selectors.selectPendingDefaults);
+  const hasCardFee = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_691_card_fee);
   const fddrHelper = useFddrHelper();
   const removal = useRemoval(account);
 
@@ -64,10 +71,11 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
   const setDefault = (
     type: string,
     request: typeof setDefaultSchedPaymentAccountRequest | typeof setDefaultFirstPaymentAccountRequest,
+    fee = '',
   ) =>
     showAlert(
       i18n.t('setDefAlertTitle', { acct: account.account_short_id }),
-      i18n.t('setDefAlertText', { type: type.toLowerCase() }),
+      `${i18n.t('setDefAlertText', { type: type.toLowerCase() })} ${fee}`.trim(),
       [
         { text: i18n.t('cancel'), style: 'cancel' },
         { text: 'OK', onPress: () => dispatch(request(account.token)) },
@@ -89,6 +97,7 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
       isPending: account.token === pending.scheduled,
       isPossible: isAmong(banks),
       request: setDefaultSchedPaymentAccountRequest,
+      fee: hasCardFee && !isBank ? describeFee(CARD_FEE_KEY, account.preference_fee, 'amount') : undefined,
     },
   ].filter(({ isSet, isPossible }) => isSet || isPossible);
 
@@ -134,13 +143,13 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
             <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.heading}>
               {i18n.t('savedAccount.useFor')}
             </VorplaTextV2>
-            {defaults.map(({ title, isSet, isPending, request }) => (
+            {defaults.map(({ title, isSet, isPending, request, fee }) => (
               <TouchableOpacity
                 key={title}
                 accessibilityRole="radio"
                 aria-checked={isSet}
                 disabled={isSet || isPending}
-                onPress={() => setDefault(title, request)}
+                onPress={() => setDefault(title, request, fee)}
                 style={[styles.row, { borderColor: colors.divider }]}
               >
                 <VorplaTextV2 dynamicType="Callout" style={styles.texts}>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
@@ -62,6 +62,9 @@ export function MethodSheetBody(props: MethodSheetProps) {
     pan: cardData?.creditCardNumber,
     expiry: cardData?.validThruDate,
   });
+  const list = useRef<ScrollView>(null);
+  /** The token of a card that was just added, until its row has been shown. */
+  const newCard = useRef<string>(undefined);
   const choice = useMethodChoice({
     accounts: props.availableScheduledPaymentAccounts,
     current: props.defaultScheduledPaymentAccount,
@@ -94,6 +97,13 @@ export function MethodSheetBody(props: MethodSheetProps) {
         onPress: () => dispatch(removePaymentMethod(account.token, reload)),
       },
     ]);
+
+  /** Cards come last, and mostly below the edge. */
+  const showNewCard = () => {
+    if (!newCard.current || choice.account?.token !== newCard.current) return;
+    newCard.current = undefined;
+    list.current?.scrollToEnd();
+  };
 
   const contentOf = () => {
     switch (step.flow) {
@@ -132,6 +142,7 @@ export function MethodSheetBody(props: MethodSheetProps) {
             }}
             onSuccess={(_scheme, _shortId, card) => {
               setTypedCard({});
+              newCard.current = card.account_token;
               choice.pick(card.account_token);
               reload();
             }}
@@ -185,7 +196,12 @@ export function MethodSheetBody(props: MethodSheetProps) {
             }
       }
     >
-      <ScrollView keyboardShouldPersistTaps="handled" key={step.flow}>
+      <ScrollView
+        ref={list}
+        onContentSizeChange={showNewCard}
+        keyboardShouldPersistTaps="handled"
+        key={step.flow}
+      >
         {contentOf()}
       </ScrollView>
     </SliceUpModal>
