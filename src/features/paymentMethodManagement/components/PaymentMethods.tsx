@@ -214,6 +214,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: Spacing.EIGTH,
     minHeight: 52,
+    paddingVertical: Spacing.FOUR,
     paddingHorizontal: Spacing.SIXTEEN,
   },
   lines: { borderTopWidth: 1, borderBottomWidth: 1 },

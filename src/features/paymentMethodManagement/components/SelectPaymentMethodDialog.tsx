@@ -267,7 +267,7 @@ export function SelectPaymentMethodDialog(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: Spacing.SIXTEEN, gap: Spacing.EIGTH },
+  content: { flexShrink: 1, paddingHorizontal: Spacing.SIXTEEN, gap: Spacing.EIGTH },
   box: {
     flexGrow: 0,
     borderWidth: 1,

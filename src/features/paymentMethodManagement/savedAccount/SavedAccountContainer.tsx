@@ -160,7 +160,7 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
                 ) : isSet ? (
                   <MaterialIcon name="check-circle" size={22} color={colors.successAction} />
                 ) : (
-                  <VorplaTextV2 dynamicType="Subhead" color="secondary">
+                  <VorplaTextV2 dynamicType="Subhead" color="secondary" style={styles.offer}>
                     {i18n.t('savedAccount.setAsDefault')}
                   </VorplaTextV2>
                 )}
@@ -206,7 +206,14 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: Spacing.TWO },
   heading: { marginBottom: Spacing.EIGTH },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, borderBottomWidth: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.EIGTH,
+    minHeight: 52,
+    borderBottomWidth: 1,
+  },
+  offer: { maxWidth: '45%', textAlign: 'right' },
   wide: { alignSelf: 'stretch' },
   remove: { alignSelf: 'stretch', marginHorizontal: Spacing.SIXTEEN, marginVertical: Spacing.SIXTEEN },
 });

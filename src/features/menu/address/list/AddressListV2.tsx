@@ -145,13 +145,15 @@ const styles = StyleSheet.create({
   footer: { flexGrow: 1, justifyContent: 'flex-end' },
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: Spacing.EIGTH,
     paddingHorizontal: Spacing.SIXTEEN,
     paddingTop: Spacing.TWENTYFOUR,
     paddingBottom: Spacing.FOUR,
   },
-  title: { flex: 1 },
-  note: { marginTop: Spacing.SIXTEEN },
+  // A link that finds no room beside it goes below.
+  title: { flexGrow: 1, maxWidth: '90%' },
+  note: { marginHorizontal: Spacing.SIXTEEN, marginTop: Spacing.SIXTEEN },
   none: { marginHorizontal: Spacing.SIXTEEN, marginTop: Spacing.EIGTH },
 });
