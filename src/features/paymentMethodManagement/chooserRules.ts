@@ -58,10 +58,11 @@ export function presetOf(chooser: ChooserAccounts): PaymentMethodAccount | undef
 
 /** Whether the chosen card would cost a fee that the bank account of now doesn't. */
 export function isMoveToCard(chooser: ChooserAccounts, selected: Account): boolean {
-  const { type, curScheduledAccount, schedDefaultAccount } = chooser;
+  const { type, curScheduledAccount, schedDefaultAccount, banks, curAcct } = chooser;
+  const replaced = banks.find(({ token }) => token === curAcct);
   return (
     isForLaterInstalments(type) &&
-    (isBankAccount(curScheduledAccount) || isBankAccount(schedDefaultAccount)) &&
+    [curScheduledAccount, schedDefaultAccount, replaced].some(isBankAccount) &&
     !isBankAccount(selected)
   );
 }
