@@ -7,5 +7,7 @@ import { findVirtualCardToken } from '../virtualCardHelpers';
 export const useProgramToken = (profile: ShopperProfile | null | undefined): string =>
   profile?.program_token || ProgramToken.Visa;
 
-export const useVirtualCardToken = (underwriting: Underwriting | null | undefined, programToken: string): string =>
-  findVirtualCardToken(underwriting, programToken);
+export const useVirtualCardToken = (
+  underwriting: Underwriting | null | undefined,
+  programToken: string,
+): string => findVirtualCardToken(underwriting, programToken);
