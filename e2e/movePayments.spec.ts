@@ -1,12 +1,7 @@
-import type { Page } from '@playwright/test';
 import { expect, shoppers, signIn, test } from './fixtures';
+import { openOrder } from './orders';
 
-async function openOrder(page: Page, store: string) {
-  await signIn(page, shoppers.ava);
-  await page.getByTestId('orders-filter-all').click();
-  await page.getByTestId('order-row').filter({ hasText: store }).first().click();
-  await expect(page.getByTestId('order-payment').first()).toBeVisible();
-}
+test.beforeEach(({ page }) => signIn(page, shoppers.ava));
 
 test('a payment goes to another day, and the order shows it', async ({ page }) => {
   await openOrder(page, 'Northfold Outfitters');

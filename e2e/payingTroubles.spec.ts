@@ -65,9 +65,17 @@ test('who leaves while a payment runs is told how it ended', async ({ page }) =>
   await page.goBack();
   await expect(page.getByTestId('make-a-payment')).toBeVisible();
   answer();
-  await expect(page.getByText('Your payment went through.')).toBeVisible();
+  await expect(page.getByText('Your earlier payment')).toBeVisible();
+  await expect(page.getByText('It went through.')).toBeVisible();
   await expect(page.getByTestId('order-payment').nth(1)).toContainText('Paid');
   expect(await readOrder(page, order)).toEqual(paid);
+});
+
+test('reloading the page of a payment leads back to its order', async ({ page }) => {
+  await startPaying(page, 2);
+  await page.reload();
+  await expect(page.getByTestId('order-payment')).toHaveCount(4);
+  await expect(page.getByTestId('confirm-payment')).toHaveCount(0);
 });
 
 test('a session that ends before a payment says so, and nothing is charged', async ({ page }) => {

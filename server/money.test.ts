@@ -1,6 +1,7 @@
 import type { Order, PaymentDetail } from '@/features/orderManagementV2/types';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import { phones } from './data/phones';
+import { worthOf } from './orderBook';
 import { serverForTests, type TestDevice } from './testClient';
 
 const { signIn } = serverForTests();
@@ -42,14 +43,14 @@ test.each([phones.ava, phones.ben, phones.chloe, phones.eve])(
     expect(orders.length).toBeGreaterThan(0);
     for (const order of orders.filter((one) => !one.long_term_lending_details)) {
       const { payment_details: payments } = order;
-      expect(sum(payments.map((one) => one.payment_amount_in_cents))).toBe(order.total_amount_in_cents);
-      expect(sum(payments.filter(isPaid).map((one) => one.payment_amount_in_cents))).toBe(
-        order.paid_amount_in_cents,
-      );
+      expect(sum(payments.map(worthOf))).toBe(order.total_amount_in_cents);
+      expect(sum(payments.filter(isPaid).map(worthOf))).toBe(order.paid_amount_in_cents);
       if (order.current_order_status_code !== 300)
         expect(order.paid_amount_in_cents + order.unpaid_amount_in_cents).toBe(order.total_amount_in_cents);
-      for (const payment of payments)
-        expect(sum(payment.fees.map((fee) => fee.amount_in_cents))).toBe(payment.fee_amount_in_cents);
+      for (const payment of payments) {
+        const charged = payment.fees.filter((fee) => !fee.is_waived_for_shopper_tier);
+        expect(sum(charged.map((fee) => fee.amount_in_cents))).toBe(payment.fee_amount_in_cents);
+      }
     }
     const totals = (await shopper.get('/v2/users/me/order-totals')).data;
     const { weeks_0_to_2_in_cents, weeks_2_to_4_in_cents, weeks_4_to_6_plus_in_cents } = totals;
@@ -118,6 +119,20 @@ test('a card pays its fee, and the balance only what it holds', async () => {
   expect(paid.payment_details[1].fees).toEqual([
     expect.objectContaining({ code: 102, amount_in_cents: 150 }),
   ]);
+});
+
+test('a balance that pays a fee, too, leaves nothing to an account', async () => {
+  const shopper = await signIn(phones.ava);
+  const order = (await allOrders(shopper)).find((one) => one.is_delinquent)!;
+  const { token } = (await shopper.get('/vorpla-balance/account')).data;
+  const installment_uuids = [order.payment_details[2].payment_uuid];
+  const intent = await shopper.post('/v1/pay-now/', { installment_uuids });
+  await shopper.post(`/v1/pay-now/${intent.data.uuid}/charge`, {
+    payment_methods: [{ payment_method_token: token, amount_in_cents: 4300 }],
+  });
+  const paid = (await orderNow(shopper, order)).payment_details[2];
+  expect(paid.vorpla_balance).toMatchObject([{ amount_in_cents: 4300 }]);
+  expect(paid.payment_amount_in_cents + paid.fee_amount_in_cents).toBe(0);
 });
 
 test('a refused card pays nothing, on either road', async () => {

@@ -95,15 +95,25 @@ export function rescheduleStatus(order: Order, payment: PaymentDetail): Reschedu
   };
 }
 
-/** The amount of an instalment leaves out what the stored balance paid of it. */
-const worthOf = ({ payment_amount_in_cents: amount, vorpla_balance: parts = [] }: PaymentDetail) =>
-  amount + sum(parts.map((part) => part.amount_in_cents));
+/** The amount of an instalment leaves out what the stored balance, credit or a rebate paid of it. */
+export function worthOf(payment: PaymentDetail): number {
+  const { vorpla_balance = [], vorpla_spends = [], fee_rebate = [] } = payment;
+  const parts = [...vorpla_balance, ...vorpla_spends.filter((spend) => !spend.is_refunded), ...fee_rebate];
+  return payment.payment_amount_in_cents + sum(parts.map((part) => part.amount_in_cents));
+}
+
+/** Cash has a code of its own beside the types of accounts. */
+export function markPaidInStore(payment: PaymentDetail) {
+  payment.payment_method_type_code = 4;
+  payment.retailer_name = 'Corner Market';
+}
 
 /** Brings everything that follows from the instalments up to date: call it after each change to one. */
 export function refreshOrder(order: Order): Order {
   for (const payment of order.payment_details) {
     const isLate = isPayable(payment) && daysUntil(payment.due_date) < 0;
-    payment.is_late = isLate;
+    // One that failed says so, however long ago that was.
+    payment.is_late = isLate && !isFailed(payment);
     payment.is_overdue = isLate;
     payment.is_delinquent = isFailed(payment);
     payment.requires_attention = isLate || isFailed(payment);
@@ -138,6 +148,7 @@ export function markPaid(payment: PaymentDetail) {
   payment.payment_status_code = wasLate ? PaymentStatus.paidLate : PaymentStatus.paid;
   payment.payment_status = wasLate ? 'Paid Late' : 'Paid';
   payment.is_paid_late = wasLate;
+  payment.is_rescheduled = false;
   payment.paid_date = timeText(Date.now());
 }
 

@@ -32,7 +32,7 @@ export function profileOf(shopper: Shopper) {
     has_residency_address: shopper.homeAddress !== null,
     has_collections: shopper.inCollections,
     has_failed_payment: payments.some((payment) => payment.is_delinquent),
-    is_delinquent: payments.some((payment) => payment.is_delinquent || payment.is_late),
+    is_delinquent: payments.some((payment) => payment.is_delinquent),
     has_active_rescheduled_payments: payments.some((payment) => payment.is_rescheduled && !isPaid(payment)),
     has_active_late_payments: payments.some((payment) => payment.is_late),
     is_bof: false,

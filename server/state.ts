@@ -133,6 +133,8 @@ export interface ServerState {
   balanceLoads: Map<string, BalanceLoadIntent>;
   cashPayRequests: Map<string, CashPayRequest>;
   webCheckouts: Map<string, WebCheckout>;
+  /** The newest product events and sessions that the apps have posted, oldest first. */
+  collected: { events: object[]; sessions: object[] };
 }
 
 export function createState(options: ServerOptions): ServerState {
@@ -150,6 +152,7 @@ export function createState(options: ServerOptions): ServerState {
     balanceLoads: new Map(),
     cashPayRequests: new Map(),
     webCheckouts: new Map(),
+    collected: { events: [], sessions: [] },
   };
 }
 

@@ -42,9 +42,9 @@ export function findPayments(shopper: Shopper, uuids: string[]): OpenPayment[] {
 
 export const arePayable = (payments: OpenPayment[]) => payments.every(({ payment }) => isPayable(payment));
 
-/** Dropped for a shopper who pays the instalment before that day. */
-const isWaived = ({ fee_waive_date }: PaymentFee) =>
-  Boolean(fee_waive_date) && Date.parse(fee_waive_date!) > Date.now();
+/** Dropped for a shopper who pays the instalment before that day, or whose tier is free of it. */
+const isWaived = ({ fee_waive_date, is_waived_for_shopper_tier }: PaymentFee) =>
+  is_waived_for_shopper_tier || (fee_waive_date && Date.parse(fee_waive_date) > Date.now());
 
 export const owedFees = (payments: OpenPayment[]): PaymentFee[] =>
   payments.flatMap(({ payment }) => payment.fees).filter((fee) => fee.amount_in_cents > 0 && !isWaived(fee));
@@ -74,6 +74,8 @@ export function settle(
   let balanceLeft = paidWith.balanceCents ?? 0;
   payments.forEach(({ payment }, i) => {
     waiveFees(payment);
+    // The balance pays fees, too: amount and fees together are always what is left to the account.
+    const fromBalance = Math.min(balanceLeft, payment.payment_amount_in_cents + payment.fee_amount_in_cents);
     if (i === 0 && paidWith.preferenceFeeInCents)
       addFee(payment, makeFee(FeeCode.preference, paidWith.preferenceFeeInCents));
     if (paidWith.account) {
@@ -81,7 +83,6 @@ export function settle(
       payment.payment_method_token = paidWith.account.token;
       payment.payment_method_type_code = paidWith.account.account_type.code;
     }
-    const fromBalance = Math.min(balanceLeft, payment.payment_amount_in_cents);
     if (fromBalance > 0) {
       payment.vorpla_balance = [{ amount_in_cents: fromBalance, date_created: timeText(Date.now()) }];
       payment.payment_amount_in_cents -= fromBalance;

@@ -4,6 +4,8 @@ import {
   FeeCode,
   isPaid,
   makeFee,
+  markPaidInStore,
+  movePayment,
   OrderStatus,
   PaymentStatus,
   refreshOrder,
@@ -129,6 +131,19 @@ function setStatus(payment: PaymentDetail, code: number, text: string) {
   payment.payment_status = text;
 }
 
+function refund(order: Order, cents: number, day: number) {
+  order.total_refund_in_cents = cents;
+  order.total_refund_issued_to_user_in_cents = cents;
+  order.refund_details = [
+    {
+      date_created: dueInDays(day),
+      refund_amount_in_cents: cents,
+      refund_amount_issued_to_user_in_cents: cents,
+      refund_reason: 'Returned item',
+    },
+  ];
+}
+
 /** A loan of a partner: its instalments are kept by the lender, not here. */
 const loan =
   (lender: 'ally' | 'bread' | 'oportun', paidCents: number, months: number) =>
@@ -158,7 +173,7 @@ const loan =
     };
   };
 
-/** One of each state that an order can be in, the ones that need attention first. */
+/** One of each state that an order or an instalment can be in. */
 const avaOrders: OrderSeed[] = [
   { store: 'Northfold Outfitters', cents: 18460, due: everyTwoWeeks(-9), paid: 1 },
   {
@@ -241,16 +256,7 @@ const avaOrders: OrderSeed[] = [
     due: everyTwoWeeks(-25),
     paid: 2,
     change: (order) => {
-      order.total_refund_in_cents = 2150;
-      order.total_refund_issued_to_user_in_cents = 2150;
-      order.refund_details = [
-        {
-          date_created: dueInDays(-6),
-          refund_amount_in_cents: 2150,
-          refund_amount_issued_to_user_in_cents: 2150,
-          refund_reason: 'Returned item',
-        },
-      ];
+      refund(order, 2150, -6);
       order.addons = [{ provider: 'seel', amount_in_cents: 295, total_refunded_in_cents: 0 }];
     },
   },
@@ -272,6 +278,7 @@ const avaOrders: OrderSeed[] = [
     description: 'Gift card',
     change: (order) => {
       order.is_gift_card_order = true;
+      setStatus(order.payment_details[1], PaymentStatus.pending, 'Pending');
     },
   },
   {
@@ -295,6 +302,7 @@ const avaOrders: OrderSeed[] = [
     change: (order) => {
       order.lender = 'webbank';
       order.late_saver_fee = { front_end_description: 'Late Saver Fee', amount_in_cents: 0 };
+      for (const payment of order.payment_details.slice(1)) payment.payment_method_token = '';
     },
   },
   { store: 'Oak & Ember Furniture', cents: 129900, due: [-70], paid: 0, change: loan('ally', 21650, 12) },
@@ -317,12 +325,73 @@ const avaOrders: OrderSeed[] = [
     paid: 1,
     change: (order) => addFee(order.payment_details[1], makeFee(FeeCode.service, 200)),
   },
-  { store: 'Bluebird Baby', cents: 9320, due: everyTwoWeeks(-18), paid: 2 },
-  { store: 'Northfold Outfitters', cents: 14275, due: everyTwoWeeks(-95), paid: 4 },
-  { store: 'Pixel & Pine', cents: 49900, due: everyTwoWeeks(-120), paid: 4 },
-  { store: 'Tall Grass Garden', cents: 6899, due: everyTwoWeeks(-150), paid: 4 },
+  {
+    store: 'Bluebird Baby',
+    cents: 9320,
+    due: everyTwoWeeks(-18),
+    paid: 2,
+    change: (order) => {
+      const [first, second, third] = order.payment_details;
+      const spend = { is_refunded: false, is_promotion: false, date_created: first.due_date };
+      first.vorpla_spends = [{ ...spend, amount_in_cents: 500, is_promotion: true }];
+      first.payment_amount_in_cents -= 500;
+      second.vorpla_spends = [{ ...spend, amount_in_cents: 300, is_refunded: true }];
+      movePayment(order, third, dueInDays(17), false);
+    },
+  },
+  {
+    store: 'Northfold Outfitters',
+    cents: 14275,
+    due: everyTwoWeeks(-95),
+    paid: 4,
+    change: (order) => {
+      order.current_order_status_code = OrderStatus.refunded;
+      order.status = 'Refunded';
+      refund(order, 14275, -45);
+    },
+  },
+  {
+    store: 'Pixel & Pine',
+    cents: 49900,
+    due: everyTwoWeeks(-120),
+    paid: 4,
+    change: ({ payment_details: [first, second, third] }) => {
+      addFee(first, { ...makeFee(FeeCode.preference, 150), created_at: first.due_date });
+      second.vorpla_balance = [{ amount_in_cents: 4000, date_created: second.due_date }];
+      second.payment_amount_in_cents -= 4000;
+      markPaidInStore(third);
+    },
+  },
+  {
+    store: 'Tall Grass Garden',
+    cents: 6899,
+    due: everyTwoWeeks(-150),
+    paid: 4,
+    change: ({ payment_details: [first, second, , last] }) => {
+      addFee(first, { ...makeFee(FeeCode.service, 200), created_at: first.due_date });
+      second.fees.push({
+        ...makeFee(FeeCode.failedPayment, 500),
+        created_at: second.due_date,
+        is_waived_for_shopper_tier: true,
+        waive_for_shopper_tier_name: 'Gold',
+      });
+      last.fee_rebate = [
+        { amount_in_cents: 200, description: 'Service Fee Rebate', created_at: last.due_date },
+      ];
+      last.payment_amount_in_cents -= 200;
+    },
+  },
   { store: 'Wren & Willow', cents: 11160, due: everyTwoWeeks(-185), paid: 4 },
-  { store: 'Saltmarsh Surf', cents: 8040, due: everyTwoWeeks(-230), paid: 4 },
+  {
+    store: 'Halden Optical',
+    cents: 58800,
+    due: [-22],
+    paid: 0,
+    change: (order) => {
+      loan('ally', 0, 12)(order);
+      delete order.long_term_lending_details?.account_open_date;
+    },
+  },
 ];
 
 /** Past the ones above come settled orders, as many as are wanted. */

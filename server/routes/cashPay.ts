@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import { member, notFound, readBody, Refusal, say, send, textsOf, type ServerEnv } from '../http';
 import { newUuid } from '../ids';
+import { markPaidInStore } from '../orderBook';
 import type { CashPayRequest } from '../state';
 import { arePayable, findPayments, openFees, principal, settle } from '../wallet';
 
@@ -9,7 +10,6 @@ import { arePayable, findPayments, openFees, principal, settle } from '../wallet
 export const cashPayRoutes = new Hono<ServerEnv>();
 
 const TILL_FEE = 150;
-const IN_STORE = 4;
 
 const Outcome = { notYet: '', success: '0', cannotBeAccepted: '13' } as const;
 
@@ -69,10 +69,7 @@ cashPayRoutes.get('/v1/cash-pay/:uuid/barcode/:barcode', (c) => {
   const payments = findPayments(shopper, request.installmentUuids);
   if (!arePayable(payments)) return send(c, { status_code: Outcome.cannotBeAccepted });
   settle(payments, {});
-  for (const { payment } of payments) {
-    payment.payment_method_type_code = IN_STORE;
-    payment.retailer_name = 'Corner Market';
-  }
+  for (const { payment } of payments) markPaidInStore(payment);
   request.settled = true;
   return send(c, { status_code: Outcome.success });
 });

@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 
 import { registerFonts } from '@/components/styles/fonts';
+import { pressWithSpace } from '@/platform/spaceKey';
 import { setUpStandIns } from '@/platform/standIn';
 
 import { CatalogueApp } from './CatalogueApp';
@@ -10,5 +11,6 @@ export function registerCatalogue() {
   // Buttons that belong to partners are only drawn while something answers for them.
   setUpStandIns({ isDemo: true, localBackEnd: '' });
   registerFonts();
+  pressWithSpace();
   registerRootComponent(CatalogueApp);
 }

@@ -10,12 +10,14 @@ import { centerViewStories } from './stories/centerView';
 import { chipStories } from './stories/chip';
 import { coloredIconStories } from './stories/coloredIcons';
 import { entryFieldStories } from './stories/entryFields';
+import { eventInspectorStories } from './stories/eventInspector';
 import { focusModalStories } from './stories/focusModal';
 import { fullScreenModalStories } from './stories/fullScreenModal';
 import { headerBarStories } from './stories/headerBar';
 import { iconStories } from './stories/icons';
 import { illustrationStories } from './stories/illustrations';
 import { logoStories } from './stories/logos';
+import { longTextStories } from './stories/longTexts';
 import { modalHeaderIconStories } from './stories/modalHeaderIcons';
 import { navigationTileStories } from './stories/navigationTile';
 import { pagePartStories } from './stories/pageParts';
@@ -89,4 +91,6 @@ export const storyGroups: StoryGroup[] = [
   iconStories,
   illustrationStories,
   logoStories,
+  longTextStories,
+  eventInspectorStories,
 ];

@@ -10,6 +10,9 @@ type State = {
   shortTermSessionId: string | null;
 };
 
+/** A visit goes on unless the app stays in the background for longer than this. */
+export const LONGEST_BREAK_MS = 30 * 60 * 1000;
+
 const initialState: State = {
   lastTimeAppClosed: null,
   lastTimeAppOpened: null,
@@ -26,6 +29,9 @@ const slice = createSlice({
     },
     setLastTimeAppOpened(state, { payload }: PayloadAction<number>) {
       state.lastTimeAppOpened = payload;
+      // A short break is over, and mustn't grow while the app is used. A long one waits for the next event to end the visit.
+      const awaySince = state.appBackgroundTimeSessionSpecific;
+      if (awaySince && payload - awaySince <= LONGEST_BREAK_MS) state.appBackgroundTimeSessionSpecific = null;
     },
     setAppBackgroundTimeForSessionSpecific(state, { payload }: PayloadAction<number | null>) {
       state.appBackgroundTimeSessionSpecific = payload;

@@ -42,8 +42,19 @@ const signInSteps = {
   HomeAddress: 'sign-up/home-address',
 };
 
+/**
+ * The other screens of an order live on what they were handed, which no address can hold. They keep the address of the
+ * screen that they were opened from, so that reloading the page leads back there.
+ */
+function routesWithAddress<State extends AnyState>(state: State): State {
+  if (state.routes[0]?.name !== 'OrdersList') return state;
+  const routes = state.routes.filter(({ name }) => name in orderScreens);
+  return { ...state, routes, index: routes.length - 1 };
+}
+
 /** Callbacks and records travel as parameters between screens; an address keeps plain values only. */
-function withPlainParams<State extends AnyState>(state: State): State {
+function withPlainParams<State extends AnyState>(whole: State): State {
+  const state = routesWithAddress(whole);
   return {
     ...state,
     routes: state.routes.map((route) => ({

@@ -15,6 +15,7 @@ it('posts the session and the events, whose own fields win', async () => {
   const client = new EventClientBase('staging', 'shopper_app', EventClientBase.REGION.US, 'ava');
   await client.initializeSession('short', 'long', { brand: 'Acme' }, { os_name: 'iOS' });
   client.postEvents([{ name: 'opened', user_id: 'ben', created_at: new Date(0) }]);
+  await settle();
   expect(sent()).toEqual([
     [
       'https://events.example.com/collector/v1/session',

@@ -5,6 +5,9 @@ const POST_TIMEOUT = 10000;
 export class EventClientBase {
   static readonly REGION = { EU: 'EU', US: 'US' };
 
+  /** The shopper whose events these are; "" while nobody is signed in. */
+  static userID = '';
+
   private static address = '';
   private static countryCode = '';
 
@@ -18,6 +21,10 @@ export class EventClientBase {
   /** Where the collector is, without a slash at the end. Until it is set nothing is sent. */
   static setAddress(url: string): void {
     EventClientBase.address = url.replace(/\/+$/, '');
+  }
+
+  static setUserID(id: string): void {
+    EventClientBase.userID = id;
   }
 
   /** Applies to the events that follow. */
@@ -60,13 +67,16 @@ export class EventClientBase {
 async function post(path: string, body: object): Promise<void> {
   const address = EventClientBase.getAddress();
   if (!address) throw new Error('The event collector has no address');
+  const text = JSON.stringify(body);
+  // Most events tell of a press, which is answered first.
+  await new Promise((resolve) => setTimeout(resolve));
   const timeout = new AbortController();
   const timer = setTimeout(() => timeout.abort(), POST_TIMEOUT);
   try {
     const response = await fetch(address + path, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
+      body: text,
       credentials: 'omit',
       signal: timeout.signal,
     });

@@ -2,11 +2,13 @@ import { setUserId } from './analytics';
 import { setCustomerUserId } from './attribution';
 import { captureException, setCrashUser } from './crashReporting';
 import { changeUser } from './engagement';
+import { EventClientBase } from './eventClient';
 import { getCurrentSessionURL, identifyReplayUser, restartReplay } from './sessionReplay';
 import { messaging } from './support';
 
 const partners = [
   () => setUserId(''),
+  () => EventClientBase.setUserID(''),
   () => setCrashUser(''),
   () => setCustomerUserId(''),
   () => changeUser(''),

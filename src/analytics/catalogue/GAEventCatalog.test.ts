@@ -1,4 +1,5 @@
 import { ConfigMap } from '@/core/config/configMap';
+import { getClientTokenUrl } from '@/core/utils/pkce';
 import { logEvent } from '@/platform/analytics';
 import { logAttributionEvent } from '@/platform/attribution';
 import { captureException } from '@/platform/crashReporting';
@@ -191,6 +192,12 @@ test('a failed sign-in step tells why, without the secrets of the answer', () =>
   expect(logged.mock.calls).toEqual([['shopper_login_v5', { tag: 'US', ...step }]]);
 });
 
+test('a secret stays behind, as a text or as a number', () => {
+  C.PremiumFunnels.JoinPremiumShown(getPinLoginFunnel(), { pin: 2580, cvv: '987', store_name: 'Shoes' });
+  expect(postedEvents()).toMatchObject([{ store_name: 'Shoes' }]);
+  expect(JSON.stringify([postedEvents(), logged.mock.calls])).not.toMatch(/2580|987/);
+});
+
 test('the link that opened the app is told without its token', () => {
   C.Signup.SignupWithDeepLink('https://www.vorpla.example/account/reset-pin/top-secret?a=1');
   C.Advertisement.DeepLinkReceived({ deep_link_value: 'vrpl://account/verify-email/top-secret' });
@@ -199,6 +206,18 @@ test('the link that opened the app is told without its token', () => {
     { method: 'https://www.vorpla.example/account/reset-pin/hidden?a=1' },
     { method: '{"deep_link_value":"vrpl://account/verify-email/hidden"}' },
   ]);
+});
+
+test('a page that fails to load is told without what would sign somebody in', () => {
+  const errorUrl = getClientTokenUrl({
+    authorizationCode: 'top-secret',
+    verifier: 'top-secret',
+    redirectUrl: 'https://checkout.vorpla.example/split',
+    isWebView: true,
+  });
+  C.WebView.ErrorShown({ errorUrl, currentUrl: errorUrl });
+  expect(postedEvents()).toMatchObject([{ location: expect.stringContaining('/split') }]);
+  expect(JSON.stringify([postedEvents(), logged.mock.calls])).not.toContain('top-secret');
 });
 
 test('joining a plan reports its price, or the list price of a free one', () => {

@@ -21,6 +21,7 @@ export type Text = string | null;
 export type Id = string | number | null;
 export type Amount = number | null;
 export type Flag = boolean | null;
+export type Funnel = MobileFunnelClient | null;
 
 interface Options<A extends unknown[]> {
   /** The analytics partner gets the region as `tag` unless this is false. */
@@ -71,6 +72,9 @@ export function event<A extends unknown[] = []>(
     if (only !== 'analytics') attempt(name, () => getMobileProductEvent()?.postEvent({ ...own, name }));
   };
 }
+
+/** An event that is its name and nothing else, not even the region. */
+export const bare = (name: string) => event(name, undefined, { tag: false });
 
 /** A custom event of the engagement partner. */
 export function engagementEvent<A extends unknown[] = []>(

@@ -1,3 +1,9 @@
+import { configureStore } from '@reduxjs/toolkit';
+import {
+  appStateSliceReducer,
+  setAppBackgroundTimeForSessionSpecific,
+  setLastTimeAppOpened,
+} from '@/navigation/appStateSlice';
 import { NavigationService } from '@/navigation/service';
 import { EventClientBase } from '@/platform/eventClient';
 import { getItem } from '@/platform/storage';
@@ -66,6 +72,24 @@ test.each([
   appStateSlice.appBackgroundTimeSessionSpecific = 10 * HALF_HOUR - away;
   client.postEvent({ name: 'back' });
   client.postEvent({ name: 'again' });
+  await settled();
+  expect(open).toHaveBeenCalledTimes(sessions);
+  now.mockRestore();
+});
+
+test.each([
+  [60_000, 1],
+  [HALF_HOUR + 1, 2],
+])('a break of %i ms and an hour of use make %i sessions', async (away, sessions) => {
+  const store = configureStore({ reducer: { appStateSlice: appStateSliceReducer } });
+  injectStoreForEvents(store);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(HALF_HOUR);
+  const client = new MobileProductEvent('LOCAL');
+  await settled();
+  store.dispatch(setAppBackgroundTimeForSessionSpecific(HALF_HOUR));
+  store.dispatch(setLastTimeAppOpened(HALF_HOUR + away));
+  now.mockReturnValue(3 * HALF_HOUR + away);
+  client.postEvent({ name: 'still here' });
   await settled();
   expect(open).toHaveBeenCalledTimes(sessions);
   now.mockRestore();

@@ -1,5 +1,6 @@
 import { ConfigMap } from '@/core/config/configMap';
 import {
+  LONGEST_BREAK_MS,
   setAppBackgroundTimeForSessionSpecific,
   setShortTermSessionIDCookie,
 } from '@/navigation/appStateSlice';
@@ -31,8 +32,6 @@ interface EventStore {
 export const LongTermSessionIDKey = 'vpl_wpe_sid_lt';
 export const ShortTermSessionIDCookie = 'vpl_wpe_sid';
 
-const LONGEST_BREAK_MS = 30 * 60 * 1000;
-
 let store: EventStore | undefined;
 
 export function injectStoreForEvents(stateStore: EventStore) {
@@ -46,7 +45,6 @@ const expiryKey = (key: string) => `${key}_exp`;
  * flags that say whether it is open, and the opening that may be under way.
  */
 export class MobileProductEvent extends EventClientBase {
-  static userID = '';
   static longTermSessionID = '';
   static shortTermSessionID = '';
   static isSessionInitialized = false;
@@ -57,10 +55,6 @@ export class MobileProductEvent extends EventClientBase {
   private static unconfirmedID: string | undefined;
   /** Read once a session: browsers need longer to tell it than to log an event. */
   private static locale: string | undefined;
-
-  static setUserID(id: string) {
-    MobileProductEvent.userID = id;
-  }
 
   constructor(environment: string, userId = '') {
     const region = ConfigMap.isUserCA() ? EventClientBase.REGION.US : ConfigMap.getCurrent().meta.region;

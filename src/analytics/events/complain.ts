@@ -4,3 +4,14 @@ import { captureException } from '@/platform/crashReporting';
 export function complain(message: string, error?: unknown) {
   captureException(error ?? new Error(message), { extra: { message } });
 }
+
+/** The same function for screens to call: what their own callbacks throw inside it costs only the event. */
+export const harmless =
+  <A extends unknown[]>(report: (...args: A) => void) =>
+  (...args: A) => {
+    try {
+      report(...args);
+    } catch (error) {
+      complain('Error tracking an event', error);
+    }
+  };

@@ -41,6 +41,7 @@ test.each<[string, Shopper, boolean]>([
   ['CA, never answered', CA, true],
   ['CA, refused, flag off', { ...CA, flags: { [FLAG]: false }, consent: { all: false } }, false],
   ['CA, consent failed, Quebec', { ...CA, consentStatus: 'error', city: 'Quebec' }, true],
+  ['CA, consent failed, Québec in French', { ...CA, consentStatus: 'error', city: 'QUÉBEC' }, true],
   ['CA, consent failed, elsewhere', { ...CA, consentStatus: 'error', city: 'Toronto' }, false],
   ['CA, consent failed, place unknown', { ...CA, consentStatus: 'error' }, false],
 ])('%s', (_case, shopper, isHeldBack) => {

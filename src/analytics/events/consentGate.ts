@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/store/rootReducer';
-import { QUEBEC_CITY_NAME } from './constants';
+import { isQuebecCity } from '@/core/utils/quebec';
 
 /** What the gate reads of the app's state. All of it may still be on its way. */
 export interface ConsentState {
@@ -39,7 +39,7 @@ export function shouldDisableEventsForCA(): boolean {
 
   const consentStatus = state.menu?.cookieConsentRequestStatus;
   if (consentStatus === 'initial' || consentStatus === 'fetching') return true;
-  if (consentStatus === 'error') return state.profileManagementSlice?.ipDetails?.city === QUEBEC_CITY_NAME;
+  if (consentStatus === 'error') return isQuebecCity(state.profileManagementSlice?.ipDetails?.city);
 
   const flags = state.storeDirectorySlice?.remoteConfigsV2 as Record<string, unknown> | null | undefined;
   return flagStatus === 'done' && Boolean(flags?.[CONSENT_FLAG]) && !state.menu?.cookieConsent?.all;

@@ -25,9 +25,6 @@ export const UTMParams = {
   UTM_medium: 'utm_medium',
 } as const;
 
-/** The IP city that decides about consent when the consent request failed. */
-export const QUEBEC_CITY_NAME = 'Quebec';
-
 export type EventStatus = (typeof EVENT_STATUS)[keyof typeof EVENT_STATUS];
 export type LoginMethod = (typeof LOGIN_METHOD)[keyof typeof LOGIN_METHOD];
 export type AuthStage = (typeof AUTH_STAGE_METHOD)[keyof typeof AUTH_STAGE_METHOD];

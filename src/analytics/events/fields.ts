@@ -1,9 +1,9 @@
 export type Fields = Record<string, unknown>;
 
 const SECRET_KEY =
-  /^(authorization|(access|refresh|id|guest|client|public|session)?_?token|password|pin|otp|cvv|cvc|ssn|(card|account|routing)_?number|secret)$/i;
+  /^(authorization(_code)?|code_verifier|(access|refresh|id|guest|client|public|session)?_?token|password|pin|otp|cvv|cvc|ssn|(card|account|routing)_?number|secret)$/i;
 const SECRET_IN_ADDRESS =
-  /([?&#](?:(?:access|refresh|id|guest|client|public|session)?_?token|code|password|pin|otp|cvv|cvc|ssn|secret)=)[^&#\s"]+/gi;
+  /([?&#](?:(?:access|refresh|id|guest|client|public|session)?_?token|(?:authorization_)?code|code_verifier|password|pin|otp|cvv|cvc|ssn|secret)=)[^&#\s"]+/gi;
 /** Links that we e-mail carry their token as a part of the path. */
 const SECRET_IN_PATH = /((?:reset-pin|verify-email)\/)[^/?#\s"]+/gi;
 
@@ -29,7 +29,8 @@ export function toJson(value: unknown): string | undefined {
 export const toText = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
 
 function sendable(key: string, value: unknown): unknown {
-  if (typeof value === 'string') return SECRET_KEY.test(key) ? undefined : withoutSecrets(value);
+  if (SECRET_KEY.test(key)) return undefined;
+  if (typeof value === 'string') return withoutSecrets(value);
   if (typeof value === 'boolean') return value;
   if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
   if (typeof value !== 'object') return undefined;

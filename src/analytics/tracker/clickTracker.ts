@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { complain } from '../events/complain';
+import { complain, harmless } from '../events/complain';
 import { clickTrackerStub, customEventTrackerStub } from './trackerStubs';
 import { generateUuid } from './trackerIds';
 import type {
@@ -27,7 +27,7 @@ export function createClickTracker(
     const [tracker] = useState((): ClickTracker => {
       const groupId = generateUuid('group');
       return {
-        trackClick: (id, name, fields = {}, data = {}) => {
+        trackClick: harmless((id, name, fields = {}, data = {}) => {
           const { context, options } = latest.current;
           const event = {
             ...context.createBaseEvent(options.clickEventName || options.event_name, groupId, name),
@@ -37,7 +37,7 @@ export function createClickTracker(
             event_data: data,
           };
           context.aggregateEvent(event as TrackerEvent, { immediate: true });
-        },
+        }),
       };
     });
     if (options?.event_name) return tracker;
@@ -58,7 +58,7 @@ export function createCustomEventTracker(
     const [tracker] = useState((): CustomEventTracker => {
       const groupId = generateUuid('group');
       return {
-        trackEvent: (eventName, id, name, fields = {}, data = {}) => {
+        trackEvent: harmless((eventName, id, name, fields = {}, data = {}) => {
           const { context, options } = latest.current;
           const event = {
             ...context.createBaseEvent(eventName, groupId, name),
@@ -68,7 +68,7 @@ export function createCustomEventTracker(
             ...(id === undefined || id === null ? {} : { identifier_id: id }),
           };
           context.aggregateEvent(event as TrackerEvent, { immediate: true });
-        },
+        }),
       };
     });
     if (options?.event_name) return tracker;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { complain } from '../events/complain';
+import { complain, harmless } from '../events/complain';
 import { generateUuid } from './trackerIds';
 import { impressionTrackerStub } from './trackerStubs';
 import type { Identifier, ImpressionTracker, TrackerContext, TrackerOptions } from './trackerTypes';
@@ -20,7 +20,7 @@ class ImpressionTracking implements ImpressionTracker {
 
   constructor(private readonly latest: Latest) {}
 
-  trackImpression = (id?: Identifier, name?: string, data: EventData = {}) => {
+  trackImpression = harmless((id?: Identifier, name?: string, data: EventData = {}) => {
     const key = id ? String(id) : PAGE;
     if (this.running.has(key)) return;
     const { context, options } = this.latest.current;
@@ -39,9 +39,9 @@ class ImpressionTracking implements ImpressionTracker {
         },
       },
     );
-  };
+  });
 
-  trackImpressionEnd = (id?: Identifier, name?: string, data: EventData = {}) => {
+  trackImpressionEnd = harmless((id?: Identifier, name?: string, data: EventData = {}) => {
     const key = id ? String(id) : PAGE;
     const impression = this.running.get(key);
     if (!impression) return;
@@ -54,7 +54,7 @@ class ImpressionTracking implements ImpressionTracker {
         ...data,
       }),
     );
-  };
+  });
 
   endAll() {
     for (const { id, name, data } of [...this.running.values()]) {

@@ -82,6 +82,15 @@ test('a press goes out at once, with the place in the list and on the screen', (
   ]);
 });
 
+test('a press on a store that was barely seen tells its place in the list', () => {
+  renderList().getItemProps({ id: 9 }, 9).onItemPress();
+  expect(batches()[0][0].event_data).toEqual({
+    original_index: 10,
+    visible_index: 1,
+    position: { index: 9 },
+  });
+});
+
 test('a page that is taken away ends its impression', () => {
   const page = renderHook(() => createImpressionTracker(context())({ event_name: 'page_impression' }));
   act(() => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { complain } from '../events/complain';
+import { complain, harmless } from '../events/complain';
 import { generateUuid } from './trackerIds';
 import { listTrackerStub } from './trackerStubs';
 import type { Identifier, ListTracker, ListTrackerOptions, TrackerContext, ViewToken } from './trackerTypes';
@@ -43,22 +43,20 @@ class ListTracking<T> {
     }
   };
 
-  getItemProps: ListTracker<T>['getItemProps'] = (item, index) => {
-    const { id, name } = this.identifierOf(item);
-    return {
-      onItemPress: () => {
-        const { context, options } = this.latest.current;
-        const visibleIndex = this.tracked.get(String(id))?.visibleIndex ?? -1;
-        const data = {
-          original_index: place(index),
-          visible_index: place(visibleIndex),
-          position: visibleIndex >= 0 ? this.positionOf(item, visibleIndex) : index,
-        };
-        const eventName = options.clickEventName || `${options.event_name}_click`;
-        context.aggregateEvent(this.eventOf(eventName, item, id, name, data), { immediate: true });
-      },
-    };
-  };
+  getItemProps: ListTracker<T>['getItemProps'] = (item, index) => ({
+    onItemPress: harmless(() => {
+      const { id, name } = this.identifierOf(item);
+      const { context, options } = this.latest.current;
+      const visibleIndex = this.tracked.get(String(id))?.visibleIndex ?? -1;
+      const data = {
+        original_index: place(index),
+        visible_index: place(visibleIndex),
+        position: this.positionOf(item, visibleIndex >= 0 ? visibleIndex : index),
+      };
+      const eventName = options.clickEventName || `${options.event_name}_click`;
+      context.aggregateEvent(this.eventOf(eventName, item, id, name, data), { immediate: true });
+    }),
+  });
 
   private follow(token: ViewToken<T>, visible: Map<string, number>) {
     const key = this.keyOf(token);

@@ -1,14 +1,21 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { PressableBadge } from '@/components/badges/PressableBadge';
 import { BaseButton } from '@/components/buttons/BaseButton';
+import { BadgeView } from '@/components/containers/BadgeView';
 import { FocusableMenu } from '@/components/focusMenu/FocusableMenu';
 import { HtmlRenderView } from '@/components/html/HtmlRenderView';
 import { VorplaIcon } from '@/components/icons/VorplaIcon';
+import { LabeledRadioButton } from '@/components/inputs/LabeledRadioButton';
 import { Pagination } from '@/components/layout/Pagination';
 import { ProgressBar } from '@/components/layout/ProgressBar';
 import { StepView } from '@/components/layout/StepView';
 import { LinkText } from '@/components/links/LinkText';
+import { SecondaryButton } from '@/components/links/SecondaryButton';
+import { MerchantInitialLetterLogo } from '@/components/logos/MerchantInitialLetterLogo';
+import { SuccessMessage } from '@/components/messages/SuccessMessage';
+import { WarningMessage } from '@/components/messages/WarningMessage';
 import { theme } from '@/components/styles/theme';
 import { VorplaTooltip } from '@/components/tooltip/VorplaTooltip';
 
@@ -30,7 +37,9 @@ function Menu() {
           { text: 'Save to favorites', icon: { icon: 'favorite-border' } },
         ]}
       >
-        <VorplaIcon icon="storefront" variant="standard" color="secondary" />
+        <View role="img" aria-label="The Corner Shop">
+          <VorplaIcon icon="storefront" variant="standard" color="secondary" />
+        </View>
       </FocusableMenu>
     </View>
   );
@@ -79,6 +88,31 @@ export const pagePartStories: StoryGroup = {
           />
           <Pagination numberOfDots={4} currentIndex={1} />
           <LinkText iconName="help-outline" text="How paying in four works" />
+        </ScrollView>
+      ),
+    },
+    {
+      name: 'Notices, labels, bank row',
+      render: () => (
+        <ScrollView contentContainerStyle={{ padding: 16, gap: 16 }}>
+          <SuccessMessage icon="check">{fillerClause}</SuccessMessage>
+          <WarningMessage icon="alert">{fillerClause}</WarningMessage>
+          <SecondaryButton>Enter the name on the account.</SecondaryButton>
+          <LabeledRadioButton
+            isChecked
+            title="Everyday checking"
+            subtitle="•••• 2048"
+            bannerView={<BadgeView text="Default" color={theme.colors.actionBackground} />}
+          />
+          <LabeledRadioButton title="Savings" subtitle="•••• 4096" />
+          <PressableBadge
+            badgeContent="icon"
+            icon="local-offer"
+            accessibilityLabel="Offers"
+            onPress={log('Offers')}
+          >
+            <MerchantInitialLetterLogo logoSize={56} storeName="The Corner Shop" />
+          </PressableBadge>
         </ScrollView>
       ),
     },

@@ -66,7 +66,7 @@ export function ArrowButton({
         </VorplaTextV2>
         {type === 'forward' && glyph(chevrons, 'chevron-right', 10)}
         {type === 'forward2' && glyph('Feather', 'arrow-right', 15 * fontScale)}
-        {isLoading && <ActivityIndicator size="small" color={colors.action} />}
+        {isLoading && <ActivityIndicator size="small" color={colors.action} style={styles.spinner} />}
       </View>
     </TouchableOpacity>
   );
@@ -76,5 +76,6 @@ const styles = StyleSheet.create({
   box: { padding: Spacing.EIGTH },
   row: { flexDirection: 'row', alignItems: 'center' },
   glyph: { paddingHorizontal: Spacing.FOUR },
+  spinner: { marginLeft: Spacing.FOUR },
   text: { fontSize: 14, includeFontPadding: false, flexShrink: 1 },
 });

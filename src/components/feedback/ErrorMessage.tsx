@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Glyph } from '../icons/Glyph';
 import { Spacing } from '../styles/spacing';
-import { Colors } from '../styles/colors';
+import { ColorsV2 } from '../styles/colors';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 
 export type ErrorMessageProps = {
@@ -21,7 +21,7 @@ export function ErrorMessage({ children, icon, containerRef, containerStyle, fsC
     <View ref={containerRef} fsClass={fsClass} style={[styles.row, containerStyle]}>
       {icon ? (
         <View style={styles.icon}>
-          <Glyph family="Octicons" name={icon} size={30} color={Colors.red} />
+          <Glyph family="Octicons" name={icon} size={30} color={ColorsV2.red100} />
         </View>
       ) : null}
       <VorplaTextV2 style={styles.text}>{children}</VorplaTextV2>
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     marginHorizontal: Spacing.SIXTEEN,
   },
   icon: { marginHorizontal: Spacing.FOUR, alignItems: 'center', justifyContent: 'center' },
-  text: { flex: 1, textAlign: 'center', color: Colors.red, marginVertical: Spacing.EIGTH },
+  text: { flex: 1, textAlign: 'center', color: ColorsV2.red100, marginVertical: Spacing.EIGTH },
 });

@@ -2,6 +2,7 @@ import { BlurView } from 'expo-blur';
 import { Fragment, type ReactNode, useRef, useState } from 'react';
 import {
   Modal,
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -59,11 +60,19 @@ export function FocusableMenu({
       setIsVisible(!isVisible);
     });
 
+  // In a browser the menu key and the right mouse button do what a long press does.
+  const browserMenu = Platform.OS === 'web' && {
+    onContextMenu: (event: { preventDefault: () => void }) => {
+      event.preventDefault();
+      if (!isVisible) toggle();
+    },
+  };
+
   const menuHeight = menuData.length * ROW + (menuData.length - 1) * GAP + 2 * PADDING;
   const corner = getMenuCoordinates({ ...place, menuWidth: width, menuHeight });
   return (
     <>
-      <View ref={anchor} collapsable={false}>
+      <View ref={anchor} collapsable={false} {...(menuEnabled && !disabled && browserMenu)}>
         <TouchableOpacity
           accessibilityRole="button"
           // Screen readers offer the long press by name.

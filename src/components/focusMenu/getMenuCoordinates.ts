@@ -11,11 +11,12 @@ export function getMenuCoordinates({
   menuWidth,
   menuHeight,
 }: Anchor & { menuWidth: number; menuHeight: number }): { x: number; y: number } {
-  const screen = Dimensions.get('screen');
+  // Not the screen: in a browser that is the whole monitor.
+  const window = Dimensions.get('window');
   const centreX = x + width / 2;
   const centreY = y + height / 2;
-  const isAbove = centreY >= screen.height - centreY;
-  const isRightwards = screen.width - centreX >= centreX;
+  const isAbove = centreY >= window.height - centreY;
+  const isRightwards = window.width - centreX >= centreX;
   return {
     x: isRightwards ? x : x - (menuWidth - width),
     y: isAbove ? y - menuHeight : y + height,

@@ -8,7 +8,6 @@ import {
 } from 'react-native';
 
 import { CheckBoxMark } from './CheckBoxMark';
-import { pressOnSpace } from './spaceKey';
 import { type CheckBoxState, useCheckBox } from './useCheckBox';
 
 export type CheckBoxProps = CheckBoxState &
@@ -49,7 +48,6 @@ export function CheckBox({
         disabled={disabled}
         hitSlop={10}
         {...touchableProps}
-        {...pressOnSpace(toggle, disabled)}
         onPress={toggle}
       >
         <CheckBoxMark

@@ -19,7 +19,14 @@ export function CheckBoxMark({ isChecked, isIndeterminate, disabled, error, styl
   const ticked = disabled ? colors.grayIcon : error ? colors.errorAction : colors.action;
   if (isIndeterminate) {
     const color = isChecked || error || disabled ? ticked : colors.grayIcon;
-    return <MaterialIcon name="indeterminate-check-box" size={24} color={color} style={style} />;
+    return (
+      <MaterialIcon
+        name="indeterminate-check-box"
+        size={24}
+        color={color}
+        style={[style, disabled && styles.disabled]}
+      />
+    );
   }
   const unticked = disabled ? colors.grayIcon : error ? colors.errorAction : colors.subTextV2;
   return (
@@ -28,6 +35,7 @@ export function CheckBoxMark({ isChecked, isIndeterminate, disabled, error, styl
         styles.box,
         style,
         styles.size,
+        disabled && styles.disabled,
         { borderColor: isChecked ? ticked : unticked, backgroundColor: isChecked ? ticked : undefined },
       ]}
     >
@@ -39,4 +47,6 @@ export function CheckBoxMark({ isChecked, isIndeterminate, disabled, error, styl
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 4 },
   size: { width: SIZE, height: SIZE },
+  // The two greys alone are too close to be told apart.
+  disabled: { opacity: 0.5 },
 });

@@ -14,7 +14,6 @@ import type { DynamicType } from '../styles/typography';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 import type { CheckBoxProps } from './CheckBox';
 import { CheckBoxMark } from './CheckBoxMark';
-import { pressOnSpace } from './spaceKey';
 import { useCheckBox } from './useCheckBox';
 
 export type CheckBoxWithInputProps = Omit<CheckBoxProps, 'containerStyle'> & {
@@ -70,7 +69,6 @@ export function CheckBoxWithInput({
     'aria-checked': isIndeterminate ? ('mixed' as const) : isChecked,
     disabled,
     ...touchableProps,
-    ...pressOnSpace(toggle, disabled),
     onPress: toggle,
   } as const;
   const mark = (

@@ -5,7 +5,6 @@ import { Colors } from '../styles/colors';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import { FontFamily } from '../styles/typography';
-import { pressOnSpace } from './spaceKey';
 
 export type LabeledRadioButtonProps = {
   isChecked?: boolean;
@@ -41,7 +40,6 @@ export function LabeledRadioButton({
       accessibilityRole="radio"
       aria-checked={isChecked}
       onPress={onRadioButtonPress}
-      {...pressOnSpace(onRadioButtonPress)}
       style={[styles.row, onSelectChangeBorder && isChecked && { borderColor: colors.primary }]}
     >
       <View style={[styles.circle, isChecked && { borderColor: colors.primary }]}>

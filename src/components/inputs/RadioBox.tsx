@@ -14,7 +14,6 @@ import { type ColorVariant, useAppTheme } from '../styles/theme';
 import type { DynamicType, FontWeightName } from '../styles/typography';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 import { RadioButton } from './RadioButton';
-import { pressOnSpace } from './spaceKey';
 
 export type RadioBoxProps = {
   isSelected?: boolean;
@@ -83,7 +82,6 @@ export function RadioBox({
       onPress={onPress}
       style={[styles.row, containerStyle]}
       {...rowControl}
-      {...pressOnSpace(onPress, disableContainer)}
     >
       <RadioButton
         value={isSelected}

@@ -8,7 +8,6 @@ import {
 } from 'react-native';
 
 import { useAppTheme } from '../styles/theme';
-import { pressOnSpace } from './spaceKey';
 
 export type RadioButtonProps = Omit<TouchableOpacityProps, 'disabled' | 'children' | 'onPress'> & {
   onPress?: () => void;
@@ -50,7 +49,6 @@ export function RadioButton({
       hitSlop={10}
       style={[styles.ring, { borderColor: color }, style]}
       onPress={onPress}
-      {...pressOnSpace(onPress, disabled)}
       {...touchableProps}
     >
       {hasDot && <View style={[styles.dot, { backgroundColor: color }, innerCircleStyle]} />}

@@ -133,6 +133,7 @@ export function TextInput({
           />
           <NativeTextInput
             aria-label={label}
+            aria-invalid={error || Boolean(errorMessage)}
             accessibilityHint={errorMessage || errorTooltipText || undefined}
             inputAccessoryViewID={keyboardBarId}
             selectionColor={colors.action}

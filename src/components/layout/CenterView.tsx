@@ -36,7 +36,7 @@ export function CenterView({
   if (children) {
     return (
       <View style={[styles.body, containerStyle]} fsClass={fsClass}>
-        <View>{children}</View>
+        <View style={styles.children}>{children}</View>
       </View>
     );
   }
@@ -71,6 +71,7 @@ export function CenterView({
 
 const styles = StyleSheet.create({
   body: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  children: { maxWidth: '100%' },
   upper: { marginBottom: Spacing.TWENTYFOUR },
   title: { marginHorizontal: Spacing.SIXTEEN, textAlign: 'center' },
   subTitle: { textAlign: 'center', marginHorizontal: Spacing.SIXTEEN, marginVertical: Spacing.EIGTH },

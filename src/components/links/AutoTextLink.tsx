@@ -32,14 +32,14 @@ export function AutoTextLink({
       {findLinks(text, kinds).map((run, index) => {
         const { address } = run;
         return address ? (
-          <Text
+          <VorplaTextV2
             key={index}
             accessibilityRole="link"
             onPress={() => openUrl(address, !address.startsWith('http'))}
             style={[styles.link, { color: colors.primary }, linkStyle]}
           >
             {run.text}
-          </Text>
+          </VorplaTextV2>
         ) : (
           <VorplaTextV2
             key={index}

@@ -1,6 +1,8 @@
 import { type ComponentProps, type Ref, useState } from 'react';
 import { TextInput as PlainTextInput } from 'react-native';
 
+import { i18n } from '@/core/i18n/i18n';
+
 import { TextInput } from '../inputs/TextInput';
 import { readMoneyEdit, showDollars } from './moneyEntry';
 import { fromCentsToDollars } from './numberFormat';
@@ -21,6 +23,7 @@ export type CurrencyTextInputProps = FieldProps & {
   /** Digits of the whole part. */
   maxLength?: number;
   currencySymbol?: string;
+  /** Of the marks. Default is the app's language: a French keyboard's comma must never be read as grouping. */
   locale?: string;
   /** Draws the platform's plain input in place of the form field. */
   renderRnInput?: boolean;
@@ -33,7 +36,7 @@ export function CurrencyTextInput({
   maxValue = Number.MAX_SAFE_INTEGER,
   maxLength,
   currencySymbol = '$',
-  locale = 'en-US',
+  locale = i18n.currentLocale(),
   renderRnInput = false,
   label = '',
   ...inputProps

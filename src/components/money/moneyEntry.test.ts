@@ -24,6 +24,7 @@ describe('an edit of a money field', () => {
     ['USD 1 234.56', '$1,234.56', 123456],
     ['-45', '$45', 4500],
     ['$12.3456', '$12.34', 1234],
+    ['0.00000015', '$0', 0],
     ['n/a', '$', 0],
   ])('in English %s is %s', (edited, text, cents) => {
     expect(readMoneyEdit(edited, english, noLimit)).toEqual({ text, cents });

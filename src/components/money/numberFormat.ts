@@ -24,6 +24,8 @@ export function numDigits(value: number): number {
 
 /** Cuts, never rounds: 1.239 is 1.23. */
 export function truncateToTwoDecimals(value: number): number {
+  // Tiny numbers are written with an exponent, which can't be cut.
+  if (Math.abs(value) < 0.01) return 0;
   const text = String(value);
   const point = text.indexOf('.');
   return point < 0 ? value : Number(text.slice(0, point + 3));

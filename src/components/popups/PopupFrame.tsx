@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { BaseButton } from '../buttons/BaseButton';
 import { Divider } from '../modals/Divider';
@@ -32,18 +32,22 @@ type PopupFrameProps = PopupTexts & {
   second: PopupButton;
 };
 
+/** Beyond it, half the card is narrower than a long word. */
+const LARGEST_FONT_SIDE_BY_SIDE = 1.5;
+
 /** A small dialog with two text buttons. It is open for as long as it is mounted. */
 export function PopupFrame({
   headerTitle,
   headerSubtext,
   onBackdropPress,
   fsClass,
-  isStacked,
+  isStacked: isAlwaysStacked,
   first,
   second,
 }: PopupFrameProps) {
   const { colors } = useAppTheme();
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
+  const isStacked = isAlwaysStacked || fontScale > LARGEST_FONT_SIDE_BY_SIDE;
 
   const line = (orientation: 'horizontal' | 'vertical'): ReactNode => (
     <Divider
@@ -71,7 +75,8 @@ export function PopupFrame({
       accessibilityLabel={headerTitle}
     >
       <View fsClass={fsClass} style={[styles.card, { width: width - 96, backgroundColor: colors.card }]}>
-        <View style={styles.texts}>
+        {/* With a large font the texts scroll, and the buttons stay within reach. */}
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.texts} bounces={false}>
           <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.title}>
             {headerTitle}
           </VorplaTextV2>
@@ -80,7 +85,7 @@ export function PopupFrame({
               {headerSubtext}
             </VorplaTextV2>
           ) : null}
-        </View>
+        </ScrollView>
         {line('horizontal')}
         <View style={!isStacked && styles.row}>
           {button(first)}
@@ -93,8 +98,9 @@ export function PopupFrame({
 }
 
 const styles = StyleSheet.create({
-  card: { maxWidth: 480, borderRadius: 16, boxShadow: '0px 2px 5px rgba(0, 0, 0, 0.2)' },
-  texts: { marginBottom: Spacing.TWENTYFOUR, marginHorizontal: Spacing.SIXTEEN },
+  card: { maxWidth: 480, flexShrink: 1, borderRadius: 16, boxShadow: '0px 2px 5px rgba(0, 0, 0, 0.2)' },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  texts: { paddingBottom: Spacing.TWENTYFOUR, paddingHorizontal: Spacing.SIXTEEN },
   title: { textAlign: 'center', marginTop: Spacing.SIXTEEN },
   subtext: { textAlign: 'center', marginTop: Spacing.EIGTH, marginHorizontal: Spacing.SIXTEEN },
   across: { marginVertical: 0, borderWidth: 0.2 },

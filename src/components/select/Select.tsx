@@ -214,8 +214,6 @@ export function Select<Value>({
     );
   }
 
-  // A field low on the screen gets its list over itself, not below the edge.
-  const top = Math.max(0, Math.min(listTop, window.height * (1 - LIST_SHARE) - LIST_FOOT));
   return (
     <View>
       {body}
@@ -243,7 +241,11 @@ export function Select<Value>({
             onPress={() => show(false)}
             style={StyleSheet.absoluteFill}
           />
-          <View style={[styles.panel, { top, width: window.width - 32 }]}>{list(undefined)}</View>
+          <View style={styles.panel}>
+            {/* Gives way where the list would run over the lower edge. */}
+            <View style={[styles.aboveList, { height: listTop }]} />
+            {list(styles.overlayList)}
+          </View>
         </Modal>
       )}
     </View>
@@ -263,7 +265,9 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, marginLeft: Spacing.SIXTEEN },
   wide: { flexGrow: 1 },
   arrow: { marginRight: Spacing.EIGTH },
-  panel: { position: 'absolute', left: 16, bottom: LIST_FOOT, pointerEvents: 'box-none' },
+  panel: { position: 'absolute', top: 0, left: 16, right: 16, bottom: LIST_FOOT, pointerEvents: 'box-none' },
+  aboveList: { flexShrink: 1, pointerEvents: 'none' },
+  overlayList: { flexShrink: 0 },
   list: {
     flexGrow: 0,
     borderWidth: 1,

@@ -3,12 +3,13 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { TopLayer } from '@/platform/dialogs/TopLayer';
 
 import { Spacing } from '../styles/spacing';
 import { SnackBar } from './SnackBar';
 import { resetGlobalSnackBar } from './snackBarGlobalSlice';
 
-/** The message bar over every screen: whoever dispatches `setGlobalSnackBar` shows one. Mounted once by the app root. */
+/** The message bar over every screen and sheet: whoever dispatches `setGlobalSnackBar` shows one. Mounted once by the app root. */
 export function SnackBarGlobal() {
   const dispatch = useAppDispatch();
   const { visible, props } = useAppSelector((state) => state.snackBarGlobalSlice);
@@ -16,26 +17,29 @@ export function SnackBarGlobal() {
   const [message, setMessage] = useState({ props, number: 0 });
   if (message.props !== props) setMessage({ props, number: message.number + 1 });
 
-  if (!visible) return null;
   return (
-    <GestureHandlerRootView style={styles.layer}>
-      <SnackBar
-        key={message.number}
-        visible
-        text={props.text}
-        action={props.action}
-        lightMode={props.lightMode}
-        duration={props.duration}
-        fsClass={props.fsClass}
-        wrapperStyle={[styles.place, props.wrapperStyle]}
-        onDismiss={() => {
-          dispatch(resetGlobalSnackBar());
-          props.onDismiss?.();
-        }}
-      >
-        {props.children}
-      </SnackBar>
-    </GestureHandlerRootView>
+    <TopLayer isEmpty={!visible}>
+      {visible && (
+        <GestureHandlerRootView style={styles.layer}>
+          <SnackBar
+            key={message.number}
+            visible
+            text={props.text}
+            action={props.action}
+            lightMode={props.lightMode}
+            duration={props.duration}
+            fsClass={props.fsClass}
+            wrapperStyle={[styles.place, props.wrapperStyle]}
+            onDismiss={() => {
+              dispatch(resetGlobalSnackBar());
+              props.onDismiss?.();
+            }}
+          >
+            {props.children}
+          </SnackBar>
+        </GestureHandlerRootView>
+      )}
+    </TopLayer>
   );
 }
 

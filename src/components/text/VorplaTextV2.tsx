@@ -1,4 +1,4 @@
-import { Platform, Text, type TextProps } from 'react-native';
+import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { getManufacturer } from '@/platform/device';
 
@@ -23,6 +23,26 @@ const weights = { normal: '400', medium: '500', bold: '700' } as const;
 /** These phones replace app fonts with their own, and cut texts measured for another face. */
 const isFaceFixedByPhone = () => Platform.OS === 'android' && getManufacturer() === 'OnePlus';
 
+const looks = new Map<string, TextStyle>();
+
+/** Made once for each of the few looks there are: browsers draw a class much faster than a style of each text's own. */
+function lookOf(color: string, face: string, type?: DynamicType, weight?: FontWeightName): TextStyle {
+  const name = `${color} ${face} ${type} ${weight}`;
+  const look =
+    looks.get(name) ??
+    StyleSheet.create({
+      text: {
+        color,
+        fontWeight: '500',
+        fontFamily: face,
+        ...(type && dynamicTypeStyles[type]),
+        ...(weight && { fontWeight: weights[weight] ?? '500' }),
+      },
+    }).text;
+  looks.set(name, look);
+  return look;
+}
+
 /** The app's text. */
 export function VorplaTextV2({
   dynamicType,
@@ -35,15 +55,5 @@ export function VorplaTextV2({
   const textColor = useColor(color);
   const face = isFaceFixedByPhone() ? 'Slate' : fontFamily;
   const Element = textProps.adjustsFontSizeToFit ? FittingText : Text;
-  return (
-    <Element
-      {...textProps}
-      style={[
-        { color: textColor, fontWeight: '500', fontFamily: face },
-        dynamicType && dynamicTypeStyles[dynamicType],
-        fontWeight && { fontWeight: weights[fontWeight] ?? '500' },
-        style,
-      ]}
-    />
-  );
+  return <Element {...textProps} style={[lookOf(textColor, face, dynamicType, fontWeight), style]} />;
 }

@@ -4,6 +4,7 @@ import type { Toggles } from '@/core/config/types';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { isE2ETest, PlatformIsIOS } from '@/core/utils/general';
+import { isQuebecCity } from '@/core/utils/quebec';
 import {
   selectCookieConsentStatus,
   selectHasConsentedToAll,
@@ -219,8 +220,6 @@ export const useShakeToFeedbackFeature = gate(
 export const useEventTrackerHookV2 = flagged('prodmarket_1737_et_v2');
 export const useFullstory = launched;
 
-const QUEBEC_CITY_NAME = 'Quebec';
-
 /** Whether analytics events have to wait, or stay away: Canadian shoppers are asked first. */
 export const useDisableEventsForCA = gate((state) => {
   const { didSetUserCountryOnce, userCountry } = state.appState;
@@ -232,7 +231,7 @@ export const useDisableEventsForCA = gate((state) => {
   if (!trackingStatus || trackingStatus === 'initial' || trackingStatus === 'inProgress') return true;
   if (trackingStatus === 'error' || !isCanadian) return isCanadian;
   if (!consentStatus || consentStatus === 'initial' || consentStatus === 'fetching') return true;
-  if (consentStatus === 'error') return selectIpCity(state) === QUEBEC_CITY_NAME;
+  if (consentStatus === 'error') return isQuebecCity(selectIpCity(state));
   if (newer(state)?.mobile_3856_tr_stts) return !selectHasConsentedToAll(state);
   return !!newer(state)?.mobile_3786_di_ev_ca;
 });

@@ -42,6 +42,10 @@ export const calculateUnpaidFeeForOrder = (order: WithPayments): number =>
 export const isWaivable = (fee: PaymentFee) =>
   Boolean(fee.fee_waive_date) && Date.parse(fee.fee_waive_date!) > Date.now();
 
+/** Not charged to whoever pays now: its day hasn't come, or the shopper's tier is free of it. */
+export const isWaived = (fee: PaymentFee): boolean =>
+  isWaivable(fee) || Boolean(fee.is_waived_for_shopper_tier);
+
 export const calculateWaivableFeesPerOrder = (order: WithPayments): number =>
   sumOf(
     (order.payment_details ?? []).flatMap((payment) => payment.fees).filter(isWaivable),

@@ -34,14 +34,12 @@ export const onEndDateChange = action('ON_END_DATE_CHANGE', (endDate: string) =>
 // One order
 
 /** With a payment method or chosen instalments the order comes priced for them. */
-export const getOrderDetails = action(
-  'GET_ORDER_DETAILS_REQUEST',
-  (orderUUID: string, bundledPaymentMethod?: string, bundledPayments?: string[]) => ({
-    orderUUID,
-    bundledPaymentMethod,
-    bundledPayments,
-  }),
-);
+const orderQuery = (orderUUID: string, bundledPaymentMethod?: string, bundledPayments?: string[]) => ({
+  orderUUID,
+  bundledPaymentMethod,
+  bundledPayments,
+});
+export const getOrderDetails = action('GET_ORDER_DETAILS_REQUEST', orderQuery);
 /** `isPriced`: it holds fees of a payment that hasn't been made. */
 export const getOrderDetailsSuccess = action(
   'GET_ORDER_DETAILS_SUCCESS',
@@ -51,6 +49,8 @@ export const getOrderDetailsSuccess = action(
 export const getOrderDetailsFailure = action('GET_ORDER_DETAILS_FAILURE', (isMissing = false) => ({
   isMissing,
 }));
+/** After a change to an order. The shopper may have gone on to another one meanwhile, and that one stays. */
+export const reloadOrder = action('RELOAD_ORDER', orderQuery);
 /** For the screen of an order when it goes: drops the order, also one that is on its way. */
 export const clearOrders = action('CLEAR_ORDER_DETAILS', nothing);
 export const changeOrderPaymentMethod = action(

@@ -55,10 +55,12 @@ export const PaymentStatusTypeDescription: Partial<Record<number, TextKey>> = {
   [PaymentStatusTypeCode.PaymentPausedForCollectionDueToOpenDispute]: PaymentStatus.Paused,
 };
 
-/** In place of the back end's reason, where its answer to a payment was lost. */
+/** In place of the back end's reason, where its answer to a payment was lost or is a conflict. */
 export const BundledPaymentError = {
   /** The order says that the instalments are paid. */
   AlreadyPaid: 'already_paid',
+  /** Some of them were paid elsewhere meanwhile. Nothing was taken. */
+  Changed: 'changed',
   /** Nobody knows whether the money was taken. */
   Unconfirmed: 'unconfirmed',
 } as const;

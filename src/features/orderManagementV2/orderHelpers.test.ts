@@ -145,6 +145,13 @@ describe('amounts, in cents', () => {
     expect(fees.doesOrderHaveWaivableFee(missed)).toBe(false);
   });
 
+  test('what the stored balance paid of a one-time card’s order counts as paid', () => {
+    const vorpla_balance = [{ amount_in_cents: 2000, date_created: '' }];
+    const shared = payment({ is_paid: true, payment_amount_in_cents: 500, vorpla_balance });
+    const bought = order([shared, payment({ is_paid: false })], { total_amount_in_cents: 5000 });
+    expect(virtualCardAmounts(bought)).toEqual({ total: 5000, paid: 2500, unpaid: 2500 });
+  });
+
   test('what is due within some days, in dollars', () => {
     const due = [1, 10, 20].map((days) => payment({ due_date: inDays(days), fee_amount_in_cents: 5 }));
     expect(helpers.calculateAmountBefore(null, due, 14)).toBe(50.1);

@@ -43,7 +43,8 @@ export type OrderManagementState = {
   /** The first page since the last reset has come, or failed. */
   firstLoadingDone: boolean;
   disableOrderListAutoScroll: boolean;
-  /** The order whose screen is open. */
+  /** The order whose screen is open, also before it has come. */
+  openOrderUUID: string;
   orderDetails: Order;
   isLoadingOrderDetails: boolean;
   /** Why the last load of the open order brought nothing. */
@@ -92,6 +93,7 @@ const initialState: OrderManagementState = {
   hasLoadingOrdersFailed: false,
   firstLoadingDone: false,
   disableOrderListAutoScroll: true,
+  openOrderUUID: '',
   orderDetails: makeEmptyOrder(),
   isLoadingOrderDetails: false,
   orderDetailsFailure: '',
@@ -200,6 +202,7 @@ export const orderMangementPageReducer = createReducer(initialState, (builder) =
     })
 
     .addCase(actions.getOrderDetails, (state, { orderUUID }) => {
+      state.openOrderUUID = orderUUID;
       state.isLoadingOrderDetails = true;
       state.orderDetailsFailure = '';
       if (state.orderDetails.order_uuid === orderUUID) return;
@@ -221,6 +224,7 @@ export const orderMangementPageReducer = createReducer(initialState, (builder) =
       state.orderDetailsFailure = isMissing ? 'missing' : 'failed';
     })
     .addCase(actions.clearOrders, (state) => {
+      state.openOrderUUID = '';
       state.orderDetails = makeEmptyOrder();
       state.isLoadingOrderDetails = false;
       state.orderDetailsFailure = '';

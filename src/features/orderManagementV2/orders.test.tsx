@@ -1,21 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { get, httpClient } from '@/core/http/client';
 import { i18n } from '@/core/i18n/i18n';
-import { theme } from '@/components/styles/theme';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import type { RootState } from '@/core/store/rootReducer';
 import * as actions from './orderActions';
 import { OrderStack } from './OrderStack';
 import { selectOrderRows } from './orderSelectors';
 import type { Order, PaymentDetail } from './types';
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 let app: TestStore;
 /** Runs before a call leaves: throw to lose it, wait to hold it back. */
@@ -37,15 +29,7 @@ afterEach(() => {
 
 async function openAs(phone: string) {
   await app.signIn(phone);
-  render(
-    <Provider store={app.store}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <NavigationContainer navigationInChildEnabled theme={theme}>
-          <OrderStack />
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  renderWithWrappers(<OrderStack />, app);
 }
 
 const until = (isReached: (state: RootState) => boolean) =>
@@ -88,6 +72,15 @@ test('what is owed adds up, to the cent, from the payments that are listed', asy
   );
   expect(orderTotals?.total_in_cents).toBe(owed);
   expect(screen.getAllByTestId('total-amount-due-title')[0]).toHaveTextContent(i18n.toCurrency(owed / 100));
+});
+
+test('totals that did not come are not shown as nothing owed', async () => {
+  onCall = (path) => {
+    if (path.endsWith('/order-totals')) throw new Error('No connection');
+  };
+  await openAs(phones.ava);
+  await until(({ orderManagementSlice: s }) => s.isFetchingOrderTotals === 'done');
+  expect(screen.getAllByTestId('total-amount-due-title')[0]).toHaveTextContent('–');
 });
 
 test('no order is skipped or doubled: not by a page that fails, nor by a refresh', async () => {

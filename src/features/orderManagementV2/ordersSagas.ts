@@ -11,12 +11,14 @@ import {
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { isHttpClientError } from '@/core/utils/errors';
+import { confirmCashPaymentSuccess } from '@/features/inStore/inStoreSlice';
 import { signedInCheckoutUrl } from '@/features/storeDirectory/signedInCheckoutUrl';
-import { bundledPaymentSaga } from './bundledPaymentSaga';
 import * as actions from './orderActions';
 import { UPCOMING_PAYMENTS_PER_PAGE } from './orderConstants';
 import * as slice from './orderManagementSlice';
 import * as api from './ordersApi';
+import { afterTillAnswered } from './paying/afterPayment';
+import { bundledPaymentSaga } from './paying/bundledPaymentSaga';
 import type { RescheduleStatus, SplitOrderCheckoutResponse } from './types';
 
 /** Whatever empties the list also drops the page that is on its way: it belongs to the list as it was. */
@@ -62,6 +64,15 @@ function watchFields<Request extends { type: string }, Answer>(
   );
 }
 
+function* reloadOrderSaga(request: ReturnType<typeof actions.reloadOrder>) {
+  const { orderUUID, bundledPaymentMethod, bundledPayments } = request;
+  const open = yield* select((state: RootState) => state.orderManagement.openOrderUUID);
+  if (open === orderUUID)
+    yield* put(actions.getOrderDetails(orderUUID, bundledPaymentMethod, bundledPayments));
+  // The list was loaded before the change.
+  else yield* put(actions.refreshOrderRequest());
+}
+
 function* getPaymentRescheduleStatusSaga({
   paymentUUID,
 }: ReturnType<typeof actions.getPaymentRescheduleStatus>) {
@@ -96,7 +107,7 @@ function* changeOrderPaymentMethodSaga({
     return;
   }
   yield* put(actions.changeOrderPaymentMethodSuccess());
-  yield* put(actions.getOrderDetails(orderId, data.vault_account_token, payments));
+  yield* put(actions.reloadOrder(orderId, data.vault_account_token, payments));
   const message = i18n.t('paymentDetails.scheduledOrderDefaultPaymentMethodChanged');
   AlertHelper.show('success', i18n.t('success'), message);
 }
@@ -142,6 +153,7 @@ export const ordersSagas: Watcher[] = [
     (error) => actions.getOrderDetailsFailure(isHttpClientError(error) && error.response?.status === 404),
     takeUntilReset(actions.clearOrders),
   ),
+  takeLatestRequest(actions.reloadOrder, reloadOrderSaga),
   takeLatestRequest(actions.getPaymentRescheduleStatus, whileSignedIn(getPaymentRescheduleStatusSaga)),
   watchFields(
     actions.getNextPaymentsByDayRange,
@@ -165,6 +177,7 @@ export const ordersSagas: Watcher[] = [
   takeLatestRequest(actions.changeOrderPaymentMethod, whileSignedIn(changeOrderPaymentMethodSaga)),
   // Nothing is paid for twice: a press while one payment runs is dropped.
   takeOneRequest(actions.makeBundledPaymentRequest, whileSignedIn(bundledPaymentSaga)),
+  takeLatestRequest(confirmCashPaymentSuccess, afterTillAnswered),
   watchRequest(
     slice.getOrderTotalsRequest,
     api.getOrderTotals,

@@ -1,4 +1,5 @@
 import { AppLogger } from '@/core/utils/appLogger';
+import { partsOfPayment } from './details/scheduleAmounts';
 import { calculateFee } from './feeHelpers';
 import type { LongTermLendingDetails, Order, PaymentDetail } from './types';
 
@@ -8,10 +9,12 @@ const PARTNER_LOAN_PLAN = 11;
 export const partnerLoanOf = (order: Order): LongTermLendingDetails | undefined =>
   order.installment_plan_id === PARTNER_LOAN_PLAN ? order.long_term_lending_details : undefined;
 
+/** The amount of an instalment leaves out what the stored balance paid of it. */
+const costOf = (payment: PaymentDetail) =>
+  payment.payment_amount_in_cents + payment.fee_amount_in_cents + partsOfPayment(payment).balance;
+
 const sumOf = (order: Order, isCounted: (payment: PaymentDetail) => boolean) =>
-  order.payment_details
-    .filter(isCounted)
-    .reduce((sum, payment) => sum + payment.payment_amount_in_cents + payment.fee_amount_in_cents, 0);
+  order.payment_details.filter(isCounted).reduce((sum, payment) => sum + costOf(payment), 0);
 
 function orNothing(name: string, order: Order, compute: () => number): number {
   try {

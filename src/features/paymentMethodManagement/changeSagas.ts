@@ -2,7 +2,7 @@ import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { getOrderDetails } from '@/features/orderManagementV2/orderActions';
+import { reloadOrder } from '@/features/orderManagementV2/orderActions';
 import * as actions from './paymentMethodActions';
 import type { RemovalRefusal } from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
@@ -137,7 +137,7 @@ function* removeOrderScheduledPaymentMethodSaga({
     return;
   }
   yield* put(actions.removeOrderScheduledPaymentMethodSuccess());
-  yield* put(getOrderDetails(orderUUID));
+  yield* put(reloadOrder(orderUUID));
 }
 
 const ofAccount = ({ accountToken }: { accountToken: string }) => accountToken;

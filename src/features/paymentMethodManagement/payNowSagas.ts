@@ -1,8 +1,7 @@
-import { call, delay, fork, put, select, spawn } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeOneRequest, takeUntilReset, whileSignedIn } from '@/core/store/watchRequest';
-import { reloadStanding } from '@/features/orderManagementV2/bundledPaymentSaga';
-import { getOrderTotalsRequest, showRoktAd } from '@/features/orderManagementV2/orderManagementSlice';
+import { afterPayment } from '@/features/orderManagementV2/paying/afterPayment';
 import { arePaid } from '@/features/orderManagementV2/paying/arePaid';
 import type { FailureKind } from '@/features/orderManagementV2/paying/failureTexts';
 import { tellWhileAway, untilPageGoes } from '@/features/orderManagementV2/paying/tellWhileAway';
@@ -14,12 +13,6 @@ import type { RequestFailure } from './types';
 /** What the back end calls a charge that didn't go through, though its answer is a success. */
 const FAILED = ['failed', 'failure', 'declined', 'error', 'canceled', 'cancelled'];
 const CONFLICT = 409;
-const AD_DELAY_MS = 1000;
-
-function* offerAfterwards() {
-  yield* delay(AD_DELAY_MS);
-  yield* put(showRoktAd());
-}
 
 const selectOpenCharge = (state: RootState) => state.paymentMethodManagement.openPayNowCharge;
 
@@ -83,10 +76,7 @@ function* capturePayNowIntentSaga(request: ReturnType<typeof actions.capturePayN
   yield* put(outcome);
   const failure = typeof outcome.payload === 'string' ? undefined : failureKindOf(outcome.payload);
   yield* call(tellWhileAway, page, orderUuid, failure);
-  if (outcome.type !== actions.capturePayNowIntentSuccess.type) return;
-  yield* put(getOrderTotalsRequest());
-  yield* call(reloadStanding, yield* select((state: RootState) => state));
-  yield* spawn(whileSignedIn(offerAfterwards) as typeof offerAfterwards);
+  if (outcome.type === actions.capturePayNowIntentSuccess.type) yield* call(afterPayment);
 }
 
 export const payNowSagas = [

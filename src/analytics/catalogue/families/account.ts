@@ -1,8 +1,8 @@
 import type { LOGOUT_REASON } from '@/features/auth/logoutReason';
 import { type Fields, toJson, toText } from '../../events/fields';
 import { MPESetCountryCode } from '../../events/productEvents';
-import { FUNNEL_STEP, type MobileFunnelClient } from '../../funnels/MobileFunnelClient';
-import { type Flag, type Text, event, funnelStep } from '../event';
+import { FUNNEL_STEP } from '../../funnels/MobileFunnelClient';
+import { type Flag, type Funnel, type Text, event, funnelStep } from '../event';
 import { Events } from '../events';
 
 export const appIconFamily = () => {
@@ -29,10 +29,10 @@ export const failedPaymentNotifierFamily = () => ({
 });
 
 export const generalFunnelFamily = () => ({
-  DoneBtnClicked: funnelStep(
-    'done_btn_clicked',
-    (funnel?: MobileFunnelClient | null, stepLevel?: FUNNEL_STEP) => ({ funnel, stepLevel }),
-  ),
+  DoneBtnClicked: funnelStep('done_btn_clicked', (funnel?: Funnel, stepLevel?: FUNNEL_STEP) => ({
+    funnel,
+    stepLevel,
+  })),
 });
 
 export const giftCardCheckoutFamily = () => ({
@@ -87,7 +87,7 @@ export const trackingSettingsFamily = () => ({
 
 export const upsideReceiptScanningFamily = () => {
   const step = (curStep: string, stepLevel: FUNNEL_STEP) =>
-    funnelStep(curStep, (funnel?: MobileFunnelClient | null, extraPayload?: Fields) => ({
+    funnelStep(curStep, (funnel?: Funnel, extraPayload?: Fields) => ({
       funnel,
       stepLevel,
       extraPayload,

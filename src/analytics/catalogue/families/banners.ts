@@ -1,10 +1,7 @@
 import { toText } from '../../events/fields';
-import { type Id, type Text, event } from '../event';
+import { type Id, type Text, bare, event, none } from '../event';
 import { Events, PAYMENT_STREAK_EVENT_TYPE } from '../events';
 import { cut, ofUuid } from './shared';
-
-/** These events tell the analytics partner their name only. */
-const bare = (name: string) => event(name, undefined, { tag: false });
 
 export const lumivoSearchBannerFamily = () => ({
   ShownBeforeSearch: bare(Events.LUMIVO_PREVIEW_BANNER_SHOWN_BEFORE_SEARCH),
@@ -31,7 +28,7 @@ export const completeShopperProfileFamily = () => ({
   BannerClicked: bare(Events.COMPLETE_SHOPPER_PROFILE_BANNER_CLICKED),
   StepClicked: event(Events.COMPLETE_SHOPPER_PROFILE_STEP_CLICKED, (step?: Text) => ({ item: step }), {
     tag: false,
-    analytics: () => ({}),
+    analytics: none,
   }),
   Finished: bare(Events.COMPLETE_SHOPPER_PROFILE_FINISHED),
 });
@@ -55,7 +52,7 @@ export const paymentStreaksFamily = () => {
     PaymentStreakActivityViewTierClicked: event(
       P.PAYMENT_STREAK_ACTIVITY_VIEW_TIER_CLICK,
       (cohortTag?: Text) => ({ item: cohortTag }),
-      { tag: false, analytics: () => ({}) },
+      { tag: false, analytics: none },
     ),
   };
 };

@@ -1,7 +1,7 @@
 import type { TrackerEvent } from '../../tracker/types';
-import { type Fields, sendableFields, toJson, toText } from '../../events/fields';
+import { sendableFields, toJson, toText } from '../../events/fields';
 import { getMobileProductEvent } from '../../events/productEvents';
-import { type Amount, type Text, event, inTurn } from '../event';
+import { type Amount, type Text, event, inTurn, none } from '../event';
 import {
   AUTOFILL_CARD_DETAIL_EVENTS,
   AUTOFILL_EVENTS,
@@ -119,7 +119,7 @@ export const autoFillWebViewFamily = () => {
       CouponAutofillConfigErr: event(
         C.COUPON_AUTOFILL_CONFIG_ERR,
         (detail?: unknown) => ({ failure_reason: detail ? toJson(detail) : 'unknown' }),
-        { tag: false, analytics: (): Fields => ({}) },
+        { tag: false, analytics: none },
       ),
       CouponAutofillCancelled: event(
         C.COUPON_AUTOFILL_CANCELLED,

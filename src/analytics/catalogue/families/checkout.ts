@@ -1,15 +1,13 @@
 import { EVENT_STATUS, type EventStatus } from '../../events/constants';
 import type { Fields } from '../../events/fields';
-import { FUNNEL_STEP, type FunnelStep, type MobileFunnelClient } from '../../funnels/MobileFunnelClient';
+import { FUNNEL_STEP, type FunnelStep } from '../../funnels/MobileFunnelClient';
 import { RECAPTCHA_V3_EVENTS } from '../constants';
-import { type Id, type Text, event, funnelStep } from '../event';
+import { type Funnel, type Id, type Text, event, funnelStep, none } from '../event';
 import {
   Events,
   SPLIT_ORDER_PAY_LATER_EVENTS_STEPS,
   UPSELL_SUBSCRIPTION_FUNNEL_EVENTS_STEPS,
 } from '../events';
-
-type Funnel = MobileFunnelClient | null;
 
 export const splitOrderPayLaterFamily = () => {
   const S = SPLIT_ORDER_PAY_LATER_EVENTS_STEPS;
@@ -106,9 +104,9 @@ export const cashbackFamily = () => {
   });
   const located = (name: string) =>
     event(name, whole, { tag: false, analytics: (place) => ({ location: place?.location }) });
-  const modal = (name: string) => event(name, whole, { tag: false, analytics: () => ({}) });
+  const modal = (name: string) => event(name, whole, { tag: false, analytics: none });
   const intro = (name: string) =>
-    event(name, (place?: Pick<CashbackPlace, 'item'>) => ({ item: place?.item }));
+    event(name, (place?: Pick<CashbackPlace, 'item'>) => ({ item: place?.item }), { tag: false });
 
   return {
     CashbackLogoPressed: located(Events.CASHBACK_LOGO_PRESSED),

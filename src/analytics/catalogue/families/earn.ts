@@ -1,7 +1,7 @@
 import { EVENT_STATUS } from '../../events/constants';
 import { type Fields, toJson } from '../../events/fields';
-import { FUNNEL_STEP, type MobileFunnelClient } from '../../funnels/MobileFunnelClient';
-import { type Amount, type Id, type Text, event, funnelStep } from '../event';
+import { FUNNEL_STEP } from '../../funnels/MobileFunnelClient';
+import { type Amount, type Funnel, type Id, type Text, bare, event, funnelStep } from '../event';
 import { EARN_TAB_EVENTS, UPSIDE_OFFER_EVENTS_STEPS } from '../events';
 
 export const earnTabFamily = () => {
@@ -42,7 +42,7 @@ export const earnTabFamily = () => {
     ),
     UpsideMapAddressSearchPressed: inFlow(T.UPSIDE_MAP_ADDRESS_SEARCH_PRESSED),
     EarningsOverviewCardButtonPressed: item(T.EARNINGS_OVERVIEW_CARD_BUTTON_PRESSED),
-    ViewAllWaysToEarnButtonClicked: event(T.VIEW_ALL_WAYS_TO_EARN_BUTTON_CLICKED, undefined, { tag: false }),
+    ViewAllWaysToEarnButtonClicked: bare(T.VIEW_ALL_WAYS_TO_EARN_BUTTON_CLICKED),
     UpsideCategoryPillPressed: inFlow(T.UPSIDE_CATEGORY_PILL_PRESSED),
     UpsideLocationPermissionsModalSeen: item(T.UPSIDE_LOCATION_PERMISSIONS_MODAL_SEEN),
     UpsideLocationPermissionsGranted: inFlow(T.UPSIDE_LOCATION_PERMISSIONS_GRANTED),
@@ -69,7 +69,7 @@ export const earnTabFamily = () => {
 export const upsideOfferFamily = () => {
   const S = UPSIDE_OFFER_EVENTS_STEPS;
   const step = (curStep: string, stepLevel: FUNNEL_STEP) =>
-    funnelStep(curStep, (funnel?: MobileFunnelClient | null, payload?: Fields) => ({
+    funnelStep(curStep, (funnel?: Funnel, payload?: Fields) => ({
       funnel,
       status: EVENT_STATUS.SUCCESS,
       stepLevel,

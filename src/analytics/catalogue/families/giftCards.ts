@@ -1,6 +1,6 @@
 import { EVENT_STATUS, type EventStatus, MOBILE_APP_NAME } from '../../events/constants';
 import { toText } from '../../events/fields';
-import { type Id, type Text, event } from '../event';
+import { type Id, type Text, bare, event } from '../event';
 import { GIFT_CARD_EVENTS } from '../giftCardEventNames';
 
 interface GiftCardOccurrence {
@@ -218,7 +218,6 @@ export const giftCardsFamily = () => {
 
 /** The buttons of gift-card stores that are paid in full. */
 export const giftCardPayInFullFamily = () => {
-  const bare = (name: string) => event(name, undefined, { tag: false });
   const G = GIFT_CARD_EVENTS;
   return {
     ButtonShownOnPremium: bare(G.GIFTCARD_PIF_PREMIUM_SHOWN),

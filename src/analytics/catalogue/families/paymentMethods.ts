@@ -2,7 +2,7 @@ import { ConfigMap } from '@/core/config/configMap';
 import { post } from '@/core/http/client';
 import type { Fields } from '../../events/fields';
 import { sendableFields } from '../../events/fields';
-import { type Id, type Member, type Text, event, inTurn } from '../event';
+import { type Id, type Member, type Text, bare, event, inTurn } from '../event';
 import { Events } from '../events';
 import { names } from '../names';
 import { ofUuid } from './shared';
@@ -104,9 +104,7 @@ export const paymentMethodManagementFamily = () => {
     },
 
     PlaidInterstitial: {
-      InterstitialPrivacyPolicyPressed: event(Events.PLAID_INTERSTITIAL_PRIVACY_POLICY_PRESSED, undefined, {
-        tag: false,
-      }),
+      InterstitialPrivacyPolicyPressed: bare(Events.PLAID_INTERSTITIAL_PRIVACY_POLICY_PRESSED),
       InterstitialShown: event(Events.PLAID_INTERSTITIAL_SHOWN),
       InterstitialContinuePressed: event(Events.PLAID_INTERSTITIAL_CONTINUE_PRESSED),
       InterstitialTermsPressed: event(Events.PLAID_INTERSTITIAL_TERMS_PRESSED),

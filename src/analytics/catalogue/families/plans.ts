@@ -1,8 +1,9 @@
 import { BRAZE_CUSTOM_EVENTS } from '../../events/brazeEvents';
-import { FUNNEL_STEP, type MobileFunnelClient } from '../../funnels/MobileFunnelClient';
+import { FUNNEL_STEP } from '../../funnels/MobileFunnelClient';
 import {
   type Amount,
   type Flag,
+  type Funnel,
   type Id,
   type Text,
   attributionEvent,
@@ -12,8 +13,6 @@ import {
   inTurn,
 } from '../event';
 import { Events } from '../events';
-
-type Funnel = MobileFunnelClient | null;
 
 export const vorplaLumivoFamily = () => {
   const ofStore = (storeName?: Text) => ({ store_name: storeName });

@@ -1,9 +1,7 @@
 import type { Fields } from '../../events/fields';
-import { FUNNEL_STEP, type MobileFunnelClient } from '../../funnels/MobileFunnelClient';
-import { event, funnelStep, inTurn } from '../event';
+import { FUNNEL_STEP } from '../../funnels/MobileFunnelClient';
+import { type Funnel, event, funnelStep, inTurn } from '../event';
 import { Events } from '../events';
-
-type Funnel = MobileFunnelClient | null;
 
 export const premiumFunnelsFamily = () => {
   const step = (curStep: string, level: FUNNEL_STEP) =>

@@ -1,6 +1,6 @@
 import { BRAZE_CUSTOM_EVENTS } from '../../events/brazeEvents';
 import { toJson } from '../../events/fields';
-import { type Amount, type Flag, type Id, type Text, engagementEvent, event, inTurn } from '../event';
+import { type Amount, type Flag, type Id, type Text, engagementEvent, event, inTurn, none } from '../event';
 import { PRODUCT_EVENTS } from '../productEventNames';
 import { sortAndFilterGroup } from './sortAndFilter';
 import { cut } from './shared';
@@ -159,7 +159,7 @@ export const productsFamily = () => {
     term: product.searchTerm,
     location: product.location,
   });
-  const nameOnly = { tag: false, analytics: () => ({}) } as const;
+  const nameOnly = { tag: false, analytics: none } as const;
 
   return {
     Collection: {

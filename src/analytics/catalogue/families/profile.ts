@@ -1,5 +1,5 @@
 import { type AuthStage, EVENT_STATUS, type EventStatus, MOBILE_APP_NAME } from '../../events/constants';
-import { type Text, event, inTurn, none } from '../event';
+import { type Text, bare, event, inTurn, none } from '../event';
 import { Events } from '../events';
 
 export const profileManagementFamily = () => ({
@@ -44,7 +44,7 @@ export const signupFamily = () => ({
 
 export const splashFamily = () => ({
   PoorConnection: {
-    RetryButtonClicked: event(Events.POOR_CONNECTION_SCREEN_RETRY_BTN_CLICKED, undefined, { tag: false }),
+    RetryButtonClicked: bare(Events.POOR_CONNECTION_SCREEN_RETRY_BTN_CLICKED),
     ScreenSeen: event(Events.POOR_CONNECTION_SCREEN_SEEN),
   },
 });

@@ -1,5 +1,5 @@
 import { toJson, toText } from '../../events/fields';
-import { type Id, type Text, event } from '../event';
+import { type Id, type Text, bare, event } from '../event';
 import { SORT_AND_FILTER_PRODUCTS_EVENTS } from '../productEventNames';
 
 interface ProductFilters {
@@ -25,7 +25,6 @@ const filterTexts = (filters?: ProductFilters) => ({
 /** The sheet that sorts and filters products. */
 export const sortAndFilterGroup = () => {
   const S = SORT_AND_FILTER_PRODUCTS_EVENTS;
-  const bare = (name: string) => event(name, undefined, { tag: false });
 
   return {
     SortAndFilterModalShown: bare(S.SORT_FILTER_MODAL_SHOWN),

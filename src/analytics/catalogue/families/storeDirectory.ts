@@ -1,7 +1,7 @@
 import { ConfigMap } from '@/core/config/configMap';
 import { toJson } from '../../events/fields';
-import { FUNNEL_STEP, type MobileFunnelClient } from '../../funnels/MobileFunnelClient';
-import { type Amount, type Flag, type Id, type Text, event, funnelStep } from '../event';
+import { FUNNEL_STEP } from '../../funnels/MobileFunnelClient';
+import { type Amount, type Flag, type Funnel, type Id, type Text, event, funnelStep } from '../event';
 import { Events } from '../events';
 
 const cashback = (available?: Flag) => toJson({ cashback_available: available ?? undefined });
@@ -139,14 +139,14 @@ export const storeDirectoryFamily = () => {
     OpenedLinkToTarget: event(Events.OPENED_LINK_TO_TARGET),
     WebPageOpened: funnelStep(
       'webpage_opened',
-      (funnel?: MobileFunnelClient | null, website?: Text, storeId?: Id, commissionUuid?: Text) => ({
+      (funnel?: Funnel, website?: Text, storeId?: Id, commissionUuid?: Text) => ({
         funnel,
         stepLevel: FUNNEL_STEP.ZERO,
         commissionUuid,
         extraPayload: { website, store_id: storeId, tag: ConfigMap.getCurrent().meta.region },
       }),
     ),
-    WebPageClosed: funnelStep('webpage_closed', (funnel?: MobileFunnelClient | null, storeId?: Id) => ({
+    WebPageClosed: funnelStep('webpage_closed', (funnel?: Funnel, storeId?: Id) => ({
       funnel,
       stepLevel: FUNNEL_STEP.ONE,
       extraPayload: { store_id: storeId, tag: ConfigMap.getCurrent().meta.region },

@@ -6,7 +6,7 @@ import { selectUserCountry } from '@/core/store/hooks';
 import { takeLatestRequest, takeOneRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { isHttpClientError } from '@/core/utils/errors';
-import { QUEBEC_CITY_NAME } from '@/analytics/events/constants';
+import { isQuebecCity } from '@/core/utils/quebec';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LOGGED_IN, LOGGED_OUT } from '@/features/splash/splashReducer';
 import type { AddressRecord } from '../address/types';
@@ -66,7 +66,7 @@ function* getIpDetailsAndCookieConsentSaga() {
     return;
   }
   // Quebec wants to be asked; elsewhere the shopper may refuse.
-  yield* put(getCookieConsentRequest({ acted: false, all: city !== QUEBEC_CITY_NAME }));
+  yield* put(getCookieConsentRequest({ acted: false, all: !isQuebecCity(city) }));
 }
 
 /** Until it is known what holds for whoever is here now, events of Canadians are kept back. */

@@ -5,13 +5,13 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
-/** All that is owed, and how soon. Until the amounts are known they are grey. */
+/** All that is owed, and how soon. An amount that isn't known is a dash: a zero would say that nothing is owed. */
 export function OrderTotalsView() {
   const { colors } = useAppTheme();
   const totals = useAppSelector((state) => state.orderManagementSlice.orderTotals);
   const isStandardUser = useAppSelector(selectIsStandardUser);
   const color = isStandardUser && totals ? 'default' : 'disabled';
-  const amount = (cents = 0) => i18n.toCurrency(cents / 100);
+  const amount = (cents = 0) => (isStandardUser && !totals ? '–' : i18n.toCurrency(cents / 100));
   const buckets = [
     { number: 2, cents: totals?.weeks_0_to_2_in_cents },
     { number: 4, cents: totals?.weeks_2_to_4_in_cents },

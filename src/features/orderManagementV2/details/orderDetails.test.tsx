@@ -1,18 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { get, httpClient } from '@/core/http/client';
-import { theme } from '@/components/styles/theme';
 import { NavigationService } from '@/navigation/service';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { OrderStack } from '../OrderStack';
 import type { Order } from '../types';
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 let app: TestStore;
 let orders: Order[];
@@ -29,19 +21,8 @@ beforeEach(async () => {
   });
   await app.signIn(phones.ava);
   orders = (await get<{ orders: Order[] }>('/v2/users/me/orders', { params: { per_page: 100 } })).data.orders;
-  render(
-    <Provider store={app.store}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <NavigationContainer
-          ref={(navigation) => NavigationService.setTopLevelNavigator(navigation)}
-          navigationInChildEnabled
-          theme={theme}
-        >
-          <OrderStack />
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  const { navigation } = renderWithWrappers(<OrderStack />, app);
+  NavigationService.setTopLevelNavigator(navigation.current);
   await screen.findAllByTestId('order-row');
 });
 afterEach(() => {
@@ -70,7 +51,7 @@ test('the head of an order is there before the order is', async () => {
   const payments = await screen.findAllByTestId('order-payment');
   expect(payments).toHaveLength(4);
   // The third one failed, and costs its fee more.
-  expect(within(payments[2]).getByText('Late')).toBeVisible();
+  expect(within(payments[2]).getByText('Failed')).toBeVisible();
   expect(within(payments[2]).getByText(/\$43\.00/)).toBeVisible();
   const total = within(screen.getByTestId('order-total'));
   for (const text of ['$152.00', '$5.00', '$157.00', '$76.00', '$81.00']) total.getByText(text);

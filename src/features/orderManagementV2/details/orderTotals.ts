@@ -1,4 +1,4 @@
-import { isWaivable } from '../feeHelpers';
+import { isWaived } from '../feeHelpers';
 import type { Order, PaymentDetail, PaymentFee } from '../types';
 import { amountsOfPayment, partsOfPayment } from './scheduleAmounts';
 
@@ -9,14 +9,11 @@ const sum = (payments: PaymentDetail[], cents: (payment: PaymentDetail) => numbe
 function groupFees(payments: PaymentDetail[]): PaymentFee[][] {
   const groups = new Map<number, PaymentFee[]>();
   for (const fee of payments.flatMap((payment) => payment.fees)) {
-    if (fee.amount_in_cents <= 0 || isWaivable(fee) || fee.is_waived_for_shopper_tier) continue;
+    if (fee.amount_in_cents <= 0 || isWaived(fee)) continue;
     groups.set(fee.code, [...(groups.get(fee.code) ?? []), fee]);
   }
   return [...groups].sort(([a], [b]) => a - b).map(([, fees]) => fees);
 }
-
-export const calculateTotalFeeAmount = (fees: PaymentFee[]): number =>
-  fees.reduce((total, fee) => total + fee.amount_in_cents, 0);
 
 /** How the purchase became what the instalments add up to. In cents; `paid` and `unpaid` make up `total`. */
 export function orderTotals(order: Order) {

@@ -7,7 +7,8 @@ import { modifyPayments } from '../paymentMarks';
 import type { Order, PaymentDetail } from '../types';
 import { calculateStatus } from './calculateStatus';
 import { type AnyFee, dateOfFee, describeFeeLine } from './feeLine';
-import { calculateTotalFeeAmount, orderTotals } from './orderTotals';
+import { calculateTotalFeeAmount } from '../paying/paymentSelectionCalculators';
+import { orderTotals } from './orderTotals';
 import { amountsOfPayment } from './scheduleAmounts';
 
 const payment = (change: Partial<PaymentDetail> = {}): PaymentDetail =>

@@ -5,7 +5,6 @@ import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { OrderStack } from '../OrderStack';
 import type { Order } from '../types';
-import { withoutHandOff } from './payLaterFunnel';
 
 jest.setTimeout(30_000);
 
@@ -74,6 +73,18 @@ test.each([
   expect(await screen.findByText(title)).toBeVisible();
 });
 
+test('a split that nobody can look up is not called a failure', async () => {
+  const { page, uuid } = await openCheckout();
+  await act(() => post(`/pages/checkout/${uuid}/pay`, {}));
+  const interceptor = httpClient.interceptors.request.use(() => {
+    throw new Error('No connection');
+  });
+  tell(page, 'checkout_process_failed');
+  const title = await screen.findByText(/your order was/i);
+  httpClient.interceptors.request.eject(interceptor);
+  expect(title).toHaveTextContent('We can’t tell yet if your order was split');
+});
+
 test('another page in the same view can’t say that the order was split', async () => {
   const { page } = await openCheckout();
   fireEvent(page, 'navigationStateChange', { url: 'https://elsewhere.example/' });
@@ -99,11 +110,4 @@ test('a checkout that comes after the shopper has left opens nothing', async () 
   expect(screen.queryByTestId('checkout-page')).toBeNull();
   expect(app.store.getState().orderManagementSlice.splitOrderCheckoutUrlStatus).toBe('initial');
   httpClient.interceptors.response.eject(interceptor);
-});
-
-test('events don’t carry what signs a shopper in', () => {
-  const page = 'https://pay.example/v4/users/client-token?authorization_code=a1&code_verifier=b2';
-  expect(withoutHandOff(`${page}&redirect_uri=https://x.example/?checkout=1`)).toBe(
-    'https://pay.example/v4/users/client-token?authorization_code=&code_verifier=&redirect_uri=https://x.example/?checkout=1',
-  );
 });

@@ -8,9 +8,13 @@ import { refreshOrderRequest } from '../orderActions';
 import { setPayLaterCheckoutSeen } from '../orderManagementSlice';
 import { getOrderDetails } from '../ordersApi';
 import type { Order } from '../types';
-import { getSplitOrderPayLaterFunnel, withoutHandOff } from './payLaterFunnel';
+import { getSplitOrderPayLaterFunnel } from './payLaterFunnel';
 
-export type PayLaterResult = { kind: 'split'; numberOfPayments?: number } | { kind: 'failed' };
+export type PayLaterResult =
+  | { kind: 'split'; numberOfPayments?: number }
+  | { kind: 'failed' }
+  /** The page didn't say that it worked, and the order can't be asked. */
+  | { kind: 'unknown' };
 
 /** What became of the order. The page's word may be lost, or be about an answer that was. */
 async function findResult(before: Order, isReported: boolean): Promise<PayLaterResult> {
@@ -19,7 +23,7 @@ async function findResult(before: Order, isReported: boolean): Promise<PayLaterR
     const isSplit = isReported || payments.length > before.payment_details.length;
     return isSplit ? { kind: 'split', numberOfPayments: payments.length } : { kind: 'failed' };
   } catch {
-    return isReported ? { kind: 'split' } : { kind: 'failed' };
+    return { kind: isReported ? 'split' : 'unknown' };
   }
 }
 
@@ -56,7 +60,7 @@ export function usePayLater(order: Order) {
     if (!checkout?.is_eligible) return fail(checkout?.ineligible_reason || 'ineligible');
     if (!checkout.checkout_url) return fail('no_checkout_url');
 
-    const link = withoutHandOff(checkout.checkout_url);
+    const link = checkout.checkout_url;
     events.SplitOrderPayLaterCreateSuccess(funnel, { type, link });
     const finish = async (isReported: boolean) => {
       if (!isHere.current) return;

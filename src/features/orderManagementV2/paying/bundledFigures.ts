@@ -1,6 +1,6 @@
 import { isDebitOrCreditCard } from '@/features/paymentMethodManagement/accountTypeHelpers';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
-import { getFeeDescriptionHelper, isWaivable } from '../feeHelpers';
+import { getFeeDescriptionHelper, isWaived } from '../feeHelpers';
 import { FeeCodes } from '../orderConstants';
 import type { PaymentDetail, PaymentFee } from '../types';
 import { nameCardFee } from './nameCardFee';
@@ -30,7 +30,7 @@ export function calculateBundle(
   const subTotal = payments.reduce((sum, payment) => sum + payment.payment_amount_in_cents, 0);
   const convenienceFee = ofCard?.amount_in_cents ?? 0;
   const otherFeesTotal = calculateTotalFeeAmount(Object.values(others).flat());
-  const waivableFees = calculateTotalFeeAmount(fees.filter(isWaivable));
+  const waivableFees = calculateTotalFeeAmount(fees.filter(isWaived));
   return {
     subTotal,
     convenienceFee,

@@ -1,10 +1,11 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { get, httpClient } from '@/core/http/client';
+import { getProfile } from '@/features/menu/profile/profileActions';
 import * as actions from '@/features/paymentMethodManagement/paymentMethodActions';
 import { capturePayNowIntent } from '@/features/paymentMethodManagement/paymentMethodsApi';
 import type { PaymentMethodsResponse } from '@/features/paymentMethodManagement/types';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
-import { clearBundledPaymentsError, makeBundledPaymentRequest } from '../orderActions';
+import { clearBundledPaymentsError, getOrderDetails, makeBundledPaymentRequest } from '../orderActions';
 import { BundledPaymentError } from '../orderConstants';
 import type { Order } from '../types';
 import { calculateTotalPaidAmount } from './paymentSelectionCalculators';
@@ -147,6 +148,18 @@ test('instalments that were paid elsewhere are not reported as a failed payment'
   expect(state().payNowPaymentStatus).toBe(actions.ALREADY_PAID);
 });
 
+test('paying what was late ends the warning about it', async () => {
+  const profile = () => app.store.getState().profileManagement.profile;
+  app.store.dispatch(getProfile());
+  await waitForState(app, () => profile()?.has_active_late_payments === true);
+  const { data } = await get<{ orders: Order[] }>('/v2/users/me/orders?per_page=50');
+  order = data.orders.find((one) => one.has_late_unpaid_payment)!;
+  await makeIntent();
+  charge();
+  await waitForState(app, () => !profile()?.has_active_late_payments);
+  expect(profile()?.has_active_late_payments).toBe(false);
+});
+
 test('the amount on the button is the amount that is charged, with every kind of fee', async () => {
   const { data } = await get<{ orders: Order[] }>('/v2/users/me/orders?per_page=50');
   const methods = (await get<PaymentMethodsResponse>('/v3/users/payment-methods')).data;
@@ -166,12 +179,12 @@ test('the amount on the button is the amount that is charged, with every kind of
 
 describe('several instalments in one payment', () => {
   const orders = () => app.store.getState().orderManagement;
-  const pay = () =>
+  const pay = (payments = payable()) =>
     app.store.dispatch(
       makeBundledPaymentRequest({
         order_id: order.order_uuid,
         user_id: 'me',
-        installment_uuids: payable().map((payment) => payment.payment_uuid),
+        installment_uuids: payments.map((payment) => payment.payment_uuid),
         payment_method_token: bank,
       }),
     );
@@ -184,6 +197,28 @@ describe('several instalments in one payment', () => {
     await over();
     expect(charges).toHaveLength(1);
     expect(orders().bundledPaymentMakePaymentError).toBe(BundledPaymentError.AlreadyPaid);
+  });
+
+  test('a payment of which a part was made elsewhere has changed, and takes nothing', async () => {
+    const [first] = payable();
+    pay([first]);
+    await over();
+    pay();
+    await over();
+    expect(orders().bundledPaymentMakePaymentError).toBe(BundledPaymentError.Changed);
+    expect(await paidNow()).toBe(first.payment_amount_in_cents);
+  });
+
+  test('one that ends while another order is open leaves that order on the screen', async () => {
+    const { data } = await get<{ orders: Order[] }>('/v2/users/me/orders');
+    const other = data.orders.find((one) => one.order_uuid !== order.order_uuid)!;
+    pay();
+    app.store.dispatch(actions.clearPayNow());
+    app.store.dispatch(getOrderDetails(other.order_uuid));
+    await over();
+    await waitForState(app, () => !orders().isLoadingOrderDetails);
+    expect(orders().orderDetails.order_uuid).toBe(other.order_uuid);
+    expect(orders().forceRefresh).toBe(true);
   });
 
   test('nobody is told that a lost payment has failed', async () => {

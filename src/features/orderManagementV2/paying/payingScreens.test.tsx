@@ -1,22 +1,18 @@
-import { NavigationContainer } from '@react-navigation/native';
 import {
   act,
   fireEvent,
-  render,
   screen,
   waitFor,
   waitForElementToBeRemoved,
   within,
 } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { get, httpClient } from '@/core/http/client';
 import { setCashPayOnboardingModalSeen } from '@/core/storage/appStorage';
-import { theme } from '@/components/styles/theme';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { getRemoteConfigSuccess } from '@/features/storeDirectory/storeDirectoryActions';
 import { NavigationService } from '@/navigation/service';
 import { placements } from '@/platform/postPurchaseOffers';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { OrderStack } from '../OrderStack';
 import type { Order } from '../types';
@@ -27,11 +23,6 @@ jest.mock('@/core/flags/featureFlags', () => ({
 }));
 
 jest.setTimeout(20_000);
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 let app: TestStore;
 let order: Order;
@@ -62,19 +53,8 @@ const chargesOf = (path: RegExp) => sent.filter(({ url }) => path.test(url));
 /** Opens the order, and goes on to pay its last two instalments. */
 async function choosePayments(flags: Record<string, boolean>) {
   app.store.dispatch(getRemoteConfigSuccess(flags));
-  render(
-    <Provider store={app.store}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <NavigationContainer
-          ref={(navigation) => NavigationService.setTopLevelNavigator(navigation)}
-          navigationInChildEnabled
-          theme={theme}
-        >
-          <OrderStack />
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  const { navigation } = renderWithWrappers(<OrderStack />, app);
+  NavigationService.setTopLevelNavigator(navigation.current);
   await screen.findAllByTestId('order-row');
   await act(async () =>
     NavigationService.navigate({ routeName: 'OrderDetails', params: { orderUUID: order.order_uuid } }),

@@ -2,9 +2,10 @@ import { isDebitOrCreditCard } from '@/features/paymentMethodManagement/accountT
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import type { TextKey } from '@/core/i18n/i18n';
 import { calculateStatus } from '../details/calculateStatus';
-import { isWaivable } from '../feeHelpers';
+import { isWaived } from '../feeHelpers';
 import { FeeCodes } from '../orderConstants';
-import type { Order, PaymentFee } from '../types';
+import type { Order } from '../types';
+import { calculateTotalFeeAmount } from './paymentSelectionCalculators';
 
 /** One instalment, as the shopper chooses what to pay. Amounts are cents. */
 export type SelectablePayment = {
@@ -21,8 +22,6 @@ export type SelectablePayment = {
   canBePaidOffEarly: boolean;
 };
 
-const sumOf = (fees: PaymentFee[]) => fees.reduce((sum, fee) => sum + fee.amount_in_cents, 0);
-
 export function toSelectablePayments(
   { payment_details: payments }: Order,
   account: PaymentMethodAccount | undefined,
@@ -32,9 +31,9 @@ export function toSelectablePayments(
     const fees = payment.fees.filter((fee) => fee.code !== FeeCodes.PreferenceFee);
     return {
       paymentStatus: calculateStatus(payment, false),
-      amount: payment.payment_amount_in_cents + sumOf(fees) + cardFee,
+      amount: payment.payment_amount_in_cents + calculateTotalFeeAmount(fees) + cardFee,
       preferenceFee: cardFee,
-      waivableFeeAmountInCents: sumOf(fees.filter(isWaivable)),
+      waivableFeeAmountInCents: calculateTotalFeeAmount(fees.filter(isWaived)),
       date: payment.due_date,
       installmentNumber: payment.installment_number,
       totalNumberOfInstallments: payments.length,

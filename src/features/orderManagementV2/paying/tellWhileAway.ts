@@ -1,10 +1,9 @@
 import type { Task } from 'redux-saga';
-import { cancel, put, select, take } from 'typed-redux-saga';
+import { cancel, put, take } from 'typed-redux-saga';
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { clearPayNow } from '@/features/paymentMethodManagement/paymentMethodActions';
-import { getOrderDetails } from '../orderActions';
-import { selectOrderDetails } from '../orderSelectors';
+import { reloadOrder } from '../orderActions';
 import { failureTexts, type FailureKind } from './failureTexts';
 
 /** To be forked before a payment: runs as long as its page is there. */
@@ -18,12 +17,13 @@ export function* tellWhileAway(page: Task, orderUuid: string | undefined, failur
     yield* cancel(page);
     return;
   }
+  // The page of the next payment may be open by now: this isn't about that one.
+  const about = i18n.t('paymentSuccess.earlierPayment');
   if (failure) {
     const [title, description] = failureTexts[failure];
-    AlertHelper.show('error', i18n.t(title), i18n.t(description));
+    AlertHelper.show('error', about, `${i18n.t(title)}. ${i18n.t(description)}`);
   } else {
-    AlertHelper.show('success', i18n.t('success'), i18n.t('paymentSuccess.whileAway'));
+    AlertHelper.show('success', about, i18n.t('paymentSuccess.whileAway'));
   }
-  const { order_uuid: shown } = yield* select(selectOrderDetails);
-  if (orderUuid && shown === orderUuid) yield* put(getOrderDetails(orderUuid));
+  if (orderUuid && failure !== 'refused') yield* put(reloadOrder(orderUuid));
 }

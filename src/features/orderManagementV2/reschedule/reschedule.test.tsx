@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as dialogs from '@/platform/dialogs';
 import { DateTimeLib } from '@/core/i18n/dateTime';
 import { get, httpClient, put } from '@/core/http/client';
@@ -115,14 +115,14 @@ test('a refused move says so, and the next try begins afresh', async () => {
   await open('OrderDetails', { orderUUID: order.order_uuid });
   const day = dayAfter(payments()[1].due_date, 3);
   await choose(2, day);
-  // Meanwhile the payment has got this very day elsewhere: it isn't offered any more.
-  await act(() => moveOnServer(2, day));
+  // Meanwhile both moves are used up elsewhere: later days aren't offered any more.
+  for (const days of [1, 2]) await act(() => moveOnServer(4, dayAfter(payments()[3].due_date, days)));
   submit();
   expect(await screen.findByText(/We couldn’t move this payment/)).toBeVisible();
   expect(screen.queryByText(/Your payment is now due/)).toBeNull();
 
   act(() => NavigationService.goBack());
-  await choose(2, dayAfter(day, 1));
+  await choose(2, dayAfter(payments()[1].due_date, -1));
   expect(screen.queryByText(/We couldn’t move this payment/)).toBeNull();
   submit();
   expect(await screen.findByText(/Your payment is now due/)).toBeVisible();
@@ -141,6 +141,23 @@ test.each([
   else onCall = lose;
   submit();
   expect(await screen.findByText(text)).toBeVisible();
+});
+
+test('who tries again after a move that arrived unheard is told that it has, and pays one fee', async () => {
+  await moveOnServer(4, dayAfter(payments()[3].due_date, 1)); // The free move is used up.
+  await open('OrderDetails', { orderUUID: order.order_uuid });
+  await choose(2, dayAfter(payments()[1].due_date, 1));
+  onAnswer = () => {
+    throw new Error('No connection');
+  };
+  submit();
+  expect(await screen.findByText(/we can’t tell if your payment moved/)).toBeVisible();
+
+  onAnswer = () => undefined;
+  await waitFor(() => expect(screen.getByTestId('reschedule-submit')).not.toBeBusy());
+  submit();
+  expect(await screen.findByText(/Your payment is now due/)).toBeVisible();
+  expect((await readOrder()).payment_details[1].fee_amount_in_cents).toBe(500);
 });
 
 test('a link’s form sends a date that was offered for its own payment', async () => {

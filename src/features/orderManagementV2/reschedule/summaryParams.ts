@@ -3,8 +3,7 @@ import type { Order } from '../types';
 
 /** Of the route "PaymentRescheduleSummary". */
 export type SummaryParams = {
-  /** A browser that was reloaded has lost it. */
-  order?: Order;
+  order: Order;
   possibleRescheduleDates: DateChoice[];
   canBeRescheduledPastDueDateForFree: boolean;
   payUUID: string;

@@ -1,7 +1,10 @@
 import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch } from '@/core/store/hooks';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { getProfile } from '@/features/menu/profile/profileActions';
+import { reloadOrder } from '../orderActions';
 import { type Move, movePayment, type MoveOutcome } from './movePayment';
 
 export const messageOf = (outcome: Exclude<MoveOutcome, 'moved'>): string =>
@@ -9,6 +12,7 @@ export const messageOf = (outcome: Exclude<MoveOutcome, 'moved'>): string =>
 
 /** Sends an instalment to another day and tells the shopper how that went. */
 export function useMovePayment(orderUUID: string, paymentUUID: string) {
+  const dispatch = useAppDispatch();
   const client = useQueryClient();
   const mutationKey = ['movePayment', paymentUUID];
   const { mutateAsync } = useMutation({
@@ -30,6 +34,9 @@ export function useMovePayment(orderUUID: string, paymentUUID: string) {
       if (outcome === 'moved') {
         events.ReschedulePaymentSuccess(paymentUUID);
         AlertHelper.show('success', i18n.t('rescheduledHeader'), i18n.t('paymentRescheduledSuccessAlert'));
+        // It tells whether payments are late or have moved.
+        dispatch(getProfile());
+        dispatch(reloadOrder(orderUUID));
       } else {
         events.Reschedule.ReschedulePaymentFailure(paymentUUID);
         AlertHelper.show('error', i18n.t('rescheduleErrorHeader'), messageOf(outcome));

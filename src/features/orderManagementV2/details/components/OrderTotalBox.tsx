@@ -7,7 +7,8 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { Order } from '../../types';
 import { describeFeeLine } from '../feeLine';
-import { calculateTotalFeeAmount, orderTotals } from '../orderTotals';
+import { calculateTotalFeeAmount } from '../../paying/paymentSelectionCalculators';
+import { orderTotals } from '../orderTotals';
 import { AmountRow } from './AmountRow';
 
 /** What fees and credit made of the purchase. Without either there is nothing to tell. */

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { showToast } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BaseButton } from '@/components/buttons/BaseButton';
@@ -8,6 +9,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { usePushToWallet } from '@/features/inStore/hooks/usePushToWallet';
+import { formatCardNumber } from '@/features/inStore/virtualCardHelpers';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { clearVirtualCardDetails, getVirtualCardDetails } from '../../orderActions';
 import { selectIsLoadingVirtualCardDetails, selectVirtualCardDetails } from '../../orderSelectors';
@@ -19,6 +21,8 @@ export function OrderVirtualCard({ order }: { order: Order }) {
   const cardToken = order.one_time_virtual_card_tokens?.[0];
   return cardToken ? <OneTimeCard cardToken={cardToken} /> : null;
 }
+
+const tellCopied = () => showToast(i18n.t('copied'));
 
 function OneTimeCard({ cardToken }: { cardToken: string }) {
   const dispatch = useAppDispatch();
@@ -67,10 +71,13 @@ function OneTimeCard({ cardToken }: { cardToken: string }) {
         isVisible={isWanted && !isLoading && Boolean(card.pan)}
         onClose={() => setIsWanted(false)}
         title={i18n.t('oneTimeCard.name')}
-        cardNumber={card.pan}
+        cardNumber={formatCardNumber(card.pan)}
         securityCode={card.cvv_number}
         validThru={card.expiration_date}
         cardHolderName={`${card.firstname} ${card.lastname}`.trim()}
+        onCopiedCardNumber={tellCopied}
+        onCopiedSecurityCode={tellCopied}
+        onCopiedValidThrough={tellCopied}
         isAddToWalletButtonShowed={card.is_alive}
         {...wallet}
       />

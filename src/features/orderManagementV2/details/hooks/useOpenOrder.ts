@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useDeferredValue, useEffect } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { clearOrders, getOrderDetails } from '../../orderActions';
@@ -18,11 +18,15 @@ export function useOpenOrder(orderUUID: string | undefined) {
   const dispatch = useAppDispatch();
   const details = useAppSelector(selectOrderDetails);
   const listed = useAppSelector((state) => selectListedOrder(state, orderUUID ?? ''));
+  const isLoading = useAppSelector(selectIsLoadingOrderDetails);
+  const failure = useAppSelector(selectOrderDetailsFailure);
 
   const load = useCallback(() => {
     if (orderUUID) dispatch(getOrderDetails(orderUUID));
   }, [dispatch, orderUUID]);
-  useFocusEffect(load);
+  // The press is answered first, with what the list knew.
+  const isShown = useDeferredValue(true, false);
+  useFocusEffect(useCallback(() => (isShown ? load() : undefined), [isShown, load]));
   useEffect(
     () => () => {
       dispatch(clearOrders());
@@ -33,8 +37,9 @@ export function useOpenOrder(orderUUID: string | undefined) {
     order: orderUUID && details.order_uuid === orderUUID ? details : listed,
     /** All that a list of payments knows of the order. */
     merchantName: useAppSelector((state) => selectMerchantName(state, orderUUID ?? '')),
-    isLoading: useAppSelector(selectIsLoadingOrderDetails),
-    failure: useAppSelector(selectOrderDetailsFailure),
+    isShown,
+    hasAnswer: !isLoading && (details.order_uuid === orderUUID || failure !== ''),
+    failure,
     load,
   };
 }

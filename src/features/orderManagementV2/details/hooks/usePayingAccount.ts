@@ -1,6 +1,8 @@
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
+import { isCardAccount } from '../../orderHelpers';
 import type { Order, PaymentDetail } from '../../types';
 
 /** What an order tells of an account, in the form of a saved one. */
@@ -28,5 +30,8 @@ export function usePayingAccount(order: Order): PaymentMethodAccount | undefined
   const saved = useAppSelector(({ paymentMethodManagement: methods }: RootState) =>
     [...methods.bank_accounts, ...methods.cards, ...methods.prepaid_cards].find((one) => one.token === token),
   );
-  return next && token ? (saved ?? fromPayment(next)) : undefined;
+  // What a card costs must be told even when the saved methods never come.
+  const cardFee = useAppSelector((state) => selectProfile(state)?.preference_fee ?? undefined);
+  if (!next || !token) return undefined;
+  return saved ?? { ...fromPayment(next), preference_fee: isCardAccount(next.account) ? cardFee : undefined };
 }

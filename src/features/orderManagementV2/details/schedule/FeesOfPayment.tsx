@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { hasOnlyConvFees, isWaivable } from '../../feeHelpers';
+import { hasOnlyConvFees, isWaived } from '../../feeHelpers';
 import { FeeCodes } from '../../orderConstants';
 import type { PaymentDetail } from '../../types';
 import { dateOfFee } from '../feeLine';
@@ -10,9 +10,9 @@ export function FeesOfPayment({ payment }: { payment: PaymentDetail }) {
   const { fees, fee_rebate: rebates = [], is_paid: isPaid = false } = payment;
   if (fees.length + rebates.length === 0) return null;
   // Until it is paid, only the day matters by which a late fee can be waived.
-  const hasDates = fees.some((fee) =>
-    isPaid ? dateOfFee(fee, false) : fee.code === FeeCodes.LatePaymentFee && fee.fee_waive_date,
-  );
+  const hasDates = isPaid
+    ? rebates.length > 0 || fees.some((fee) => dateOfFee(fee, false))
+    : fees.some((fee) => fee.code === FeeCodes.LatePaymentFee && fee.fee_waive_date);
   const common = { isPaymentPaid: isPaid, hideDates: !hasDates };
   return (
     <View>
@@ -21,7 +21,7 @@ export function FeesOfPayment({ payment }: { payment: PaymentDetail }) {
           key={`${fee.code} ${index}`}
           {...common}
           fee={fee}
-          isWaivedFee={!isPaid && (isWaivable(fee) || Boolean(fee.is_waived_for_shopper_tier))}
+          isWaivedFee={isPaid ? Boolean(fee.is_waived_for_shopper_tier) : isWaived(fee)}
           isOnlyPreferenceFee={hasOnlyConvFees(fees)}
           excludeDate={fee.code !== FeeCodes.LatePaymentFee}
         />

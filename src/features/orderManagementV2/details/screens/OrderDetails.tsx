@@ -25,12 +25,12 @@ export function OrderDetails() {
   const { orderUUID, payNowSuccess, rescheduleSuccess, showRating } = useRoute().params as Params;
   const isGuest = useIsAGuestUser();
 
-  useEffect(() => {
-    if (!isGuest) dispatch(getPaymentMethodsRequest(orderUUID));
-  }, [dispatch, isGuest, orderUUID]);
   const opened = useOpenOrder(isGuest ? undefined : orderUUID);
-  const { isLoading, load } = opened;
-  useLoadTracker('order_detail_loaded', !isLoading);
+  const { isShown, hasAnswer, load } = opened;
+  useEffect(() => {
+    if (isShown && !isGuest) dispatch(getPaymentMethodsRequest(orderUUID));
+  }, [dispatch, isShown, isGuest, orderUUID]);
+  useLoadTracker('order_detail_loaded', hasAnswer);
 
   // What the screen was opened with is news only once.
   const known = useRef<{ payNowSuccess?: boolean; rescheduleSuccess?: boolean } | undefined>(undefined);

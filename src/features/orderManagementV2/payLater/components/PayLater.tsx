@@ -22,7 +22,11 @@ export function PayLater({ order }: { order: Order }) {
         numberOfPayments={result?.kind === 'split' ? result.numberOfPayments : undefined}
         onClose={closeResult}
       />
-      <PayLaterFailureModal isVisible={isResultShown && result?.kind === 'failed'} onClose={closeResult} />
+      <PayLaterFailureModal
+        isVisible={isResultShown && result?.kind !== 'split'}
+        isUnknown={result?.kind === 'unknown'}
+        onClose={closeResult}
+      />
     </>
   );
 }

@@ -4,20 +4,25 @@ import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { useAppTheme } from '@/components/styles/theme';
 import { PayLaterResultModal } from './PayLaterResultModal';
 
-type PayLaterFailureModalProps = { isVisible: boolean; onClose: () => void };
+type PayLaterFailureModalProps = {
+  isVisible: boolean;
+  /** The order may have been split all the same. */
+  isUnknown?: boolean;
+  onClose: () => void;
+};
 
-export function PayLaterFailureModal({ isVisible, onClose }: PayLaterFailureModalProps) {
+export function PayLaterFailureModal({ isVisible, isUnknown = false, onClose }: PayLaterFailureModalProps) {
   const { colors } = useAppTheme();
   return (
     <PayLaterResultModal
       isVisible={isVisible}
       mark={
         <View style={[styles.badge, { backgroundColor: colors.errorDarkBackground }]} aria-hidden>
-          <MaterialIcon name="close" size={48} color={colors.errorAction} />
+          <MaterialIcon name={isUnknown ? 'schedule' : 'close'} size={48} color={colors.errorAction} />
         </View>
       }
-      title={i18n.t('payLater.payLaterFailedTitle')}
-      text={i18n.t('payLater.payLaterFailedDescription')}
+      title={i18n.t(isUnknown ? 'payLater.payLaterUnknownTitle' : 'payLater.payLaterFailedTitle')}
+      text={i18n.t(isUnknown ? 'payLater.payLaterUnknownDescription' : 'payLater.payLaterFailedDescription')}
       onClose={onClose}
     />
   );

@@ -23,7 +23,7 @@ import { BundledPaymentSummary } from './BundledPaymentSummary';
 import { PaymentFrame } from './PaymentFrame';
 
 /** Paying several instalments with one card or bank account. */
-export function BundledPaymentView({ payments, numberOfPayments, account: firstAccount }: PayingParams) {
+export function BundledPaymentView({ payments, account: firstAccount }: PayingParams) {
   usePaymentReset();
   const banks = useAppSelector(selectAvailableSchedPaymentMethods);
   const cards = useAppSelector(selectPaymentCards);
@@ -43,7 +43,7 @@ export function BundledPaymentView({ payments, numberOfPayments, account: firstA
 
   return (
     <PaymentFrame
-      numberOfPayments={numberOfPayments}
+      payments={payments}
       cash={cash}
       cashChoice={cashChoice}
       canConfirm={Boolean(account) && payments.length > 0 && isOrderKnown}

@@ -27,7 +27,7 @@ import { SummaryBox } from './SummaryBox';
 const BALANCE = 'vorpla_balance';
 
 /** Paying with a card or bank account, with the stored balance, or with both. */
-export function IntentPaymentView({ payments, numberOfPayments, account: firstAccount }: PayingParams) {
+export function IntentPaymentView({ payments, account: firstAccount }: PayingParams) {
   usePaymentReset();
   const hasBalance = useVorplaBalance();
   const accounts = useAppSelector(selectAvailableSchedPaymentMethods);
@@ -49,7 +49,7 @@ export function IntentPaymentView({ payments, numberOfPayments, account: firstAc
 
   return (
     <PaymentFrame
-      numberOfPayments={numberOfPayments}
+      payments={payments}
       cash={cash}
       cashChoice={cashChoice}
       canConfirm={Boolean(split?.body)}

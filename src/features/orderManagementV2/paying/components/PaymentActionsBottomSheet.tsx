@@ -41,7 +41,10 @@ export function PaymentActionsBottomSheet({ order, account, reschedule, isVisibl
     if (action === 'reschedule') reschedule.press();
     if (action === 'continue' && chosen.length) {
       askForFees(CHOOSER_CONTEXT, account?.token);
-      navigate('OrderPaymentDetails', { payments: chosen, numberOfPayments: chosen.length, account });
+      // Within an order, instalments needn't say which order and store they belong to.
+      const { order_uuid, merchant_name } = order;
+      const named = chosen.map((payment) => ({ ...payment, order_uuid, merchant_name }));
+      navigate('OrderPaymentDetails', { payments: named, account });
     }
   };
   return (

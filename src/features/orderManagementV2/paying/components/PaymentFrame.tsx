@@ -19,12 +19,14 @@ import { cashTotal } from '../../cashPay/cashTotal';
 import { logCashEvent } from '../../cashPay/logCashEvent';
 import type { CashChoice } from '../../cashPay/useCashChoice';
 import type { CashPay } from '../../cashPay/useCashPay';
+import type { PaymentDetail } from '../../types';
 import type { PaymentOutcome } from '../outcome';
+import { PaymentHeader } from './PaymentHeader';
 import { PaymentResult } from './PaymentResult';
 import { SummaryBox } from './SummaryBox';
 
 type Props = {
-  numberOfPayments: number;
+  payments: PaymentDetail[];
   cash: CashPay;
   cashChoice: CashChoice;
   summary: ReactNode;
@@ -42,7 +44,7 @@ type Props = {
 };
 
 /** The page of a payment, whatever pays: what it costs, how it is paid, the button, and how it ended. */
-export function PaymentFrame({ cash, cashChoice, numberOfPayments, children, ...props }: Props) {
+export function PaymentFrame({ cash, cashChoice, payments, children, ...props }: Props) {
   const { goBack } = useNavigation();
   const insets = useInsets();
   const [isAskingToChange, setIsAskingToChange] = useState(false);
@@ -62,6 +64,7 @@ export function PaymentFrame({ cash, cashChoice, numberOfPayments, children, ...
         fsClass="fs-unmask"
         contentContainerStyle={[styles.page, { paddingBottom: Spacing.TWENTYFOUR + insets.bottom }]}
       >
+        <PaymentHeader payments={payments} />
         <SummaryBox testID="payment-summary">
           {isCash && data ? <CashSummary cashPayData={data} /> : props.summary}
         </SummaryBox>
@@ -112,7 +115,7 @@ export function PaymentFrame({ cash, cashChoice, numberOfPayments, children, ...
       {children}
       <PaymentResult
         outcome={outcome}
-        numberOfPayments={numberOfPayments}
+        numberOfPayments={payments.length}
         barcodeNumber={cash.isPaid ? barcode?.account_number : undefined}
         onLeave={goBack}
       />

@@ -5,10 +5,9 @@ import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import { formatOrderDate } from '../../details/orderDate';
 import { makeBundledPaymentRequest } from '../../orderActions';
-import { BundledPaymentError } from '../../orderConstants';
 import type { PaymentDetail } from '../../types';
 import { calculateBundle } from '../bundledFigures';
-import type { PaymentOutcome, Receipt } from '../outcome';
+import { bundledFailureOf, type PaymentOutcome, type Receipt } from '../outcome';
 
 /** Paying several instalments of one order in one go, with one method. */
 export function useBundledPayment(payments: PaymentDetail[], account: PaymentMethodAccount | undefined) {
@@ -23,16 +22,8 @@ export function useBundledPayment(payments: PaymentDetail[], account: PaymentMet
   const outcome = ((): PaymentOutcome | undefined => {
     if (!isOwn) return undefined;
     if (orders.isBundledPaymentSuccess) return receipt ? { kind: 'paid', receipt } : { kind: 'alreadyPaid' };
-    switch (orders.bundledPaymentMakePaymentError) {
-      case '':
-        return undefined;
-      case BundledPaymentError.AlreadyPaid:
-        return { kind: 'alreadyPaid' };
-      case BundledPaymentError.Unconfirmed:
-        return { kind: 'unconfirmed' };
-      default:
-        return { kind: 'refused' };
-    }
+    const error = orders.bundledPaymentMakePaymentError;
+    return error ? { kind: bundledFailureOf(error) ?? 'alreadyPaid' } : undefined;
   })();
 
   return {

@@ -6,8 +6,6 @@ import type { PayingParams } from '../payingParams';
 
 /** Chosen instalments are paid now. */
 export function OrderPaymentDetailsScreen() {
-  const { payments = [], ...params } = (useRoute().params ?? {}) as Partial<PayingParams>;
-  const hasIntents = useLateSaverFeeUI();
-  const props = { ...params, payments, numberOfPayments: payments.length };
-  return hasIntents ? <IntentPaymentView {...props} /> : <BundledPaymentView {...props} />;
+  const params = useRoute().params as PayingParams;
+  return useLateSaverFeeUI() ? <IntentPaymentView {...params} /> : <BundledPaymentView {...params} />;
 }

@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch } from '@/core/store/hooks';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
@@ -13,11 +11,7 @@ import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { getProfile } from '@/features/menu/profile/profileActions';
-import { OrderNotShown } from '../../details/components/OrderNotShown';
-import { getOrderDetails } from '../../orderActions';
 import { SummaryBox } from '../../paying/components/SummaryBox';
-import type { Order } from '../../types';
 import { MoveAmounts } from '../components/MoveAmounts';
 import { MoveDates } from '../components/MoveDates';
 import { RescheduleRulesLink } from '../components/RescheduleRulesLink';
@@ -28,20 +22,10 @@ import { messageOf, useMovePayment } from '../useMovePayment';
 
 /** What a move means and costs, before the shopper agrees to it. */
 export function RescheduleSummaryScreen() {
-  const { order, ...params } = (useRoute().params ?? {}) as SummaryParams;
-  return order ? (
-    <Summary order={order} {...params} />
-  ) : (
-    <OrderNotShown isMissing onRetry={() => undefined} />
-  );
-}
-
-function Summary({ order, payUUID, newDate, ...terms }: Omit<SummaryParams, 'order'> & { order: Order }) {
-  const dispatch = useAppDispatch();
+  const { order, payUUID, newDate, ...terms } = useRoute().params as SummaryParams;
   const { colors } = useAppTheme();
   const insets = useInsets();
   const { popTo } = useNavigation<NativeStackNavigationProp<Record<string, object>>>();
-  const isGuest = useIsAGuestUser();
   const { isMoving, move } = useMovePayment(order.order_uuid, payUUID);
   const [movesOthers, setMovesOthers] = useState(false);
   const [error, setError] = useState('');
@@ -65,8 +49,6 @@ function Summary({ order, payUUID, newDate, ...terms }: Omit<SummaryParams, 'ord
       return;
     }
     setResult('shown');
-    if (!isGuest) dispatch(getProfile());
-    dispatch(getOrderDetails(order.order_uuid));
   };
 
   return (

@@ -1,2 +1,0 @@
-/** Phones have no need of it. */
-export const pressOnSpace = (_onPress?: () => void, _disabled?: boolean): object => ({});

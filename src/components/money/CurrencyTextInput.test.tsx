@@ -1,0 +1,18 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { i18n } from '@/core/i18n/i18n';
+
+import { CurrencyTextInput } from './CurrencyTextInput';
+
+it.each([
+  ['fr-CA', '$12,5'],
+  ['en-US', '$12.5'],
+  ['es-US', '$12.5'],
+])('while the app speaks %s, %s is twelve and a half', (locale, typed) => {
+  jest.spyOn(i18n, 'currentLocale').mockReturnValue(locale);
+  const onChange = jest.fn();
+  render(<CurrencyTextInput label="Amount" onChange={onChange} />);
+  fireEvent.changeText(screen.getByTestId('currency-input'), typed);
+  expect(onChange.mock.calls).toEqual([[1250]]);
+  expect(screen.getByDisplayValue(typed)).toBeTruthy();
+});
