@@ -108,6 +108,13 @@ function withOpenableSchemes(config: ExpoConfig): ExpoConfig {
   });
 }
 
+/** Links to these open the app, once each host names the app in its `.well-known` files. */
+const linkHosts = buildSettings.SERVICE_DOMAIN
+  ? ['www', 'shop'].map((host) => `${host}.${buildSettings.SERVICE_DOMAIN}`)
+  : [];
+/** The main host also has pages that the app itself opens in a browser tab. */
+const linkPaths = ['/customer', '/app', '/account', '/orders'];
+
 const config: ExpoConfig = {
   name: 'Vorpla',
   slug: 'vorpla',
@@ -120,6 +127,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.vorpla.shopper',
     supportsTablet: false,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
       LSApplicationQueriesSchemes: [
@@ -135,6 +143,14 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.vorpla.shopper',
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: host.startsWith('www.')
+        ? linkPaths.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix }))
+        : [{ scheme: 'https', host }],
+    })),
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.READ_PHONE_STATE'],
     adaptiveIcon: {
       foregroundImage: './src/assets/appIcon/adaptive-foreground.png',

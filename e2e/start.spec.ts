@@ -6,8 +6,8 @@ const FLAGS = '**/store-directory/v1/feature-flags';
 const link = (path: string) => `/?link=${encodeURIComponent(`https://www.vorpla.example/${path}`)}`;
 
 /** Signed out, at the phone form. */
-async function finishSignIn(page: Page): Promise<void> {
-  await sendNumber(page, shoppers.ava);
+async function finishSignIn(page: Page, number = shoppers.ava): Promise<void> {
+  await sendNumber(page, number);
   await typeCode(page, CODE);
   await page.getByTestId('pinInput').fill(PIN);
 }
@@ -44,6 +44,94 @@ test('flags that can’t be had hold nobody up', async ({ page }) => {
   await signIn(page, shoppers.ava);
   await page.reload();
   await expect(page.getByText('Total amount due')).toBeVisible();
+});
+
+test('flags that take their time hold nobody up', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  await page.route(FLAGS, () => {});
+  // The six seconds after which the start gives up waiting never pass.
+  await page.addInitScript(() => {
+    const wait = window.setTimeout;
+    Object.assign(window, { setTimeout: (task: () => void, ms: number) => ms !== 6000 && wait(task, ms) });
+  });
+  await page.reload();
+  await expect(page.getByText('Total amount due')).toBeVisible();
+});
+
+test('a Wi-Fi that answers with a page of its own counts as no line', async ({ page }) => {
+  const portal = (route: Route) => route.fulfill({ contentType: 'text/html', body: '<h1>Hotel Wi-Fi</h1>' });
+  await signIn(page, shoppers.ava);
+  await page.route(/\/v\d\/(?!shopper\/auth)/, portal);
+  const isChecked = page.waitForResponse('**/v1/force-update');
+  await page.reload();
+  await isChecked;
+  await expect(page.getByText('We couldn’t load your orders.')).toBeVisible();
+  await expect(page.getByTestId('force-update-modal')).toHaveCount(0);
+
+  await page.route(STATUS, portal);
+  await page.reload();
+  await expect(page.getByText('No connection')).toBeVisible();
+});
+
+test('an account in collections is locked at every address', async ({ page }) => {
+  await page.goto('/sign-in');
+  await finishSignIn(page, shoppers.eve);
+  await expect(page.getByText('Your account is locked')).toBeVisible();
+  await page.goto('/orders');
+  await expect(page.getByText('Your account is locked')).toBeVisible();
+  await expect(page).toHaveURL(/\/locked$/);
+  await expect(page.getByTestId('ordersTab')).toHaveCount(0);
+});
+
+test('a guest stays one after a reload, also where no flag was ever answered', async ({ page }) => {
+  await page.route(FLAGS, (route) => route.fulfill({ status: 500, json: {} }));
+  await page.goto('/');
+  await page.getByTestId('continue-as-guest-button').click();
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+});
+
+test('the tabs wait for no list of stores', async ({ page }) => {
+  await page.route('**/v4/stores/featured*', () => {});
+  await signIn(page, shoppers.ava);
+  await page.getByTestId('accountTab').click();
+  await expect(page.getByText('Personal information')).toBeVisible();
+});
+
+test('flags and home data that the start couldn’t get come when the line is back', async ({
+  page,
+  context,
+}) => {
+  const BROKEN = /store-directory|shopper\/profile/;
+  await page.route(BROKEN, (route) => route.abort());
+  await signIn(page, shoppers.ava);
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await page.unroute(BROKEN);
+  const answers = [page.waitForResponse(FLAGS), page.waitForResponse('**/v1/remote-config')];
+  await context.setOffline(false);
+  expect((await Promise.all(answers)).map((answer) => answer.status())).toEqual([200, 200]);
+});
+
+test('a guest’s link to the payment methods waits for the sign-in', async ({ page }) => {
+  await page.goto(link('customer/payment-methods'));
+  await page.getByTestId('continue-as-guest-button').click();
+  await page.getByRole('button', { name: 'Get started' }).last().click();
+  await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
+  await finishSignIn(page);
+  await expect(page).toHaveURL(/\/account\/payment-methods$/);
+  await expect(page.getByText(/4417/).first()).toBeVisible();
+});
+
+test('a version that is too old is covered, and stays so', async ({ page }) => {
+  await page.route('**/v1/force-update', (route) => route.fulfill({ json: { status: 'blocked' } }));
+  await signIn(page, shoppers.ava);
+  await expect(page.getByTestId('force-update-modal')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.mouse.click(10, 10);
+  await expect(page.getByTestId('accountTab').click({ timeout: 1000 })).rejects.toThrow();
+  await expect(page.getByTestId('force-update-modal')).toBeVisible();
 });
 
 test('a link that comes before the sign-in is followed after it', async ({ page }) => {

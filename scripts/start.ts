@@ -1,10 +1,9 @@
-import { run } from './run';
 import { ensureWebBuild } from './webBuild';
 
 /** `npm start`: the app in the browser and its local back end, on one address. */
 async function main(): Promise<void> {
   await ensureWebBuild();
-  await run('npx', ['tsx', 'server/index.ts']);
+  await import('../server/index');
 }
 
 main().catch((error: Error) => {

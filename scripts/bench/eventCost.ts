@@ -24,7 +24,7 @@ export async function measureEventCost(): Promise<void> {
   const store = { getState: () => state, dispatch: () => undefined };
   injectStoreForEvents(store);
   injectStoreToAnalytics(store);
-  EventClientBase.setAddress('/event-service');
+  EventClientBase.setAddress(() => '/event-service');
   initMobileProductEvent('installation');
 
   GAEventCatalog.Login.CountrySelect('first');

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
 import { canOpenURL, openURL } from '@/platform/linking';
 import { i18n } from '@/core/i18n/i18n';
@@ -28,11 +28,13 @@ export function UpdateAppModal({ isVisible }: { isVisible: boolean }) {
       accessibilityLabel={i18n.t('updateApp')}
     >
       <View fsClass="fs-unmask" style={[styles.card, { backgroundColor: colors.card }]}>
-        <UpdateModal width={220} height={180} />
-        <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" style={styles.title}>
-          {i18n.t('updateApp')}
-        </VorplaTextV2>
-        <VorplaTextV2 dynamicType="Body">{i18n.t('updateAppExplanation')}</VorplaTextV2>
+        <ScrollView contentContainerStyle={styles.message}>
+          <UpdateModal width={220} height={180} />
+          <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" style={styles.title}>
+            {i18n.t('updateApp')}
+          </VorplaTextV2>
+          <VorplaTextV2 dynamicType="Body">{i18n.t('updateAppExplanation')}</VorplaTextV2>
+        </ScrollView>
         <VorplaButtonsV2
           buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
           title={i18n.t(PlatformIsIOS ? 'appStoreButton' : 'playStoreButton')}
@@ -48,12 +50,13 @@ const styles = StyleSheet.create({
   card: {
     width: 340,
     maxWidth: '92%',
-    alignItems: 'center',
+    flexShrink: 1,
     alignSelf: 'center',
     gap: Spacing.SIXTEEN,
     padding: Spacing.TWENTYFOUR,
     borderRadius: 24,
   },
+  message: { alignItems: 'center', gap: Spacing.SIXTEEN },
   title: { textAlign: 'center' },
   button: { alignSelf: 'stretch' },
 });

@@ -33,6 +33,7 @@ const accountScreens = {
 
 /** Steps of signing in hang together: none of them can be opened by its address alone. */
 const signInSteps = {
+  CountryPicker: 'country',
   PhoneOTP: 'sign-in/code',
   EmailOTP: 'sign-in/email-code',
   EnterEmail: 'sign-in/email',

@@ -28,7 +28,7 @@ export function startApp(): ComponentType {
   });
   createChannel(NOTIFICATION_CHANNEL);
 
-  EventClientBase.setAddress(ConfigMap.getDefault().urls.eventCollector);
+  EventClientBase.setAddress(() => ConfigMap.getCurrent().urls.eventCollector);
   injectStore(stateStore);
   injectStoreForEvents(stateStore);
   injectStoreForNotifications(stateStore);

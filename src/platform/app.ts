@@ -46,6 +46,18 @@ export function onAppStateChange(callback: (state: string) => void): Remove {
   };
 }
 
+/** Resolves once the app is in front. A push can start it where nobody sees it. */
+export function whenInFront(): Promise<void> {
+  if (getAppState() === 'active') return Promise.resolve();
+  return new Promise((resolve) => {
+    const stop = onAppStateChange((state) => {
+      if (state !== 'active') return;
+      stop();
+      resolve();
+    });
+  });
+}
+
 /** For stand-ins of facilities that cover the app for a moment: screens then look afresh, as after the real ones. */
 export function reportShortAbsence(): void {
   if (isAbsent) return;

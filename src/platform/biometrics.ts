@@ -1,6 +1,7 @@
 import type { LocalAuthenticationError } from 'expo-local-authentication';
 import type { SecureStoreOptions } from 'expo-secure-store';
 import { Platform } from 'react-native';
+import { whenInFront } from './app';
 
 export type BiometryType = 'TouchID' | 'FaceID' | 'Fingerprint' | 'Face' | 'Iris';
 
@@ -41,6 +42,8 @@ const dismissals: LocalAuthenticationError[] = [
 /** False: the shopper dismissed it. A lockout and anything else that keeps it from working rejects. */
 export async function showBiometricPrompt(message: string): Promise<boolean> {
   const { authenticateAsync } = await loadPrompt();
+  // The system refuses a prompt that nobody can see, which would count as the shopper's failure.
+  await whenInFront();
   const result = await authenticateAsync({ promptMessage: message, disableDeviceFallback: true });
   if (result.success) return true;
   if (dismissals.includes(result.error)) return false;

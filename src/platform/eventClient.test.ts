@@ -7,7 +7,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 beforeEach(() => {
   fetchMock.mockReset().mockResolvedValue(answer(204));
-  EventClientBase.setAddress('https://events.example.com/collector/');
+  EventClientBase.setAddress(() => 'https://events.example.com/collector/');
   EventClientBase.setCountryCode('CA');
 });
 

@@ -8,7 +8,7 @@ export class EventClientBase {
   /** The shopper whose events these are; "" while nobody is signed in. */
   static userID = '';
 
-  private static address = '';
+  private static address = () => '';
   private static countryCode = '';
 
   constructor(
@@ -18,9 +18,9 @@ export class EventClientBase {
     private readonly userId: string,
   ) {}
 
-  /** Where the collector is, without a slash at the end. Until it is set nothing is sent. */
-  static setAddress(url: string): void {
-    EventClientBase.address = url.replace(/\/+$/, '');
+  /** Where the collector is, asked before each post: every country has its own. Until it is set nothing is sent. */
+  static setAddress(address: () => string): void {
+    EventClientBase.address = address;
   }
 
   static setUserID(id: string): void {
@@ -60,7 +60,7 @@ export class EventClientBase {
 
   /** The collector's address for `post` below. */
   static getAddress(): string {
-    return EventClientBase.address;
+    return EventClientBase.address().replace(/\/+$/, '');
   }
 }
 

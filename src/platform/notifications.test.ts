@@ -10,12 +10,14 @@ const mockStartingTap = tap('start', {
   type: 'push',
   payload: { aps: { badge: 1 }, link: 'orders', count: 2 },
 });
+let mockKeptTap: NotificationResponse | null = mockStartingTap;
 const mockListeners: ((response: NotificationResponse) => void)[] = [];
 
 jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: jest.fn(),
-  getLastNotificationResponse: () => mockStartingTap,
+  getLastNotificationResponse: () => mockKeptTap,
+  clearLastNotificationResponse: () => (mockKeptTap = null),
   addNotificationResponseReceivedListener: (listener: (response: NotificationResponse) => void) => {
     mockListeners.push(listener);
     return { remove: () => mockListeners.splice(mockListeners.indexOf(listener), 1) };
@@ -33,6 +35,8 @@ test('each tap is told once: the one that started the app, pushes, and notificat
     notification: { title: 'Hi', body: undefined },
   });
   expect(await getInitialNotification()).toBeNull();
+  // Nor to the app that is restarted within the same process.
+  expect(mockKeptTap).toBeNull();
 
   const send = (response: never) => [...mockListeners].forEach((listener) => listener(response));
   send(mockStartingTap);

@@ -29,6 +29,8 @@ function load(): Promise<Notifications> {
     });
     startingTap = notifications.getLastNotificationResponse();
     startingTapId = startingTap?.notification.request.identifier;
+    // The system keeps it for as long as the process lives: a restart of the app would follow it again.
+    if (startingTap) notifications.clearLastNotificationResponse();
     return notifications;
   });
   return loaded;

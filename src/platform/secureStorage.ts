@@ -14,8 +14,9 @@ export async function encryptedGet(key: string, fallback: string): Promise<strin
 }
 
 export async function encryptedStore(key: string, value: string): Promise<void> {
-  const { setItemAsync } = await load();
-  await setItemAsync(key, value);
+  const { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, setItemAsync } = await load();
+  // A push can start the app on a locked phone: that start must find its session, too.
+  await setItemAsync(key, value, { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY });
 }
 
 export async function encryptedDel(key: string): Promise<void> {

@@ -10,6 +10,7 @@ import {
 } from '@/core/storage/appStorage';
 import { createStore } from '@/core/store/store';
 import { endSession } from '@/core/store/signOut';
+import { isNetworkError } from '@/core/utils/errors';
 import { LOGOUT_REASON } from '@/features/auth/logoutReason';
 import { setPhoneNumber } from '@/features/auth/state/verifyPhoneSlice';
 import { setLoggedIn, setLoggedOut } from '@/features/splash/splashReducer';
@@ -50,7 +51,10 @@ test('a 401 ends the session and remembers the step that the back end asks for',
   expect(store.getState().splash).toMatchObject({ isLoggedIn: false, goToBillingAfterSplash: true });
 });
 
-test('a 401 to a request from before the newest sign-in leaves the new session alone', async () => {
+test.each([
+  ['with tokens in its answer', () => post('/v5/shopper/auth/pin'), 'new'],
+  ['without, as a guest’s', async () => store.dispatch(setLoggedIn()), 'old'],
+])('a 401 to a request from before the newest sign-in (%s) leaves it alone', async (_how, signIn, token) => {
   let finishOld = () => {};
   answer = (request, response) => {
     if (request.url === '/slow') finishOld = () => json(401, {})(request, response);
@@ -58,11 +62,11 @@ test('a 401 to a request from before the newest sign-in leaves the new session a
   };
   const slow = get('/slow');
   await new Promise((resolve) => setTimeout(resolve, 100));
-  await post('/v5/shopper/auth/pin');
+  await signIn();
   finishOld();
   await expect(slow).rejects.toThrow('401');
   expect(isLoggedIn()).toBe(true);
-  expect(await getAccessToken()).toBe('new');
+  expect(await getAccessToken()).toBe(token);
 });
 
 test('a 401 in the middle of a sign-in leaves its steps alone', async () => {
@@ -91,11 +95,16 @@ test.each([
   ['a page in place of data', (_request, response) => response.end('<html>Sorry</html>')],
   ['a broken line', (request) => request.socket.destroy()],
   ['no answer in time', () => {}],
-] as [string, RequestListener][])('%s signs nobody out', async (_name, listener) => {
+] as [string, RequestListener][])('%s is no answer, and signs nobody out', async (_name, listener) => {
   answer = listener;
-  await get('/v2/shopper/profile', { timeout: 200 }).catch(() => undefined);
+  expect(await get('/v2/shopper/profile', { timeout: 200 }).catch(isNetworkError)).toBe(true);
   expect(isLoggedIn()).toBe(true);
   expect(await getAccessToken()).toBe('old');
+});
+
+test('a gateway’s error page keeps its status, and has no words for a form to show', async () => {
+  answer = (_request, response) => response.writeHead(502).end('\n<html>Bad gateway</html>');
+  await expect(get('/')).rejects.toMatchObject({ response: { status: 502, data: undefined } });
 });
 
 test('storage that fails to read rejects the request, and the next one works', async () => {

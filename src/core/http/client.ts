@@ -68,13 +68,16 @@ async function syncPlatformCookies(): Promise<void> {
   }
 }
 
-/** Until the flag has been answered, the last start's answer counts: a guest must be known from the first request on. */
+/**
+ * Until the flag has been answered, the last start's answer counts: a guest must be known from the first request on. Where
+ * there never was one, a guest's token goes out: without it the guest would be turned away.
+ */
 async function isSimpleSignupOn(state: RootState | undefined): Promise<boolean> {
   const { remoteConfigsV2: flags, remoteConfigsV2FetchingStatus: status } = state?.storeDirectorySlice ?? {};
   const isKnown = flags?.[SIMPLE_SIGNUP_FLAG] !== undefined && status?.[SIMPLE_SIGNUP_FLAG] !== 'inProgress';
   if (isKnown) return isSimpleSignupFlowEnabled(flags);
   return isSimpleSignupFlowEnabled({
-    [SIMPLE_SIGNUP_FLAG]: (await getSimpleSignupFlagCachedValue()) === 'true',
+    [SIMPLE_SIGNUP_FLAG]: (await getSimpleSignupFlagCachedValue()) !== 'false',
   });
 }
 

@@ -1,3 +1,4 @@
+import { captureException } from '@/platform/crashReporting';
 import { getItem, setItem } from '@/platform/storage';
 
 /** The app's own cookie jar: one JSON object in storage, cookie name to record, in the order they were first added. */
@@ -67,7 +68,13 @@ function parseSetCookie(text: string): CookieRecord[] {
 
 async function readJar(): Promise<Jar> {
   const text = await getItem(JAR_KEY);
-  return text ? (JSON.parse(text) as Jar) : {};
+  try {
+    return text ? { ...(JSON.parse(text) as Jar) } : {};
+  } catch {
+    // Every request reads the jar: a damaged one counts as empty. The parser's own error would quote its tokens.
+    captureException(new Error('The cookie jar is damaged'));
+    return {};
+  }
 }
 
 let lastChange: Promise<unknown> = Promise.resolve();

@@ -1,4 +1,4 @@
-import { isAxiosError, type AxiosError, type AxiosResponse } from 'axios';
+import { AxiosError, isAxiosError, type AxiosResponse } from 'axios';
 import type { Store } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { getAccessToken, getRefreshToken, setAccessToken, setRefreshToken } from '@/core/storage/appStorage';
@@ -24,6 +24,9 @@ export function getCookieFromResponse(response: Pick<AxiosResponse, 'headers'>):
   const header = readSetCookie(response);
   return Array.isArray(header) && header.length ? JSON.stringify(header[0]) : '';
 }
+
+/** The back end speaks JSON. A page comes from whatever stands in between: a hotel's Wi-Fi, a gateway. */
+const isPage = ({ data }: AxiosResponse) => typeof data === 'string' && data.trimStart().startsWith('<');
 
 async function storeTokens({ accessToken, refreshToken }: TokenPair): Promise<void> {
   await Promise.all([
@@ -67,7 +70,9 @@ function endsSession(error: AxiosError, state: RootState): boolean {
 async function handleFailure(error: AxiosError, store: Store<RootState>): Promise<void> {
   const { response } = error;
   if (!response) return;
-  await Cookie.setCookies(getCookieFromResponse(response));
+  // Forms show an error's text as it is.
+  if (isPage(response)) response.data = undefined;
+  await Cookie.setCookies(getCookieFromResponse(response)).catch(captureException);
   if (response.status !== http.StatusUnauthorized || !endsSession(error, store.getState())) return;
 
   const wasInside = store.getState().splash.isLoggedIn;
@@ -83,6 +88,8 @@ async function handleFailure(error: AxiosError, store: Store<RootState>): Promis
 export function interceptor(store: Store<RootState>): void {
   httpClient.interceptors.response.use(
     async (response) => {
+      // Read as data it would pass for "nothing is due" or "paid". It is no answer at all.
+      if (isPage(response)) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, response.config);
       // Waited for, so that the caller's next request already carries what this answer brought.
       await keepSession(response).catch((error) => {
         captureException(error);

@@ -6,7 +6,7 @@ import { hideBootSplash } from '@/platform/app';
 import { captureException } from '@/platform/crashReporting';
 import { checkForFaceIDPermission } from '@/platform/permissions';
 import { buildSettings } from '@/core/config/buildSettings';
-import { getGuestAccessToken, getShowPoorConnectionModalFFValue } from '@/core/storage/appStorage';
+import { getShowPoorConnectionModalFFValue } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import {
@@ -14,14 +14,10 @@ import {
   setBiometricType,
   triggerBiometricPromptForAppLaunch,
 } from '@/features/auth/biometrics/biometricsActions';
-import {
-  getBiometricsEnabled,
-  getSupportedBiometrics,
-  setBiometricsEnabledStorage,
-} from '@/features/auth/biometrics/biometrics';
+import { getBiometricsEnabled, getSupportedBiometrics } from '@/features/auth/biometrics/biometrics';
 import { isFrontDoorOpen } from '@/features/auth/landing/frontDoor';
 import { LOGOUT_REASON } from '@/features/auth/logoutReason';
-import { logoutRequest } from '@/features/menu/menuActions';
+import { endSessionAnyway } from '@/features/auth/session/endSessionAnyway';
 import { appInitialized, authAndNavigate } from './splashReducer';
 import {
   getDeviceInfo,
@@ -73,6 +69,13 @@ function useStartUp(): void {
   }, [dispatch]);
 }
 
+/** Where the phone can't tell, the prompt will: the lock stays. */
+const isFaceIDAllowed = () =>
+  checkForFaceIDPermission().catch((error: unknown) => {
+    captureException(error);
+    return true;
+  });
+
 /** True once the phone's finger or face recognition and the shopper's choice are known, or can't be. */
 function useBiometricsSetUp(): boolean {
   const dispatch = useAppDispatch();
@@ -82,16 +85,14 @@ function useBiometricsSetUp(): boolean {
     const setUpBiometrics = async () => {
       const [type, isEnabled] = await Promise.all([getSupportedBiometrics(), getBiometricsEnabled()]);
       dispatch(setBiometricType(type));
-      if (type !== 'FaceID' || (await checkForFaceIDPermission())) {
+      if (type !== 'FaceID' || (await isFaceIDAllowed())) {
         dispatch(setBiometricsEnabled({ isEnabled }));
         return;
       }
       // The permission was taken back in the phone's settings: what it guarded must not stay open.
+      if (isEnabled) await endSessionAnyway(dispatch, LOGOUT_REASON.BIOMETRIC_DISABLED_BY_USER_FROM_SETTINGS);
       dispatch(setBiometricsEnabled({ isEnabled: false }));
-      if (!isEnabled) return;
-      await setBiometricsEnabledStorage(false);
-      dispatch(logoutRequest(LOGOUT_REASON.BIOMETRIC_DISABLED_BY_USER_FROM_SETTINGS));
-      dispatch(appInitialized());
+      if (isEnabled) dispatch(appInitialized());
     };
     setUpBiometrics()
       .catch((error) => {
@@ -108,33 +109,28 @@ function useBiometricsSetUp(): boolean {
 function useInitialisation(isBiometricsSetUp: boolean): void {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
-  const isEnabled = useAppSelector((state) => state.biometrics.biometricsEnabled);
+  const isGuarded = useAppSelector(
+    ({ biometrics, splashSlice }) => biometrics.biometricsEnabled && !splashSlice.isGuestUser,
+  );
   const isReady = useAppSelector(
     (state) =>
       state.biometrics.biometricsEnabledPropertyStatus === 'done' &&
       state.splash.authStatusCallState === 'done' &&
       state.splashSlice.lottieFinished,
   );
-
   const isPoorConnection = useAppSelector((state) => state.splashSlice.isPoorConnection);
 
   useEffect(() => {
     if (!isBiometricsSetUp || !isReady) return;
-    if (isPoorConnection) {
+    if (isPoorConnection && !isLoggedIn) {
       // Nobody has said that the shopper is signed out: the poor-connection screen stays, where there is one.
       getShowPoorConnectionModalFFValue()
         .catch(() => null)
         .then((cached) => cached !== 'yes' && dispatch(appInitialized()));
       return;
     }
-    if (!isEnabled || !isLoggedIn) {
-      dispatch(appInitialized());
-      return;
-    }
-    getGuestAccessToken()
-      .catch(() => null)
-      .then((guestToken) => dispatch(guestToken ? appInitialized() : triggerBiometricPromptForAppLaunch()));
-  }, [dispatch, isBiometricsSetUp, isEnabled, isLoggedIn, isPoorConnection, isReady]);
+    dispatch(isLoggedIn && isGuarded ? triggerBiometricPromptForAppLaunch() : appInitialized());
+  }, [dispatch, isBiometricsSetUp, isGuarded, isLoggedIn, isPoorConnection, isReady]);
 }
 
 function usePoorConnectionScreen(): void {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { restartApp } from '@/platform/app';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -22,7 +22,7 @@ export function PoorInternetConnectionModal() {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.backgrounds.white }]}>
-      <View style={styles.message}>
+      <ScrollView contentContainerStyle={styles.message}>
         <NoConnection width={300} height={200} />
         <VorplaTextV2 dynamicType="Title1" fontWeight="bold" style={styles.centred}>
           {i18n.t('poorInternetConnection.title')}
@@ -30,7 +30,7 @@ export function PoorInternetConnectionModal() {
         <VorplaTextV2 dynamicType="Body" color="info" style={styles.centred}>
           {i18n.t('poorInternetConnection.subTitle')}
         </VorplaTextV2>
-      </View>
+      </ScrollView>
       <VorplaButtonsV2
         buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
         buttonSize="large"
@@ -43,8 +43,8 @@ export function PoorInternetConnectionModal() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: Spacing.SIXTEEN, paddingBottom: Spacing.THIRTYTWO },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.SIXTEEN },
+  page: { flex: 1, gap: Spacing.SIXTEEN, padding: Spacing.SIXTEEN, paddingBottom: Spacing.THIRTYTWO },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.SIXTEEN },
   centred: { textAlign: 'center' },
   wide: { alignSelf: 'stretch' },
 });

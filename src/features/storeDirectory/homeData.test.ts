@@ -113,6 +113,8 @@ test('without any answer the load still ends, and says so', async () => {
   await isOver();
 
   expect(state().storeDirectory.initialDataStatus).toBe('error');
+  // The tab bar waits for these.
+  expect(selectors.selectRemoteConfig(state())).toEqual({});
   await waitForState(app, (now) => now.paymentMethodManagementSlice.isAddingPaymentMethod === 'error');
   app.server.stop = async () => undefined;
 });

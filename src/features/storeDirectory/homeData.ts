@@ -32,13 +32,22 @@ export type HomeData = { [Key in Field]?: Awaited<ReturnType<Requests[Key]>> };
 
 const membersOnly: Field[] = ['profile', 'cohortGroups', 'cohortGroupTags'];
 
-/** All at once. Never rejects: a shop with a broken list still shows the others. */
-export async function loadHomeData(isBof = false, isGuest = false): Promise<HomeData> {
+type Pending = Partial<Record<Field, Promise<unknown>>>;
+
+/** Sends them all at once. None of the answers rejects: a shop with a broken list still shows the others. */
+export function askForHomeData(isBof: boolean, isGuest: boolean): Pending {
   const fields = (Object.keys(requests) as Field[]).filter(
     (field) => !isGuest || !membersOnly.includes(field),
   );
-  const answers = await Promise.allSettled(fields.map((field) => requests[field](isBof) as Promise<unknown>));
+  return Object.fromEntries(fields.map((field) => [field, requests[field](isBof).catch(() => undefined)]));
+}
+
+/** Waits for some of the answers, or for all. */
+export async function gather(pending: Pending, fields = Object.keys(pending) as Field[]): Promise<HomeData> {
+  const answers = await Promise.all(fields.map((field) => pending[field]));
   return Object.fromEntries(
-    answers.flatMap((answer, i) => (answer.status === 'fulfilled' ? [[fields[i], answer.value]] : [])),
+    answers.flatMap((answer, i) => (answer === undefined ? [] : [[fields[i], answer]])),
   );
 }
+
+export const loadHomeData = (isBof = false, isGuest = false) => gather(askForHomeData(isBof, isGuest));

@@ -11,7 +11,7 @@ import { isAddingPaymentMethod } from '@/features/paymentMethodManagement/paymen
 import { getVorplaUpStatusSuccess } from '@/features/vorplaUp/vorplaUpActions';
 import { getCMSContent } from './cmsContentActions';
 import { startContentCards } from './contentCards';
-import { loadHomeData, type HomeData } from './homeData';
+import { askForHomeData, gather, loadHomeData, type HomeData } from './homeData';
 import { initializeAnalytics } from './initializeAnalytics';
 import * as actions from './storeDirectoryActions';
 import { loadNonEUAdditionalFeaturesData } from './storeDirectoryApi';
@@ -60,8 +60,14 @@ function isShown(field: keyof HomeData, shopper: Shopper): boolean {
   return !['cohortGroups', 'cohortGroupTags'].includes(field) || isFullUser(shopper);
 }
 
-function* showHomeData(home: HomeData, shopper: Shopper) {
-  for (const field of Object.keys(outcomes) as (keyof HomeData)[]) {
+/** The tab bar and the lock of an account in collections go by these: no list of stores may hold them up. */
+const urgentFields: (keyof HomeData)[] = ['remoteConfigs', 'profile'];
+const otherFields = (Object.keys(outcomes) as (keyof HomeData)[]).filter(
+  (field) => !urgentFields.includes(field),
+);
+
+function* showHomeData(home: HomeData, fields: (keyof HomeData)[], shopper: Shopper) {
+  for (const field of fields) {
     if (!isShown(field, shopper)) continue;
     const value = home[field];
     const outcome = outcomes[field] as (value: unknown) => UnknownAction[];
@@ -98,12 +104,15 @@ function* loadShop(shopper: Shopper) {
     yield* put(getCMSContent('shop-view', currentLocale()));
     yield* fork(attempt, loadCreditBuilding);
   }
-  let home = yield* call(loadHomeData, false, shopper.isGuestUser);
+  const pending = askForHomeData(false, shopper.isGuestUser);
+  yield* showHomeData(yield* call(gather, pending, urgentFields), urgentFields, shopper);
+
+  let home = yield* call(gather, pending);
   // Marked shoppers get other lists, and only the profile tells who is marked.
   if (isFull && home.profile?.is_bof) home = yield* call(loadHomeData, true);
+  yield* showHomeData(home, otherFields, shopper);
   if (!Object.keys(home).length) throw new Error('No request for the home data was answered');
 
-  yield* showHomeData(home, shopper);
   if (isFull) yield* put(getPaymentMethodsRequest());
   yield* put(actions.loadInitialDataRequestSuccess());
   yield* attempt(() => identify(home, shopper));

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/rootReducer';
 
 /** One slot a kind of link: a link waits here until the screen or rule that serves it can act. */
 type State = { deepLinkUrl?: string; faqLinkUrl?: string; appCampaign?: string };
@@ -38,3 +39,7 @@ export const {
   setAppCampaign,
   resetAppCampaign,
 } = deepLinkingSlice.actions;
+
+/** The link that may be followed now. While the app is locked it waits: what it opens could lie over the lock. */
+export const selectLinkToFollow = ({ biometrics, deepLinkSlice }: RootState) =>
+  biometrics.isAppLocked ? undefined : deepLinkSlice.deepLinkUrl;

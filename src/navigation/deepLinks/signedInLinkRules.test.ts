@@ -81,6 +81,7 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
   ],
   [`${main}/customer/payments`, {}, ['Protected/Orders/OrdersList']],
   [`${main}/customer/payment-methods`, {}, ['Protected/Account/PaymentMethods']],
+  [`${main}/customer/add-payment-method-popup`, {}, ['Protected/Account/PaymentMethods']],
   // Nothing to open, and nothing to wait for either.
   [`${shop}/no-such-category`, {}, []],
   [`${main}/customer/premium`, {}, []],

@@ -222,8 +222,11 @@ const orderLinks: LinkRule = (link) => {
     : undefined;
 };
 
-const accountLinks: LinkRule = (link) => {
-  if (carries(link, 'paymentMethods')) return account('PaymentMethods');
+const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
+  if (carries(link, 'paymentMethods') || carries(link, 'addPaymentMethodPopup')) {
+    // Only a full account has them: the link waits for it.
+    return isGuestOrSimpleSignup ? undefined : account('PaymentMethods');
+  }
   if (carries(link, 'security')) return account('Security');
   // Whoever is signed in has done what these links are for.
   return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;

@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectHomeAddress, selectProfile } from '@/features/menu/profile/profileSelectors';
 import { offerThanks } from '@/features/purchaseRequestCheckout/offerThanks';
 import { getThanksPartnerID } from '@/features/purchaseRequestCheckout/thanksViews';
+import { selectLinkToFollow } from '../deepLinks/deepLinkSlice';
 import { carries } from '../deepLinks/deepLinkURL';
 import { followAlone } from './followAlone';
 
@@ -11,7 +12,7 @@ import { followAlone } from './followAlone';
 export function useHandleThanksDeepLink(): void {
   const dispatch = useAppDispatch();
   const isOn = useShowThanks();
-  const link = useAppSelector((state) => state.deepLinkSlice.deepLinkUrl);
+  const link = useAppSelector(selectLinkToFollow);
   const profile = useAppSelector(selectProfile);
   const homeAddress = useAppSelector(selectHomeAddress);
   const partnerIDs = useAppSelector((state) =>

@@ -13,7 +13,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getCMSBannerJoinPremiumFunnel } from '@/analytics/funnels/funnels';
-import { resetDeepLinkUrl } from '../deepLinks/deepLinkSlice';
+import { resetDeepLinkUrl, selectLinkToFollow } from '../deepLinks/deepLinkSlice';
 import {
   signedInLinkRules,
   type LinkContext,
@@ -58,7 +58,7 @@ function take(step: LinkStep, navigation: Navigation): void {
 export function useSignedInLinks(showVorplaCard: boolean): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<Navigation>();
-  const link = useAppSelector((state) => state.deepLinkSlice.deepLinkUrl);
+  const link = useAppSelector(selectLinkToFollow);
   const context = useLinkContext();
   const latest = useRef(context);
   useEffect(() => {

@@ -46,6 +46,9 @@ function useIsSplashOn(isCountryLoaded: boolean, isTabKnown: boolean, fallbackEl
   });
 }
 
+/** Without the products' tab the test has nothing to choose between, and its flag holds nobody up. */
+const isTabTested = tabs.some(({ name }) => (name as string) === 'ProductsTab');
+
 /**
  * Only a shopper whom the app recognises at its start has flags on their way by now. After a sign-in they come later,
  * and must not bring the splash back over the tabs.
@@ -55,7 +58,7 @@ function useIsTabAwaited(isDetermined: boolean): boolean {
     (state) => state.storeDirectorySlice.remoteConfigsV2FetchingStatus[INITIAL_TAB_FLAG] === 'inProgress',
   );
   const isInitialising = useAppSelector((state) => state.splash.isInitializingApp);
-  const [isAwaited, setIsAwaited] = useState(true);
+  const [isAwaited, setIsAwaited] = useState(isTabTested);
   if (isAwaited && !isInitialising && (isDetermined || !isAsked)) setIsAwaited(false);
   return isAwaited;
 }

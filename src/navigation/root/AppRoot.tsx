@@ -1,16 +1,17 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getAppState, onAppStateChange } from '@/platform/app';
 import { DialogHost } from '@/platform/dialogs';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { queryClient } from '@/core/store/queryClient';
 import { EventInspector } from '@/analytics/inspector/EventInspector';
 import { AnalyticsProvider } from '@/analytics/tracker/AnalyticsProvider';
 import { DropdownAlert } from '@/components/messages/DropdownAlert';
 import { SnackBarGlobal } from '@/components/snackBar/SnackBarGlobal';
+import { BiometricsVerificationView } from '@/features/auth/biometrics/BiometricsVerificationView';
 import {
   AppStateContext,
   setAppBackgroundTimeForSessionSpecific,
@@ -25,9 +26,12 @@ import { useAppServices } from './useAppServices';
 /** Where the app's global pieces come together. Stays for the whole life of the process. */
 export function AppRoot() {
   const appState = useAppState();
+  const isLocked = useAppSelector((state) => state.biometrics.isAppLocked);
   useAppServices(appState);
   return (
     <GestureHandlerRootView style={styles.root}>
+      {/* The app is light in every theme of the phone, and Android's clock and battery are white unless told. */}
+      <StatusBar barStyle="dark-content" />
       <SafeAreaProvider>
         <QueryClientProvider client={queryClient}>
           <AppStateContext value={appState}>
@@ -40,6 +44,7 @@ export function AppRoot() {
             <DropdownAlert />
             <EventInspector />
             <DialogHost />
+            {isLocked && <BiometricsVerificationView />}
           </AppStateContext>
         </QueryClientProvider>
       </SafeAreaProvider>

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
+import type { Dispatch } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { getVersion, phonePlatform } from '@/platform/device';
 import { runAfterInteractions } from '@/platform/interactions';
@@ -7,7 +8,7 @@ import type { PushMessage } from '@/platform/notifications';
 import { fetchRemoteValues } from '@/platform/remoteValues';
 import { useDisableEventsForCA, useFullstory } from '@/core/flags/featureFlags';
 import { getUserID, setShowPoorConnectionModalFFValue } from '@/core/storage/appStorage';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { configureAppsFlyer } from '@/analytics/attribution';
 import { initFullStory, setFullStoryUserVars } from '@/analytics/sessionReplay';
@@ -17,6 +18,7 @@ import { fetchedFBRemoteConfigs } from '@/features/splash/splashSlice';
 import { shouldForceUpdateRequest } from '@/features/storeDirectory/storeDirectorySlice';
 import { initializeOscilar } from '@/features/vorplaUp/fraudData';
 import { setAppCampaign, setDeepLinkUrl, setFAQLinkUrl } from '../deepLinks/deepLinkSlice';
+import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 import { aimOfOpenedMessage } from '../openedMessageRules';
 import { initiateNotificationHandlers } from '../push';
 import { NavigationService } from '../service';
@@ -28,6 +30,7 @@ const POOR_CONNECTION_FLAG = 'mobile_2672_nc';
 
 /** What the app starts beside its first screen. Nothing here may hold that screen up. */
 export function useAppServices(appState: string): void {
+  useFlags();
   useFirstRequests();
   useLinksOfPartners();
   useFraudProtection();
@@ -47,19 +50,28 @@ function useAfterStart(task: () => void): void {
   );
 }
 
+function fetchFlags(dispatch: Dispatch): void {
+  dispatch(fetchGeneralFlags());
+  getUserID()
+    .then((id) => id && dispatch(fetchUserIDSpecificFlags(id)))
+    .catch(captureException);
+}
+
+/** Each country has its own back end, and so its own flags. */
+function useFlags(): void {
+  const dispatch = useAppDispatch();
+  const country = useAppSelector(selectUserCountry);
+  const hasFailed = useAppSelector((state) =>
+    Object.values(state.storeDirectorySlice.remoteConfigsV2FetchingStatus).includes('error'),
+  );
+  useEffect(() => {
+    if (country) fetchFlags(dispatch);
+  }, [country, dispatch]);
+  useRetryWhenBack(hasFailed, () => fetchFlags(dispatch));
+}
+
 function useFirstRequests(): void {
   const dispatch = useAppDispatch();
-  const isCountryKnown = useAppSelector((state) => state.appState.didSetUserCountryOnce);
-
-  // Each country has its own back end, and start-up waits for the flags.
-  useEffect(() => {
-    if (!isCountryKnown) return;
-    dispatch(fetchGeneralFlags());
-    getUserID()
-      .then((id) => id && dispatch(fetchUserIDSpecificFlags(id)))
-      .catch(captureException);
-  }, [dispatch, isCountryKnown]);
-
   useAfterStart(() => {
     dispatch(getIpDetailsAndCookieConsentRequest());
     getVersion()

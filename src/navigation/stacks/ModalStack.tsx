@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { i18n } from '@/core/i18n/i18n';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
-import { BiometricsVerificationView } from '@/features/auth/biometrics/BiometricsVerificationView';
 import { lazyScreen } from '@/components/containers/lazyScreen';
 import { useStackOptions } from '@/components/containers/useStackOptions';
 import { AddCardStack } from './AddCardStack';
@@ -43,11 +42,6 @@ export function ModalStack(props: ProtectedStackProps) {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={openScreenRouter}>
       <Stack.Screen name="Protected">{() => <ProtectedStack {...props} />}</Stack.Screen>
-      <Stack.Screen
-        name="BiometricVerificationView"
-        component={BiometricsVerificationView}
-        options={{ animation: 'none', gestureEnabled: false }}
-      />
       <Stack.Screen
         name="NotificationPermission"
         component={NotificationPermission}

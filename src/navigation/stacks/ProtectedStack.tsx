@@ -14,6 +14,7 @@ import { setCurrentFocusedTab } from '@/features/splash/splashSlice';
 import { loadInitialDataRequest } from '@/features/storeDirectory/storeDirectoryActions';
 import type { InitialTab } from '@/features/splash/useInitialTabDetermination';
 import { onStatusChange } from '@/features/orderManagementV2/orderActions';
+import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 import { useSignedInHooks } from '../hooks/useSignedInHooks';
 import type { NavigationStateLike } from '../service';
 import { TabIcon } from '../tabs/TabIcon';
@@ -114,6 +115,9 @@ function useHomeData(): void {
   useEffect(() => {
     if (!isLoadedRef.current) dispatch(loadInitialDataRequest(isGuestUser, isSimpleSignupUser));
   }, [dispatch, isGuestUser, isSimpleSignupUser]);
+
+  const hasFailed = useAppSelector((state) => state.storeDirectory.initialDataStatus === 'error');
+  useRetryWhenBack(hasFailed, () => dispatch(loadInitialDataRequest(isGuestUser, isSimpleSignupUser)));
 }
 
 const styles = StyleSheet.create({

@@ -1,14 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { captureException } from '@/platform/crashReporting';
 import { Cover } from '@/platform/cover';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppDispatch } from '@/core/store/hooks';
 import { VorplaLogoIcon } from '@/components/icons/VorplaLogoIcon';
 import { useAppTheme } from '@/components/styles/theme';
 import { LOGOUT_REASON } from '../logoutReason';
 import { endSessionAnyway } from '../session/endSessionAnyway';
 import { simpleBiometricPrompt } from './biometrics';
+import { setAppLocked } from './biometricsActions';
 
 const isOwnerThere = () =>
   simpleBiometricPrompt().catch((error: unknown) => {
@@ -16,31 +17,35 @@ const isOwnerThere = () =>
     return false;
   });
 
-/** Locks the app after a long absence: nothing shows behind the logo until the phone's owner is recognised. */
+/** The last screen of a session slides out after its end: the cover outlasts that. */
+const SLIDE_OUT_MS = 600;
+
+/**
+ * Locks the app after a long absence: nothing shows behind the logo until the phone's owner is recognised. It lies over
+ * the navigators instead of being one of their routes, which a link or any other navigation could take away.
+ */
 export function BiometricsVerificationView() {
   const dispatch = useAppDispatch();
   const { colors } = useAppTheme();
-  const navigation = useNavigation();
-  const { key } = useRoute();
   const hasAsked = useRef(false);
 
   useEffect(() => {
     if (hasAsked.current) return;
     hasAsked.current = true;
+    dismissKeyboard();
     const ask = async () => {
       if (!(await isOwnerThere())) {
         await endSessionAnyway(dispatch, LOGOUT_REASON.BIOMETRIC_FAILURE_IN_APP_BACKGROUND);
-        return;
+        await new Promise((resolve) => setTimeout(resolve, SLIDE_OUT_MS));
       }
-      // A link or a push can have opened a screen meanwhile: this one goes, and that one stays.
-      navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState()?.key });
+      dispatch(setAppLocked(false));
     };
     ask().catch(captureException);
-  }, [dispatch, key, navigation]);
+  }, [dispatch]);
 
   return (
     <Cover>
-      <View style={[styles.page, { backgroundColor: colors.background }]}>
+      <View testID="app-lock" style={[styles.page, { backgroundColor: colors.background }]}>
         <VorplaLogoIcon width={120} height={132} containerStyle={styles.logo} />
       </View>
     </Cover>

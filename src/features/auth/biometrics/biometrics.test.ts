@@ -2,9 +2,9 @@ import * as keychain from '@/platform/biometrics';
 import { removeItem } from '@/platform/storage';
 import { httpClient } from '@/core/http/client';
 import { getAccessToken } from '@/core/storage/appStorage';
+import { appInitialized } from '@/features/splash/splashReducer';
 import { setIsGuestUser } from '@/features/splash/splashSlice';
 import { getVorplaUpStatusSuccess } from '@/features/vorplaUp/vorplaUpActions';
-import { NavigationService } from '@/navigation/service';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { getBiometricsEnabled, saveCredentialsToKeychain } from './biometrics';
 import {
@@ -122,11 +122,11 @@ describe('back in front', () => {
     [300_001, true, true],
     [300_001, false, false],
   ])('after %i ms, set up: %s, the app is locked: %s', async (ms, isSetUp, isLocked) => {
-    const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
+    app.store.dispatch(appInitialized());
     await app.signIn(phones.ava);
     app.store.dispatch(setBiometricsEnabledSuccess(isSetUp));
     comeBackAfter(ms);
-    expect(navigate).toHaveBeenCalledTimes(isLocked ? 1 : 0);
+    expect(biometrics().isAppLocked).toBe(isLocked);
   });
 
   it('a guest’s spending power isn’t asked for', async () => {

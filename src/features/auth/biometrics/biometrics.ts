@@ -20,11 +20,12 @@ const TYPE_KEY = 'supportedBiometricType';
 const ENABLED_KEY = 'biometricsEnabled';
 const OWNER_KEY = 'biometricsOwner';
 
-/** A phone that reports no kind for the moment keeps the one that it had. */
+/** A phone that reports no kind for the moment, or fails to, keeps the one that it had. */
 export async function getSupportedBiometrics(): Promise<BiometricType | null> {
-  const type = await getBiometryType();
+  const type = await getBiometryType().catch(captureException);
   if (!type) return ((await getItem(TYPE_KEY)) as BiometricType | null) || null;
-  await setItem(TYPE_KEY, type);
+  // A full disk must not take the lock away.
+  await setItem(TYPE_KEY, type).catch(captureException);
   return type;
 }
 

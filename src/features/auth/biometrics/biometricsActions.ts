@@ -20,6 +20,7 @@ export const setLastDateAppIsActive = createAction<number>('biometric/setLastDat
 export const setLastDateAppWentToBackground = createAction<number>(
   'biometric/setLastDateAppWentToBackground',
 );
+export const setAppLocked = createAction<boolean>('biometric/setAppLocked');
 export const triggerBiometricPromptForAppLaunch = createAction(
   'biometric/triggerBiometricPromptForAppLaunch',
 );

@@ -14,6 +14,8 @@ type BiometricsState = {
   lastDateAppOpened: number;
   lastDateAppWentToBackground: number;
   isTriggeringBiometricPromptForAppLaunch: boolean;
+  /** The app was away for long, and shows nothing until the phone's owner is recognised. */
+  isAppLocked: boolean;
 };
 
 const initialState = (): BiometricsState => ({
@@ -26,6 +28,7 @@ const initialState = (): BiometricsState => ({
   lastDateAppOpened: Date.now(),
   lastDateAppWentToBackground: Date.now(),
   isTriggeringBiometricPromptForAppLaunch: false,
+  isAppLocked: false,
 });
 
 export const biometricsReducer = createReducer(initialState, (builder) =>
@@ -56,6 +59,9 @@ export const biometricsReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setLastDateAppWentToBackground, (state, { payload }) => {
       state.lastDateAppWentToBackground = payload;
+    })
+    .addCase(actions.setAppLocked, (state, { payload }) => {
+      state.isAppLocked = payload;
     })
     .addCase(actions.triggerBiometricPromptForAppLaunch, (state) => {
       state.isTriggeringBiometricPromptForAppLaunch = true;

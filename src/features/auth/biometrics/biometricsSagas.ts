@@ -6,7 +6,6 @@ import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { getVorplaUpStatusRequest } from '@/features/vorplaUp/vorplaUpActions';
 import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
-import { NavigationService } from '@/navigation/service';
 import {
   getCredentialsFromKeychain,
   saveCredentialsToKeychain,
@@ -14,6 +13,7 @@ import {
   simpleBiometricPrompt,
 } from './biometrics';
 import {
+  setAppLocked,
   setBiometricsEnabled,
   setBiometricsEnabledFailure,
   setBiometricsEnabledSuccess,
@@ -51,7 +51,8 @@ function* setBiometricsEnabledSagaHandler({ payload }: ReturnType<typeof setBiom
     if (updateCredentials) {
       yield* call(changeProtection, { type, isEnabled, isProven: !!skipPromptForBiometrics });
     } else {
-      yield* call(setBiometricsEnabledStorage, isEnabled);
+      // The setting that the start has read holds, also where it can't be written again.
+      yield* call(() => setBiometricsEnabledStorage(isEnabled).catch(captureException));
     }
     yield* put(setBiometricsEnabledSuccess(isEnabled));
     // The prompt itself has put the app away for a moment.
@@ -79,19 +80,18 @@ function* reportFailedChange(error: unknown, wasEnabled: boolean) {
 }
 
 function* setLastDateAppIsActiveSagaHandler() {
-  const { biometrics, isLoggedIn, isStandardUser, isLimitKnown, isReloadOn } = yield* select(
+  const { biometrics, isInside, isStandardUser, isLimitKnown, isReloadOn } = yield* select(
     (state: RootState) => ({
       biometrics: state.biometrics,
-      isLoggedIn: state.splash.isLoggedIn,
+      // The start has a prompt of its own.
+      isInside: state.splash.isLoggedIn && !state.splash.isInitializingApp,
       isStandardUser: selectIsStandardUser(state),
       isLimitKnown: !!selectVorplaUp(state)?.credit_limit,
       isReloadOn: !!state.storeDirectory.remoteConfig?.refresh_spending_power_in_foreground,
     }),
   );
   const wasAway = biometrics.lastDateAppOpened - biometrics.lastDateAppWentToBackground > LONGEST_ABSENCE_MS;
-  if (isLoggedIn && biometrics.biometricsEnabled && wasAway) {
-    NavigationService.navigate({ routeName: 'BiometricVerificationView' });
-  }
+  if (isInside && biometrics.biometricsEnabled && wasAway) yield* put(setAppLocked(true));
   if (isStandardUser && wasAway && isReloadOn && isLimitKnown) yield* put(getVorplaUpStatusRequest());
   yield* put(setLastDateAppWentToBackground(Date.now()));
 }

@@ -1,5 +1,6 @@
 import axios, { type AxiosAdapter } from 'axios';
 import { requestAppCheckToken } from '@/platform/appCheck';
+import * as storage from '@/platform/storage';
 import { httpClient, injectStore, post } from '@/core/http/client';
 import {
   getAccessToken,
@@ -92,6 +93,21 @@ describe('the start', () => {
     await waitForState(app, decided);
     expect(calls).not.toHaveBeenCalled();
     expect(app.store.getState().splash.isLoggedIn).toBe(false);
+  });
+
+  it('goes on signed out when the storage can’t be read', async () => {
+    jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('unreadable'));
+    app.store.dispatch(authAndNavigate());
+    await waitForState(app, decided);
+    expect(app.store.getState().splash.isLoggedIn).toBe(false);
+  });
+
+  it('lets the shopper in whose cookie jar is damaged', async () => {
+    await app.signIn(phones.ava);
+    app.store.dispatch(setLoggedOut(LOGOUT_REASON.SYSTEM));
+    await storage.setItem('cookies', '{"half');
+    app.store.dispatch(authAndNavigate());
+    await expect(waitForState(app, (state) => state.splash.isLoggedIn)).resolves.toBeUndefined();
   });
 
   it('asks a simple account with a checked identity and no PIN for the PIN', async () => {

@@ -2,6 +2,7 @@ import { isAxiosError, type AxiosResponse } from 'axios';
 import { call, put, select } from 'typed-redux-saga';
 import { logAttributionEvent } from '@/platform/attribution';
 import { captureException } from '@/platform/crashReporting';
+import { beginSession } from '@/core/http/session';
 import { http } from '@/core/http/status';
 import { setGuestAccessToken, setGuestShopperUUID } from '@/core/storage/appStorage';
 import type { RootState } from '@/core/store/rootReducer';
@@ -13,6 +14,7 @@ import { logout } from '@/features/menu/logoutApi';
 import { GOTO as SplashGoTo } from '@/features/splash/goTo';
 import {
   AUTH_AND_NAVIGATE,
+  LOGGED_IN,
   LOGGED_OUT,
   selectIsLoggedIn,
   setLastDateWhenLogoutRequestWasSent,
@@ -67,9 +69,16 @@ function* admit(answer: AuthStepResponse) {
   yield* put(setLoggedIn());
 }
 
+/** Storage that can't be read holds nothing that a request could carry. */
+const isSessionKept = () =>
+  hasStoredSession().catch((error: unknown) => {
+    captureException(error);
+    return false;
+  });
+
 /** Any answer takes away the poor-connection screen, which may have come while it was waited for. */
 function* startUp() {
-  if (!(yield* call(hasStoredSession))) {
+  if (!(yield* call(isSessionKept))) {
     yield* put(setIsFetchingPoorConnectionStatus('done'));
     yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_INVALID_RESPONSE);
     return;
@@ -85,7 +94,8 @@ function* startUp() {
     yield* put(setIsFetchingPoorConnectionStatus('done'));
     return;
   }
-  if (response.status !== http.StatusOK) {
+  // The session can have been ended on this phone while the answer was on its way.
+  if (response.status !== http.StatusOK || !response.data || !(yield* call(isSessionKept))) {
     yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_INVALID_RESPONSE);
     return;
   }
@@ -139,6 +149,11 @@ function* getGuestTokenFromBackendSaga() {
   yield* put(getGuestTokenFromBackendFailed());
 }
 
+/** Not every way in brings its tokens in an answer's body: a guest's doesn't, nor one by cookies. */
+function* setLoggedInSaga() {
+  yield* call(beginSession);
+}
+
 function* setLoggedOutSaga({ source }: ReturnType<typeof setLoggedOut>) {
   const lastSent = yield* select((state: RootState) => state.splash.lastDateWhenLogoutEventSent);
   const now = Date.now();
@@ -156,6 +171,7 @@ function* getUserDeviceInfoSaga() {
 export const splashAuthSagas = [
   takeLatestRequest(AUTH_AND_NAVIGATE, authAndNavigateHandler),
   takeLatestRequest(getDeviceInfo, getUserDeviceInfoSaga),
+  takeLatestRequest(LOGGED_IN, setLoggedInSaga),
   takeLatestRequest(LOGGED_OUT, setLoggedOutSaga),
   takeLatestRequest(triggerBiometricPromptForAppLaunch, triggerBiometricPromptForAppLaunchHandler),
   takeLatestRequest(getGuestTokenFromBackend, getGuestTokenFromBackendSaga),

@@ -1,0 +1,169 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import * as biometrics from '@/platform/biometrics';
+import * as locales from '@/platform/locales';
+import { checkForFaceIDPermission } from '@/platform/permissions';
+import * as storage from '@/platform/storage';
+import { ConfigMap } from '@/core/config/configMap';
+import { Stage } from '@/core/config/stage';
+import { httpClient } from '@/core/http/client';
+import { getAccessToken } from '@/core/storage/appStorage';
+import { setBiometricsEnabledStorage } from '@/features/auth/biometrics/biometrics';
+import {
+  setLastDateAppIsActive,
+  setLastDateAppWentToBackground,
+} from '@/features/auth/biometrics/biometricsActions';
+import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import { DecisionScreenContainer } from '../decision/DecisionScreenContainer';
+import { setDeepLinkUrl } from '../deepLinks/deepLinkSlice';
+import { getActiveRouteName, getCurrentState, NavigationService } from '../service';
+
+// The whole app as a phone runs it, for what no browser has: a back end for each country, and the lock by
+// finger or face.
+
+jest.mock('@/platform/biometrics');
+jest.mock('@/platform/network');
+jest.mock('@/platform/secureStorage');
+jest.mock('@/platform/notifications', () => jest.requireActual('@/platform/notifications.web'));
+jest.mock('@/platform/tracking', () => jest.requireActual('@/platform/tracking.web'));
+jest.mock('@/platform/permissions');
+jest.mock('@/platform/linking', () => ({ getInitialURL: async () => null, onURL: () => () => {} }));
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+const phone = jest.mocked(biometrics);
+const { adapter } = httpClient.defaults;
+const patiently = { timeout: 20_000 };
+
+let app: TestStore;
+beforeEach(async () => {
+  jest.clearAllMocks();
+  app = await startTestStore();
+});
+afterEach(async () => {
+  httpClient.defaults.adapter = adapter;
+  httpClient.interceptors.request.clear();
+  await app.stop();
+});
+
+const start = () =>
+  render(
+    <Provider store={app.store}>
+      <DecisionScreenContainer />
+    </Provider>,
+  );
+const page = () => getActiveRouteName(getCurrentState());
+const tabs = () => screen.queryByTestId('ordersTab', { includeHiddenElements: true });
+const lock = () => screen.queryByTestId('app-lock');
+
+/** The next prompt stays open. Answers the way to end it. */
+function holdPrompt(): (isOwner: boolean) => Promise<void> {
+  let answer = (_isOwner: boolean) => {};
+  phone.showBiometricPrompt.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  return (isOwner) => act(async () => answer(isOwner));
+}
+
+async function comeBackLate() {
+  start();
+  await waitFor(() => expect(tabs()).not.toBeNull(), patiently);
+  const answer = holdPrompt();
+  await act(async () => {
+    app.store.dispatch(setLastDateAppWentToBackground(Date.now() - 301_000));
+    app.store.dispatch(setLastDateAppIsActive(Date.now()));
+  });
+  return answer;
+}
+
+// The country is decided once a start: this comes before every other.
+test('the first start in Canada never asks the back end of the US', async () => {
+  jest
+    .spyOn(locales, 'getLocales')
+    .mockReturnValue([{ languageTag: 'en-CA', languageCode: 'en', countryCode: 'CA' }]);
+  const us = ConfigMap.getFor('US', Stage.LOCAL)!;
+  us.urls = JSON.parse(JSON.stringify(us.urls).replaceAll(app.server.url, 'http://localhost:1'));
+  const origins = new Set<string>();
+  httpClient.interceptors.request.use((config) => {
+    origins.add(new URL(httpClient.getUri(config)).origin);
+    return config;
+  });
+  start();
+  await screen.findByTestId('get-started-button', {}, patiently);
+  await waitFor(() =>
+    expect(app.store.getState().storeDirectorySlice.lastTimeForceUpdateChecked).toBeTruthy(),
+  );
+  expect([...origins]).toEqual([app.server.url]);
+  expect(app.store.getState().appState.userCountry).toBe('CA');
+});
+
+describe('with the lock switched on', () => {
+  beforeEach(async () => {
+    await app.signIn(phones.dan);
+    await setBiometricsEnabledStorage(true);
+  });
+
+  test('a stored session opens only after its one prompt', async () => {
+    const answer = holdPrompt();
+    start();
+    await waitFor(() => expect(phone.showBiometricPrompt).toHaveBeenCalled(), patiently);
+    expect(tabs()).toBeNull();
+    await answer(true);
+    await waitFor(() => expect(tabs()).not.toBeNull(), patiently);
+    expect(phone.showBiometricPrompt).toHaveBeenCalledTimes(1);
+  });
+
+  test('neither a full disk nor a permission that can’t be read takes it away', async () => {
+    phone.getBiometryType.mockResolvedValueOnce('FaceID');
+    jest.mocked(checkForFaceIDPermission).mockRejectedValueOnce(new Error('unreadable'));
+    const { setItem } = storage;
+    const write = jest
+      .spyOn(storage, 'setItem')
+      .mockImplementation((key, value) =>
+        /biometric/i.test(key) ? Promise.reject(new Error('full')) : setItem(key, value),
+      );
+    start();
+    await waitFor(() => expect(tabs()).not.toBeNull(), patiently);
+    write.mockRestore();
+    expect(phone.showBiometricPrompt).toHaveBeenCalledTimes(1);
+  });
+
+  test('a session whose Face ID was taken back in the settings never opens', async () => {
+    phone.getBiometryType.mockResolvedValueOnce('FaceID');
+    jest.mocked(checkForFaceIDPermission).mockResolvedValueOnce(false);
+    let wasOpen = false;
+    app.store.subscribe(() => {
+      const { isLoggedIn, isInitializingApp } = app.store.getState().splash;
+      wasOpen ||= isLoggedIn && !isInitializingApp;
+    });
+    start();
+    await screen.findByTestId('get-started-button', {}, patiently);
+    expect(wasOpen).toBe(false);
+    expect(await getAccessToken()).toBeNull();
+  });
+
+  test('no navigation takes the lock away, and a link waits for the owner', async () => {
+    const answer = await comeBackLate();
+    const link = 'https://www.vorpla.example/customer/payment-methods';
+    await act(async () => {
+      app.store.dispatch(setDeepLinkUrl(link));
+      NavigationService.navigate({ routeName: 'Protected' });
+    });
+    expect(lock()).not.toBeNull();
+    expect(app.store.getState().deepLinkSlice.deepLinkUrl).toBe(link);
+
+    await answer(true);
+    await waitFor(() => expect(page()).toBe('PaymentMethods'), patiently);
+    expect(lock()).toBeNull();
+  });
+
+  test('whoever isn’t recognised is signed out before the lock goes, without a line too', async () => {
+    const answer = await comeBackLate();
+    httpClient.defaults.adapter = () => Promise.reject(new Error('Network Error'));
+    await answer(false);
+    await waitFor(() => expect(tabs()).toBeNull(), patiently);
+    expect(lock()).not.toBeNull();
+    await waitFor(() => expect(lock()).toBeNull(), patiently);
+    expect(await getAccessToken()).toBeNull();
+  });
+});
