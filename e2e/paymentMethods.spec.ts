@@ -1,8 +1,15 @@
 import type { Page } from '@playwright/test';
 import { expect, shoppers, signIn, test } from './fixtures';
+import { openOrder, startPaying } from './orders';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+
+async function typeCard(page: Page, cvc = '123'): Promise<void> {
+  await page.getByTestId('cardNumber').fill('4242424242424242');
+  await page.getByTestId('expiry').fill('1230');
+  await page.getByTestId('cvc').fill(cvc);
+}
 
 test.use({ serverOptions: { depositsAfterMs: 0 } });
 
@@ -18,9 +25,7 @@ test.beforeEach(async ({ page }) => {
 
 test('a card is refused, fails, and is added in the end with everything still typed', async ({ page }) => {
   await button(page, 'Add card').click();
-  await page.getByTestId('cardNumber').fill('4242424242424242');
-  await page.getByTestId('expiry').fill('1230');
-  await page.getByTestId('cvc').fill('999');
+  await typeCard(page, '999');
   await page.getByTestId('saveCard').click();
   await expect(page.getByText('Your card issuer declined this card. Please try another one.')).toBeVisible();
   await page.getByTestId('cvc').fill('998');
@@ -30,6 +35,57 @@ test('a card is refused, fails, and is added in the end with everything still ty
   await page.getByTestId('cvc').fill('123');
   await page.getByTestId('saveCard').dblclick();
   await expect(page.getByText('•••• 4242, expires 12/2030')).toHaveCount(1);
+
+  const told = await page.evaluate(() =>
+    JSON.stringify([Reflect.get(globalThis, 'partnerCalls'), localStorage, sessionStorage]),
+  );
+  expect(told).toContain('/v1/card/');
+  expect(told).not.toMatch(/4242 ?4242/);
+});
+
+test('a card that is saved late moves nobody off the page that they have gone to', async ({ page }) => {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/v1\/card\/(\?|$)/, (route) => answered.then(() => route.continue()));
+  await button(page, 'Add card').click();
+  await typeCard(page);
+  await page.getByTestId('saveCard').click();
+  await page.goBack();
+  await page.getByText('Cobalt Credit').click();
+  await expect(button(page, 'Remove card')).toBeVisible();
+  answer();
+  await expect(page.getByText('Your card has been added.')).toBeVisible();
+  await expect(page.getByText('•••• 4242, expires 12/2030')).toBeAttached();
+  await expect(button(page, 'Remove card')).toBeVisible();
+});
+
+test('a card tells its fee before it takes over the scheduled payments', async ({ page }) => {
+  await page.getByText('Cobalt Credit').click();
+  await page.getByRole('radio', { name: /^Scheduled payments/ }).click();
+  await expect(page.getByText(/Paying with this card adds \$1\.50 per order/)).toBeVisible();
+});
+
+test('a card and its address are added on the way to a payment, and it is the chosen one', async ({
+  page,
+}) => {
+  await page.getByTestId('ordersTab').click();
+  await openOrder(page, 'Northfold Outfitters');
+  await startPaying(page, 2);
+  await page.getByTestId('order-payment-method').filter({ visible: true }).last().click();
+  await button(page, 'Add a card').click();
+  await typeCard(page);
+  await page.getByTestId('addAddress').click();
+  await page.getByTestId('street').fill('12');
+  await page.getByText('12 Main Street, Austin, TX, US').click();
+  await expect(page.getByTestId('city')).toHaveValue('Austin');
+  await page.getByTestId('saveAddress').click();
+
+  const sent = page.waitForRequest(/v1\/card\/(\?|$)/);
+  await page.getByTestId('saveCard').click();
+  expect((await sent).postDataJSON()).toMatchObject({ pan: '4242424242424242', address_city: 'Austin' });
+  const row = page.getByRole('radio', { name: /4242/ });
+  await expect(row).toBeChecked();
+  await expect(row).toBeInViewport();
 });
 
 test('a bank account is linked by signing in to the bank', async ({ page }) => {

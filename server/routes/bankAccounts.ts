@@ -76,7 +76,7 @@ bankAccountRoutes.post('/v1/shopper/accounts/account/create', async (c) => {
   if (routing === '111111111') throw new Refusal(400, { code: 'plaid_identity_required' });
   const types = (Array.isArray(account_types) ? account_types : []) as Body[];
   const account = newBank(
-    'Bank account',
+    'Lakeside Bank',
     (values.get('accountNumber') ?? '').slice(-4),
     newUuid(),
     types[0]?.code === 1 ? 'savings' : 'checking',
@@ -134,7 +134,10 @@ bankAccountRoutes.post('/v1/bank-provider/item', async (c) => {
   }));
   const accounts = linked.map(({ id, known }) => {
     if (known) return known;
-    const account = newBank('Harborline Bank', id.replace(/\D/g, '').slice(-4).padStart(4, '4'));
+    const [name, digit] = id.startsWith('northfield')
+      ? ['Northfield Credit Union', '5']
+      : ['Harborview Bank', '4'];
+    const account = newBank(name, id.replace(/\D/g, '').slice(-4).padStart(4, digit));
     wallet.accounts.push(account);
     wallet.linkedBanks.set(id, account.token);
     return account;

@@ -1,4 +1,5 @@
 import { httpClient } from '@/core/http/client';
+import { shopperLeft } from '@/core/store/shopperLeft';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { ProgramToken } from './cardConstants';
@@ -18,6 +19,8 @@ beforeEach(async () => {
 afterEach(async () => {
   removeHost();
   httpClient.interceptors.request.clear();
+  // What a change reloads would outlast the test.
+  app.store.dispatch(shopperLeft());
   await app.stop();
 });
 

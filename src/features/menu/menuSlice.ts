@@ -44,6 +44,11 @@ type MenuState = {
   zogoXP?: LessonPoints;
   isRedeemingZogoXP: boolean;
 
+  /** Loading the stored balance: the method that pays, whether the amount is settled, and its last question. */
+  sbPaymentMethodToken: string;
+  isSbInputReady: boolean;
+  isSbConfirmationBottomSheetVisible: boolean;
+
   /** For developers: an alert for every event, and the list of all events. */
   isEventAlertsEnabled: boolean;
   isEventAlertsV2Enabled: boolean;
@@ -61,6 +66,9 @@ const initialState: MenuState = {
   logoutOtherFailure: false,
   isRedeemingRewardsPoints: false,
   isRedeemingZogoXP: false,
+  sbPaymentMethodToken: '',
+  isSbInputReady: false,
+  isSbConfirmationBottomSheetVisible: false,
   isEventAlertsEnabled: false,
   isEventAlertsV2Enabled: false,
 };
@@ -184,6 +192,16 @@ const slice = createSlice({
       state.isRedeemingZogoXP = false;
     },
 
+    setSbPaymentMethodToken(state, { payload }: PayloadAction<string>) {
+      state.sbPaymentMethodToken = payload;
+    },
+    setSbInputReady(state, { payload }: PayloadAction<boolean>) {
+      state.isSbInputReady = payload;
+    },
+    setSbConfirmationBottomSheetVisible(state, { payload }: PayloadAction<boolean>) {
+      state.isSbConfirmationBottomSheetVisible = payload;
+    },
+
     getEventAlertsStatusRequest() {},
     getEventAlertsStatusSuccess(state, { payload }: PayloadAction<boolean>) {
       state.isEventAlertsEnabled = payload;
@@ -235,6 +253,9 @@ export const {
   getAuthTokenForZogoRequest,
   getZogoXPRequest,
   redeemZogoXPRequest,
+  setSbPaymentMethodToken,
+  setSbInputReady,
+  setSbConfirmationBottomSheetVisible,
   getEventAlertsStatusRequest,
   getEventAlertsV2StatusRequest,
   setEventAlertsV2StatusRequest,

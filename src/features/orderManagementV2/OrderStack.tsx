@@ -5,6 +5,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { lazyScreen } from '@/components/containers/lazyScreen';
 import { useStackOptions } from '@/components/containers/useStackOptions';
+import { addMethodScreens } from '@/features/paymentMethodManagement/addMethodScreens';
 import { OrdersView } from './screens/OrdersView';
 
 const Stack = createNativeStackNavigator();
@@ -115,6 +116,7 @@ export function OrderStack() {
         options={{ title: i18n.t('orderDetailsPageTitle') }}
       />
       <Stack.Screen name="DisclosureFormWebView" component={DisclosureFormWebView} options={ownHeader} />
+      {addMethodScreens(Stack)}
     </Stack.Navigator>
   );
 }

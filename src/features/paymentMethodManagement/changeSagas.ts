@@ -28,11 +28,14 @@ function* send<Args extends unknown[]>(
 }
 
 function* setDefaultAccountSaga(request: ReturnType<typeof actions.setDefaultAccountRequest>) {
-  const { accountToken, onSuccess } = request;
+  const { accountToken, onSuccess, onFailure } = request;
   const { status, error } = yield* send(api.setDefaultAccount, accountToken);
-  if (status !== http.StatusNoContent) {
+  const isChanged = status === http.StatusNoContent;
+  yield* put(actions.defaultChangeEnded({ kind: 'scheduled', token: accountToken, isChanged }));
+  if (!isChanged) {
     showError(i18n.t('errorChangingDefaultPaymentMethod'));
     yield* put(actions.setDefaultAccountFailure(error ? describeFailure(error) : undefined));
+    tell(onFailure);
     return;
   }
   yield* put(actions.setDefaultAccountSuccess());
@@ -47,7 +50,9 @@ function* setDefaultSchedPaymentAccountSaga(
 ) {
   const { accountToken, onSuccess, hideDropdownAlert, onFailure } = request;
   const { status, error } = yield* send(api.setDefaultAccount, accountToken);
-  if (!isDone(status)) {
+  const isChanged = isDone(status);
+  yield* put(actions.defaultChangeEnded({ kind: 'scheduled', token: accountToken, isChanged }));
+  if (!isChanged) {
     if (error) events().DownPayment.SchedSetFailed(accountToken);
     showError(i18n.t('errorSchedDefaultPaymentMethod'));
     tell(onFailure);
@@ -69,7 +74,7 @@ function* disableBankAccountSaga({ token }: ReturnType<typeof actions.disableBan
     );
     return;
   }
-  yield* put(actions.disableBankAccountSuccess());
+  yield* put(actions.disableBankAccountSuccess(token));
   yield* put(actions.getPaymentMethodsRequest());
   events().DisableBankAccount(token);
   showSuccess('disableBankAccountSuccess');
@@ -102,7 +107,7 @@ function* removePaymentMethodSaga(request: ReturnType<typeof actions.removePayme
     tell(() => onFailure?.(reason));
     return;
   }
-  yield* put(actions.removePaymentMethodSuccess());
+  yield* put(actions.removePaymentMethodSuccess(token));
   yield* put(actions.getPaymentMethodsRequest());
   events().PaymentMethodDeleted(token);
   if (!hideDropdownAlert) showSuccess('deleteAccountSuccess');

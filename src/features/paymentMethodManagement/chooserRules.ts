@@ -11,6 +11,9 @@ import type { PaymentMethodAccount } from './types';
 export type ChooserType =
   'select' | 'first_payment' | 'sched_payment' | 'change_order_payment_method' | 'change_individual_payment';
 
+/** The list, then what kind of method to add, then how to link a bank account. */
+export type ChooserView = 'initial' | 'addPayment' | 'bank';
+
 type Account = PaymentMethodAccount | null | undefined;
 
 export type ChooserAccounts = {
@@ -55,18 +58,20 @@ export function presetOf(chooser: ChooserAccounts): PaymentMethodAccount | undef
 
 /** Whether the chosen card would cost a fee that the bank account of now doesn't. */
 export function isMoveToCard(chooser: ChooserAccounts, selected: Account): boolean {
-  const { type, curScheduledAccount, schedDefaultAccount } = chooser;
+  const { type, curScheduledAccount, schedDefaultAccount, banks, curAcct } = chooser;
+  const replaced = banks.find(({ token }) => token === curAcct);
   return (
     isForLaterInstalments(type) &&
-    (isBankAccount(curScheduledAccount) || isBankAccount(schedDefaultAccount)) &&
+    [curScheduledAccount, schedDefaultAccount, replaced].some(isBankAccount) &&
     !isBankAccount(selected)
   );
 }
 
 /** The lines under the title. */
-export function subtitlesOf(type: ChooserType, isAdding: boolean): string[] {
+export function subtitlesOf(type: ChooserType, view: ChooserView): string[] {
+  if (view === 'bank') return [i18n.t('selectBankMethod.heading')];
   const bankOrCard = i18n.t('paymentMethodsList.paymentMethods.selectPaymentMethodsModal.bankOrCardSubtitle');
-  if (isAdding) return [bankOrCard];
+  if (view === 'addPayment') return [bankOrCard];
   if (type === 'first_payment') return [i18n.t('selPym3Subtitle')];
   if (type === 'sched_payment') {
     return [

@@ -16,7 +16,11 @@ import {
 } from '@/features/storeDirectory/storeDirectoryActions';
 import { PRODUCT_COLLECTION_LIST_CONFIG } from '@/features/storeDirectory/storeDirectoryConstants';
 import * as shop from '@/features/storeDirectory/storeDirectorySlice';
-import { getPaymentMethodsRequest, setDefaultFirstPaymentAccountRequest } from './paymentMethodActions';
+import {
+  defaultChangeEnded,
+  getPaymentMethodsRequest,
+  setDefaultFirstPaymentAccountRequest,
+} from './paymentMethodActions';
 import { isAddingPaymentMethod } from './paymentMethodManagementSlice';
 import * as api from './paymentMethodsApi';
 import { showError, showSuccess, takeChanges, tell } from './requestOutcomes';
@@ -81,12 +85,14 @@ function* setDefaultFirstPaymentAccountSaga(request: Request) {
     if (status !== http.StatusOK && status !== http.StatusNoContent) throw new Error(`Answered ${status}`);
   } catch {
     // The client has reported it; the shopper is told here.
+    yield* put(defaultChangeEnded({ kind: 'first', token: accountToken, isChanged: false }));
     DownPayment.FirstSetFailed(accountToken);
     showError(i18n.t('errorDownDefaultPaymentMethod'));
     yield* put(isAddingPaymentMethod('error'));
     tell(onFailure);
     return;
   }
+  yield* put(defaultChangeEnded({ kind: 'first', token: accountToken, isChanged: true }));
   yield* put(getPaymentMethodsRequest());
   tell(onSuccess);
   DownPayment.FirstSet(accountToken);

@@ -3,6 +3,7 @@ import type { AddressRecord } from '@/features/menu/address/types';
 import type {
   BankItemRequest,
   BankProviderConfig,
+  DefaultKind,
   ManualAccountAdditionForm,
   MethodFiCard,
   NewBankAccount,
@@ -87,7 +88,11 @@ const defaultRequest: DefaultRequest = (
 /** The primary account, where there is one default for everything. */
 export const setDefaultAccountRequest = request(
   'SET_DEFAULT_ACCOUNT_REQUEST',
-  (accountToken: string, onSuccess?: () => void) => ({ accountToken, onSuccess }),
+  (accountToken: string, onSuccess?: () => void, onFailure?: () => void) => ({
+    accountToken,
+    onSuccess,
+    onFailure,
+  }),
 );
 export const setDefaultAccountSuccess = named('SET_DEFAULT_ACCOUNT_SUCCESS');
 export const setDefaultAccountFailure = named<RequestFailure | undefined>('SET_DEFAULT_ACCOUNT_FAILURE');
@@ -104,6 +109,11 @@ export const setDefaultSchedPaymentAccountRequest = request(
   defaultRequest,
 );
 export const SET_DEFAULT_SCHED_ACCOUNT_REQUEST = setDefaultSchedPaymentAccountRequest.type;
+
+/** The back end has answered a change of a default. What it took shows at once, before the methods are loaded again. */
+export const defaultChangeEnded = named<{ kind: DefaultKind; token: string; isChanged: boolean }>(
+  'DEFAULT_CHANGE_ENDED',
+);
 
 export const removeDefaultScheduledPaymentMethodRequest = request(
   'REMOVE_DEFAULT_SCHEDULED_PAYMENT_METHOD_REQUEST',
@@ -130,10 +140,10 @@ export const removeOrderScheduledPaymentMethodFailure = named<string>(
   'REMOVE_ORDER_SCHEDULED_PAYMENT_METHOD_FAILURE',
 );
 
-// Removing
+// Removing. A success names the token of what is gone.
 
 export const disableBankAccount = request('DISABLE_BANK_ACCOUNT_REQUEST', (token: string) => ({ token }));
-export const disableBankAccountSuccess = named('DISABLE_BANK_ACCOUNT_SUCCESS');
+export const disableBankAccountSuccess = named<string>('DISABLE_BANK_ACCOUNT_SUCCESS');
 export const disableBankAccountFailure = named<RequestFailure | undefined>('DISABLE_BANK_ACCOUNT_FAILURE');
 
 /** Why a method could not be removed. */
@@ -149,7 +159,7 @@ export const removePaymentMethod = request(
     onFailure?: (reason: RemovalRefusal) => void,
   ) => ({ token, onSuccess, hideDropdownAlert, onFailure }),
 );
-export const removePaymentMethodSuccess = named('REMOVE_PAYMENT_METHOD_SUCCESS');
+export const removePaymentMethodSuccess = named<string>('REMOVE_PAYMENT_METHOD_SUCCESS');
 /** The words for the shopper. */
 export const removePaymentMethodFailure = named<string>('REMOVE_PAYMENT_METHOD_FAILURE');
 export const clearRemovePaymentMethodFailureErrorMessage = named(
@@ -194,6 +204,7 @@ export const getPadAgreementHtmlDataFailure = named<RequestFailure>('GET_PAD_AGR
 
 export const getbillingAddresses = named('GET_BILLING_ADDRESSES_REQUEST');
 export const getbillingAddressesSuccess = named<AddressRecord[]>('GET_BILLING_ADDRESSES_SUCCESS');
+export const getbillingAddressesFailure = named('GET_BILLING_ADDRESSES_FAILURE');
 export const resetBillingAddresses = named('RESET_BILLING_ADDRESSES');
 
 /** A token that serves for one card. */

@@ -3,6 +3,7 @@ import type { AddressRecord } from '@/features/menu/address/types';
 import * as actions from './paymentMethodActions';
 import type {
   BankProviderConfig,
+  DefaultKind,
   ManualAccountAdditionForm,
   NewBankAccount,
   PayNowIntent,
@@ -20,10 +21,15 @@ export type PayNowPayments = { installment_uuids: string[]; orderUUID: string };
 export type PaymentMethodManagementState = PaymentMethodsResponse & {
   /** Whether the lists above hold an answer, or the first one failed to come. */
   paymentMethodsStatus: 'initial' | 'done' | 'error';
+  /** The lists hold an answer, but a later one failed to come. */
+  areMethodsOutdated: boolean;
+  /** Tokens of the methods that were asked to become a default, until the back end has answered. */
+  pendingDefaults: Partial<Record<DefaultKind, string>>;
   isFirstTimeAddingCard: boolean;
   /** The primary account is being changed, or the debit agreement loads. */
   isGenericLoading: boolean;
   billingAddresses: AddressRecord[];
+  haveBillingAddressesFailed: boolean;
   accountCreationToken: string | null;
   manualLoginForm: ManualAccountAdditionForm | null;
   hasManualLoginFormFailed: boolean;
@@ -72,9 +78,12 @@ const noMethods: PaymentMethodsResponse = {
 const initialState: PaymentMethodManagementState = {
   ...noMethods,
   paymentMethodsStatus: 'initial',
+  areMethodsOutdated: false,
+  pendingDefaults: {},
   isFirstTimeAddingCard: false,
   isGenericLoading: false,
   billingAddresses: [],
+  haveBillingAddressesFailed: false,
   accountCreationToken: null,
   manualLoginForm: null,
   hasManualLoginFormFailed: false,
@@ -115,6 +124,26 @@ function readMethods(response: PaymentMethodsResponse): Partial<PaymentMethodsRe
 
 type Draft = PaymentMethodManagementState;
 
+const defaultFields = { first: 'default_down_payment_method', scheduled: 'default_payment_method' } as const;
+const listFields = [
+  'cards',
+  'bank_accounts',
+  'prepaid_cards',
+  'available_accounts_for_down_payment',
+  'available_accounts_for_scheduled_payment',
+] as const;
+
+/** A removed method is offered no more, whether or not the lists can be loaded again. */
+function forgetMethod(state: Draft, { payload: token }: { payload: string }): void {
+  for (const list of listFields) state[list] = state[list].filter((method) => method.token !== token);
+  for (const field of Object.values(defaultFields)) if (state[field]?.token === token) state[field] = null;
+}
+
+const awaitDefault =
+  (kind: DefaultKind) => (state: Draft, request: { type: string; accountToken?: string }) => {
+    state.pendingDefaults[kind] = request.accountToken;
+  };
+
 function clearPayNow(state: Draft): void {
   state.payNowIntentData = null;
   state.payNowPayments = null;
@@ -136,9 +165,14 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
       Object.assign(state, readMethods(payload.response));
       state.isFirstTimeAddingCard = payload.isFirstTimeAddingCard;
       state.paymentMethodsStatus = 'done';
+      state.areMethodsOutdated = false;
+    })
+    .addCase(actions.GET_PAYMENT_METHODS_REQUEST, (state) => {
+      state.areMethodsOutdated = false;
     })
     .addCase(actions.getPaymentMethodsFailure, (state) => {
-      if (state.paymentMethodsStatus !== 'done') state.paymentMethodsStatus = 'error';
+      if (state.paymentMethodsStatus === 'done') state.areMethodsOutdated = true;
+      else state.paymentMethodsStatus = 'error';
     })
     .addCase(actions.getInitialPaymentData, (state) => {
       if (state.paymentMethodsStatus === 'error') state.paymentMethodsStatus = 'initial';
@@ -147,6 +181,13 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
       state.initialPaymentDataLoaded = true;
     })
 
+    .addCase(actions.SET_DEFAULT_FIRST_ACCOUNT_REQUEST, awaitDefault('first'))
+    .addCase(actions.SET_DEFAULT_SCHED_ACCOUNT_REQUEST, awaitDefault('scheduled'))
+    .addCase(actions.defaultChangeEnded, (state, { payload: { kind, token, isChanged } }) => {
+      if (state.pendingDefaults[kind] === token) delete state.pendingDefaults[kind];
+      const method = [...state.cards, ...state.bank_accounts].find((one) => one.token === token);
+      if (isChanged && method) state[defaultFields[kind]] = method;
+    })
     .addCase(actions.setDefaultAccountRequest, (state) => {
       state.isGenericLoading = true;
     })
@@ -191,6 +232,8 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
       state.bankProviderConfig = payload;
     })
 
+    .addCase(actions.disableBankAccountSuccess, forgetMethod)
+    .addCase(actions.removePaymentMethodSuccess, forgetMethod)
     .addCase(actions.removePaymentMethodFailure, (state, { payload }) => {
       state.removeAccountFailureErrorMessage = payload;
     })
@@ -223,6 +266,13 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
 
     .addCase(actions.getbillingAddressesSuccess, (state, { payload }) => {
       state.billingAddresses = payload;
+      state.haveBillingAddressesFailed = false;
+    })
+    .addCase(actions.getbillingAddresses, (state) => {
+      state.haveBillingAddressesFailed = false;
+    })
+    .addCase(actions.getbillingAddressesFailure, (state) => {
+      state.haveBillingAddressesFailed = true;
     })
     .addCase(actions.resetBillingAddresses, (state) => {
       state.billingAddresses = [];

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { AlertHelper, type AlertContent } from '@/core/utils/alertHelper';
 import { get, httpClient } from '@/core/http/client';
 import { shopperLeft } from '@/core/store/shopperLeft';
+import { loseAnswers } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import * as actions from './paymentMethodActions';
 import type { PaymentMethodAccount } from './types';
@@ -56,6 +57,30 @@ test('two quick presses change the default once, and the last choice wins', asyn
   await until(() => methods().default_payment_method?.token === debit.token);
   expect(callsTo('PUT /v1/customer/customer-dashboard/profiles/primary-account')).toHaveLength(2);
   expect(alerts.map(({ kind }) => kind)).toEqual(['success', 'success']);
+});
+
+test('a new default and a removal show even when the methods cannot be loaded again', async () => {
+  await startAs(phones.ava);
+  const mend = loseAnswers(/^GET .*payment-methods/);
+  const { token } = ending('9021');
+  app.store.dispatch(actions.setDefaultSchedPaymentAccountRequest(token));
+  expect(methods().pendingDefaults).toEqual({ scheduled: token });
+  app.store.dispatch(actions.removePaymentMethod(ending('0002').token));
+  await until(() => alerts.length === 2 && methods().areMethodsOutdated);
+  expect(alerts.map(({ kind }) => kind)).toEqual(['success', 'success']);
+  expect(methods().pendingDefaults).toEqual({});
+  expect(methods().default_payment_method?.token).toBe(token);
+  expect(JSON.stringify(methods())).not.toContain('"0002"');
+
+  mend();
+  app.store.dispatch(actions.getPaymentMethodsRequest());
+  expect(methods().areMethodsOutdated).toBe(false);
+});
+
+test('the method that loads the stored balance is the one that the back end proposes', async () => {
+  await startAs(phones.ava);
+  app.store.dispatch(actions.getVorplaBalanceConfigurationRequest());
+  await until(() => app.store.getState().menu.sbPaymentMethodToken === ending('6789').token);
 });
 
 test('a changed first-payment card stays a success when its caller or a reload fails', async () => {

@@ -79,11 +79,6 @@ function* getPadAgreementHtmlSaga() {
   }
 }
 
-function* getBillingAddressesSaga() {
-  const { data } = yield* call(api.getUserBillingAddress);
-  yield* put(actions.getbillingAddressesSuccess(data || []));
-}
-
 function* getAccountCreationTokenSaga() {
   const { data } = yield* call(api.getAccountCreationToken);
   yield* put(actions.getAccountCreationTokenSuccess(data.account_creation_token));
@@ -95,7 +90,12 @@ export const paymentMethodSagas = [
   takeLatestRequest(actions.getManualAccountAdditionForm, whileSignedIn(getManualAccountAdditionFormSaga)),
   takeLatestRequest(actions.getBankProviderConfig, whileSignedIn(getBankProviderConfigSaga)),
   takeLatestRequest(actions.getPadAgreementHtmlData, whileSignedIn(getPadAgreementHtmlSaga)),
-  takeLatestRequest(actions.getbillingAddresses, whileSignedIn(getBillingAddressesSaga)),
+  watchRequest(
+    actions.getbillingAddresses,
+    async () => (await api.getUserBillingAddress()).data || [],
+    actions.getbillingAddressesSuccess,
+    () => actions.getbillingAddressesFailure(),
+  ),
   takeLatestRequest(actions.getAccountCreationToken, whileSignedIn(getAccountCreationTokenSaga)),
   watchRequest(
     actions.onboardMethodFiAccountRequest,

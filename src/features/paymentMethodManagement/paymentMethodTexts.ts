@@ -42,6 +42,10 @@ export function getMicroDepositStatusText(account: PaymentMethodAccount): string
   return key && i18n.t(key);
 }
 
+/** What it costs to pay the later instalments with the card in question. */
+export const CARD_FEE_KEY =
+  'paymentMethodsList.paymentMethods.selectPaymentMethodsModal.scheduledPaymentAdditionalSubtitle';
+
 type Fee = Partial<PreferenceFee> | null | undefined;
 
 /** A text about a fee, or nothing where there is none to speak of. */

@@ -4,11 +4,9 @@ import { captureException } from '@/platform/crashReporting';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { whileSignedIn, type Watcher } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { isRecord } from '@/core/utils/isRecord';
 import { isHttpClientError } from '@/core/utils/errors';
 import type { RequestFailure } from './types';
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
 
 /** The body of a refusal; empty when no answer came. */
 export function refusalOf(error: unknown): { status?: number; body: Record<string, unknown> } {

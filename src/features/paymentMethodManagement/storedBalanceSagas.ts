@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { takeLatestRequest, takeOneRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { setSbPaymentMethodToken } from '@/features/menu/menuSlice';
 import * as actions from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
 import { describeFailure, refusalOf } from './requestOutcomes';
@@ -8,6 +9,8 @@ function* getVorplaBalanceConfigurationSaga() {
   try {
     const { data } = yield* call(api.getVorplaBalanceConfiguration);
     yield* put(actions.getVorplaBalanceConfigurationSuccess(data));
+    const token = data.default_payment_method?.token;
+    if (token) yield* put(setSbPaymentMethodToken(token));
   } catch (error) {
     yield* put(actions.getVorplaBalanceConfigurationFailure(describeFailure(error)));
   }

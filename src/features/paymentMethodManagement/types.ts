@@ -27,6 +27,9 @@ export interface PaymentMethodAccount {
   preference_fee?: PreferenceFee;
 }
 
+/** What a default pays: the first instalment of an order, or the later ones. */
+export type DefaultKind = 'first' | 'scheduled';
+
 export interface PaymentMethodsResponse {
   cards: PaymentMethodAccount[];
   bank_accounts: PaymentMethodAccount[];

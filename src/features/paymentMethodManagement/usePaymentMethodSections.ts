@@ -21,6 +21,7 @@ export function usePaymentMethodSections(): MethodSection[] {
     (state) => !!state.storeDirectory.remoteConfig?.checkout_require_down_payment_method,
   );
   const isBankAllowed = ConfigMap.getCurrent().toggles.allowAddingBankAccount;
+  const needsCard = isCardFirst && !cards.length;
   const hasMethods = cards.length + banks.length > 0;
   const isDefault = ({ token }: PaymentMethodAccount) => token === defaultToken;
 
@@ -43,13 +44,17 @@ export function usePaymentMethodSections(): MethodSection[] {
       data: banks,
       accounts: banks,
       linkTitle: i18n.t('bankAccountLinkTitle'),
-      subtitle: !isBankAllowed
-        ? i18n.t('payMthdNotAllowed')
-        : banks.length
-          ? i18n.t('bankNote')
-          : i18n.t('noBanks'),
+      subtitle: i18n.t(
+        !isBankAllowed
+          ? 'payMthdNotAllowed'
+          : banks.length
+            ? 'bankNote'
+            : needsCard
+              ? 'noBanksBeforeCard'
+              : 'noBanks',
+      ),
       addText: i18n.t('addBankAcc'),
-      showAddButton: isBankAllowed && (!isCardFirst || cards.length > 0),
+      showAddButton: isBankAllowed && !needsCard,
       butType: cards.length ? 'primary' : 'secondary',
       addPress: () => navigateToAddBank(),
     },

@@ -5,6 +5,7 @@ import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { lazyScreen } from '@/components/containers/lazyScreen';
 import { useStackOptions } from '@/components/containers/useStackOptions';
 import { AccountViewContainer } from '@/features/menu/account/AccountViewContainer';
+import { addMethodScreens } from '@/features/paymentMethodManagement/addMethodScreens';
 
 const Stack = createNativeStackNavigator();
 
@@ -19,12 +20,6 @@ const EmailVerificationPage = lazyScreen(() =>
 const AddressManagementView = lazyScreen(() =>
   import('@/features/menu/address/list/AddressManagementView').then((module) => module.AddressManagementView),
 );
-const AddressFormView = lazyScreen(() =>
-  import('@/features/menu/address/form/AddressFormView').then((module) => module.AddressFormView),
-);
-const AddressSearchView = lazyScreen(() =>
-  import('@/features/menu/address/search/AddressSearchView').then((module) => module.AddressSearchView),
-);
 const PaymentMethodsContainer = lazyScreen(() =>
   import('@/features/paymentMethodManagement/screens/PaymentMethodsContainer').then(
     (module) => module.PaymentMethodsContainer,
@@ -35,19 +30,9 @@ const SavedAccountContainer = lazyScreen(() =>
     (module) => module.SavedAccountContainer,
   ),
 );
-const AddCardContainer = lazyScreen(() =>
-  import('@/features/paymentMethodManagement/addCard/AddCardContainer').then(
-    (module) => module.AddCardContainer,
-  ),
-);
 const SelectBankMethodContainer = lazyScreen(() =>
   import('@/features/paymentMethodManagement/addBank/SelectBankMethodContainer').then(
     (module) => module.SelectBankMethodContainer,
-  ),
-);
-const AddBankContainer = lazyScreen(() =>
-  import('@/features/paymentMethodManagement/addBank/AddBankContainer').then(
-    (module) => module.AddBankContainer,
   ),
 );
 const VerifyBankAccountContainer = lazyScreen(() =>
@@ -89,8 +74,6 @@ export function MenuStack() {
         component={AddressManagementView}
         options={{ title: i18n.t('addressManagementPageTitle') }}
       />
-      <Stack.Screen name="AddressForm" component={AddressFormView} />
-      <Stack.Screen name="AddressInputSearch" component={AddressSearchView} options={ownHeader} />
       <Stack.Screen
         name="PaymentMethods"
         component={PaymentMethodsContainer}
@@ -101,13 +84,12 @@ export function MenuStack() {
         component={SavedAccountContainer}
         options={{ title: i18n.t('savedAccount.title') }}
       />
-      <Stack.Screen name="AddCard" component={AddCardContainer} options={ownHeader} />
+      {addMethodScreens(Stack)}
       <Stack.Screen
         name="SelectBankMethod"
         component={SelectBankMethodContainer}
         options={{ title: i18n.t('linkBankAccountTitle') }}
       />
-      <Stack.Screen name="AddBank" component={AddBankContainer} />
       <Stack.Screen name="BankAccountVerify" component={VerifyBankAccountContainer} />
       <Stack.Screen
         name="Security"

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { i18n } from '@/core/i18n/i18n';
 import { openScreenRouter } from '@/core/utils/openScreenRouter';
 import { lazyScreen } from '@/components/containers/lazyScreen';
+import { useStackOptions } from '@/components/containers/useStackOptions';
 import { AddCardStack } from './AddCardStack';
 import { ProtectedStack, type ProtectedStackProps } from './ProtectedStack';
 
@@ -37,6 +38,7 @@ const ScanCardView = lazyScreen(() =>
 
 /** Everything a signed-in shopper can open: the tabs, and beside them the flows that any tab opens. */
 export function ModalStack(props: ProtectedStackProps) {
+  const withHeader = { ...useStackOptions(), headerShown: true };
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }} UNSTABLE_router={openScreenRouter}>
       <Stack.Screen name="Protected">{() => <ProtectedStack {...props} />}</Stack.Screen>
@@ -50,11 +52,7 @@ export function ModalStack(props: ProtectedStackProps) {
       {/* Whichever stack a payment method is added in, these lie over it. */}
       <Stack.Screen name="ScanCard" component={ScanCardView} />
       <Stack.Screen name="PlaidInterstitial" component={PlaidInterstitialScreen} />
-      <Stack.Screen
-        name="PadAgreement"
-        component={RequirePadContainer}
-        options={{ headerShown: true, headerTitleAlign: 'center' }}
-      />
+      <Stack.Screen name="PadAgreement" component={RequirePadContainer} options={withHeader} />
       {/* The sign-in sheet has no view for this step. */}
       <Stack.Screen
         name="HomeAddress"

@@ -31,7 +31,7 @@ export function useMenuSections(): Section[] {
         },
         isStandardUser && {
           icon: 'credit-card',
-          text: i18n.t('paymentMethodsPageTitle'),
+          text: i18n.t('accountPage.paymentMethods'),
           onPress: () => navigate('PaymentMethods'),
         },
       ),

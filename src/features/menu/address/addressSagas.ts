@@ -1,10 +1,15 @@
 import { call, put } from 'typed-redux-saga';
 import { i18n } from '@/core/i18n/i18n';
-import { takeOneRequest, whileSignedIn } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getbillingAddressesSuccess } from '@/features/paymentMethodManagement/paymentMethodActions';
-import { DELETE_ADDRESS_REQUEST, type deleteAddress } from './addressActions';
+import { takeChanges } from '@/features/paymentMethodManagement/requestOutcomes';
+import {
+  DELETE_ADDRESS_FAILURE,
+  DELETE_ADDRESS_REQUEST,
+  DELETE_ADDRESS_SUCCESS,
+  type deleteAddress,
+} from './addressActions';
 import { deleteBillingAddress } from './addressApi';
 import type { AddressRecord } from './types';
 
@@ -14,10 +19,18 @@ function* deleteAddressSaga({ addressUUID }: ReturnType<typeof deleteAddress>) {
     left = yield* call(deleteBillingAddress, addressUUID);
   } catch {
     AlertHelper.show('error', i18n.t('error'), i18n.t('errorRemovingAddress'));
+    yield* put({ type: DELETE_ADDRESS_FAILURE, addressUUID });
     return;
   }
   yield* put(getbillingAddressesSuccess(left));
+  yield* put({ type: DELETE_ADDRESS_SUCCESS, addressUUID });
   GAEventCatalog.AddressManagement.AddressDeleted(addressUUID);
 }
 
-export const addressSagas = [takeOneRequest(DELETE_ADDRESS_REQUEST, whileSignedIn(deleteAddressSaga))];
+export const addressSagas = [
+  takeChanges(
+    { type: DELETE_ADDRESS_REQUEST },
+    ({ addressUUID }: ReturnType<typeof deleteAddress>) => addressUUID,
+    deleteAddressSaga,
+  ),
+];

@@ -64,6 +64,7 @@ test('two quick presses add one address, and a failure afterwards does not undo 
   expect(sent).toEqual([`post ${BILLING}`]);
   expect(onSuccess).toHaveBeenCalledWith(
     expect.arrayContaining([expect.objectContaining({ street: '7 Wharf Road', state: 'IL' })]),
+    expect.objectContaining({ street: '7 Wharf Road', uuid: expect.stringMatching(/./) }),
   );
   expect(screen.queryByRole('alert')).toBeNull();
 });

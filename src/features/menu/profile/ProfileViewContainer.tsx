@@ -8,6 +8,7 @@ import { formatPhoneNumber } from '@/core/utils/phone';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { NotLoaded } from '@/components/containers/NotLoaded';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
@@ -25,7 +26,7 @@ import { phoneChangeAlert } from './phoneChangeAlert';
 import { getProfile } from './profileActions';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileInfoBreadcrumb } from './ProfileInfoBreadcrumb';
-import { selectProfile } from './profileSelectors';
+import { selectIsFetchingProfile, selectProfile } from './profileSelectors';
 
 /** The shopper's personal information. A guest has none yet, and is invited to sign in. */
 export function ProfileViewContainer() {
@@ -50,6 +51,7 @@ export function ProfileViewContainer() {
 function ProfileView() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectProfile);
+  const isLoading = useAppSelector(selectIsFetchingProfile);
   const addresses = useAddresses();
   const [openSheet, setOpenSheet] = useState<'email' | 'closeAccount' | null>(null);
   const close = () => setOpenSheet(null);
@@ -57,6 +59,17 @@ function ProfileView() {
     dispatch(getProfile());
   }, [dispatch]);
   useFocusEffect(reload);
+
+  if (!profile && !isLoading && addresses.addressesLoaded) {
+    return (
+      <NotLoaded
+        onRetry={() => {
+          reload();
+          addresses.reload();
+        }}
+      />
+    );
+  }
 
   return (
     <>

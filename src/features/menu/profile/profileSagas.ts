@@ -16,6 +16,7 @@ import { closeAccountSaga } from './closeAccount/closeAccountSaga';
 import * as actions from './profileActions';
 import * as api from './profileApi';
 import * as slice from './profileManagementSlice';
+import { selectHomeAddress } from './profileSelectors';
 
 function* getProfileSaga() {
   try {
@@ -34,7 +35,9 @@ function* getHomeAddressSaga() {
         : actions.receiveHomeAddressFailure(),
     );
   } catch (error) {
-    yield* put(actions.receiveHomeAddressFailure(error));
+    // A refresh that fails doesn't take the shopper's home off the screen.
+    const held = yield* select(selectHomeAddress);
+    yield* put(held ? actions.receiveHomeAddress(held) : actions.receiveHomeAddressFailure(error));
   }
 }
 

@@ -11,8 +11,10 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { type AddBankParams, navigateToPlaidInterstitial } from '../addPaymentMethodRoutes';
 import { useBankLinkData } from '../bankLink/useBankLinkData';
 import { NotLoaded } from '@/components/containers/NotLoaded';
-import { getManualAccountAdditionForm } from '../paymentMethodActions';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
+import { getManualAccountAdditionForm, getPaymentMethodsRequest } from '../paymentMethodActions';
 import { selectHasManualLoginFormFailed, selectManualLoginForm } from '../paymentMethodSelectors';
+import { showSuccess } from '../requestOutcomes';
 import { BankSignInButton } from './BankSignInButton';
 import { ManualBankAccountForm } from './ManualBankAccountForm';
 import { OrDivider } from './OrDivider';
@@ -26,7 +28,14 @@ export function AddBankContainer() {
   const { onSuccess, vorplaUp } = (useRoute().params ?? {}) as AddBankParams;
   const manualLoginForm = useAppSelector(selectManualLoginForm);
   const hasFailed = useAppSelector(selectHasManualLoginFormFailed);
+  const whenInFront = useWhenInFront();
   useBankLinkData();
+
+  const finish = () => {
+    showSuccess('bankAddedByHand');
+    dispatch(getPaymentMethodsRequest());
+    if (onSuccess) whenInFront(onSuccess);
+  };
 
   const title = i18n.t('addBankHeader');
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
@@ -43,7 +52,7 @@ export function AddBankContainer() {
           <VorplaTextV2 dynamicType="Subhead" color="info">
             {i18n.t('AddBankBottomSheetV2.addBankViewDisclaimer1')}
           </VorplaTextV2>
-          <ManualBankAccountForm manualLoginForm={manualLoginForm} onSuccess={onSuccess} />
+          <ManualBankAccountForm manualLoginForm={manualLoginForm} onSuccess={finish} />
           <OrDivider />
           <BankSignInButton
             onPress={() =>

@@ -38,8 +38,8 @@ export function SelectBankMethodContainer() {
     },
     {
       icon: 'edit',
-      title: i18n.t('selectBankMethod.byHand'),
-      note: i18n.t('selectBankMethod.byHandNote'),
+      title: i18n.t('linkBankManualHeader'),
+      note: i18n.t('linkBankManualNote'),
       onPress: addByHand,
     },
   ];

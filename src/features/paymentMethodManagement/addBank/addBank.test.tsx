@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { httpClient } from '@/core/http/client';
 import { NavigationService } from '@/navigation/service';
+import { loseAnswers } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import type { PadAgreementParams } from '../addPaymentMethodRoutes';
@@ -62,6 +63,22 @@ test('refusals say what to do, and two presses add one account', async () => {
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), waitOptions);
   expect(sent.filter((call) => call === CREATE)).toHaveLength(1);
   expect(await banks()).toMatchObject([{ account_short_id: '5678', microdeposit_state: 1 }]);
+});
+
+test('an account whose answer was lost is not called unsupported, nor added twice', async () => {
+  await app.signIn(phones.dan);
+  const onSuccess = jest.fn();
+  renderWithWrappers(<AddBankContainer />, app, { params: { onSuccess } });
+  await screen.findByTestId('routingNumber', {}, waitOptions);
+  type('accountNumber', '12345678');
+  type('routingNumber', '021000021');
+  const mend = loseAnswers(/account\/create|payment-methods/);
+  press('addBankAccount');
+  await untilShown(/^We couldn’t add your bank account/);
+  mend();
+  press('addBankAccount');
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), waitOptions);
+  expect(await banks()).toHaveLength(1);
 });
 
 test('no Canadian account is sent before the debit agreement is accepted', async () => {

@@ -7,10 +7,12 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { isBankAccount } from '../accountTypeHelpers';
 import { isBankNotSupported, needToUsePlaidIdError } from '../bankErrors';
 import { submitManualAccountAdditionForm } from '../paymentMethodsApi';
 import { refusalOf, tell } from '../requestOutcomes';
 import type { ManualAccountAdditionForm } from '../types';
+import { useAddOnce } from '../useAddOnce';
 
 /** What was typed, by the name of the field. */
 type Values = Record<string, string>;
@@ -41,8 +43,9 @@ function readRefusal(error: unknown, names: string[]): Refusal {
   const { status, body } = refusalOf(error);
   const say = (key: TextKey) => ({ status: i18n.t(key) });
   if (status !== http.StatusBadRequest) {
+    // No word on the bank: the same numbers may work in a moment.
     captureException(error);
-    return say('errorBankNotSupported');
+    return say('errorBankAddFailed');
   }
   if (needToUsePlaidIdError(body))
     return { ...say('AddBankBottomSheet.errors.usePlaidId'), mustSignInToBank: true };
@@ -68,18 +71,21 @@ export function useManualBankForm({
   const country = profileCountry || country_code || userCountry;
   const hasTyped = useRef(false);
   const { isBusy, run } = useOneAtATime();
+  const addOnce = useAddOnce();
   const events = GAEventCatalog.PaymentMethodManagement;
 
   const send = async (values: Values) => {
-    const outcome = await submitManualAccountAdditionForm(
-      fields.map((field) => ({ ...field, value: withoutGaps(values[field.description]) })),
-      account_types?.slice(0, 1) ?? [],
-      currencies,
-      country,
-      require_pad,
+    const filled = fields.map((field) => ({ ...field, value: withoutGaps(values[field.description]) }));
+    const accountTypes = account_types?.slice(0, 1) ?? [];
+    const outcome = await addOnce(
+      () => submitManualAccountAdditionForm(filled, accountTypes, currencies, country, require_pad),
+      (method) =>
+        isBankAccount(method) && filled.some(({ value }) => value.endsWith(method.account_short_id)),
     ).then(
-      ({ status }): Refusal | undefined =>
-        status === http.StatusNoContent ? undefined : { status: i18n.t('unknownErrorOccured') },
+      (added): Refusal | undefined =>
+        'found' in added || added.answer.status === http.StatusNoContent
+          ? undefined
+          : { status: i18n.t('unknownErrorOccured') },
       (error: unknown) =>
         readRefusal(
           error,

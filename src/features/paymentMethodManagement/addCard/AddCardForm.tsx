@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { Divider } from '@/components/modals/Divider';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -44,6 +45,7 @@ export function AddCardForm({
     (state) => !!state.storeDirectory.remoteConfig?.require_down_payment_method,
   );
   const present = usePresentMethods();
+  const whenInFront = useWhenInFront();
   const events = GAEventCatalog.PaymentMethodManagement;
 
   const finish = (card: CardPaymentMethodResponse, { first_payment, sched_payment }: CardValues) => {
@@ -60,12 +62,8 @@ export function AddCardForm({
     }
     // The number goes with the screen, and the screen may stay.
     runAfterInteractions(entry.startOver);
-    if (onSuccess) {
-      onSuccess();
-      return;
-    }
-    navigateToPaymentMethods({ addCardSuccess: true });
-    events.PaymentMethodAdded();
+    whenInFront(onSuccess ?? (() => navigateToPaymentMethods({ addCardSuccess: true })));
+    if (!onSuccess) events.PaymentMethodAdded();
   };
 
   const entry = useCardEntry({

@@ -3,12 +3,13 @@ import { httpClient } from '@/core/http/client';
 import { AlertHelper, type AlertContent } from '@/core/utils/alertHelper';
 import { postResidencyAddress } from '@/features/menu/address/addressApi';
 import type { AddressRecord } from '@/features/menu/address/types';
-import { getProfile } from '@/features/menu/profile/profileActions';
+import { getProfile, receiveProfile } from '@/features/menu/profile/profileActions';
 import { getRemoteConfigRequest } from '@/features/storeDirectory/storeDirectoryActions';
+import { loseAnswers } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import type { AddCardParams } from '../addPaymentMethodRoutes';
-import { getUserBillingAddress } from '../paymentMethodsApi';
+import { getPaymentMethods, getUserBillingAddress } from '../paymentMethodsApi';
 import { AddCardContainer } from './AddCardContainer';
 
 let app: TestStore;
@@ -118,6 +119,32 @@ test('a refused card can be sent again, with all that was typed', async () => {
   await waitForShop();
 });
 
+test('a card whose answer was lost counts as added when it is found among the saved ones', async () => {
+  const onSuccess = jest.fn();
+  await open({ onSuccess });
+  loseAnswers(/^POST \/v1\/card/);
+  fillIn();
+  save();
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), waitOptions);
+  expect(alerts.map(({ kind }) => kind)).toEqual(['success']);
+  await waitForShop();
+});
+
+test('a card that could not be looked for is not sent a second time once it is found', async () => {
+  const onSuccess = jest.fn();
+  await open({ onSuccess });
+  const mend = loseAnswers(/^POST \/v1\/card|payment-methods/);
+  fillIn();
+  save();
+  await waitFor(() => expect(alerts).toMatchObject([{ kind: 'error' }]), waitOptions);
+  mend();
+  save();
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), waitOptions);
+  expect(sent).toHaveLength(1);
+  expect((await getPaymentMethods()).data.cards).toHaveLength(1);
+  await waitForShop();
+});
+
 test('what is wrong is said before anything is sent', async () => {
   await open({});
   type('expiry', '1320');
@@ -129,15 +156,22 @@ test('what is wrong is said before anything is sent', async () => {
   expect(sent).toHaveLength(0);
 });
 
-test('a profile that comes late fills in an untouched name, and nothing else', async () => {
-  await open({});
-  fillIn();
-  type('nameOnCard', 'D. Fox');
-  app.store.dispatch(getProfile());
-  await act(() => waitForState(app, (state) => !!state.profileManagement.profile));
-  expect(screen.getByTestId('nameOnCard').props.value).toBe('D. Fox');
-  expect(screen.getByTestId('cardNumber').props.value).toBe('4242 4242 4242 4242');
-});
+test.each([
+  [undefined, 'Dan Fox'],
+  ['D. Fox', 'D. Fox'],
+])(
+  'a profile that comes late finds the name %s, leaves %s, and touches nothing else',
+  async (typed, name) => {
+    await open({});
+    act(() => void app.store.dispatch(receiveProfile(null)));
+    fillIn();
+    if (typed) type('nameOnCard', typed);
+    app.store.dispatch(getProfile());
+    await act(() => waitForState(app, (state) => !!state.profileManagement.profile));
+    expect(screen.getByTestId('nameOnCard').props.value).toBe(name);
+    expect(screen.getByTestId('cardNumber').props.value).toBe('4242 4242 4242 4242');
+  },
+);
 
 test('without parameters there is a header and no form', async () => {
   await app.signIn(phones.dan);

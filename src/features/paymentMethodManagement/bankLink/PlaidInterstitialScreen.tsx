@@ -3,6 +3,7 @@ import { useRoute } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { FullScreenModal } from '@/components/modals/FullScreenModal';
 import { NavigationService } from '@/navigation/service';
 import type { PlaidInterstitialParams } from '../addPaymentMethodRoutes';
@@ -16,17 +17,24 @@ export function PlaidInterstitialScreen() {
     .params ?? {}) as PlaidInterstitialParams;
   const events = GAEventCatalog.PaymentMethodManagement.PlaidInterstitial;
 
+  const whenInFront = useWhenInFront();
+
   const leave = () => {
     NavigationService.goBack();
     events.InterstitialCancelPressed();
   };
   const finish = (account?: NewBankAccount) => {
-    if (onPlaidSuccess) {
-      if (!goBackOnLoginPress) NavigationService.goBack();
-      // It may open a sheet, which must not meet this page on its way out.
-      runAfterInteractions(() => onPlaidSuccess(account));
-    }
     events.InterstitialSuccess();
+    if (!onPlaidSuccess) return;
+    // It may open a sheet, which must not meet this page on its way out.
+    const handOver = () => runAfterInteractions(() => onPlaidSuccess(account));
+    if (goBackOnLoginPress) handOver();
+    else {
+      whenInFront(() => {
+        NavigationService.goBack();
+        handOver();
+      });
+    }
   };
   return (
     <FullScreenModal

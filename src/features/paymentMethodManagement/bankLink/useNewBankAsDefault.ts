@@ -37,14 +37,12 @@ export function useNewBankAsDefault({
       if (isVorplaUp) GAEventCatalog.VorplaUp.SetDefaultPaymentMethodBankSuccess();
       onSuccess(account);
     };
-    if (!hasTwoDefaults) {
-      dispatch(setDefaultAccountRequest(account.token, finish));
-      return;
-    }
     // When it can't become the default, it is added all the same.
     const goOn = () => onSuccess(account);
     dispatch(
-      setDefaultSchedPaymentAccountRequest(account.token, finish, undefined, undefined, undefined, goOn),
+      hasTwoDefaults
+        ? setDefaultSchedPaymentAccountRequest(account.token, finish, undefined, undefined, undefined, goOn)
+        : setDefaultAccountRequest(account.token, finish, goOn),
     );
   };
 

@@ -4,6 +4,7 @@ import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { Spacing } from '@/components/styles/spacing';
 import { ChoiceField } from '@/components/inputs/ChoiceField';
+import { FormStatus } from '@/components/messages/FormStatus';
 import type { CardEntry } from './useCardEntry';
 import { describeAddress } from './useBillingAddresses';
 
@@ -15,10 +16,10 @@ export function BillingAddressField({ entry, onAddAddressPress }: Props) {
   // One that was just added may not be among the loaded ones yet.
   const known = entry.addresses.filter(({ uuid }) => uuid !== address?.uuid);
   const choices = address ? [address, ...known] : known;
-  const { errors } = entry.form;
+
   return (
     <View style={styles.column}>
-      {choices.length || errors.address ? (
+      {choices.length ? (
         <ChoiceField
           label={i18n.t('cardForm.billingAddress')}
           choices={choices.map((one) => ({ value: one.uuid, label: describeAddress(one) }))}
@@ -27,14 +28,15 @@ export function BillingAddressField({ entry, onAddAddressPress }: Props) {
             const found = choices.find(({ uuid }) => uuid === chosen);
             if (found) entry.chooseAddress(found);
           }}
-          errorMessage={errors.address}
           testID="billingAddress"
         />
-      ) : null}
+      ) : (
+        <FormStatus text={entry.form.errors.address ?? ''} />
+      )}
       {onAddAddressPress ? (
         <VorplaButtonsV2
           buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE}
-          title={i18n.t('cardForm.addAddress')}
+          title={i18n.t(choices.length ? 'cardForm.addAddress' : 'cardForm.addFirstAddress')}
           leftIcon="add"
           disabled={entry.isBusy}
           onPress={onAddAddressPress}

@@ -27,7 +27,7 @@ import { useCardEntry } from './useCardEntry';
 import { usePresentMethods } from './usePresentMethods';
 
 /** What a sheet keeps while the shopper adds an address or scans their card. */
-export type CardPrefill = { pan?: string; expiry?: string; cvc?: string };
+export type CardPrefill = Partial<CardValues>;
 
 type CardCallback = (
   cardScheme: string,
@@ -54,7 +54,7 @@ export type CardPaymentMethodFormProps = CardFormHeaderProps & {
   selectedPMAccount?: PaymentMethodAccount;
   isEditingCard?: boolean;
   /** The sheet has a step of its own for a new address. Without it the address form opens as a screen. */
-  onAddAddressPress?: (typed: Required<CardPrefill>) => void;
+  onAddAddressPress?: (typed: CardValues) => void;
   preFilledValues?: CardPrefill;
   addCardBottomSheetBtnText?: string;
   removePaddingHorizontal?: boolean;
@@ -127,6 +127,7 @@ export function CardPaymentMethodForm({
     start: {
       first_payment: markDefaultFirstPayment,
       sched_payment: markDefaultScheduledPayment,
+      ...preFilledValues,
       pan: editedCard?.account_short_id ?? formatCardNumber(preFilledValues?.pan ?? ''),
       expiry: formatExpiry(
         editedCard
@@ -150,7 +151,6 @@ export function CardPaymentMethodForm({
         dispatch(getbillingAddresses());
       },
     });
-  const { pan, expiry, cvc } = entry.values;
 
   return (
     <View fsClass="fs-mask" style={[styles.column, !removePaddingHorizontal && styles.sides]}>
@@ -158,9 +158,7 @@ export function CardPaymentMethodForm({
       <CardFields entry={entry} isPrepaid={isPrepaid} isEditing={!!editedCard} />
       <BillingAddressField
         entry={entry}
-        onAddAddressPress={
-          onAddAddressPress ? () => onAddAddressPress({ pan, expiry, cvc }) : openAddressForm
-        }
+        onAddAddressPress={onAddAddressPress ? () => onAddAddressPress(entry.values) : openAddressForm}
       />
       <FormStatus text={entry.form.status} />
       <DefaultChoices

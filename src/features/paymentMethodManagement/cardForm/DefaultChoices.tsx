@@ -5,13 +5,10 @@ import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
-import { describeFee } from '../paymentMethodTexts';
+import { CARD_FEE_KEY, describeFee } from '../paymentMethodTexts';
 import type { CardEntry } from './useCardEntry';
 
 type Props = { entry: CardEntry; hasFirst: boolean; hasScheduled: boolean };
-
-const FEE_KEY =
-  'paymentMethodsList.paymentMethods.selectPaymentMethodsModal.scheduledPaymentAdditionalSubtitle';
 
 /** What the new card is to pay from now on, and what that costs. */
 export function DefaultChoices({ entry, hasFirst, hasScheduled }: Props) {
@@ -19,7 +16,7 @@ export function DefaultChoices({ entry, hasFirst, hasScheduled }: Props) {
   const fee = useAppSelector((state) =>
     state.storeDirectory.remoteConfig?.mobile_691_card_fee ? selectProfile(state)?.preference_fee : null,
   );
-  const feeText = describeFee(FEE_KEY, fee, 'amount');
+  const feeText = describeFee(CARD_FEE_KEY, fee, 'amount');
   const choices = [
     hasFirst && {
       key: 'first_payment' as const,

@@ -1,4 +1,5 @@
 import { captureException } from '@/platform/crashReporting';
+import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { parseError } from '@/core/utils/errors';
 import { refusalOf } from '../requestOutcomes';
@@ -12,6 +13,8 @@ const isText = (value: unknown): value is string => typeof value === 'string' &&
 export function describeCardFailure(error: unknown, hasOwnWords: boolean): string {
   const general = i18n.t('cardAddError');
   const { status, body } = refusalOf(error);
+  // The card isn't to blame.
+  if (status === http.StatusUnauthorized) return i18n.t('session.over');
   const reasons = Array.isArray(body.api_error_v1) ? (body.api_error_v1 as unknown[]) : undefined;
   if (!status || status >= 500 || !Object.keys(body).length || (hasOwnWords && !reasons)) {
     captureException(error);

@@ -1,9 +1,12 @@
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import type { AddressRecord } from '@/features/menu/address/types';
+import { isDebitOrCreditCard } from '../accountTypeHelpers';
 import { getAccountCreationToken, postCardPaymentMethod } from '../paymentMethodsApi';
 import type { CardPaymentMethodResponse, PaymentMethodAccount } from '../types';
+import type { AddOnce } from '../useAddOnce';
 import { describeCardFailure } from './cardFailure';
+import { recogniseCard } from './cardNumber';
 import { buildCardRequest, type CardValues } from './cardRules';
 import { saveHomeAsBilling } from './saveHomeAsBilling';
 
@@ -14,10 +17,18 @@ type Card = {
   /** The saved card whose expiry is renewed. */
   editedCard?: PaymentMethodAccount;
   hasOwnWords: boolean;
+  addOnce: AddOnce;
   onHomeAddressSaved?: () => void;
 };
 
 type Outcome = { card: CardPaymentMethodResponse } | { message: string };
+
+const asAnswer = (card: PaymentMethodAccount, pan: string): CardPaymentMethodResponse => ({
+  account_token: card.token,
+  short_id: card.account_short_id,
+  is_prepaid_card: card.is_card_prepaid,
+  card_scheme: recogniseCard(pan)?.network ?? '',
+});
 
 /** Sends a card to the back end, and nowhere else. Answers the saved card, or why there is none. */
 export async function sendCard({
@@ -25,13 +36,19 @@ export async function sendCard({
   token,
   editedCard,
   hasOwnWords,
+  addOnce,
   onHomeAddressSaved,
 }: Card): Promise<Outcome> {
   try {
     const ticket = token ?? (await getAccountCreationToken()).data.account_creation_token;
     const request = buildCardRequest(values, ticket, editedCard?.token);
-    const { status, data } = await postCardPaymentMethod(request, !!editedCard, hasOwnWords);
+    const outcome = await addOnce(
+      () => postCardPaymentMethod(request, !!editedCard, hasOwnWords),
+      (method) => isDebitOrCreditCard(method) && request.pan.endsWith(method.account_short_id),
+    );
     if (values.address.isHomeAddress) void saveHomeAsBilling(values.address, onHomeAddressSaved);
+    if ('found' in outcome) return { card: asAnswer(outcome.found, request.pan) };
+    const { status, data } = outcome.answer;
     return status === http.StatusCreated ? { card: data } : { message: i18n.t('cardAddError') };
   } catch (error) {
     return { message: describeCardFailure(error, hasOwnWords) };

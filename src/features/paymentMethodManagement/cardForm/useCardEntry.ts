@@ -7,6 +7,7 @@ import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { selectAccountCreationToken } from '../paymentMethodSelectors';
 import { tell } from '../requestOutcomes';
 import type { CardPaymentMethodResponse, PaymentMethodAccount } from '../types';
+import { useAddOnce } from '../useAddOnce';
 import { type CardValues, fullNameOf, validateCard } from './cardRules';
 import { sendCard } from './sendCard';
 import { useBillingAddresses } from './useBillingAddresses';
@@ -50,6 +51,7 @@ export function useCardEntry({
   const storedToken = useAppSelector(selectAccountCreationToken);
   const hasOwnWords = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_3552_vc_e);
   const addresses = useBillingAddresses();
+  const addOnce = useAddOnce();
   const isSending = useRef(false);
   const usedToken = useRef<string | null>(null);
   const [isBusy, setIsBusy] = useState(false);
@@ -77,6 +79,7 @@ export function useCardEntry({
       token,
       editedCard,
       hasOwnWords,
+      addOnce,
       onHomeAddressSaved,
     });
     if ('card' in outcome) {

@@ -11,7 +11,7 @@ import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { isBankAccount } from '../accountTypeHelpers';
 import { CardExpirationStatus, checkCardExpirationStatus } from '../paymentMethodHelpers';
-import { describeNumber, getMicroDepositStatusText } from '../paymentMethodTexts';
+import { describeNumber, getMicroDepositStatusText, titleOf } from '../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../types';
 
 export type PaymentMethodSectionProps = {
@@ -98,7 +98,7 @@ export function PaymentMethodSection({
                 </View>
                 <View style={styles.texts}>
                   <VorplaTextV2 dynamicType="Subhead" numberOfLines={1} fsClass="fs-mask">
-                    {account.display_name}
+                    {titleOf(account)}
                   </VorplaTextV2>
                   <VorplaTextV2 dynamicType="Footnote" color="info" fsClass="fs-mask">
                     {describeNumber(account)}

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ArrowButton } from '@/components/buttons/ArrowButton';
+import { LoadingDots } from '@/components/containers/LoadingDots';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
@@ -13,7 +14,7 @@ import {
   setDefaultFirstPaymentAccountRequest,
   setDefaultSchedPaymentAccountRequest,
 } from '../paymentMethodActions';
-import { selectDefaultMethod } from '../paymentMethodSelectors';
+import { selectDefaultMethod, selectPendingDefaults } from '../paymentMethodSelectors';
 import { nameWithType } from '../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../types';
 import { useFddrHelper, useFeeDisclosureOf } from '../useFeeDisclosure';
@@ -44,8 +45,8 @@ export function PaymentMethods({
   onAddCard,
 }: Props) {
   const dispatch = useAppDispatch();
-  const { colors } = useAppTheme();
   const defaultMethod = useAppSelector(selectDefaultMethod);
+  const pending = useAppSelector(selectPendingDefaults);
   const hasTwoDefaults = useAppSelector(
     (state) => !!state.storeDirectory.remoteConfig?.checkout_require_down_payment_method,
   );
@@ -98,7 +99,12 @@ export function PaymentMethods({
   if (!hasTwoDefaults) {
     return (
       <View>
-        <Row style={[styles.lines, line]} label={defaultMethod ? nameWithType(defaultMethod) : ''} isPrivate>
+        <Row
+          style={[styles.lines, line]}
+          label={defaultMethod ? nameWithType(defaultMethod) : ''}
+          isPrivate
+          isBusy={!!pending.scheduled}
+        >
           {defaultMethod
             ? chosen(defaultMethod, 'sched_payment')
             : add(addTitle, noPaymentMths ? () => setChooser('select') : onAddCard)}
@@ -117,6 +123,7 @@ export function PaymentMethods({
       <Row
         style={[styles.lines, line]}
         label={i18n.t('firstPayment')}
+        isBusy={!!pending.first}
         addition={
           <VorplaTextV2 dynamicType="Footnote" color="info">
             {i18n.t('cardOnly')}
@@ -127,7 +134,7 @@ export function PaymentMethods({
           ? chosen(first, 'first_payment')
           : add(i18n.t('addCardButtonLabel'), cards.length ? () => setChooser('first_payment') : onAddCard)}
       </Row>
-      <ScheduledRow borderColor={colors.divider}>
+      <ScheduledRow isBusy={!!pending.scheduled}>
         {scheduled
           ? chosen(scheduled, 'sched_payment')
           : add(addTitle, noPaymentMths ? onAddCard : () => setChooser('sched_payment'))}
@@ -143,11 +150,13 @@ type RowProps = {
   addition?: ReactNode;
   /** The label names one of the shopper's methods. */
   isPrivate?: boolean;
+  /** The default is being changed. */
+  isBusy: boolean;
   style?: object;
   children: ReactNode;
 };
 
-function Row({ label, addition, isPrivate = false, style, children }: RowProps) {
+function Row({ label, addition, isPrivate = false, isBusy, style, children }: RowProps) {
   return (
     <View fsClass={isPrivate ? undefined : 'fs-unmask'} style={[styles.row, style]}>
       <View style={styles.label}>
@@ -156,19 +165,20 @@ function Row({ label, addition, isPrivate = false, style, children }: RowProps) 
         </VorplaTextV2>
         {addition}
       </View>
-      {children}
+      {isBusy ? <LoadingDots size={8} /> : children}
     </View>
   );
 }
 
-function ScheduledRow({ borderColor, children }: { borderColor: string; children: ReactNode }) {
+function ScheduledRow({ isBusy, children }: Pick<RowProps, 'isBusy' | 'children'>) {
   const { colors } = useAppTheme();
   const question = useRef<View>(null);
   const [isExplained, setIsExplained] = useState(false);
   return (
     <View fsClass="fs-exclude" style={styles.top}>
       <Row
-        style={[styles.bottomLine, { borderColor }]}
+        style={[styles.bottomLine, { borderColor: colors.divider }]}
+        isBusy={isBusy}
         label={i18n.t('schedPayment')}
         addition={
           <TouchableOpacity
@@ -204,6 +214,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: Spacing.EIGTH,
     minHeight: 52,
+    paddingVertical: Spacing.FOUR,
     paddingHorizontal: Spacing.SIXTEEN,
   },
   lines: { borderTopWidth: 1, borderBottomWidth: 1 },

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { TouchableOpacity } from 'react-native';
 import {
   createLink,
@@ -9,8 +9,7 @@ import {
 } from '@/platform/bankLink';
 import { captureException } from '@/platform/crashReporting';
 import { uuidv4 } from '@/platform/crypto';
-import { showAlert } from '@/platform/dialogs';
-import { i18n } from '@/core/i18n/i18n';
+import { ConfigMap } from '@/core/config/configMap';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LoadingView } from '@/components/containers/LoadingView';
@@ -18,8 +17,9 @@ import { getPlaidIdentityVerifyRequest } from '@/features/vorplaUp/plaidIdentity
 import type { PlaidIdentityVerifyAnswer } from '@/features/vorplaUp/types';
 import { RouteNames } from '@/navigation/routeNames';
 import { NavigationService } from '@/navigation/service';
+import { showLinkFailure } from '../bankLink/showLinkFailure';
 import { useNewBankAsDefault } from '../bankLink/useNewBankAsDefault';
-import { postBankItem } from '../paymentMethodActions';
+import { getBankProviderConfig, postBankItem } from '../paymentMethodActions';
 import type { ManualAccountAdditionForm, NewBankAccount, PaymentMethodAccount } from '../types';
 
 type Props = {
@@ -39,12 +39,6 @@ type Props = {
   /** The new account is added and nothing more. */
   setNoDefaultScheduledPaymentAccount?: boolean;
 };
-
-const showFailure = (reason?: 'bank_not_supported') =>
-  showAlert(
-    'Error',
-    i18n.t(reason === 'bank_not_supported' ? 'errorBankNotSupported' : 'errorBankAddFailed'),
-  );
 
 const describeEvent = (metadata: LinkEventMetadata) => ({
   errorCode: metadata.error_code ?? '',
@@ -76,6 +70,7 @@ export function PlaidView({
 }: Props) {
   const dispatch = useAppDispatch();
   const isOpen = useRef(false);
+  const [isAdding, setIsAdding] = useState(false);
   const isVerifying = useAppSelector((state) => state.plaidIdentitySlice.isPlaidIdentityLoading);
   const verified = useAppSelector((state) => state.plaidIdentitySlice.plaidIdentityVerify);
   /** The state may hold the answer to somebody else's question. */
@@ -99,7 +94,10 @@ export function PlaidView({
 
   const offerAsDefault = useNewBankAsDefault({
     schedDefaultPaymentMethod,
-    onSuccess,
+    onSuccess: (account) => {
+      setIsAdding(false);
+      onSuccess(account);
+    },
     isVorplaUp,
     setNoDefaultScheduledPaymentAccount,
   });
@@ -115,13 +113,14 @@ export function PlaidView({
       dispatch(getPlaidIdentityVerifyRequest({ service: 'plaid', source: 'fraud_internal', plaid }));
       return;
     }
-    if (manualLoginForm?.require_pad) {
+    // The form may have failed to load, but no Canadian account is debited without consent.
+    if (manualLoginForm?.require_pad ?? ConfigMap.isUserCA()) {
       NavigationService.navigate({
         routeName: RouteNames.PadAgreementPage,
         params: {
           accountIDs,
           publicToken,
-          countryCode: manualLoginForm.country_code,
+          countryCode: manualLoginForm?.country_code ?? ConfigMap.getCurrent().meta.region,
           institution: metadata.institution?.name ?? '',
           onSuccess: () => onSuccess(),
         },
@@ -135,7 +134,20 @@ export function PlaidView({
       account_ids: accountIDs,
       requirePad: false,
     };
-    dispatch(postBankItem(item, offerAsDefault, showFailure));
+    setIsAdding(true);
+    dispatch(
+      postBankItem(
+        item,
+        (accounts) => {
+          if (accounts.length) offerAsDefault(accounts);
+          else setIsAdding(false);
+        },
+        (reason) => {
+          setIsAdding(false);
+          showLinkFailure(reason);
+        },
+      ),
+    );
   };
 
   const open = () => {
@@ -155,11 +167,13 @@ export function PlaidView({
     } catch (error) {
       isOpen.current = false;
       captureException(error);
-      showFailure();
+      showLinkFailure();
+      // So that the next try has one.
+      if (!token) dispatch(getBankProviderConfig('1'));
     }
   };
 
-  if (isVerifying) return <LoadingView />;
+  if (isVerifying || isAdding) return <LoadingView />;
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={open}>
       {children}

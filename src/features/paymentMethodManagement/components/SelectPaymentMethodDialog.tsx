@@ -12,17 +12,23 @@ import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { NavigationService } from '@/navigation/service';
-import { navigateToAddBank, navigateToAddCard } from '../addPaymentMethodRoutes';
+import { BankLinkChoice, type BankLinkMethod } from '../addBank/BankLinkChoice';
+import {
+  navigateToAddBankByHand,
+  navigateToAddCard,
+  navigateToPlaidInterstitial,
+} from '../addPaymentMethodRoutes';
 import {
   canBeChosen,
   type ChooserAccounts,
+  type ChooserView,
   isMoveToCard,
   listChoices,
   presetOf,
   subtitlesOf,
 } from '../chooserRules';
 import { isPayInStoreOption, PAY_IN_STORE, type PayInStoreOption } from '../paymentMethodHelpers';
-import { describeFee } from '../paymentMethodTexts';
+import { CARD_FEE_KEY, describeFee } from '../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../types';
 import { CHOOSER_CONTEXT } from '../useFeeDisclosure';
 import { AccountChoice } from './AccountChoice';
@@ -54,6 +60,14 @@ const goBackTwice = () => {
   NavigationService.goBack();
 };
 
+/** Either way ends where the chooser was opened. */
+function addBank(method: BankLinkMethod) {
+  if (method === 'manual')
+    navigateToAddBankByHand({ navigatingFrom: 'default', onSuccess: NavigationService.goBack });
+  // That page closes itself for whoever listens.
+  else navigateToPlaidInterstitial({ onPlaidSuccess: () => undefined });
+}
+
 /** Lets the shopper choose what pays. Mounted only while it is open; its host acts on the choice. */
 export function SelectPaymentMethodDialog(props: Props) {
   const { type, noPayments, shdHideBank, cashPayData, callback } = props;
@@ -64,7 +78,8 @@ export function SelectPaymentMethodDialog(props: Props) {
   const profileFee = useAppSelector((state) => selectProfile(state)?.preference_fee);
 
   const [isVisible, setIsVisible] = useState(true);
-  const [isAdding, setIsAdding] = useState(false);
+  const [view, setView] = useState<ChooserView>('initial');
+  const [linkMethod, setLinkMethod] = useState<BankLinkMethod>('signIn');
   const [kindToAdd, setKindToAdd] = useState<MethodKind>();
   const [alternate, setAlternate] = useState(props.defaultAlternatePaymentMethod ?? undefined);
   const [tapped, setTapped] = useState<PaymentMethodAccount>();
@@ -82,6 +97,12 @@ export function SelectPaymentMethodDialog(props: Props) {
     setIsVisible(false);
   };
 
+  const leaveFor = (open: () => void) =>
+    close(() => {
+      callback();
+      open();
+    });
+
   const tap = (account: PaymentMethodAccount) => {
     if (!canBeChosen(account)) return;
     props.fddrHelper?.(CHOOSER_CONTEXT, account.token);
@@ -90,34 +111,28 @@ export function SelectPaymentMethodDialog(props: Props) {
   };
 
   const confirm = () => {
-    if (isAdding) {
-      return close(() => {
-        callback();
-        if (kindToAdd === 'card') navigateToAddCard();
-        else navigateToAddBank();
-      });
-    }
+    if (view === 'bank') return leaveFor(() => addBank(linkMethod));
+    if (view === 'addPayment') return kindToAdd === 'card' ? leaveFor(navigateToAddCard) : setView('bank');
     const { onAlternatePaymentMethodSelected: onAlternate } = props;
     if (isInStore && onAlternate) return close(() => onAlternate(PAY_IN_STORE));
     close(() => callback(selected && { selectedAccount: selected }));
   };
 
   const addMethod = () => {
-    if (type !== 'first_payment') return setIsAdding(true);
-    close(() => {
-      callback();
+    if (type !== 'first_payment') return setView('addPayment');
+    leaveFor(() =>
       navigateToAddCard({
         isVorplaUp: false,
         markDefaultFirstPayment: true,
         markDefaultScheduledPayment: !props.cards.length,
         onSuccess: goBackTwice,
-      });
-    });
+      }),
+    );
   };
 
   const cardFeeKey = hasCashPay
     ? 'paymentMethodsList.paymentMethods.selectPaymentMethodsModal.scheduledPaymentNewAdditionalSubtitleCard'
-    : 'paymentMethodsList.paymentMethods.selectPaymentMethodsModal.scheduledPaymentAdditionalSubtitle';
+    : CARD_FEE_KEY;
   const feeLine = (() => {
     const cashFee = cashPayData?.preference_fee_amount_in_cents;
     if (isInStore && cashFee) {
@@ -128,11 +143,16 @@ export function SelectPaymentMethodDialog(props: Props) {
         'amount',
       );
     }
-    if (isAdding) return kindToAdd === 'card' ? describeFee(cardFeeKey, profileFee, 'amount') : undefined;
+    if (view === 'bank') return undefined;
+    if (view === 'addPayment')
+      return kindToAdd === 'card' ? describeFee(cardFeeKey, profileFee, 'amount') : undefined;
     if (!hasCardFee || !selected || !isMoveToCard(props, selected)) return undefined;
     return describeFee(cardFeeKey, selected.preference_fee, 'amount');
   })();
 
+  const isAdding = view !== 'initial';
+  // An account that is no choice is on its way out.
+  const listTitle = props.curAcct ? 'removePaymentHeader' : 'selectPaymentMethodModal.title';
   const canAddBank = !shdHideBank;
   const box = [styles.box, { borderColor: colors.divider }];
   const hasNothingToChoose = type === 'select' && !isAdding;
@@ -144,10 +164,15 @@ export function SelectPaymentMethodDialog(props: Props) {
       accessibilityLabel={i18n.t('selectPaymentMethodModal.title')}
     >
       <SliceUpModal
-        title={noPayments ? i18n.t('addPM') : i18n.t('selectPaymentMethodModal.title')}
+        title={i18n.t(noPayments || isAdding ? 'addPM' : listTitle)}
         actionLeft={
           isAdding
-            ? { type: 'icon', icon: 'arrow-back-ios', iconSize: 24, onPress: () => setIsAdding(false) }
+            ? {
+                type: 'icon',
+                icon: 'arrow-back-ios',
+                iconSize: 24,
+                onPress: () => setView(view === 'bank' && type !== 'select' ? 'addPayment' : 'initial'),
+              }
             : undefined
         }
         actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: () => close() }}
@@ -157,19 +182,25 @@ export function SelectPaymentMethodDialog(props: Props) {
             : {
                 primaryAction: true,
                 primaryActionTitle: isAdding ? i18n.t('continue') : i18n.t('confirm'),
-                primaryActionDisabled: isAdding ? !kindToAdd : !selected && !isInStore,
+                primaryActionDisabled: isAdding
+                  ? view === 'addPayment' && !kindToAdd
+                  : !selected && !isInStore,
                 primaryButtonOnPress: confirm,
               }
         }
       >
         <View style={styles.content}>
-          {subtitlesOf(type, isAdding).map((line) => (
+          {subtitlesOf(type, view).map((line) => (
             <VorplaTextV2 key={line} dynamicType="Subhead" color="info">
               {line}
             </VorplaTextV2>
           ))}
           {feeLine ? <VorplaTextV2 dynamicType="Subhead">{feeLine}</VorplaTextV2> : null}
-          {isAdding ? (
+          {view === 'bank' ? (
+            <View style={box}>
+              <BankLinkChoice method={linkMethod} onChoose={setLinkMethod} />
+            </View>
+          ) : view === 'addPayment' ? (
             <View style={box}>
               <RadioBox
                 title={i18n.t('paymentMethodsList.paymentMethods.selectPaymentMethodsModal.card')}
@@ -186,15 +217,9 @@ export function SelectPaymentMethodDialog(props: Props) {
             </View>
           ) : hasNothingToChoose ? (
             <View style={box}>
-              <AddMethodButton
-                title={i18n.t('plusCard')}
-                onPress={() => close(() => (callback(), navigateToAddCard()))}
-              />
+              <AddMethodButton title={i18n.t('plusCard')} onPress={() => leaveFor(navigateToAddCard)} />
               {canAddBank ? (
-                <AddMethodButton
-                  title={i18n.t('plusBank')}
-                  onPress={() => close(() => (callback(), navigateToAddBank()))}
-                />
+                <AddMethodButton title={i18n.t('plusBank')} onPress={() => setView('bank')} />
               ) : null}
             </View>
           ) : (
@@ -242,7 +267,7 @@ export function SelectPaymentMethodDialog(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: Spacing.SIXTEEN, gap: Spacing.EIGTH },
+  content: { flexShrink: 1, paddingHorizontal: Spacing.SIXTEEN, gap: Spacing.EIGTH },
   box: {
     flexGrow: 0,
     borderWidth: 1,

@@ -2,15 +2,16 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { uuidv4 } from '@/platform/crypto';
-import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { Spacing } from '@/components/styles/spacing';
 import { NavigationService } from '@/navigation/service';
 import type { PadAgreementParams } from '../addPaymentMethodRoutes';
+import { showLinkFailure } from '../bankLink/showLinkFailure';
 import { useNewBankAsDefault } from '../bankLink/useNewBankAsDefault';
 import { postBankItem } from '../paymentMethodActions';
 import { selectDefaultMethod } from '../paymentMethodSelectors';
@@ -34,13 +35,15 @@ export function RequirePadContainer() {
   const [canAgree, setCanAgree] = useState(false);
   const [hasAgreed, setHasAgreed] = useState(false);
   const schedDefaultPaymentMethod = useAppSelector(selectDefaultMethod);
+  const whenInFront = useWhenInFront();
   const offerAsDefault = useNewBankAsDefault({
     schedDefaultPaymentMethod,
     // The page goes first: its opener only knows its own way back.
-    onSuccess: () => {
-      NavigationService.goBack();
-      onSuccess?.();
-    },
+    onSuccess: () =>
+      whenInFront(() => {
+        NavigationService.goBack();
+        onSuccess?.();
+      }),
     isAlwaysAsked: true,
   });
 
@@ -58,12 +61,7 @@ export function RequirePadContainer() {
     dispatch(
       postBankItem({ ...item, requirePad: true }, offerAsDefault, (reason) =>
         // A bank link serves once: the way on is another one.
-        showAlert(
-          'Error',
-          i18n.t(reason === 'bank_not_supported' ? 'errorBankNotSupported' : 'errorBankAddFailed'),
-          [{ text: i18n.t('ok'), onPress: NavigationService.goBack }],
-          { cancelable: false },
-        ),
+        showLinkFailure(reason, () => whenInFront(NavigationService.goBack)),
       ),
     );
   };

@@ -6,6 +6,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { LoadingDots } from '@/components/containers/LoadingDots';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Alert } from '@/components/messages/Alert';
@@ -27,7 +28,13 @@ import {
 import { MicrodepositState } from '../paymentMethodEnums';
 import { CardExpirationStatus, checkCardExpirationStatus } from '../paymentMethodHelpers';
 import * as selectors from '../paymentMethodSelectors';
-import { describeNumber, getMicroDepositStatusText } from '../paymentMethodTexts';
+import {
+  CARD_FEE_KEY,
+  describeFee,
+  describeNumber,
+  getMicroDepositStatusText,
+  titleOf,
+} from '../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../types';
 import { useFddrHelper } from '../useFeeDisclosure';
 import { useRemoval } from './useRemoval';
@@ -47,6 +54,8 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
   const cards = useAppSelector(selectors.selectAvailableDownPaymentMethods);
   const banks = useAppSelector(selectors.selectAvailableSchedPaymentMethods);
   const canRemove = useAppSelector(selectors.selectCanRemoveSavedPaymentMethods);
+  const pending = useAppSelector(selectors.selectPendingDefaults);
+  const hasCardFee = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_691_card_fee);
   const fddrHelper = useFddrHelper();
   const removal = useRemoval(account);
 
@@ -62,10 +71,11 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
   const setDefault = (
     type: string,
     request: typeof setDefaultSchedPaymentAccountRequest | typeof setDefaultFirstPaymentAccountRequest,
+    fee = '',
   ) =>
     showAlert(
       i18n.t('setDefAlertTitle', { acct: account.account_short_id }),
-      i18n.t('setDefAlertText', { type: type.toLowerCase() }),
+      `${i18n.t('setDefAlertText', { type: type.toLowerCase() })} ${fee}`.trim(),
       [
         { text: i18n.t('cancel'), style: 'cancel' },
         { text: 'OK', onPress: () => dispatch(request(account.token)) },
@@ -77,14 +87,17 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
     {
       title: i18n.t('firstPayment'),
       isSet: account.token === first?.token,
+      isPending: account.token === pending.first,
       isPossible: isAmong(cards),
       request: setDefaultFirstPaymentAccountRequest,
     },
     {
       title: i18n.t('schedPayment'),
       isSet: account.token === scheduled?.token,
+      isPending: account.token === pending.scheduled,
       isPossible: isAmong(banks),
       request: setDefaultSchedPaymentAccountRequest,
+      fee: hasCardFee && !isBank ? describeFee(CARD_FEE_KEY, account.preference_fee, 'amount') : undefined,
     },
   ].filter(({ isSet, isPossible }) => isSet || isPossible);
 
@@ -94,7 +107,7 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
         <View fsClass="fs-mask" style={[styles.account, { borderColor: colors.borderLight }]}>
           <PaymentMethodIcon selectedPaymentMethod={account} />
           <View style={styles.texts}>
-            <VorplaTextV2 dynamicType="Headline">{account.display_name}</VorplaTextV2>
+            <VorplaTextV2 dynamicType="Headline">{titleOf(account)}</VorplaTextV2>
             <VorplaTextV2 dynamicType="Subhead" color="info">
               {describeNumber(account)}
             </VorplaTextV2>
@@ -122,6 +135,7 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
             buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
             title={i18n.t('verify')}
             onPress={() => navigateToVerifyBank(account)}
+            containerStyle={styles.wide}
           />
         ) : null}
         {defaults.length ? (
@@ -129,22 +143,24 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
             <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.heading}>
               {i18n.t('savedAccount.useFor')}
             </VorplaTextV2>
-            {defaults.map(({ title, isSet, request }) => (
+            {defaults.map(({ title, isSet, isPending, request, fee }) => (
               <TouchableOpacity
                 key={title}
                 accessibilityRole="radio"
                 aria-checked={isSet}
-                disabled={isSet}
-                onPress={() => setDefault(title, request)}
+                disabled={isSet || isPending}
+                onPress={() => setDefault(title, request, fee)}
                 style={[styles.row, { borderColor: colors.divider }]}
               >
                 <VorplaTextV2 dynamicType="Callout" style={styles.texts}>
                   {title}
                 </VorplaTextV2>
-                {isSet ? (
+                {isPending ? (
+                  <LoadingDots size={8} />
+                ) : isSet ? (
                   <MaterialIcon name="check-circle" size={22} color={colors.successAction} />
                 ) : (
-                  <VorplaTextV2 dynamicType="Subhead" color="secondary">
+                  <VorplaTextV2 dynamicType="Subhead" color="secondary" style={styles.offer}>
                     {i18n.t('savedAccount.setAsDefault')}
                   </VorplaTextV2>
                 )}
@@ -190,6 +206,14 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: Spacing.TWO },
   heading: { marginBottom: Spacing.EIGTH },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, borderBottomWidth: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.EIGTH,
+    minHeight: 52,
+    borderBottomWidth: 1,
+  },
+  offer: { maxWidth: '45%', textAlign: 'right' },
+  wide: { alignSelf: 'stretch' },
   remove: { alignSelf: 'stretch', marginHorizontal: Spacing.SIXTEEN, marginVertical: Spacing.SIXTEEN },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { NavigationService } from '@/navigation/service';
 import {
   selectMissedPayments,
@@ -41,6 +42,7 @@ export function useRemoval(account: PaymentMethodAccount) {
   const hasOutstandingPayments = useAppSelector(selectors.selectHasOutstandingPayments);
   const numberOfMethods = useAppSelector(selectors.selectNumberOfPaymentMethods);
   const paysOpenInstalments = usePaysOpenInstalments(account.token);
+  const whenInFront = useWhenInFront();
   const [isBusy, setIsBusy] = useState(false);
   /** The default that another method has to take over. */
   const [toReplace, setToReplace] = useState<ChooserType>();
@@ -50,7 +52,8 @@ export function useRemoval(account: PaymentMethodAccount) {
 
   const remove = () => {
     setIsBusy(true);
-    dispatch(removePaymentMethod(account.token, NavigationService.goBack, false, () => setIsBusy(false)));
+    const leave = () => whenInFront(NavigationService.goBack);
+    dispatch(removePaymentMethod(account.token, leave, false, () => setIsBusy(false)));
   };
 
   const confirm = (message?: string) =>
@@ -128,7 +131,7 @@ export function useRemoval(account: PaymentMethodAccount) {
     const goOn = () => {
       setIsBusy(false);
       if (replaced === 'first_payment' && isScheduledDefault) setToReplace('sched_payment');
-      else confirm();
+      else whenInFront(confirm);
     };
     const setDefault =
       replaced === 'first_payment'

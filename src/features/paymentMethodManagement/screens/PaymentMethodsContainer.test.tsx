@@ -103,6 +103,13 @@ describe('a saved method', () => {
     );
   });
 
+  test('that is a bank account gives way to a card only with word of its fee', async () => {
+    await openAccount('6789');
+    act(() => void app.store.dispatch(getRemoteConfigSuccess({ mobile_691_card_fee: true })));
+    press('Remove bank account');
+    expect(screen.getByText(/adds \$1\.50 per order/)).toBeTruthy();
+  });
+
   test('that is a default is replaced first', async () => {
     await openAccount('4417');
     press('Remove card');

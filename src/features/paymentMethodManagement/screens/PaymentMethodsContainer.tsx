@@ -1,15 +1,13 @@
 import { useCallback, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useFocusEffect } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
-import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { NotLoaded } from '@/components/containers/NotLoaded';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
-import { NoConnection } from '@/components/illustrations/NoConnection';
 import { Spacing } from '@/components/styles/spacing';
-import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { OutdatedMethodsNote } from '../components/OutdatedMethodsNote';
 import { getInitialPaymentData, getPaymentMethodsRequest } from '../paymentMethodActions';
 import { selectPaymentMethodsStatus } from '../paymentMethodSelectors';
 import { PaymentMethodsLoading } from '../v2/PaymentMethodsLoading';
@@ -32,32 +30,19 @@ export function PaymentMethodsContainer() {
 
   return (
     <StyledSafeArea edges={['left', 'right', 'bottom']}>
+      <OutdatedMethodsNote style={styles.note} />
       {status === 'done' ? <PaymentMethodsList /> : null}
       {status === 'initial' ? <PaymentMethodsLoading /> : null}
       {status === 'error' ? (
-        <View style={styles.error}>
-          <NoConnection width={180} />
-          <VorplaTextV2 dynamicType="Callout" style={styles.text}>
-            {i18n.t('paymentMethodsNotLoaded')}
-          </VorplaTextV2>
-          <VorplaButtonsV2
-            buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-            title={i18n.t('tryAgain')}
-            onPress={() => dispatch(getInitialPaymentData())}
-          />
-        </View>
+        <NotLoaded
+          text={i18n.t('paymentMethodsNotLoaded')}
+          onRetry={() => dispatch(getInitialPaymentData())}
+        />
       ) : null}
     </StyledSafeArea>
   );
 }
 
 const styles = StyleSheet.create({
-  error: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Spacing.SIXTEEN,
-    padding: Spacing.TWENTYFOUR,
-  },
-  text: { textAlign: 'center' },
+  note: { marginHorizontal: Spacing.SIXTEEN, marginVertical: Spacing.EIGTH },
 });

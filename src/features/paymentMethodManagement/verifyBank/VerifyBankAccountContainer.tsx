@@ -2,15 +2,18 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch } from '@/core/store/hooks';
 import { setFormErrorAlert } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { navigateToPaymentMethods } from '../addPaymentMethodRoutes';
+import { getPaymentMethodsRequest } from '../paymentMethodActions';
 import { formattedHiddenShortCardNumber } from '../paymentMethodHelpers';
 import { showError, showSuccess } from '../requestOutcomes';
 import type { PaymentMethodAccount } from '../types';
@@ -35,11 +38,14 @@ export function VerifyBankAccountContainer() {
 }
 
 function VerifyBankAccountForm({ account }: { account: PaymentMethodAccount }) {
+  const dispatch = useAppDispatch();
+  const whenInFront = useWhenInFront();
   const { amounts, setAmount, isBusy, verify } = useMicrodeposits({
     token: account.token,
     onVerified: () => {
       showSuccess('bankVerifiedSuccess');
-      navigateToPaymentMethods({ addCardSuccess: true });
+      dispatch(getPaymentMethodsRequest());
+      whenInFront(() => navigateToPaymentMethods({ addCardSuccess: true }));
       GAEventCatalog.PaymentMethodManagement.VerifyBankAccountSuccess();
     },
     onRefused: (error) =>

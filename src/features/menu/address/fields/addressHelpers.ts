@@ -72,6 +72,6 @@ export const toAddressBody = (address: AddressValues) => ({
   street2: address.street2.trim(),
   city: address.city.trim(),
   state: getStatesAbbr(address.country_code, address.state.trim()) || stateOfTerritory(address.country_code),
-  postal_code: address.postal_code.trim(),
+  postal_code: address.postal_code.trim().toUpperCase(),
   country_code: address.country_code,
 });

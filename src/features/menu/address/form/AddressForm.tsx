@@ -24,30 +24,28 @@ import { AddressAgreement } from './AddressAgreement';
 import { AddressFormInnerView } from './AddressFormInnerView';
 import { findMissingFields, prepareAddressFields, startValues } from './addressFormHelpers';
 import { FormStatus } from '@/components/messages/FormStatus';
-import { useAddressSaving, type SavedAddress } from './useAddressSaving';
+import { useAddressSaving } from './useAddressSaving';
 
 type Props = {
   address?: AddressRecord | null;
   isHomeAddress?: boolean;
   /** The address search covers the sheet instead of being a screen of its own. */
   isInSheet?: boolean;
+  removePaddingHorizontal?: boolean;
+  disableAsDefaultBillingAddress?: boolean;
   /** Without it the list of addresses is opened. */
   onSuccess?: (saved?: AddressRecord) => void;
 };
 
-const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
-
-/** The answer holds all billing addresses: which of them was just saved? */
-const findSaved = (answer: SavedAddress, sent: AddressRecord) =>
-  Array.isArray(answer)
-    ? answer.find(
-        ({ city, street, postal_code }) =>
-          isSame(city, sent.city) && isSame(street, sent.street) && isSame(postal_code, sent.postal_code),
-      )
-    : answer;
-
 /** The older address form, whose country, state and street are found by the address search. */
-export function AddressForm({ address, isHomeAddress = false, isInSheet = false, onSuccess }: Props) {
+export function AddressForm({
+  address,
+  isHomeAddress = false,
+  isInSheet = false,
+  removePaddingHorizontal = false,
+  disableAsDefaultBillingAddress = false,
+  onSuccess,
+}: Props) {
   const country = useAppSelector((state) => selectProfile(state)?.country_code || selectUserCountry(state));
   const isPOBoxRefused = usePOBoxValidation() && isInSheet;
   const [searched, setSearched] = useState<AddressSearchType | null>(null);
@@ -55,14 +53,14 @@ export function AddressForm({ address, isHomeAddress = false, isInSheet = false,
 
   const { isSaving, save } = useAddressSaving({
     isHomeAddress,
-    onSaved: (answer, sent) => {
+    onSaved: ({ sent, saved }) => {
       if (!isHomeAddress) events.AddressSubmitted();
       else if (sent.uuid) events.ResidencyAddressEditSuccess();
       else events.ResidencyAddressAddSuccess();
       if (isHomeAddress && !sent.uuid && !isInSheet) {
         AlertHelper.show('success', i18n.t('thankyou'), i18n.t('resAddressSuccess'));
       }
-      if (onSuccess) onSuccess(findSaved(answer, sent));
+      if (onSuccess) onSuccess(saved);
       else navigateToAddressManagement({ addressUpdatedSuccess: true });
     },
     onFailed: (error, sent) => {
@@ -104,10 +102,10 @@ export function AddressForm({ address, isHomeAddress = false, isInSheet = false,
       : navigateToAddressInputSearch({ type, country: form.values.country_code, onSelect: take });
 
   return (
-    <View fsClass="fs-mask" style={styles.form}>
+    <View fsClass="fs-mask" style={!removePaddingHorizontal && styles.form}>
       <AddressFormInnerView form={form} openSearch={openSearch} />
       <FormStatus text={form.status} />
-      {isHomeAddress ? null : (
+      {isHomeAddress || disableAsDefaultBillingAddress ? null : (
         <CheckBoxWithInput
           value={form.values.is_default}
           contentText={i18n.t('makeAddressPrimaryLabel')}

@@ -24,7 +24,7 @@ export type AddressFormV3Props = Partial<AddressRecord> & {
   isHomeAddress?: boolean;
   isEdit?: boolean;
   /** Without it the list of addresses is opened. */
-  onSuccess?: (answer: SavedAddress) => void;
+  onSuccess?: (answer: SavedAddress, saved?: AddressRecord) => void;
   disableAsDefaultBillingAddress?: boolean;
   disableButton?: boolean;
   showButton?: boolean;
@@ -54,10 +54,10 @@ export function AddressFormV3({
 
   const { isSaving, save } = useAddressSaving({
     isHomeAddress,
-    onSaved: (answer, sent) => {
+    onSaved: ({ answer, sent, saved }) => {
       events.AddressRequestSuccess(kind(sent));
       form.reset(startValues(null, country));
-      if (onSuccess) onSuccess(answer);
+      if (onSuccess) onSuccess(answer, saved);
       else navigateToAddressManagement({ addressUpdatedSuccess: true });
     },
     onFailed: (error, sent) => {

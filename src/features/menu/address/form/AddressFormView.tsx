@@ -4,7 +4,9 @@ import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
+import { navigateToAddressManagement } from '../../menuNavigation';
 import { getProfile } from '../../profile/profileActions';
 import { selectProfile } from '../../profile/profileSelectors';
 import type { AddressFormParams } from '../routeParams';
@@ -15,6 +17,7 @@ export function AddressFormView() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { address, isHomeAddress, onSuccess } = (useRoute().params ?? {}) as AddressFormParams;
+  const whenInFront = useWhenInFront();
   const isGuest = useIsAGuestUser();
   const hasProfile = useAppSelector((state) => !!selectProfile(state));
 
@@ -27,7 +30,15 @@ export function AddressFormView() {
   return (
     <StyledSafeArea edges={['left', 'right', 'bottom']}>
       <AnimatedKeyboardScrollView>
-        <AddressForm address={address} isHomeAddress={isHomeAddress} onSuccess={onSuccess} />
+        <AddressForm
+          address={address}
+          isHomeAddress={isHomeAddress}
+          onSuccess={(saved) =>
+            whenInFront(() =>
+              onSuccess ? onSuccess(saved) : navigateToAddressManagement({ addressUpdatedSuccess: true }),
+            )
+          }
+        />
       </AnimatedKeyboardScrollView>
     </StyledSafeArea>
   );

@@ -1,4 +1,8 @@
+import { useEffect, useRef } from 'react';
+import { useAppDispatch } from '@/core/store/hooks';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
+import { getbillingAddressesSuccess } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { receiveHomeAddress } from '../../profile/profileActions';
 import { addAddress, postResidencyAddress, updateAddress } from '../addressApi';
 import type { AddressRecord } from '../types';
 
@@ -7,7 +11,8 @@ export type SavedAddress = AddressRecord | AddressRecord[];
 
 type Options = {
   isHomeAddress: boolean;
-  onSaved: (answer: SavedAddress, sent: AddressRecord) => void;
+  /** `saved` is the address as the back end keeps it, where the answer holds it. */
+  onSaved: (outcome: { answer: SavedAddress; sent: AddressRecord; saved?: AddressRecord }) => void;
   onFailed: (error: unknown, sent: AddressRecord) => void;
 };
 
@@ -16,15 +21,45 @@ function send(address: AddressRecord, isHomeAddress: boolean): Promise<SavedAddr
   return address.uuid ? updateAddress(address) : addAddress(address);
 }
 
+const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+
+/** The answer holds all billing addresses: which of them was just saved? */
+const findSaved = (answer: SavedAddress, sent: AddressRecord) =>
+  Array.isArray(answer)
+    ? answer.find(
+        ({ city, street, postal_code }) =>
+          isSame(city, sent.city) && isSame(street, sent.street) && isSame(postal_code, sent.postal_code),
+      )
+    : answer;
+
 /** Saves an address once, however often the button is pressed. What follows a success can't turn it into a failure. */
 export function useAddressSaving({ isHomeAddress, onSaved, onFailed }: Options) {
+  const dispatch = useAppDispatch();
   const { isBusy, run } = useOneAtATime();
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  /** Lists show the change without another request. A form that has gone may have gone with its shopper. */
+  const keep = (answer: SavedAddress) => {
+    if (!isShown.current) return;
+    if (Array.isArray(answer)) dispatch(getbillingAddressesSuccess(answer));
+    else if (answer.country_code) dispatch(receiveHomeAddress({ ...answer, isHomeAddress: true }));
+  };
+
   return {
     isSaving: isBusy,
     save: (address: AddressRecord) =>
       run(async () => {
         const tell = await send(address, isHomeAddress).then(
-          (answer) => () => onSaved(answer, address),
+          (answer) => () => {
+            keep(answer);
+            onSaved({ answer, sent: address, saved: findSaved(answer, address) });
+          },
           (error: unknown) => () => onFailed(error, address),
         );
         tell();

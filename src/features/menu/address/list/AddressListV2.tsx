@@ -5,6 +5,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { Glyph } from '@/components/icons/Glyph';
+import { RetryNote } from '@/components/messages/RetryNote';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -19,6 +20,9 @@ type Props = {
   addresses: AddressRecord[];
   homeAddress: AddressRecord | null;
   addressesLoaded: boolean;
+  /** Addresses are missing because they couldn't be loaded. */
+  isIncomplete: boolean;
+  reload: () => void;
   listHeaderComponent?: ReactElement;
   listFooterComponent?: ReactElement;
 };
@@ -28,12 +32,15 @@ export function AddressListV2({
   addresses,
   homeAddress,
   addressesLoaded,
+  isIncomplete,
+  reload,
   listHeaderComponent,
   listFooterComponent,
 }: Props) {
   const dispatch = useAppDispatch();
   // An address that couldn't be loaded isn't one that there isn't.
   const hasHome = useAppSelector((state) => selectProfile(state)?.has_residency_address !== false);
+  const beingDeleted = useAppSelector((state) => state.addressManagementSlice.beingDeleted);
   const [opened, setOpened] = useState<OpenedAddress | null>(null);
 
   const askToDelete = (uuid: string) =>
@@ -67,6 +74,9 @@ export function AddressListV2({
           <>
             {listHeaderComponent}
             {addressesLoaded ? null : <AddressLoading />}
+            {isIncomplete ? (
+              <RetryNote text={i18n.t('addressesNotLoaded')} onRetry={reload} style={styles.note} />
+            ) : null}
           </>
         }
         ListFooterComponent={listFooterComponent}
@@ -91,6 +101,7 @@ export function AddressListV2({
           return (
             <AddressView
               item={section.kind === 'home' ? { ...item, is_default: false } : item}
+              isBeingDeleted={beingDeleted.includes(item.uuid)}
               hasDivider={index > 0}
               showModal={() => setOpened({ kind: section.kind, address: item })}
               onDeleteButtonPress={isRemovable ? () => askToDelete(item.uuid) : undefined}
@@ -134,12 +145,15 @@ const styles = StyleSheet.create({
   footer: { flexGrow: 1, justifyContent: 'flex-end' },
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: Spacing.EIGTH,
     paddingHorizontal: Spacing.SIXTEEN,
     paddingTop: Spacing.TWENTYFOUR,
     paddingBottom: Spacing.FOUR,
   },
-  title: { flex: 1 },
+  // A link that finds no room beside it goes below.
+  title: { flexGrow: 1, maxWidth: '90%' },
+  note: { marginHorizontal: Spacing.SIXTEEN, marginTop: Spacing.SIXTEEN },
   none: { marginHorizontal: Spacing.SIXTEEN, marginTop: Spacing.EIGTH },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { BadgeView } from '@/components/containers/BadgeView';
+import { LoadingDots } from '@/components/containers/LoadingDots';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
@@ -16,12 +17,19 @@ type Props = {
   showModal: () => void;
   /** Without it the address can't be removed. */
   onDeleteButtonPress?: () => void;
+  isBeingDeleted?: boolean;
   /** A line above it, between it and the row before. */
   hasDivider?: boolean;
 };
 
 /** One address of a list. */
-export function AddressView({ item, showModal, onDeleteButtonPress, hasDivider = false }: Props) {
+export function AddressView({
+  item,
+  showModal,
+  onDeleteButtonPress,
+  isBeingDeleted = false,
+  hasDivider = false,
+}: Props) {
   const { colors } = useAppTheme();
   const lines = addressLines(item, getCountryFullName(item.country_code));
   return (
@@ -29,6 +37,7 @@ export function AddressView({ item, showModal, onDeleteButtonPress, hasDivider =
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={[i18n.t('edit'), ...lines].join(', ')}
+        disabled={isBeingDeleted}
         onPress={showModal}
         style={styles.address}
       >
@@ -42,7 +51,11 @@ export function AddressView({ item, showModal, onDeleteButtonPress, hasDivider =
         {item.is_default ? <BadgeView text={i18n.t('default')} color={colors.divider} /> : null}
         <MaterialIcon name="chevron-right" size={24} color={colors.disableAction} />
       </TouchableOpacity>
-      {onDeleteButtonPress ? (
+      {isBeingDeleted ? (
+        <View style={styles.delete}>
+          <LoadingDots size={8} />
+        </View>
+      ) : onDeleteButtonPress ? (
         <LinkButton
           accessibilityRole="button"
           accessibilityLabel={`${i18n.t('delete')}, ${lines[0]}`}

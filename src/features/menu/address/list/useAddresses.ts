@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentMethodActions';
 import { selectBillingAddresses } from '@/features/paymentMethodManagement/paymentMethodSelectors';
 import { refreshHomeAddressRequest } from '../../profile/profileActions';
-import { selectHomeAddress } from '../../profile/profileSelectors';
+import { selectHomeAddress, selectProfile } from '../../profile/profileSelectors';
 
 /** All addresses of the shopper. Each visit of the screen loads them anew, with the held ones on screen. */
 export function useAddresses() {
@@ -12,12 +12,22 @@ export function useAddresses() {
   const addresses = useAppSelector(selectBillingAddresses);
   const homeAddress = useAppSelector(selectHomeAddress);
   const hasHomeAnswer = useAppSelector((state) => state.profileManagement.isFetchingHomeAddress === 'done');
-  useFocusEffect(
-    // A new function would load everything again at every redraw.
-    useCallback(() => {
-      dispatch(getbillingAddresses());
-      dispatch(refreshHomeAddressRequest());
-    }, [dispatch]),
+  const haveBillingFailed = useAppSelector(
+    (state) => state.paymentMethodManagement.haveBillingAddressesFailed,
   );
-  return { addresses, homeAddress, addressesLoaded: hasHomeAnswer || addresses.length > 0 };
+  const hasHome = useAppSelector((state) => !!selectProfile(state)?.has_residency_address);
+  // A new function would load everything again at every redraw.
+  const reload = useCallback(() => {
+    dispatch(getbillingAddresses());
+    dispatch(refreshHomeAddressRequest());
+  }, [dispatch]);
+  useFocusEffect(reload);
+
+  return {
+    addresses,
+    homeAddress,
+    addressesLoaded: hasHomeAnswer || addresses.length > 0,
+    isIncomplete: (haveBillingFailed && !addresses.length) || (hasHome && hasHomeAnswer && !homeAddress),
+    reload,
+  };
 }

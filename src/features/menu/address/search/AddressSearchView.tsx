@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import type { AddressSearchParams } from '../routeParams';
 import { AddressSearch } from './AddressSearch';
 
@@ -7,16 +8,19 @@ import { AddressSearch } from './AddressSearch';
 export function AddressSearchView() {
   const { goBack } = useNavigation();
   const { type, country, onSelect } = useRoute().params as AddressSearchParams;
+  const whenInFront = useWhenInFront();
   return (
     <StyledSafeArea edges={['left', 'right']}>
       <AddressSearch
         type={type}
         country={country}
         onClose={goBack}
-        onSelect={(choice) => {
-          onSelect?.(choice);
-          goBack();
-        }}
+        onSelect={(choice) =>
+          whenInFront(() => {
+            onSelect?.(choice);
+            goBack();
+          })
+        }
       />
     </StyledSafeArea>
   );

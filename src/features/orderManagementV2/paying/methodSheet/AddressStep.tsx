@@ -1,30 +1,35 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { useAddressManagementV3, useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { AddressForm } from '@/features/menu/address/form/AddressForm';
 import { AddressFormV3 } from '@/features/menu/address/form/AddressFormV3';
+import type { AddressRecord } from '@/features/menu/address/types';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentMethodActions';
 
 /** A card needs a billing address: adds one without leaving the sheet. */
-export function AddressStep({ onDone }: { onDone: () => void }) {
+export function AddressStep({ onDone }: { onDone: (saved?: AddressRecord) => void }) {
   const dispatch = useAppDispatch();
   const isGuest = useIsAGuestUser();
+  const isV3 = useAddressManagementV3();
+  const finish = (saved?: AddressRecord) => {
+    if (!isGuest) dispatch(getProfile());
+    dispatch(getbillingAddresses());
+    onDone(saved);
+  };
   return (
     <View style={styles.column}>
       <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" fsClass="fs-mask">
         {i18n.t('addAddressLabel')}
       </VorplaTextV2>
-      <AddressFormV3
-        removePaddingHorizontal
-        onSuccess={() => {
-          if (!isGuest) dispatch(getProfile());
-          dispatch(getbillingAddresses());
-          onDone();
-        }}
-      />
+      {isV3 ? (
+        <AddressFormV3 removePaddingHorizontal onSuccess={(_all, saved) => finish(saved)} />
+      ) : (
+        <AddressForm isInSheet removePaddingHorizontal disableAsDefaultBillingAddress onSuccess={finish} />
+      )}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
@@ -62,6 +62,9 @@ export function MethodSheetBody(props: MethodSheetProps) {
     pan: cardData?.creditCardNumber,
     expiry: cardData?.validThruDate,
   });
+  const list = useRef<ScrollView>(null);
+  /** The token of a card that was just added, until its row has been shown. */
+  const newCard = useRef<string>(undefined);
   const choice = useMethodChoice({
     accounts: props.availableScheduledPaymentAccounts,
     current: props.defaultScheduledPaymentAccount,
@@ -95,6 +98,13 @@ export function MethodSheetBody(props: MethodSheetProps) {
       },
     ]);
 
+  /** Cards come last, and mostly below the edge. */
+  const showNewCard = () => {
+    if (!newCard.current || choice.account?.token !== newCard.current) return;
+    newCard.current = undefined;
+    list.current?.scrollToEnd();
+  };
+
   const contentOf = () => {
     switch (step.flow) {
       case 'ADD_NEW_BANK_ACCOUNT':
@@ -102,6 +112,8 @@ export function MethodSheetBody(props: MethodSheetProps) {
           <AddBankBottomSheetView
             isPayNowFlow
             preventPaymentMethodsRefresh
+            // The sheet has a box for that.
+            setNoDefaultScheduledPaymentAccount
             onPlaidSuccess={(account) => props.onBankLinked?.(account?.token)}
             onCloseSliceUpModal={() => close()}
             onPendingVerificationClose={reload}
@@ -130,13 +142,21 @@ export function MethodSheetBody(props: MethodSheetProps) {
             }}
             onSuccess={(_scheme, _shortId, card) => {
               setTypedCard({});
+              newCard.current = card.account_token;
               choice.pick(card.account_token);
               reload();
             }}
           />
         );
       case 'ADD_NEW_ADDRESS':
-        return <AddressStep onDone={() => setStep({ flow: 'ADD_NEW_CARD' })} />;
+        return (
+          <AddressStep
+            onDone={(address) => {
+              if (address) setTypedCard({ ...typedCard, address });
+              setStep({ flow: 'ADD_NEW_CARD' });
+            }}
+          />
+        );
       default:
         return (
           <SelectPaymentMethodBottomSheetContent
@@ -176,7 +196,12 @@ export function MethodSheetBody(props: MethodSheetProps) {
             }
       }
     >
-      <ScrollView keyboardShouldPersistTaps="handled" key={step.flow}>
+      <ScrollView
+        ref={list}
+        onContentSizeChange={showNewCard}
+        keyboardShouldPersistTaps="handled"
+        key={step.flow}
+      >
         {contentOf()}
       </ScrollView>
     </SliceUpModal>

@@ -10,6 +10,7 @@ import { isBankAccount } from '@/features/paymentMethodManagement/accountTypeHel
 import { canBeChosen } from '@/features/paymentMethodManagement/chooserRules';
 import { AccountChoice } from '@/features/paymentMethodManagement/components/AccountChoice';
 import { AddMethodButton } from '@/features/paymentMethodManagement/components/AddMethodButton';
+import { OutdatedMethodsNote } from '@/features/paymentMethodManagement/components/OutdatedMethodsNote';
 import { PayInStoreChoice } from '@/features/paymentMethodManagement/components/PayInStoreChoice';
 import { selectBanks, selectDefaultMethod } from '@/features/paymentMethodManagement/paymentMethodSelectors';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
@@ -57,6 +58,7 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
   );
   return (
     <View style={styles.column} fsClass="fs-unmask">
+      <OutdatedMethodsNote />
       {props.vorplaBalanceEnabled ? (
         <View style={[box, styles.padded]}>
           <StoredBalanceSection choice={choice} />

@@ -19,7 +19,9 @@ export type MethodChoiceOptions = {
 export function useMethodChoice(options: MethodChoiceOptions) {
   const { accounts, current, intent, isRemovalOffered, ...start } = options;
   const balance = useAppSelector((state) => state.paymentMethodManagement.vorplaBalanceAccount);
-  const [token, setToken] = useState(current?.token ?? '');
+  const [picked, setToken] = useState<string>();
+  // An account that was just linked may arrive after the sheet has opened.
+  const token = picked ?? current?.token;
   const [isBalanceApplied, setIsBalanceApplied] = useState(start.isBalanceApplied && !start.isInStore);
   const [isInStore, setIsInStore] = useState(start.isInStore);
   const [isRemoval, setIsRemoval] = useState(false);
