@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useAppTheme } from '../styles/theme';
-import { headerBack } from './headerBack';
+import { stackHeader } from './stackHeader';
 
 /** How the screens of every stack look, and the bar above them. */
 export function useStackOptions(): NativeStackNavigationOptions {
@@ -8,7 +8,7 @@ export function useStackOptions(): NativeStackNavigationOptions {
   return {
     title: '',
     headerBackButtonDisplayMode: 'minimal',
-    ...headerBack,
+    ...stackHeader,
     headerShadowVisible: false,
     headerTintColor: colors.action,
     headerTitleAlign: 'center',

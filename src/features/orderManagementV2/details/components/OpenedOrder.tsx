@@ -3,15 +3,24 @@ import { AllyOrder } from '../../loans/components/AllyOrder';
 import { LongTermLoan } from '../../loans/components/LongTermLoan';
 import type { useOpenOrder } from '../hooks/useOpenOrder';
 import { OrderDetailsScreen } from '../screens/OrderDetailsScreen';
+import { OrderHead } from './OrderHead';
 import { OrderNotShown } from './OrderNotShown';
 import { OrderOnItsWay } from './OrderOnItsWay';
 
 /** An order in the form that suits it; or why there is none, with a way on. A link doesn't tell loans from others. */
-export function OpenedOrder({ order, merchantName, failure, load }: ReturnType<typeof useOpenOrder>) {
+export function OpenedOrder({
+  order,
+  merchantName,
+  failure,
+  isShown,
+  load,
+}: ReturnType<typeof useOpenOrder>) {
   if (failure === 'missing' || (failure && !order))
     return <OrderNotShown isMissing={failure === 'missing'} onRetry={load} />;
   if (!order) return <OrderOnItsWay merchantName={merchantName} />;
   const loan = order.long_term_lending_details;
+  // The head answers the press; the long rest is drawn right after it, in small steps.
+  if (!loan && !isShown) return <OrderHead order={order} />;
   if (!loan)
     return (
       <OrderDetailsScreen

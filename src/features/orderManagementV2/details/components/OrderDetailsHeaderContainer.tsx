@@ -1,11 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/components/styles/spacing';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
-import { OrderView } from '../../components/OrderView';
-import { VirtualCardOrderView } from '../../components/VirtualCardOrderView';
-import { isOrderDisputed } from '../../orderHelpers';
 import type { Order } from '../../types';
-import { DisputeCard } from './DisputeCard';
+import { OrderHead } from './OrderHead';
 import { OrderPaymentMethodSection } from './OrderPaymentMethodSection';
 
 type OrderDetailsHeaderContainerProps = {
@@ -35,13 +32,8 @@ export function OrderDetailsHeaderContainer({
 }: OrderDetailsHeaderContainerProps) {
   const isBeingPaid = !isOrderPaid && !isOrderPending && !isOrderCancelled && !isOrderRefunded;
   return (
-    <View style={styles.header} fsClass="fs-unmask" testID="order-details-header">
-      {isOrderDisputed(order) ? <DisputeCard orderUUID={order.order_uuid} /> : null}
-      {order.one_time_virtual_card_tokens?.length ? (
-        <VirtualCardOrderView item={order} />
-      ) : (
-        <OrderView item={order} />
-      )}
+    <View fsClass="fs-unmask">
+      <OrderHead order={order} />
       {showOrderPaymentMethodCard && isBeingPaid ? (
         <OrderPaymentMethodSection order={order} {...section} />
       ) : (
@@ -52,6 +44,5 @@ export function OrderDetailsHeaderContainer({
 }
 
 const styles = StyleSheet.create({
-  header: { marginTop: Spacing.SIXTEEN },
   spacer: { marginBottom: Spacing.SIXTEEN },
 });

@@ -1,9 +1,10 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSeelGuaranteeFeatureFlag } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { Alert } from '@/components/messages/Alert';
+import { RetryNote } from '@/components/messages/RetryNote';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
 import { isOrderCancelled, isOrderPaid, isOrderPending, isOrderRefunded } from '../../orderHelpers';
@@ -16,7 +17,6 @@ import { OrderDetailsRefundCard } from '../components/OrderDetailsRefundCard';
 import { OrderDocuments } from '../components/OrderDocuments';
 import { OrderTotalBox } from '../components/OrderTotalBox';
 import { OrderVirtualCard } from '../components/OrderVirtualCard';
-import { ReloadFailed } from '../components/ReloadFailed';
 import { SpendAward } from '../components/SpendAward';
 import { PayLater } from '../../payLater/components/PayLater';
 import { OrderMethodChooser } from '../../paying/components/OrderMethodChooser';
@@ -45,8 +45,6 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
   const reschedule = useReschedule(order);
   const isCancelled = isOrderCancelled(order);
   const isPending = isOrderPending(order);
-  // The head answers the press; the long rest is drawn right after it, in small steps.
-  const isRestDrawn = useDeferredValue(true, false);
 
   return (
     <>
@@ -62,53 +60,47 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
           handleSelectPaymentMethodModal={methodSheet.open}
           toggleRescheduleInformationModal={reschedule.showRules}
         />
-        {isRestDrawn ? (
-          <>
-            {hasReloadFailed ? <ReloadFailed onRetry={onRetry} /> : null}
-            {isCancelled ? (
-              <Alert color="info" title={i18n.t('orderDetails.cancelled')} containerStyle={styles.alert} />
-            ) : null}
-            <PayLater order={order} />
-            {payments.map((payment) => (
-              <OrderDetailsPaymentScheduleContainer
-                key={payment.payment_uuid}
-                item={payment}
-                isOrderPending={isPending}
-                isOrderCancelled={isCancelled}
-                totalNumberOfPayments={payments.length}
-                handleSelectPaymentMethodModal={methodSheet.open}
-                lastOrderElement={payments.at(-1)?.installment_number}
-                onReschedulePress={reschedule.isLocked ? undefined : reschedule.press}
-                onOpenSeelModal={hasGuarantee ? () => setIsSeelOpen(true) : undefined}
-              />
-            ))}
-            <OrderVirtualCard order={order} />
-            <SpendAward order={order} />
-            {order.refund_details.map((refund, index) => (
-              <OrderDetailsRefundCard key={index} item={refund} index={index} />
-            ))}
-            {isCancelled && order.paid_amount_in_cents === 0 ? null : (
-              <OrderDetailsPaymentSummaryCard order={order} />
-            )}
-            <OrderTotalBox order={order} />
-            <OrderDocuments order={order} />
-          </>
+        {hasReloadFailed ? (
+          <RetryNote text={i18n.t('orderDetails.reloadFailed')} onRetry={onRetry} style={styles.alert} />
         ) : null}
+        {isCancelled ? (
+          <Alert color="info" title={i18n.t('orderDetails.cancelled')} containerStyle={styles.alert} />
+        ) : null}
+        <PayLater order={order} />
+        {payments.map((payment) => (
+          <OrderDetailsPaymentScheduleContainer
+            key={payment.payment_uuid}
+            item={payment}
+            isOrderPending={isPending}
+            isOrderCancelled={isCancelled}
+            totalNumberOfPayments={payments.length}
+            handleSelectPaymentMethodModal={methodSheet.open}
+            lastOrderElement={payments.at(-1)?.installment_number}
+            onReschedulePress={reschedule.isLocked ? undefined : reschedule.press}
+            onOpenSeelModal={hasGuarantee ? () => setIsSeelOpen(true) : undefined}
+          />
+        ))}
+        <OrderVirtualCard order={order} />
+        <SpendAward order={order} />
+        {order.refund_details.map((refund, index) => (
+          <OrderDetailsRefundCard key={index} item={refund} index={index} />
+        ))}
+        {isCancelled && order.paid_amount_in_cents === 0 ? null : (
+          <OrderDetailsPaymentSummaryCard order={order} />
+        )}
+        <OrderTotalBox order={order} />
+        <OrderDocuments order={order} />
       </ScrollView>
-      {isRestDrawn ? (
-        <>
-          <PayOrderBar order={order} account={account} isOutdated={hasReloadFailed} reschedule={reschedule} />
-          <RescheduleSheets order={order} reschedule={reschedule} />
-          <OrderMethodChooser order={order} account={account} sheet={methodSheet} />
-          <ModalHost isVisible={isSeelOpen} onClose={() => setIsSeelOpen(false)}>
-            <SeelDeliveryGuaranteeInfo
-              closeModal={() => setIsSeelOpen(false)}
-              customerEmail={email}
-              orderUUID={order.order_uuid}
-            />
-          </ModalHost>
-        </>
-      ) : null}
+      <PayOrderBar order={order} account={account} isOutdated={hasReloadFailed} reschedule={reschedule} />
+      <RescheduleSheets order={order} reschedule={reschedule} />
+      <OrderMethodChooser order={order} account={account} sheet={methodSheet} />
+      <ModalHost isVisible={isSeelOpen} onClose={() => setIsSeelOpen(false)}>
+        <SeelDeliveryGuaranteeInfo
+          closeModal={() => setIsSeelOpen(false)}
+          customerEmail={email}
+          orderUUID={order.order_uuid}
+        />
+      </ModalHost>
     </>
   );
 }

@@ -1,2 +1,0 @@
-/** On phones the stack draws its way back as the system does. */
-export const headerBack = {};
