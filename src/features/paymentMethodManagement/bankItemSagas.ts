@@ -1,11 +1,13 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
+import { showAlert } from '@/platform/dialogs';
 import { ConfigMap } from '@/core/config/configMap';
 import { http } from '@/core/http/status';
+import { i18n } from '@/core/i18n/i18n';
 import { isBankNotSupported } from './bankErrors';
 import * as actions from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
-import { describeFailure, refusalOf, takeChanges, tell } from './requestOutcomes';
+import { describeFailure, refusalOf, showSuccess, takeChanges, tell } from './requestOutcomes';
 import type { NewBankAccount } from './types';
 
 type Request = ReturnType<typeof actions.postBankItem>;
@@ -26,13 +28,35 @@ function* addAccounts({ item, onError }: Request): SagaGenerator<NewBankAccount[
   }
 }
 
-function* acceptDebitAgreement(account: NewBankAccount) {
+/** Answers whether the back end has the shopper's consent now. */
+function* acceptDebitAgreement(account: NewBankAccount): SagaGenerator<boolean> {
   const submit = ConfigMap.isUserCA() ? api.submitPadAgreementCA : api.submitPadAgreement;
   try {
     yield* call(submit, { account_token: account.token });
+    return true;
   } catch (error) {
-    // The account is there all the same.
     captureException(error);
+    return false;
+  }
+}
+
+const askToSendAgain = ({ account_short_id: acct }: NewBankAccount) =>
+  new Promise<boolean>((resolve) =>
+    showAlert(
+      i18n.t('padNotSaved.title'),
+      i18n.t('padNotSaved.text', { acct }),
+      [
+        { text: i18n.t('cancel'), style: 'cancel', onPress: () => resolve(false) },
+        { text: i18n.t('tryAgain'), onPress: () => resolve(true) },
+      ],
+      { cancelable: false },
+    ),
+  );
+
+/** The account is there all the same, but can't be debited without the agreement. */
+function* recoverDebitAgreement(account: NewBankAccount) {
+  while (yield* call(askToSendAgain, account)) {
+    if (yield* acceptDebitAgreement(account)) return showSuccess('AddBankBottomSheet.padUserAgreeText');
   }
 }
 
@@ -41,8 +65,10 @@ function* postBankItemSaga(request: Request) {
   if (!accounts) return;
   yield* put(actions.postBankItemSuccess(accounts));
   tell(() => request.onSuccess?.(accounts));
-  if (request.item.requirePad && accounts.length) yield* acceptDebitAgreement(accounts[0]);
+  const [account] = accounts;
+  const lacksAgreement = request.item.requirePad && account && !(yield* acceptDebitAgreement(account));
   yield* put(actions.getPaymentMethodsRequest());
+  if (lacksAgreement) yield* recoverDebitAgreement(account);
 }
 
 export const bankItemSagas = [

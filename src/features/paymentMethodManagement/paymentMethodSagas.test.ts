@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { showAlert } from '@/platform/dialogs';
 import { AlertHelper, type AlertContent } from '@/core/utils/alertHelper';
 import { get, httpClient } from '@/core/http/client';
 import { shopperLeft } from '@/core/store/shopperLeft';
@@ -6,6 +7,11 @@ import { loseAnswers } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import * as actions from './paymentMethodActions';
 import type { PaymentMethodAccount } from './types';
+
+jest.mock('@/platform/dialogs', () => ({
+  ...jest.requireActual('@/platform/dialogs'),
+  showAlert: jest.fn(),
+}));
 
 let app: TestStore;
 let alerts: AlertContent[];
@@ -145,6 +151,34 @@ test('a bank that was linked before is added like a new one; an unsupported one 
   await until(() => failed.mock.calls.length === 1);
   expect(failed).toHaveBeenCalledWith('bank_not_supported');
   expect(methods().newBankAcctError).toBe('bank_not_supported');
+});
+
+test('a debit agreement that fails is told and sent again, and the account is added once', async () => {
+  await startAs(phones.chloe);
+  const questions = jest.mocked(showAlert).mockClear().mock.calls;
+  const tryAgain = () => questions.at(-1)![2]![1].onPress!();
+  const mend = loseAnswers(/account\/pad$/);
+  const [added, failed] = [jest.fn(), jest.fn()];
+  const item = {
+    uuid: 'u',
+    token: 't',
+    provider: 1 as const,
+    account_ids: ['harbor-7001'],
+    requirePad: true,
+  };
+  app.store.dispatch(actions.postBankItem(item, added, failed));
+  await until(() => questions.length === 1 && !!ending('7001'));
+  expect(questions.at(-1)![1]).toMatch(/7001/);
+
+  tryAgain();
+  await until(() => questions.length === 2);
+  mend();
+  tryAgain();
+  await until(() => alerts.length === 1);
+  expect(alerts[0].kind).toBe('success');
+  expect(callsTo('POST /v1/shopper/accounts/account/pad')).toHaveLength(3);
+  expect(added).toHaveBeenCalledTimes(1);
+  expect(failed).not.toHaveBeenCalled();
 });
 
 test('the page opens with methods, addresses and the token of the bank link', async () => {
