@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { Spacing } from '@/components/styles/spacing';
@@ -24,8 +25,10 @@ export function PlaidInterstitialBottomSheet({
   ...buttonProps
 }: Props) {
   const isV2 = modalVersion === 'v2';
+  // The debit agreement is a screen of its own, which the sheet would cover.
+  const isInFront = useIsFocused();
   return (
-    <ModalHost isVisible onClose={onClose} swipeToClose={false} accessibilityLabel={title}>
+    <ModalHost isVisible={isInFront} onClose={onClose} swipeToClose={false} accessibilityLabel={title}>
       <SliceUpModal
         actionRight={onClose && { type: 'icon', icon: 'close', iconSize: 26, onPress: onClose }}
         bottomLowerChildren={<PlaidStackedButtons {...buttonProps} isPlaidIdentityV2={isV2} />}
