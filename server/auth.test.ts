@@ -224,3 +224,12 @@ test('a page opens signed in once, for who knows the verifier, and only on this 
   expect((await open('another', '/customer/help'))[0].status).toBe(400);
   expect((await open(verifier, 'https://elsewhere.example/'))[0].status).toBe(400);
 });
+
+test('an account with a PIN is closed with that PIN only', async () => {
+  const dan = await signIn(phones.dan);
+  const close = (body: object) => dan.post('/v1/customer/customer-dashboard/profiles/terminate', body);
+  const refused = { status: 400, data: { error: expect.stringMatching(/PIN isn’t right/) } };
+  expect(await close({})).toMatchObject(refused);
+  expect(await close({ pin: '0000' })).toMatchObject(refused);
+  expect((await close({ pin: '2580' })).status).toBe(204);
+});

@@ -11,6 +11,11 @@ const texts = {
     es: 'Ese PIN no es correcto. Inténtalo de nuevo.',
     fr: 'Ce NIP n’est pas le bon. Veuillez réessayer.',
   },
+  tooManyTries: {
+    en: 'Too many tries. Please wait a minute.',
+    es: 'Demasiados intentos. Espera un minuto.',
+    fr: 'Trop de tentatives. Veuillez patienter une minute.',
+  },
   pinForm: {
     en: 'Enter a PIN of 4 digits.',
     es: 'Ingresa un PIN de 4 dígitos.',

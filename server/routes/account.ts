@@ -19,6 +19,7 @@ import { profileOf, underwritingOf } from '../profile';
 import type { Locale } from '../locales';
 import { endOtherSessions } from '../sessions';
 import { checkPin, readNewPin } from '../signIn';
+import type { Shopper } from '../state';
 import { checkSsn, isEmailTaken, readEmail } from '../validation';
 
 export const accountRoutes = new Hono<ServerEnv>();
@@ -45,11 +46,22 @@ accountRoutes.post('/v1/customer/email/:token/verify', (c) => {
   return done(c);
 });
 
+/** Whoever has a PIN must give it. The app shows this call's `error` as it comes. */
+function checkPinToClose(c: Call, shopper: Shopper, pin: string) {
+  if (shopper.pin === null) return;
+  try {
+    checkPin(c, shopper, pin);
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    const text = say(c, error.status === 429 ? 'tooManyTries' : 'wrongPin');
+    throw new Refusal(error.status, { ...(error.body as object), error: text });
+  }
+}
+
 accountRoutes.post(`${settings}/terminate`, async (c) => {
   const state = c.get('state');
   const shopper = member(c);
-  const { pin } = await readBody(c);
-  if (pin !== undefined) checkPin(c, shopper, textOf(pin));
+  checkPinToClose(c, shopper, textOf((await readBody(c)).pin));
   const owes = shopper.orders.some(
     (order) =>
       order.payment_details.some(isOwed) ||
