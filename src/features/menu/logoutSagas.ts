@@ -19,7 +19,7 @@ import { LOGOUT_REQUEST, logoutFailure, logoutSuccess, type logoutRequest } from
  */
 function* logoutRequestHandler({ payload: reason = LOGOUT_REASON.USER }: ReturnType<typeof logoutRequest>) {
   if (reason !== LOGOUT_REASON.USER) {
-    yield* call(endSessionAnyway, yield* getContext<Dispatch>('dispatch'), reason);
+    yield* call(endSessionAnyway, yield* getContext<Dispatch>('dispatch'), reason, sendAccertifyData);
     yield* put(logoutSuccess());
     return;
   }

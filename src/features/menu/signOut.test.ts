@@ -3,6 +3,7 @@ import { rootReducer, type RootState } from '@/core/store/rootReducer';
 import { queryClient } from '@/core/store/queryClient';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import {
+  getAccertifyToken,
   getAccessToken,
   getRefreshToken,
   getUserID,
@@ -116,6 +117,17 @@ test('without a connection the shopper stays signed in and is told so; a lost Fa
   expect(state().profileManagement.profile).toBeNull();
   httpClient.interceptors.request.eject(id);
 });
+
+test.each([LOGOUT_REASON.USER, LOGOUT_REASON.BIOMETRIC_DISABLED_BY_USER_FROM_SETTINGS])(
+  'after a sign-out (%s) the fraud check knows the phone under a new id',
+  async (reason) => {
+    await app.signIn(phones.ava);
+    const before = await getAccertifyToken();
+    app.store.dispatch(logoutRequest(reason));
+    await isSignedOut();
+    expect(await getAccertifyToken()).not.toBe(before);
+  },
+);
 
 test('a back end that fails to sign out does not keep the shopper in emptied tabs', async () => {
   await fillAs(phones.ava);

@@ -10,12 +10,16 @@ const LONGEST_WAIT_MS = 3000;
  * For whoever couldn't prove that the phone is theirs: the back end is told while there still are tokens to tell it
  * with, but the session on this phone ends whether it hears us or not.
  */
-export async function endSessionAnyway(dispatch: Dispatch, reason: LOGOUT_REASON): Promise<void> {
+export async function endSessionAnyway(
+  dispatch: Dispatch,
+  reason: LOGOUT_REASON,
+  onHeard?: () => void,
+): Promise<void> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const isLate = new Promise((resolve) => {
     timer = setTimeout(resolve, LONGEST_WAIT_MS);
   });
-  await Promise.race([logout().catch(captureException), isLate]);
+  await Promise.race([logout().then(() => void onHeard?.(), captureException), isLate]);
   clearTimeout(timer);
   await endSession(dispatch, { reason });
 }
