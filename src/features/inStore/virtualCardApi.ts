@@ -89,14 +89,24 @@ export const sendTokenData = (tokenData: object) =>
 export const resolveDecisionYellow = (data: { program_token: string }) =>
   post(`/v1/card/user/programs/${encode(data.program_token)}/resolve-yellow`, data, cardService());
 
+/** The back end takes the parameters of this phone's wallet only. */
+const walletRequest = (provision: Provision | undefined) => ({
+  provision_type: provision?.provision_type,
+  ...(phonePlatform === 'android'
+    ? { android_pay_params: provision?.android_pay_params }
+    : { apple_pay_params: provision?.apple_pay_params }),
+});
+
 /** The data that the wallet takes in place of the card's number. The path names the card. */
 export const provisionCardOnDemand = (cardToken: string, provision: Provision | undefined) =>
-  post<AppleProvisioningData | AndroidProvisioningData>(`/v2/virtualcard/${encode(cardToken)}/provision`, {
-    provision_type: provision?.provision_type,
-    ...(phonePlatform === 'android'
-      ? { android_pay_params: provision?.android_pay_params }
-      : { apple_pay_params: provision?.apple_pay_params }),
-  });
+  post<AppleProvisioningData | AndroidProvisioningData>(
+    `/v2/virtualcard/${encode(cardToken)}/provision`,
+    walletRequest(provision),
+  );
+
+/** Prepares the lasting card, which the back end finds by itself. */
+export const onProvisionCard = (_programToken: string, provision: Provision) =>
+  post(`/v2/virtualcard/provision?platform=${phonePlatform}`, walletRequest(provision));
 
 // Programmes and stores
 

@@ -110,11 +110,11 @@ function* getCardDetails({ payload: token }: ReturnType<typeof slice.getCardDeta
     (slice.clearCardDetails.match(action) || slice.getCardDetailsRequest.match(action)) &&
     action.payload === token;
   try {
-    const { cardDetails } = yield* race({
+    const { cardDetails, ended } = yield* race({
       cardDetails: call(api.getOnDemandCardDetails, token),
       ended: take(endsThis),
     });
-    if (cardDetails) yield* put(slice.getCardDetailsSuccess({ cardDetails, token }));
+    if (!ended) yield* put(slice.getCardDetailsSuccess({ cardDetails, token }));
   } catch {
     yield* put(slice.getCardDetailsFailure(token));
   }

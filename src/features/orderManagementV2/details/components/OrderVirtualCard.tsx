@@ -8,6 +8,7 @@ import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useProgramToken } from '@/features/inStore/hooks/programTokenHooks';
 import { usePushToWallet } from '@/features/inStore/hooks/usePushToWallet';
 import { formatCardNumber } from '@/features/inStore/virtualCardHelpers';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
@@ -27,7 +28,7 @@ const tellCopied = () => showToast(i18n.t('copied'));
 function OneTimeCard({ cardToken }: { cardToken: string }) {
   const dispatch = useAppDispatch();
   const { colors } = useAppTheme();
-  const programToken = useAppSelector((state) => selectProfile(state)?.program_token ?? '');
+  const programToken = useProgramToken(useAppSelector(selectProfile));
   const card = useAppSelector(selectVirtualCardDetails);
   const isLoading = useAppSelector(selectIsLoadingVirtualCardDetails);
   const [isWanted, setIsWanted] = useState(false);
