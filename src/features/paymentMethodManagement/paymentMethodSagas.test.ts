@@ -176,7 +176,7 @@ test('a debit agreement that fails is told and sent again, and the account is ad
   tryAgain();
   await until(() => alerts.length === 1);
   expect(alerts[0].kind).toBe('success');
-  expect(callsTo('POST /v1/shopper/accounts/account/pad')).toHaveLength(3);
+  expect(callsTo('/account/pad')).toHaveLength(3);
   expect(added).toHaveBeenCalledTimes(1);
   expect(failed).not.toHaveBeenCalled();
 });
