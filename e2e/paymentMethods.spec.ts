@@ -59,6 +59,22 @@ test('a card that is saved late moves nobody off the page that they have gone to
   await expect(button(page, 'Remove card')).toBeVisible();
 });
 
+test('a list that is slow to show a new card says so', async ({ page }) => {
+  await button(page, 'Add card').click();
+  await typeCard(page);
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/\/v\d\//, async (route) => {
+    if (route.request().method() === 'GET') await answered;
+    await route.continue();
+  });
+  await page.getByTestId('saveCard').click();
+  await expect(page.getByText(/^Updating this list/)).toBeVisible();
+  answer();
+  await expect(page.getByText('•••• 4242, expires 12/2030')).toBeVisible();
+  await expect(page.getByText(/^Updating this list/)).toHaveCount(0);
+});
+
 test('a card tells its fee before it takes over the scheduled payments', async ({ page }) => {
   await page.getByText('Cobalt Credit').click();
   await page.getByRole('radio', { name: /^Scheduled payments/ }).click();

@@ -23,6 +23,8 @@ export type PaymentMethodManagementState = PaymentMethodsResponse & {
   paymentMethodsStatus: 'initial' | 'done' | 'error';
   /** The lists hold an answer, but a later one failed to come. */
   areMethodsOutdated: boolean;
+  /** The lists hold an answer, and a later one is on its way. */
+  areMethodsRefreshing: boolean;
   /** Tokens of the methods that were asked to become a default, until the back end has answered. */
   pendingDefaults: Partial<Record<DefaultKind, string>>;
   isFirstTimeAddingCard: boolean;
@@ -79,6 +81,7 @@ const initialState: PaymentMethodManagementState = {
   ...noMethods,
   paymentMethodsStatus: 'initial',
   areMethodsOutdated: false,
+  areMethodsRefreshing: false,
   pendingDefaults: {},
   isFirstTimeAddingCard: false,
   isGenericLoading: false,
@@ -166,11 +169,14 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
       state.isFirstTimeAddingCard = payload.isFirstTimeAddingCard;
       state.paymentMethodsStatus = 'done';
       state.areMethodsOutdated = false;
+      state.areMethodsRefreshing = false;
     })
     .addCase(actions.GET_PAYMENT_METHODS_REQUEST, (state) => {
       state.areMethodsOutdated = false;
+      state.areMethodsRefreshing = state.paymentMethodsStatus === 'done';
     })
     .addCase(actions.getPaymentMethodsFailure, (state) => {
+      state.areMethodsRefreshing = false;
       if (state.paymentMethodsStatus === 'done') state.areMethodsOutdated = true;
       else state.paymentMethodsStatus = 'error';
     })

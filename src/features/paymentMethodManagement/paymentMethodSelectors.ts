@@ -19,6 +19,7 @@ export const selectHasOutstandingPayments = field('has_outstanding_payments');
 export const selectHasDisabledAccounts = field('has_disabled_accounts');
 export const selectPaymentMethodsStatus = field('paymentMethodsStatus');
 export const selectAreMethodsOutdated = field('areMethodsOutdated');
+export const selectAreMethodsRefreshing = field('areMethodsRefreshing');
 export const selectPendingDefaults = field('pendingDefaults');
 export const selectIsGenericLoading = field('isGenericLoading');
 export const selectBillingAddresses = field('billingAddresses');

@@ -1,14 +1,22 @@
+import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { Alert } from '@/components/messages/Alert';
 import { RetryNote } from '@/components/messages/RetryNote';
 import { getPaymentMethodsRequest } from '../paymentMethodActions';
-import { selectAreMethodsOutdated } from '../paymentMethodSelectors';
+import { selectAreMethodsOutdated, selectAreMethodsRefreshing } from '../paymentMethodSelectors';
 
-/** Over a list that couldn't be loaded again: who misses a new method in it would add it a second time. */
-export function OutdatedMethodsNote({ style }: { style?: StyleProp<ViewStyle> }) {
+type Props = { style?: StyleProp<ViewStyle> };
+
+/** A quicker answer isn't worth moving the list for. */
+const SLOW_MS = 2000;
+
+/** Over a list that is slow to load again, or failed to: who misses a new method in it would add it a second time. */
+export function OutdatedMethodsNote({ style }: Props) {
   const dispatch = useAppDispatch();
-  if (!useAppSelector(selectAreMethodsOutdated)) return null;
+  const isRefreshing = useAppSelector(selectAreMethodsRefreshing);
+  if (!useAppSelector(selectAreMethodsOutdated)) return isRefreshing ? <SlowNote style={style} /> : null;
   return (
     <RetryNote
       text={i18n.t('paymentMethodsOutdated')}
@@ -16,4 +24,14 @@ export function OutdatedMethodsNote({ style }: { style?: StyleProp<ViewStyle> })
       style={style}
     />
   );
+}
+
+function SlowNote({ style }: Props) {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), SLOW_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isSlow) return null;
+  return <Alert color="info" subTitle={i18n.t('paymentMethodsRefreshing')} containerStyle={style} />;
 }
