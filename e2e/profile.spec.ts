@@ -1,42 +1,63 @@
 import type { Page } from '@playwright/test';
-import { expect, shoppers, signIn, test } from './fixtures';
+import { expect, PIN, shoppers, signIn, test } from './fixtures';
 
 const ADDRESSES = /billing-address$|residency-address$/;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const openProfile = (page: Page) => page.getByText('Personal information').click();
 
-test.beforeEach(async ({ page }) => {
-  await signIn(page, shoppers.ben);
+test.describe('addresses', () => {
+  test.beforeEach(async ({ page }) => {
+    await signIn(page, shoppers.ben);
+    await page.getByTestId('accountTab').click();
+  });
+
+  test('an address is found by its first digits, added once, and deleted on a slow line', async ({
+    page,
+  }) => {
+    await openProfile(page);
+    await page.getByTestId('addAddress').click();
+    await page.getByTestId('street').fill('12');
+    await page.getByText('12 Main Street, Austin, TX, US').click();
+    await expect(page.getByTestId('city')).toHaveValue('Austin');
+    await page.getByTestId('saveAddress').dblclick();
+    await expect(button(page, /^Edit, 12 Main Street/)).toBeAttached();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('12 Main Street')).toHaveCount(1);
+
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => (answer = resolve));
+    await page.route(/billing-address\/./, (route) => answered.then(() => route.continue()));
+    await button(page, 'Delete, 12 Main Street').click();
+    await button(page, 'Yes').click();
+    await expect(button(page, /^Edit, 12 Main Street/)).toBeDisabled();
+    answer();
+    await expect(page.getByText('12 Main Street')).toHaveCount(0);
+  });
+
+  test('addresses that could not be loaded do not pass for none', async ({ page }) => {
+    await page.route(ADDRESSES, (route) => route.fulfill({ status: 500 }));
+    await openProfile(page);
+    await expect(page.getByText('We couldn’t load your addresses.')).toBeVisible();
+    await page.unroute(ADDRESSES);
+    await button(page, 'Try again').click();
+    await expect(button(page, /^Edit, /)).toBeVisible();
+    await expect(page.getByText('We couldn’t load your addresses.')).toHaveCount(0);
+  });
+});
+
+test('an account is closed with its PIN, and a wrong one is named as the reason', async ({ page }) => {
+  await signIn(page, shoppers.dan);
   await page.getByTestId('accountTab').click();
-});
-
-test('an address is found by its first digits, added once, and deleted on a slow line', async ({ page }) => {
   await openProfile(page);
-  await page.getByTestId('addAddress').click();
-  await page.getByTestId('street').fill('12');
-  await page.getByText('12 Main Street, Austin, TX, US').click();
-  await expect(page.getByTestId('city')).toHaveValue('Austin');
-  await page.getByTestId('saveAddress').dblclick();
-  await expect(button(page, /^Edit, 12 Main Street/)).toBeAttached();
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('12 Main Street')).toHaveCount(1);
-
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(/billing-address\/./, (route) => answered.then(() => route.continue()));
-  await button(page, 'Delete, 12 Main Street').click();
-  await button(page, 'Yes').click();
-  await expect(button(page, /^Edit, 12 Main Street/)).toBeDisabled();
-  answer();
-  await expect(page.getByText('12 Main Street')).toHaveCount(0);
-});
-
-test('addresses that could not be loaded do not pass for none', async ({ page }) => {
-  await page.route(ADDRESSES, (route) => route.fulfill({ status: 500 }));
-  await openProfile(page);
-  await expect(page.getByText('We couldn’t load your addresses.')).toBeVisible();
-  await page.unroute(ADDRESSES);
-  await button(page, 'Try again').click();
-  await expect(button(page, /^Edit, /)).toBeVisible();
-  await expect(page.getByText('We couldn’t load your addresses.')).toHaveCount(0);
+  const closeWith = async (pin: string) => {
+    await button(page, 'Close my account').click();
+    await expect(page.getByTestId('pinInput')).toBeFocused();
+    await page.keyboard.type(pin);
+    await page.getByTestId('closeAccount').click();
+  };
+  await closeWith('1111');
+  await expect(page.getByText(/^That PIN isn’t right/)).toBeVisible();
+  await expect(page.getByTestId('closeAccount')).toHaveCount(0);
+  await closeWith(PIN);
+  await expect(page.getByTestId('get-started-button')).toBeVisible();
 });

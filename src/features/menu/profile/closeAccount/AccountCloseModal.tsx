@@ -56,6 +56,7 @@ function CloseAccountSliceUpModal({ closeModal }: { closeModal: () => void }) {
         {hasNoPin ? null : (
           <PINTextInput
             label={i18n.t('pinInputText')}
+            autoFocus
             value={pin}
             errorMessage={error}
             onChangeText={(typed) => {
