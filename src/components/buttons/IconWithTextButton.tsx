@@ -28,18 +28,11 @@ export type IconWithTextButtonProps = Omit<TouchableOpacityProps, 'children' | '
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export function IconWithTextButton({
-  iconPosition,
-  icon,
-  iconSize = 16,
-  title,
-  titleProps,
-  color = 'action',
+/** Of the title and the glyph. */
+export function useTextButtonColor(
+  color: IconWithTextButtonProps['color'] = 'action',
   disabled = false,
-  textStyle,
-  containerStyle,
-  ...touchableProps
-}: IconWithTextButtonProps) {
+): string {
   const { colors } = useAppTheme();
   const byName = {
     default: colors.textV2,
@@ -49,7 +42,22 @@ export function IconWithTextButton({
     error: colors.errorAction,
     disabled: colors.disableAction,
   };
-  const contentColor = disabled ? colors.disableAction : (byName[color] ?? colors.action);
+  return disabled ? colors.disableAction : (byName[color] ?? colors.action);
+}
+
+export function IconWithTextButton({
+  iconPosition,
+  icon,
+  iconSize = 16,
+  title,
+  titleProps,
+  color,
+  disabled = false,
+  textStyle,
+  containerStyle,
+  ...touchableProps
+}: IconWithTextButtonProps) {
+  const contentColor = useTextButtonColor(color, disabled);
   const sideIcon = (style: StyleProp<ViewStyle>) =>
     typeof icon === 'string' ? (
       <MaterialIcon name={icon} size={iconSize} color={contentColor} style={style} />

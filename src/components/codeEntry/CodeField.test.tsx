@@ -55,3 +55,8 @@ it('shows bullets in place of a secret code', () => {
   expect(screen.getAllByText('•', { includeHiddenElements: true })).toHaveLength(2);
   expect(screen.queryByText('1', { includeHiddenElements: true })).toBeNull();
 });
+
+it('keeps the cells out of recordings together with the input', () => {
+  render(<CodeField codeLength={4} value="12" fsClass="fs-mask" />);
+  expect(screen.root).toHaveProp('fsClass', 'fs-mask');
+});

@@ -95,7 +95,12 @@ export function CodeField({
 
   const color = errorMessage ? ColorsV2.red100 : undefined;
   return (
-    <View style={[styles.root, rootStyle]} onStartShouldSetResponderCapture={clearFromTappedCell}>
+    <View
+      style={[styles.root, rootStyle]}
+      // The cells show the code, so recordings must treat them like the input.
+      fsClass={inputProps.fsClass}
+      onStartShouldSetResponderCapture={clearFromTappedCell}
+    >
       {Array.from({ length: codeLength }, (_, index) => {
         const character = value[index] && (secureTextEntry ? '•' : value[index]);
         const isNext = isFocused && index === value.length;

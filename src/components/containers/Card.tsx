@@ -89,7 +89,7 @@ export function Card({
   // A card that nobody can press isn't a button, and takes no focus.
   if (!onPress) {
     return (
-      <View style={style ?? containerStyle} testID={touchableProps.testID}>
+      <View style={style ?? containerStyle} {...touchableProps}>
         {content}
       </View>
     );

@@ -1,6 +1,8 @@
 import { lazy, Suspense } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { captureException } from '@/platform/crashReporting';
+
 import { ColorsV2 } from '../styles/colors';
 import { MaterialIcon } from './MaterialIcon';
 
@@ -11,8 +13,15 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** A line that breaks just after a success must not turn it into an error page: the tick says the same. */
 const SuccessAnimation = lazy(() =>
-  import('./SuccessAnimation').then((module) => ({ default: module.SuccessAnimation })),
+  import('./SuccessAnimation').then(
+    (module) => ({ default: module.SuccessAnimation }),
+    (error: unknown) => {
+      captureException(error);
+      return { default: () => <SuccessIcon containerStyle={styles.inPlaceOfAnimation} /> };
+    },
+  ),
 );
 
 /** It worked. */
@@ -35,6 +44,7 @@ export function SuccessIcon({ isAnimated, iconSize, containerStyle }: Props) {
 
 const styles = StyleSheet.create({
   animation: { width: 300, height: 190, aspectRatio: 1.5 },
+  inPlaceOfAnimation: { marginVertical: 'auto' },
   circle: {
     width: 90,
     height: 90,

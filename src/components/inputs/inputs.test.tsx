@@ -55,6 +55,21 @@ describe('CheckBoxWithInput', () => {
     expect(box()).not.toBeChecked();
   });
 
+  it('reports on and off by turns while it is indeterminate', () => {
+    const onChange = jest.fn();
+    render(
+      <CheckBoxWithInput
+        contentText="All"
+        isIndeterminate
+        immediateUpdateOnValueChange
+        onChange={onChange}
+      />,
+    );
+    fireEvent.press(box());
+    fireEvent.press(box());
+    expect(onChange.mock.calls).toEqual([[false], [true], [false]]);
+  });
+
   it('ignores presses anywhere on a disabled row, but takes them on one with an error', () => {
     const onDisabled = jest.fn();
     const onWrong = jest.fn();

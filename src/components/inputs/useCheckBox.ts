@@ -38,7 +38,8 @@ export function useCheckBox({
 
   const toggle = () => {
     if (isIndeterminate) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    if (!immediateUpdateOnValueChange) setHeld(!isChecked);
+    // An indeterminate box doesn't read `value`: only its own can tell one press from the next.
+    if (isIndeterminate || !immediateUpdateOnValueChange) setHeld(!isChecked);
     onChange?.(!isChecked);
   };
   return { isChecked, toggle };

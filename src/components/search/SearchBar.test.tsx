@@ -65,3 +65,10 @@ it('only leads to the search where it can’t be typed into', () => {
   fireEvent.press(screen.getByText('Stores'));
   expect(onSearchBarPress).toHaveBeenCalledTimes(1);
 });
+
+it('tells once that it is there, also to a callback that answers something', () => {
+  const onSearchBarRendered = jest.fn(async () => undefined);
+  show(<SearchBar placeholder="Stores" onSearchBarRendered={onSearchBarRendered} />);
+  screen.unmount();
+  expect(onSearchBarRendered).toHaveBeenCalledTimes(1);
+});

@@ -79,7 +79,10 @@ export function SearchBar({
     setText(value);
   }
 
-  useEffect(() => onSearchBarRendered?.(), [onSearchBarRendered]);
+  // Whatever the callback answers is no clean-up.
+  useEffect(() => {
+    onSearchBarRendered?.();
+  }, [onSearchBarRendered]);
 
   const placeholders = usePlaceholders(placeholder);
   const isRotating = useAnimatedSearchBarPlaceholders() && placeholders.length > 1;

@@ -10,10 +10,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { type IconWithTextButtonProps, useTextButtonColor } from '../buttons/IconWithTextButton';
 import { type IconName, MaterialIcon } from '../icons/MaterialIcon';
 import { VorplaIcon, type VorplaIconProps } from '../icons/VorplaIcon';
 import { Spacing } from '../styles/spacing';
-import { type ColorVariant, useColor } from '../styles/theme';
+import type { ColorVariant } from '../styles/theme';
 import type { DynamicType, FontWeightName } from '../styles/typography';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 
@@ -30,7 +31,7 @@ export type NavigationTileProps = {
   rightElement?: ReactNode;
   rightContentProps?: {
     titleProps?: { dynamicType?: DynamicType; fontWeight?: FontWeightName };
-    color?: ColorVariant;
+    color?: IconWithTextButtonProps['color'];
     containerStyle?: StyleProp<ViewStyle>;
   };
   contentElement?: ReactNode;
@@ -61,7 +62,7 @@ export function NavigationTile({
   leftheaderContainerStyle,
 }: NavigationTileProps) {
   const { width } = useWindowDimensions();
-  const rightColor = useColor(disabled ? 'disabled' : (rightContentProps?.color ?? 'secondary'));
+  const rightColor = useTextButtonColor(rightContentProps?.color, disabled);
   return (
     <Pressable
       accessibilityRole="button"

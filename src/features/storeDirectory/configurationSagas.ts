@@ -42,6 +42,16 @@ function* getOnDemandRemoteConfigsSaga({ payload: id }: PayloadAction<string | n
   }
 }
 
+function* shouldForceUpdateAppSaga({ payload }: ReturnType<typeof slice.shouldForceUpdateRequest>) {
+  try {
+    const { version, platform } = payload;
+    const { status } = yield* call(api.postForceUpdate, { version, user_mobile_os: platform });
+    yield* put(slice.shouldForceUpdateSuccess(status !== 'allowed'));
+  } catch {
+    yield* put(slice.shouldForceUpdateFailure());
+  }
+}
+
 const isFinalRefusal = (error: unknown): boolean =>
   isAxiosError(error) &&
   [http.StatusBadRequest, http.StatusForbidden, http.StatusNotFound].includes(error.response?.status ?? 0);
@@ -75,12 +85,8 @@ export const configurationSagas = [
     slice.adminDashRemoteConfigSuccess,
     () => slice.adminDashRemoteConfigFailure(),
   ),
-  watchRequest(
-    slice.shouldForceUpdateRequest,
-    ({ version, platform }) => api.postForceUpdate({ version, user_mobile_os: platform }),
-    ({ status }) => slice.shouldForceUpdateSuccess(status !== 'allowed'),
-    () => slice.shouldForceUpdateFailure(),
-  ),
+  // The verdict is about the app, not the shopper: a sign-out must not drop it, since later checks count from this one.
+  takeLatestRequest(slice.shouldForceUpdateRequest, shouldForceUpdateAppSaga),
   watchRequest(slice.getCohortGroupsRequest, api.getCohortGroups, slice.getCohortGroupsSuccess, () =>
     slice.getCohortGroupsFailure(),
   ),

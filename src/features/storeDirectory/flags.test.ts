@@ -72,6 +72,13 @@ test.each([
   expect(state().shouldForceUpdate).toBe(isRequired);
 });
 
+test('the verdict on the version comes although the session ends meanwhile', async () => {
+  app.store.dispatch(slice.shouldForceUpdateRequest({ version: '0.0.0', platform: 'ios' }));
+  app.store.dispatch(shopperLeft());
+  await waitForState(app, (now) => now.storeDirectorySlice.lastTimeForceUpdateChecked !== null);
+  expect(state().shouldForceUpdate).toBe(true);
+});
+
 test('texts that were not asked for again stay', () => {
   const { dispatch } = app.store;
   dispatch(slice.adminDashRemoteConfigSuccess({ viewAllCollectionImageURL: '/all' }));

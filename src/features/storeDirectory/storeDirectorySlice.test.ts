@@ -226,3 +226,16 @@ test('a changed account drops the products it was shown, but no list of the stor
   expect(state.paginatedMarketPlaceProductsForStore?.rows).toHaveLength(1);
   expect(state.ampFeaturedSearchesStores).toHaveLength(1);
 });
+
+test('a page that comes without rows is an empty one', () => {
+  const page = (number: number, rows?: MarketPlaceProduct[]) =>
+    ({ page: number, limit: 20, total_pages: 2, rows }) as SavedItemsPage;
+  const state = reduce(
+    slice.getPaginatedMarketPlaceProductsSuccess(page(1, [product(1)])),
+    slice.getPaginatedMarketPlaceProductsSuccess(page(2)),
+    slice.getSavedItemsSuccess(page(1, [product(1)])),
+    slice.getSavedItemsSuccess(page(1)),
+  );
+  expect(ids(state.paginatedMarketPlaceProducts?.rows)).toBe('1');
+  expect(state.savedItems.rows).toEqual([]);
+});

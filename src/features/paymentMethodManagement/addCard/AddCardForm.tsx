@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
 import { runAfterInteractions } from '@/platform/interactions';
-import { openAppSettings } from '@/platform/permissions';
 import { i18n } from '@/core/i18n/i18n';
 import { setIsFirstTimeAddingCard } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -30,7 +29,7 @@ import {
 } from '../paymentMethodActions';
 import { type ScannedCardData, useRequestCameraPermissions } from '../paymentMethodHooks';
 import { showError, showSuccess } from '../requestOutcomes';
-import { EnableCameraAccessBottomSheet } from '../scan/EnableCameraAccessBottomSheet';
+import { CameraSheet } from '../scan/CameraSheet';
 import type { CardPaymentMethodResponse } from '../types';
 
 /** The card form of the add-card screen. */
@@ -110,17 +109,7 @@ export function AddCardForm({
         containerStyle={styles.button}
         testID="saveCard"
       />
-      <EnableCameraAccessBottomSheet
-        isVisible={camera.showEnableCameraModal}
-        onModalClose={() => {
-          GAEventCatalog.ScanCard.CameraAccessDismissed();
-          camera.setShowEnableCameraModal(false);
-        }}
-        onOpenSettingsTap={() => {
-          GAEventCatalog.ScanCard.CameraAccessOpenSettings();
-          openAppSettings();
-        }}
-      />
+      <CameraSheet camera={camera} />
     </View>
   );
 }

@@ -100,7 +100,8 @@ type State = ProductsState;
 
 /** The page starts the list anew, or only its rows go to the end. */
 function joinPage(held: Listing, page: ProductListing, startsAnew: (held: ProductListing) => boolean) {
-  return !held || startsAnew(held) ? page : { ...held, rows: [...held.rows, ...page.rows] };
+  const rows = page.rows ?? [];
+  return !held || startsAnew(held) ? { ...page, rows } : { ...held, rows: [...held.rows, ...rows] };
 }
 
 const isOther = (held: ProductListing, page: ProductListing): boolean =>

@@ -52,7 +52,7 @@ const { begins, fails } = requestMarks<State>();
 export const savedItemsReducers = {
   getSavedItemsRequest: begins<PageRequest>('savedItemsFetchingStatus'),
   getSavedItemsSuccess(state: State, { payload }: PayloadAction<SavedItemsPage>) {
-    const rows = joinRows(state.savedItems, payload, payload.limit);
+    const rows = joinRows(state.savedItems, { page: payload.page, rows: payload.rows ?? [] }, payload.limit);
     if (rows) state.savedItems = { ...payload, rows };
     state.savedItemsFetchingStatus = 'done';
   },

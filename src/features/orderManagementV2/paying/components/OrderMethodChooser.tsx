@@ -8,11 +8,11 @@ import {
 } from '@/features/paymentMethodManagement/paymentMethodSelectors';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import { useFddrHelper } from '@/features/paymentMethodManagement/useFeeDisclosure';
+import { CameraSheet } from '@/features/paymentMethodManagement/scan/CameraSheet';
 import { changeOrderPaymentMethod } from '../../orderActions';
 import type { Order } from '../../types';
 import type { MethodSheet } from '../hooks/useMethodSheet';
 import { SelectPaymentMethodBottomSheet } from '../methodSheet/SelectPaymentMethodBottomSheet';
-import { CameraSheet } from './CameraSheet';
 
 type Props = { order: Order; account?: PaymentMethodAccount; sheet: MethodSheet };
 

@@ -1,7 +1,7 @@
 import { openAppSettings } from '@/platform/permissions';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import type { useRequestCameraPermissions } from '@/features/paymentMethodManagement/paymentMethodHooks';
-import { EnableCameraAccessBottomSheet } from '@/features/paymentMethodManagement/scan/EnableCameraAccessBottomSheet';
+import type { useRequestCameraPermissions } from '../paymentMethodHooks';
+import { EnableCameraAccessBottomSheet } from './EnableCameraAccessBottomSheet';
 
 /** The shopper refused the camera, and is told how to change that. */
 export function CameraSheet({ camera }: { camera: ReturnType<typeof useRequestCameraPermissions> }) {
