@@ -25,13 +25,15 @@ async function main(): Promise<void> {
   const orders = await measureOrders(browser, app.url);
 
   const times = (ratio: number) => `${ratio.toFixed(2)} × the bare app`;
+  // The browser reports no task that is shorter.
+  const longestTask = orders.longestTask ? `${Math.round(orders.longestTask)} ms` : 'under 50 ms';
   const rows = [
     ['start until a press is answered', times(start.answered), '1.3'],
     ['the same, best of all rounds', times(start.bestAnswered), ''],
     ['start until the phone form stands', times(start.phoneForm), ''],
     ['script that the first screen runs', times(start.scripts), ''],
     ['logging one event', `${eventCost.toFixed(3)} ms`, '0.2 ms'],
-    ['longest task while scrolling 1,000 orders', `${Math.round(orders.longestTask)} ms`, '100 ms'],
+    ['longest task while scrolling 1,000 orders', longestTask, '100 ms'],
     ['press on an order until its header shows', `${Math.round(orders.opening)} ms`, '100 ms'],
   ];
   console.log(`Processor slowed ${SLOWER} times, but for the events.\n`);
