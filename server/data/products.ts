@@ -1,5 +1,5 @@
 import { timeText, dueInDays } from '../time';
-import type { MarketPlaceProduct } from '@/features/storeDirectory/productTypes';
+import type { MarketPlaceProduct } from '@/features/storeDirectory/products/productTypes';
 import { stores } from './stores';
 
 export const productCategories = [

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { productCategories, productCollections, products, type ListedProduct } from '../data/products';
-import type { MarketPlaceProduct } from '@/features/storeDirectory/productTypes';
+import type { MarketPlaceProduct } from '@/features/storeDirectory/products/productTypes';
 import {
   done,
   notFound,

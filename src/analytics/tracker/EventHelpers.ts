@@ -1,4 +1,4 @@
-import { isProductInValidOfferWindow } from '@/features/storeDirectory/storeHelpers';
+import { isProductInValidOfferWindow } from '@/features/storeDirectory/stores/storeHelpers';
 import type { Fields } from '../events/fields';
 import type { EventData } from './types';
 

@@ -10,9 +10,9 @@ import {
   selectHasConsentedToAll,
   selectIpCity,
 } from '@/features/menu/consentSelectors';
-import * as cohortRules from '@/features/storeDirectory/cohortRules';
-import type { Cohorts } from '@/features/storeDirectory/cohortRules';
-import type { RemoteFlags } from '@/features/storeDirectory/flagTypes';
+import * as cohortRules from '@/features/storeDirectory/configuration/cohortRules';
+import type { Cohorts } from '@/features/storeDirectory/configuration/cohortRules';
+import type { RemoteFlags } from '@/features/storeDirectory/configuration/flagTypes';
 
 /**
  * Whether a feature is there for this shopper: build toggles, the service's flags (an older map and a newer one) and

@@ -17,8 +17,8 @@ import {
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { setCheckout } from '@/features/purchaseRequestCheckout/checkoutActions';
 import type { CheckoutObject } from '@/features/purchaseRequestCheckout/types';
-import { checkIfUserIsInLumivoWithServiceFeeMemberCohort } from '@/features/storeDirectory/cohortRules';
-import { signedInCheckoutUrl } from '@/features/storeDirectory/signedInCheckoutUrl';
+import { checkIfUserIsInLumivoWithServiceFeeMemberCohort } from '@/features/storeDirectory/configuration/cohortRules';
+import { signedInCheckoutUrl } from '@/features/storeDirectory/stores/signedInCheckoutUrl';
 import { getVorplaUpStatusRequest } from '@/features/vorplaUp/vorplaUpActions';
 import { vorplaCardSagas } from './cardSagas';
 import * as slice from './inStoreSlice';

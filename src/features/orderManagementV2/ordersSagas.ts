@@ -12,7 +12,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { isHttpClientError } from '@/core/utils/errors';
 import { confirmCashPaymentSuccess } from '@/features/inStore/inStoreSlice';
-import { signedInCheckoutUrl } from '@/features/storeDirectory/signedInCheckoutUrl';
+import { signedInCheckoutUrl } from '@/features/storeDirectory/stores/signedInCheckoutUrl';
 import * as actions from './orderActions';
 import { UPCOMING_PAYMENTS_PER_PAGE } from './orderConstants';
 import * as slice from './orderManagementSlice';

@@ -7,7 +7,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { whileSignedIn } from '@/core/store/watchRequest';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { postDevicePrint } from '@/features/auth/utils/fraudCheck';
-import { loadUnderwriting } from '@/features/storeDirectory/configurationSagas';
+import { loadUnderwriting } from '@/features/storeDirectory/configuration/configurationSagas';
 import {
   clearAllStoreData,
   LOAD_INITIAL_DATA_FAILURE,

@@ -4,7 +4,7 @@ import { useProductsTabInitialRouteABTesting } from '@/core/flags/featureFlags';
 import { getLandingLocation, setLandingLocation } from '@/core/storage/appStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { checkAndUpdateSessionForLandingLocation } from '@/features/storeDirectory/sessionMarks';
+import { checkAndUpdateSessionForLandingLocation } from '@/features/storeDirectory/home/sessionMarks';
 
 export type InitialTab = 'Shop' | 'ProductsTab';
 

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { RemoteFlags } from './flagTypes';
+import type { RemoteFlags } from './configuration/flagTypes';
 import type { AffiliateSession, CategoryStores, Store, StoreType, TopBrands, Underwriting } from './types';
 
 const named = <P = void>(name: string) => createAction<P>(`STORE_DIRECTORY/${name}`);

@@ -6,8 +6,8 @@ import { currentLocale } from '@/core/i18n/i18n';
 import { userAgentHeader } from './userAgentHeader';
 import { getVorplaUpStatus } from '@/features/vorplaUp/vorplaUpApi';
 import type { VorplaUpStatus } from '@/features/vorplaUp/types';
-import type { AdminDashConfig } from './adminDashTypes';
-import type { RemoteConfigFlagRequest, RemoteFlags } from './flagTypes';
+import type { AdminDashConfig } from './configuration/adminDashTypes';
+import type { RemoteConfigFlagRequest, RemoteFlags } from './configuration/flagTypes';
 import type {
   AffiliateSession,
   CategoryStores,

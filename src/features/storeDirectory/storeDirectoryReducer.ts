@@ -1,6 +1,6 @@
 import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
 import { getClientTokenUrl } from '@/core/utils/pkce';
-import type { RemoteFlags, RequestStatus } from './flagTypes';
+import type { RemoteFlags, RequestStatus } from './configuration/flagTypes';
 import * as actions from './storeDirectoryActions';
 import { STORE_LIMIT_AT_ONCE } from './storeDirectoryConstants';
 import type { AffiliateSession, Store, StoreCategory, StoreType, Underwriting } from './types';

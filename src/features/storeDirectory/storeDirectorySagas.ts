@@ -1,6 +1,6 @@
-import { configurationSagas } from './configurationSagas';
-import { homeDataSagas } from './homeDataSagas';
-import { noticesSagas } from './noticesSagas';
-import { storesSagas } from './storesSagas';
+import { configurationSagas } from './configuration/configurationSagas';
+import { homeDataSagas } from './home/homeDataSagas';
+import { noticesSagas } from './notices/noticesSagas';
+import { storesSagas } from './stores/storesSagas';
 
 export const storeDirectorySagas = [...configurationSagas, ...homeDataSagas, ...storesSagas, ...noticesSagas];

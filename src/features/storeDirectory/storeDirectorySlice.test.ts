@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { MarketPlaceProduct, SavedItemsPage } from './productTypes';
+import type { MarketPlaceProduct, SavedItemsPage } from './products/productTypes';
 import { setFavoriteLocally } from './storeDirectoryActions';
 import * as slice from './storeDirectorySlice';
 import type { Store } from './types';

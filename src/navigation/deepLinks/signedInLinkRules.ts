@@ -4,8 +4,8 @@ import {
   checkIfUserIsInVorplaLumivo,
   checkIfUserIsPremium,
   type Cohorts,
-} from '@/features/storeDirectory/cohortRules';
-import type { RemoteFlags } from '@/features/storeDirectory/flagTypes';
+} from '@/features/storeDirectory/configuration/cohortRules';
+import type { RemoteFlags } from '@/features/storeDirectory/configuration/flagTypes';
 import { appDeepLinkToAppCode, parseRescheduleURL, storeDeepLinkToStoreTypeCode } from './deepLinkHelpers';
 import { carries, DeepLinkedStoreAppTypes, DeepLinkedStoreTypes, DeepLinkURL } from './deepLinkURL';
 

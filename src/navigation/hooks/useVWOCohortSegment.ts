@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { setCustomVariable } from '@/platform/experiments';
 import { useAppSelector } from '@/core/store/hooks';
-import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/features/storeDirectory/cohortRules';
+import {
+  checkIfUserIsInVorplaLumivo,
+  checkIfUserIsPremium,
+} from '@/features/storeDirectory/configuration/cohortRules';
 
 /** Experiments can choose shoppers by their plans. */
 export function useVWOCohortSegment(): void {

@@ -1,7 +1,7 @@
 import { ConfigMap } from '@/core/config/configMap';
 import { isUnder } from '@/core/utils/links';
 import { openUrl } from '@/core/utils/openUrl';
-import type { RemoteFlags } from '@/features/storeDirectory/flagTypes';
+import type { RemoteFlags } from '@/features/storeDirectory/configuration/flagTypes';
 
 /**
  * Whether a checkout's web view itself opens a page. Documents go to the phone, and what the user agreement links to

@@ -1,7 +1,7 @@
 import { ConfigMap } from '@/core/config/configMap';
 import { useOnDemandFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { checkIfUserIsInVorplaLumivo } from '@/features/storeDirectory/cohortRules';
+import { checkIfUserIsInVorplaLumivo } from '@/features/storeDirectory/configuration/cohortRules';
 
 /** Which kind of cards the shopper has. "initial" until that is known. */
 export function useVCEndpointStatus(): 'legacy' | 'initial' | 'onDemandV2' {

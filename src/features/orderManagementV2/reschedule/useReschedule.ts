@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { checkIfUserIsPremium } from '@/features/storeDirectory/cohortRules';
+import { checkIfUserIsPremium } from '@/features/storeDirectory/configuration/cohortRules';
 import { useHasRoute } from '../details/hooks/useHasRoute';
 import type { Order } from '../types';
 import { movablePayments } from './rescheduleFigures';

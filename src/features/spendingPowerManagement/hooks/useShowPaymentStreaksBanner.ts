@@ -1,6 +1,6 @@
 import { usePaymentStreakFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { checkIfUserIsInPaymentStreakVisibleCohort } from '@/features/storeDirectory/cohortRules';
+import { checkIfUserIsInPaymentStreakVisibleCohort } from '@/features/storeDirectory/configuration/cohortRules';
 import { useIsPlaidFlowRequired } from '@/features/vorplaUp/plaidIdentityHooks';
 
 /** Not while the shopper still has to show who they are. */

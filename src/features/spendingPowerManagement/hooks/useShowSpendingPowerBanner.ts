@@ -8,7 +8,7 @@ import {
   selectDownDefaultMethod,
   selectPaymentCards,
 } from '@/features/paymentMethodManagement/paymentMethodSelectors';
-import { isSpendingPowerShown } from '@/features/storeDirectory/cohortRules';
+import { isSpendingPowerShown } from '@/features/storeDirectory/configuration/cohortRules';
 import { selectRemoteConfig } from '@/features/storeDirectory/storeDirectorySelectors';
 import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/vorplaUp/membershipRules';
 import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { RequestStatus } from '../flagTypes';
+import type { RequestStatus } from '../configuration/flagTypes';
 import type { AdMarketplaceAd, Store, StoreAds } from '../types';
 import { markFavorite } from './storesState';
 import { requestMarks } from './requestMarks';

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { RequestStatus } from '../flagTypes';
-import type { AggregationAnswer, Buckets, Counts } from '../productTypes';
+import type { RequestStatus } from '../configuration/flagTypes';
+import type { AggregationAnswer, Buckets, Counts } from '../products/productTypes';
 import { requestMarks } from './requestMarks';
 
 /** How many products each choice of a filter would leave. */

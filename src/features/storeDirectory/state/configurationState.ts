@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { defaultAdminDashRemoteConfig } from '../adminDashConstants';
-import type { AdminDashConfig } from '../adminDashTypes';
-import type { RemoteConfigFlagRequest, RemoteFlags, RequestStatus } from '../flagTypes';
+import { defaultAdminDashRemoteConfig } from '../configuration/adminDashConstants';
+import type { AdminDashConfig } from '../configuration/adminDashTypes';
+import type { RemoteConfigFlagRequest, RemoteFlags, RequestStatus } from '../configuration/flagTypes';
 import { requestMarks } from './requestMarks';
 
 /** Flags, texts, cohorts and the minimum version: all by which the service steers the app. */

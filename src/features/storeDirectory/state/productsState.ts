@@ -1,6 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { RequestStatus } from '../flagTypes';
-import type { ProductCategory, ProductCollection, ProductListing, ProductPage } from '../productTypes';
+import type { RequestStatus } from '../configuration/flagTypes';
+import type {
+  ProductCategory,
+  ProductCollection,
+  ProductListing,
+  ProductPage,
+} from '../products/productTypes';
 import { PRODUCT_LIMIT_AT_ONCE } from '../storeDirectoryConstants';
 import type { Store } from '../types';
 import { requestMarks } from './requestMarks';

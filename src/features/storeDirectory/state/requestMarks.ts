@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { RequestStatus } from '../flagTypes';
+import type { RequestStatus } from '../configuration/flagTypes';
 
 type StatusField<State> = {
   [Field in keyof State]-?: RequestStatus extends State[Field] ? Field : never;

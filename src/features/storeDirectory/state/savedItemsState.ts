@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { RequestStatus } from '../flagTypes';
-import type { SavedItemsPage, WishlistGroup, WishlistsPage } from '../productTypes';
+import type { RequestStatus } from '../configuration/flagTypes';
+import type { SavedItemsPage, WishlistGroup, WishlistsPage } from '../products/productTypes';
 import { requestMarks } from './requestMarks';
 
 /** Saved products and the shopper's own lists of them. */

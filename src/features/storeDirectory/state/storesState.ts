@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { RequestStatus } from '../flagTypes';
+import type { RequestStatus } from '../configuration/flagTypes';
 import type { Feedback, Store, SubscriptionAlert } from '../types';
 import { requestMarks } from './requestMarks';
 

@@ -22,9 +22,9 @@ import type {
   WishlistGroup,
   WishlistsPage,
 } from './productTypes';
-import { checkAndUpdateSessionForRecommendations } from './sessionMarks';
-import type { AggregationRequest } from './state/aggregationsState';
-import type { CollectionsRequest, SimilarProductsRequest } from './state/productsState';
+import { checkAndUpdateSessionForRecommendations } from '../home/sessionMarks';
+import type { AggregationRequest } from '../state/aggregationsState';
+import type { CollectionsRequest, SimilarProductsRequest } from '../state/productsState';
 
 const onProducts = (config: AxiosRequestConfig = {}): AxiosRequestConfig => ({
   baseURL: ConfigMap.getCurrent().urls.productDirectoryAPI,

@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { takeEveryRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
-import * as api from './storeDirectoryApi';
-import * as slice from './storeDirectorySlice';
+import * as api from '../storeDirectoryApi';
+import * as slice from '../storeDirectorySlice';
 
 function* clickNotificationSaga({ payload: id }: ReturnType<typeof slice.clickNotificationRequest>) {
   yield* call(api.clickNotification, id);

@@ -7,12 +7,12 @@ import { convertASCIICharacter } from '@/core/utils/general';
 import { generateCodeVerifier, getCodeChallenge } from '@/core/utils/pkce';
 import { selectIsBof } from '@/features/menu/profile/profileSelectors';
 import { selectHasZeroSpendingPower } from '@/features/vorplaUp/vorplaUpSelectors';
-import { getRecentlyViewedProducts, postProductClick } from './productsApi';
-import * as actions from './storeDirectoryActions';
-import * as api from './storeDirectoryApi';
-import { selectRemoteConfig } from './storeDirectorySelectors';
-import * as slice from './storeDirectorySlice';
-import type { Store } from './types';
+import { getRecentlyViewedProducts, postProductClick } from '../products/productsApi';
+import * as actions from '../storeDirectoryActions';
+import * as api from '../storeDirectoryApi';
+import { selectRemoteConfig } from '../storeDirectorySelectors';
+import * as slice from '../storeDirectorySlice';
+import type { Store } from '../types';
 
 function* getStores(request: actions.GetStoresRequest) {
   const isBof = yield* select(selectIsBof);

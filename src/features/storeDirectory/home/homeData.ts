@@ -1,5 +1,5 @@
 import { getShopperProfile } from '@/features/menu/profile/profileApi';
-import * as api from './storeDirectoryApi';
+import * as api from '../storeDirectoryApi';
 
 /** Every request of the shop's first load, by the field that its answer fills. */
 const requests = {

@@ -8,7 +8,7 @@ import {
   requestBannersRefresh,
   requestContentCardsRefresh,
 } from '@/platform/engagement';
-import { setContentCards } from './storeDirectorySlice';
+import { setContentCards } from '../storeDirectorySlice';
 
 let store: { dispatch: Dispatch } | undefined;
 let stopListening: (() => void) | undefined;

@@ -1,5 +1,5 @@
 import { currentLocale } from '@/core/i18n/i18n';
-import type { Store, StoreLocale } from './types';
+import type { Store, StoreLocale } from '../types';
 
 /** A store as the gift-card flows take it: name, site and currency in the shopper's locale. */
 export type GiftCardMerchant = Store & { currency_code: string; isGCMerchant: true };

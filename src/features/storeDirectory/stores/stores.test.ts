@@ -1,10 +1,10 @@
 import { httpClient } from '@/core/http/client';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
-import { fetchStores } from './storeDirectoryApi';
-import * as actions from './storeDirectoryActions';
-import * as selectors from './storeDirectorySelectors';
-import * as slice from './storeDirectorySlice';
-import type { Store } from './types';
+import { fetchStores } from '../storeDirectoryApi';
+import * as actions from '../storeDirectoryActions';
+import * as selectors from '../storeDirectorySelectors';
+import * as slice from '../storeDirectorySlice';
+import type { Store } from '../types';
 
 let app: TestStore;
 beforeEach(async () => {

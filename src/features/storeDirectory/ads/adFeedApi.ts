@@ -1,8 +1,8 @@
 import { ConfigMap } from '@/core/config/configMap';
 import { uninterceptedHttpClient } from '@/core/http/client';
 import { getStoreUrl } from '@/core/utils/storeListing';
-import type { AdMarketplaceAd } from './types';
-import { userAgentHeader } from './userAgentHeader';
+import type { AdMarketplaceAd } from '../types';
+import { userAgentHeader } from '../userAgentHeader';
 
 /** The partner's answers. No tokens go there: it isn't our service. */
 type Ads = AdMarketplaceAd[] | null;

@@ -1,6 +1,6 @@
 import { captureException } from '@/platform/crashReporting';
 import { generateCodeVerifier, getClientTokenUrl, getCodeChallenge } from '@/core/utils/pkce';
-import { postAuthorizationCodeRequest } from './storeDirectoryApi';
+import { postAuthorizationCodeRequest } from '../storeDirectoryApi';
 
 /** Opens the checkout page already signed in; when that can't be had, the page asks the shopper itself. */
 export async function signedInCheckoutUrl(redirectUrl: string): Promise<string> {

@@ -3,7 +3,7 @@ import { getSimpleSignupFlagCachedValue } from '@/core/storage/appStorage';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import type { RemoteConfigFlagRequest } from './flagTypes';
-import * as slice from './storeDirectorySlice';
+import * as slice from '../storeDirectorySlice';
 
 const general = (name: string): RemoteConfigFlagRequest => ({ type: 'general', name });
 const ofShopper = (name: string, id: string): RemoteConfigFlagRequest => ({ type: 'user_id_base', name, id });

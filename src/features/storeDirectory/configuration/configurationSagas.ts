@@ -6,10 +6,10 @@ import { http } from '@/core/http/status';
 import { setSimpleSignupFlagCachedValue } from '@/core/storage/appStorage';
 import { takeEveryRequest, takeLatestRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
 import type { RemoteFlags } from './flagTypes';
-import { ON_DEMAND_FLAG } from './state/configurationState';
-import * as actions from './storeDirectoryActions';
-import * as api from './storeDirectoryApi';
-import * as slice from './storeDirectorySlice';
+import { ON_DEMAND_FLAG } from '../state/configurationState';
+import * as actions from '../storeDirectoryActions';
+import * as api from '../storeDirectoryApi';
+import * as slice from '../storeDirectorySlice';
 
 const SIMPLE_SIGNUP_FLAG = 'mobile_4723_sim_sig_g_v3';
 

@@ -1,6 +1,6 @@
-import { checkAndUpdateSessionForProductsSorting } from './sessionMarks';
-import type { AggregationRequest } from './state/aggregationsState';
-import type { ProductsRequest } from './state/productsState';
+import { checkAndUpdateSessionForProductsSorting } from '../home/sessionMarks';
+import type { AggregationRequest } from '../state/aggregationsState';
+import type { ProductsRequest } from '../state/productsState';
 
 type Value = string | number | boolean | null | undefined;
 

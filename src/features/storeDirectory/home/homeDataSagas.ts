@@ -9,13 +9,13 @@ import { receiveProfile } from '@/features/menu/profile/profileActions';
 import { getPaymentMethodsRequest } from '@/features/paymentMethodManagement/paymentMethodActions';
 import { isAddingPaymentMethod } from '@/features/paymentMethodManagement/paymentMethodManagementSlice';
 import { getVorplaUpStatusSuccess } from '@/features/vorplaUp/vorplaUpActions';
-import { getCMSContent } from './cmsContentActions';
-import { startContentCards } from './contentCards';
+import { getCMSContent } from '../cms/cmsContentActions';
+import { startContentCards } from '../contentCards/contentCards';
 import { askForHomeData, gather, loadHomeData, type HomeData } from './homeData';
 import { initializeAnalytics } from './initializeAnalytics';
-import * as actions from './storeDirectoryActions';
-import { loadNonEUAdditionalFeaturesData } from './storeDirectoryApi';
-import * as slice from './storeDirectorySlice';
+import * as actions from '../storeDirectoryActions';
+import { loadNonEUAdditionalFeaturesData } from '../storeDirectoryApi';
+import * as slice from '../storeDirectorySlice';
 
 type Shopper = { isGuestUser: boolean; isSimpleSignupUser: boolean };
 

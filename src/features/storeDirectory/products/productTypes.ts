@@ -1,4 +1,4 @@
-import type { CashbackProgram } from './types';
+import type { CashbackProgram } from '../types';
 
 /** A coupon for one product at one store. Told from a `StoreOffer` by its `ID`. */
 export type ProductCoupon = {

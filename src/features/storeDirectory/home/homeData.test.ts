@@ -4,9 +4,9 @@ import { shopperLeft } from '@/core/store/shopperLeft';
 import { setGuestShopperUUID } from '@/core/storage/appStorage';
 import { changeUser } from '@/platform/engagement';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
-import * as actions from './storeDirectoryActions';
-import * as selectors from './storeDirectorySelectors';
-import * as slice from './storeDirectorySlice';
+import * as actions from '../storeDirectoryActions';
+import * as selectors from '../storeDirectorySelectors';
+import * as slice from '../storeDirectorySlice';
 
 jest.mock('@/platform/engagement', () => ({
   ...jest.requireActual('@/platform/engagement'),

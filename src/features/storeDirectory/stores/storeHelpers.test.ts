@@ -1,7 +1,7 @@
 import { i18n } from '@/core/i18n/i18n';
-import { checkIfUserIsCAPremium, getUsersPaymentStreakCohort } from './cohortRules';
+import { checkIfUserIsCAPremium, getUsersPaymentStreakCohort } from '../configuration/cohortRules';
 import { convertStoreToGiftCardMerchant, isProductInValidOfferWindow } from './storeHelpers';
-import type { Store } from './types';
+import type { Store } from '../types';
 
 const store = {
   name: 'Shop',
