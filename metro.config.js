@@ -1,5 +1,6 @@
 const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
+const { apiPath } = require('./server/apiPath');
 
 const config = getDefaultConfig(__dirname);
 
@@ -14,9 +15,6 @@ config.transformer.getTransformOptions = async () => ({
 
 const BACK_END = { host: 'localhost', port: process.env.PORT ?? 10000 };
 /** In the browser the app calls the page's own origin; while developing, that is the bundler. */
-const BACK_END_PATHS =
-  /^\/(v\d|api|card|vorpla-card|store-directory|product-directory|maps|cms|geo|customer|event-service|ad-feed|rewards|subscription|vorpla-balance|method-gateway|pages|partners|pictures)\b/;
-
 function passOn(request, response) {
   const onward = http.request(
     { ...BACK_END, path: request.url, method: request.method, headers: request.headers },
@@ -33,6 +31,6 @@ function passOn(request, response) {
 }
 
 config.server.enhanceMiddleware = (bundler) => (request, response, next) =>
-  BACK_END_PATHS.test(request.url) ? passOn(request, response) : bundler(request, response, next);
+  apiPath.test(request.url) ? passOn(request, response) : bundler(request, response, next);
 
 module.exports = config;

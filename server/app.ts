@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { matchedRoutes } from 'hono/route';
 
+import { apiPath } from './apiPath';
 import { knowCaller } from './caller';
 import { allowOtherOrigins } from './cors';
 import { Refusal, type ServerEnv } from './http';
@@ -9,10 +10,6 @@ import { defaultOptions, type ServerOptions } from './options';
 import { createState } from './state';
 import { serveWebApp } from './webApp';
 import { routes } from './routes/routes';
-
-/** First segments of the addresses that belong to the API: unknown paths below them are errors, not pages of the app. */
-const apiPath =
-  /^\/(v\d|api|card|vorpla-card|store-directory|product-directory|maps|cms|geo|event-service|ad-feed|vorpla-balance|method-gateway|rewards|community|subscription|supportbot-proxy|partners|pages)(\/|$)/;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -40,6 +37,7 @@ export function createApp(given: Partial<ServerOptions> = {}) {
   for (const part of routes) app.route('/', part);
 
   const webApp = serveWebApp(options.buildFolder);
+  // An unknown path of the API is an error, not a page of the app.
   app.get('*', (c) => (apiPath.test(c.req.path) ? c.notFound() : webApp(c)));
 
   app.notFound((c) => c.json({ error: 'not_found' }, 404));

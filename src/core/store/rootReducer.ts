@@ -14,9 +14,15 @@ import { signupReducer } from '@/features/auth/state/signupSlice';
 import { verifyEmailReducer } from '@/features/auth/state/verifyEmailSlice';
 import { verifyPhoneReducer } from '@/features/auth/state/verifyPhoneSlice';
 import { verifyPinReducer } from '@/features/auth/state/verifyPinSlice';
+import { webBrowserReducer } from '@/features/browser/webBrowserSlice';
+import { earnReducer } from '@/features/earn/earnSlice';
+import { giftCardReducer } from '@/features/giftCards/giftCardReducer';
+import { giftCardSliceReducer } from '@/features/giftCards/giftCardSlice';
 import { programOnboardReducer, vorplaCardReducer } from '@/features/inStore/inStoreReducer';
 import { inStoreSliceReducer } from '@/features/inStore/inStoreSlice';
+import { loyaltyReducer } from '@/features/loyalty/loyaltyReducer';
 import { addressManagementReducer } from '@/features/menu/address/addressManagementSlice';
+import { socializationReducer } from '@/features/menu/community/socializationSlice';
 import { menuReducer } from '@/features/menu/menuSlice';
 import { profileManagementSliceReducer } from '@/features/menu/profile/profileManagementSlice';
 import { profileMethodManagementPageReducer } from '@/features/menu/profile/profileReducer';
@@ -24,23 +30,25 @@ import { orderManagementSliceReducer } from '@/features/orderManagementV2/orderM
 import { orderMangementPageReducer } from '@/features/orderManagementV2/orderReducer';
 import { paymentMethodManagementSliceReducer } from '@/features/paymentMethodManagement/paymentMethodManagementSlice';
 import { paymentMethodReducer } from '@/features/paymentMethodManagement/paymentMethodReducer';
+import { paymentStreakReducer } from '@/features/paymentStreakManagement/paymentStreakSlice';
+import { purchaseRequestCheckoutReducer } from '@/features/purchaseRequestCheckout/purchaseRequestCheckoutSlice';
 import { spendingPowerSlice } from '@/features/spendingPowerManagement/spendingPowerSlice';
 import { splashPageReducer } from '@/features/splash/splashReducer';
 import { splashSliceReducer } from '@/features/splash/splashSlice';
+import { cmsContentReducer } from '@/features/storeDirectory/cms/cmsContentReducer';
 import { storeDirectoryReducer } from '@/features/storeDirectory/storeDirectoryReducer';
 import { storeDirectorySliceReducer } from '@/features/storeDirectory/storeDirectorySlice';
+import { userReferralReducer } from '@/features/userReferral/userReferralReducer';
 import { vcManagementReducer } from '@/features/virtualCardManagement/vcManagementSlice';
+import { vorplaPremiumReducer } from '@/features/vorplaPremium/vorplaPremiumSlice';
+import { vorplaSpendPromoReducer } from '@/features/vorplaSpend/vorplaSpendPromoSlice';
+import { vorplaSpendReducer } from '@/features/vorplaSpend/vorplaSpendReducer';
 import { plaidIdentityReducer } from '@/features/vorplaUp/plaidIdentitySlice';
 import { vorplaUpPageReducer } from '@/features/vorplaUp/vorplaUpReducer';
 import { vorplaUpSliceReducer } from '@/features/vorplaUp/vorplaUpSlice';
 import { appStateSliceReducer } from '@/navigation/appStateSlice';
 import { deepLinkingSlice } from '@/navigation/deepLinks/deepLinkSlice';
 import { shopperLeft } from './shopperLeft';
-
-type Later = Record<string, never>;
-const nothingYet: Later = {};
-/** The state of a feature that the app doesn't have yet. */
-const later = (state: Later = nothingYet): Later => state;
 
 const combined = combineReducers({
   appState: appStateReducer,
@@ -55,33 +63,33 @@ const combined = combineReducers({
   inStore: vorplaCardReducer,
   splash: splashPageReducer,
   programOnboard: programOnboardReducer,
-  giftCard: later,
-  giftCardSlice: later,
+  giftCard: giftCardReducer,
+  giftCardSlice: giftCardSliceReducer,
   vorplaUp: vorplaUpPageReducer,
-  vorplaSpend: later,
-  vorplaSpendPromoSlice: later,
-  userReferral: later,
-  cmsContent: later,
+  vorplaSpend: vorplaSpendReducer,
+  vorplaSpendPromoSlice: vorplaSpendPromoReducer,
+  userReferral: userReferralReducer,
+  cmsContent: cmsContentReducer,
   biometrics: biometricsReducer,
   storeDirectorySlice: storeDirectorySliceReducer,
   menu: menuReducer,
   deepLinkSlice: deepLinkingSlice.reducer,
   snackBarSlice: snackBarSlice.reducer,
   snackBarGlobalSlice: snackBarGlobalSlice.reducer,
-  webBrowserSlice: later,
-  vorplaPremiumSlice: later,
-  loyalty: later,
+  webBrowserSlice: webBrowserReducer,
+  vorplaPremiumSlice: vorplaPremiumReducer,
+  loyalty: loyaltyReducer,
   splashSlice: splashSliceReducer,
   spendingPowerSlice: spendingPowerSlice.reducer,
   inStoreSlice: inStoreSliceReducer,
   vorplaUpSlice: vorplaUpSliceReducer,
-  paymentStreakSlice: later,
+  paymentStreakSlice: paymentStreakReducer,
   vcManagementSlice: vcManagementReducer,
   plaidIdentitySlice: plaidIdentityReducer,
   linkTokenSlice: linkTokenReducer,
   appStateSlice: appStateSliceReducer,
-  earnSlice: later,
-  purchaseRequestCheckout: later,
+  earnSlice: earnReducer,
+  purchaseRequestCheckout: purchaseRequestCheckoutReducer,
   verifyPhoneSlice: verifyPhoneReducer,
   authNavSlice: authNavReducer,
   postBillingAddressSlice: postBillingAddressReducer,
@@ -92,7 +100,7 @@ const combined = combineReducers({
   loginWithBottomsheetSlice: loginWithBottomsheetReducer,
   verifyEmailSlice: verifyEmailReducer,
   paymentMethodManagementSlice: paymentMethodManagementSliceReducer,
-  socializationSlice: later,
+  socializationSlice: socializationReducer,
 });
 
 export type RootState = ReturnType<typeof combined>;

@@ -1,0 +1,5 @@
+import { Hono } from 'hono';
+
+import type { ServerEnv } from '../http';
+
+export const planRoutes = new Hono<ServerEnv>();

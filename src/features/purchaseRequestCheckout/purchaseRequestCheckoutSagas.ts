@@ -1,0 +1,3 @@
+import type { Watcher } from '@/core/store/watchRequest';
+
+export const purchaseRequestCheckoutSagas: Watcher[] = [];

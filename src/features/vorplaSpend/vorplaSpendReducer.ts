@@ -1,0 +1,3 @@
+import { nothingYet } from '@/core/store/nothingYet';
+
+export const vorplaSpendReducer = nothingYet;
