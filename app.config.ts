@@ -24,6 +24,8 @@ const buildSettings = {
   SKIP_LOTTIE: process.env.SKIP_LOTTIE ?? '',
   /** Any text: the back end leaves out its CAPTCHA. Ignored in production. */
   SKIP_RC: process.env.SKIP_RC ?? '',
+  /** Build toggles to switch, as "one,-other". Ignored in production. */
+  TOGGLES: process.env.TOGGLES ?? '',
   /** Signs in on the sandbox stage, whatever the stage of the build: "+1" and ten digits. */
   SANDBOX_TEST_PHONE: process.env.SANDBOX_TEST_PHONE ?? '',
   IS_E2E: process.env.IS_E2E ?? '',

@@ -5,7 +5,7 @@ const { apiPath } = require('./server/apiPath');
 const config = getDefaultConfig(__dirname);
 
 // These are built into modules, so a module of another setting must not come out of the cache.
-const BUILT_IN = ['EXPO_PUBLIC_ENTRY', 'STAGE', 'SKIP_LOTTIE', 'IS_E2E', 'SERVICE_DOMAIN'];
+const BUILT_IN = ['EXPO_PUBLIC_ENTRY', 'STAGE', 'SKIP_LOTTIE', 'TOGGLES', 'IS_E2E', 'SERVICE_DOMAIN'];
 config.cacheVersion = JSON.stringify(BUILT_IN.map((name) => process.env[name] ?? ''));
 
 // A module runs when it is first used, not when the app starts.

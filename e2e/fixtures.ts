@@ -2,14 +2,22 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { ServerOptions } from '../server/options';
 import { startTestServer } from '../server/testing';
 
-type Fixtures = { serverOptions: Partial<ServerOptions> };
+type Fixtures = { serverOptions: Partial<ServerOptions>; toggles: string };
 
 /** Another build than the usual one, for whoever tries out changes beside somebody else. */
 const buildFolder = process.env.E2E_BUILD;
 
-/** Each journey has a back end of its own, with fresh seeds. `test.use({ serverOptions })` sets it up. */
+/**
+ * Each journey has a back end of its own, with fresh seeds. `test.use({ serverOptions })` sets it up, flags and
+ * cohorts too; `test.use({ toggles: 'one,-other' })` switches the build's toggles.
+ */
 export const test = base.extend<Fixtures>({
   serverOptions: [{}, { option: true }],
+  toggles: ['', { option: true }],
+  context: async ({ context, toggles }, provide) => {
+    if (toggles) await context.addInitScript((TOGGLES) => Object.assign(globalThis, { TOGGLES }), toggles);
+    await provide(context);
+  },
   baseURL: async ({ serverOptions }, provide) => {
     const server = await startTestServer({ ...(buildFolder && { buildFolder }), ...serverOptions });
     await provide(server.url);

@@ -1,5 +1,8 @@
 import path from 'path';
 
+import { readSwitches } from '@/core/config/switches';
+import type { FlagName } from '@/features/storeDirectory/configuration/flagNames';
+
 export interface ServerOptions {
   /** City that the geo-IP call answers; "Quebec" brings up the consent rule of that province. */
   geoCity: string;
@@ -13,6 +16,10 @@ export interface ServerOptions {
   depositsAfterMs: number;
   /** Number of orders that the first demo shopper holds. */
   orders: number;
+  /** Flags to answer otherwise than the table does, for everybody. */
+  flags: Partial<Record<FlagName, boolean>>;
+  /** Cohorts that every demo shopper begins in, or not in. */
+  cohorts: Record<string, boolean>;
   /** Folder of the exported browser build. */
   buildFolder: string;
   /** Gets one line per answered call. */
@@ -26,6 +33,8 @@ export const defaultOptions: ServerOptions = {
   cashAfterMs: 20_000,
   depositsAfterMs: 60_000,
   orders: 24,
+  flags: {},
+  cohorts: {},
   buildFolder: path.resolve('dist'),
   log: () => {},
 };
@@ -47,6 +56,8 @@ export function optionsFromEnvironment(): Partial<ServerOptions> & { port: numbe
       defaultOptions.sessionMinutes,
     ),
     delayMs: wholeNumber('DELAY_MS', process.env.DELAY_MS, defaultOptions.delayMs),
+    flags: readSwitches(process.env.FLAGS),
+    cohorts: readSwitches(process.env.COHORTS),
     orders: wholeNumber('ORDERS', process.env.ORDERS, defaultOptions.orders),
   };
 }

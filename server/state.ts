@@ -139,6 +139,8 @@ export interface ServerState {
 
 export function createState(options: ServerOptions): ServerState {
   const shoppers = seedShoppers(options);
+  for (const [name, isIn] of Object.entries(options.cohorts))
+    for (const { cohorts } of shoppers) cohorts[isIn ? 'add' : 'delete'](name);
   return {
     options,
     shoppers: new Map(shoppers.map((shopper) => [shopper.id, shopper])),

@@ -1,3 +1,6 @@
+import type { RemoteFlags } from '@/features/storeDirectory/configuration/flagTypes';
+import { phones } from './phones';
+
 const on = `
   mobile_1475_accertify mobile_1685_ssn_for_signup mobile_2277_c_a_i cadev_238_es_v3 mobile_2672_nc
   mobile_2273_c_pin mobile_3092_w_b mobile_3419_po_val mobile_3508_otp mobile_3856_tr_stts
@@ -43,4 +46,9 @@ const named = (names: string, value: boolean) =>
 export const flags: Record<string, unknown> = {
   ...Object.fromEntries([...named(on, true), ...named(off, false)]),
   zogoPointRedemption: { pointThreshold: 500 },
+};
+
+/** Exceptions, so that the demo shows both sides of a flag. */
+export const flagsByPhone: Record<string, RemoteFlags | undefined> = {
+  [phones.ava]: { mobile_5697_asf: false },
 };

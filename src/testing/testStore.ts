@@ -1,7 +1,7 @@
 import { ConfigMap } from '@/core/config/configMap';
 import { CountryCode } from '@/core/config/countryCode';
 import { Stage } from '@/core/config/stage';
-import type { Urls } from '@/core/config/types';
+import type { Toggles, Urls } from '@/core/config/types';
 import { httpClient, injectStore, post } from '@/core/http/client';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { clearSensitiveUserData, removeGuestAccount } from '@/core/storage/appStorage';
@@ -13,11 +13,12 @@ import { startTestServer } from '../../server/testing';
 export { phones } from '../../server/data/phones';
 
 /** Both countries' addresses lead to the server. Returns what brings the old ones back. */
-function pointTo(url: string): () => void {
+function pointTo(url: string, toggles?: Partial<Toggles>): () => void {
   const { stageFromEnv, currentConfig } = ConfigMap;
   const records = [CountryCode.US, CountryCode.CA].map((country) => ConfigMap.getFor(country, Stage.LOCAL)!);
-  const urls = records.map((record) => record.urls);
+  const before = records.map((record) => ({ ...record }));
   for (const record of records) {
+    record.toggles = { ...record.toggles, ...toggles };
     record.urls = Object.fromEntries(
       Object.entries(record.urls).map(([name, value]) => [name, value.replace(/^(https?:\/\/[^/]+)?/, url)]),
     ) as Urls;
@@ -25,18 +26,18 @@ function pointTo(url: string): () => void {
   ConfigMap.stageFromEnv = Stage.LOCAL;
   ConfigMap.currentConfig = undefined;
   return () => {
-    records.forEach((record, i) => {
-      record.urls = urls[i];
-    });
+    records.forEach((record, i) => Object.assign(record, before[i]));
     Object.assign(ConfigMap, { stageFromEnv, currentConfig });
   };
 }
 
+type TestOptions = Partial<ServerOptions> & { toggles?: Partial<Toggles> };
+
 /** The real store, watchers and HTTP client against a back end of their own. Nobody is signed in. */
-export async function startTestStore(options?: Partial<ServerOptions>) {
+export async function startTestStore({ toggles, ...options }: TestOptions = {}) {
   await Promise.all([clearSensitiveUserData(), removeGuestAccount()]);
   const server = await startTestServer(options);
-  const restore = pointTo(server.url);
+  const restore = pointTo(server.url, toggles);
   // An earlier store would still act on this one's answers.
   httpClient.interceptors.response.clear();
   const store = createStore();

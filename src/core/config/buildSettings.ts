@@ -18,6 +18,7 @@ type SettingName =
   | 'SUPPORT_EMAIL'
   | 'SKIP_LOTTIE'
   | 'SKIP_RC'
+  | 'TOGGLES'
   | 'SANDBOX_TEST_PHONE'
   | 'IS_E2E';
 

@@ -3,6 +3,7 @@ import { buildSettings } from './buildSettings';
 import { CountryCode } from './countryCode';
 import { metaOf, togglesOf } from './regions';
 import { Stage } from './stage';
+import { withToggleSetting } from './toggleSetting';
 import type { CountryConfig, LegalUrls, Urls } from './types';
 
 type Region = CountryCode.US | CountryCode.CA;
@@ -85,7 +86,7 @@ function recordOf(region: Region, stage: Stage): CountryConfig {
       channelKeyAndroid: buildSettings.ZENDESK_CHANNEL_KEY_ANDROID ?? '',
       channelKeyIOS: buildSettings.ZENDESK_CHANNEL_KEY_IOS ?? '',
     },
-    toggles: togglesOf[region],
+    toggles: withToggleSetting(togglesOf[region]),
   };
 }
 

@@ -12,6 +12,7 @@ import {
 } from '@/features/menu/consentSelectors';
 import * as cohortRules from '@/features/storeDirectory/configuration/cohortRules';
 import type { Cohorts } from '@/features/storeDirectory/configuration/cohortRules';
+import type { FlagName } from '@/features/storeDirectory/configuration/flagNames';
 import type { RemoteFlags } from '@/features/storeDirectory/configuration/flagTypes';
 
 /**
@@ -32,7 +33,7 @@ const toggle = (name: keyof Toggles) => ConfigMap.getCurrent().toggles[name];
 const older = (state: RootState): Flags => state.storeDirectory.remoteConfig;
 const newer = (state: RootState): Flags => state.storeDirectorySlice.remoteConfigsV2;
 const cohorts = (state: RootState): Cohorts => state.storeDirectorySlice.userCohorts;
-const flagged = (name: string) => gate((state) => !!newer(state)?.[name]);
+const flagged = (name: FlagName) => gate((state) => !!newer(state)?.[name]);
 /** Rolled out to everybody: nothing left to ask. */
 const launched = gate(() => true);
 const onAndroid = gate(() => !PlatformIsIOS);

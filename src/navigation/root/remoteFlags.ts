@@ -1,7 +1,8 @@
+import type { FlagName } from '@/features/storeDirectory/configuration/flagNames';
 import { getRemoteConfigV2Request } from '@/features/storeDirectory/storeDirectorySlice';
 
 /** Flags with the same value for everybody. */
-const GENERAL_FLAGS = [
+const GENERAL_FLAGS: FlagName[] = [
   'mobile_1475_accertify',
   'mobile_1685_ssn_for_signup',
   'disable_mobile_cookie_manager',
@@ -31,7 +32,7 @@ const GENERAL_FLAGS = [
 ];
 
 /** Flags whose value is chosen for each shopper. */
-const USER_FLAGS = [
+const USER_FLAGS: FlagName[] = [
   'prodmarket_644_p_to_sp',
   'prodmarket_2019_sp_p_t',
   'mobile_3721_js_af_pr_2',

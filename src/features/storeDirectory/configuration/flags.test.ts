@@ -1,12 +1,13 @@
 import { httpClient } from '@/core/http/client';
+import type { FlagName } from './flagNames';
 import { getSimpleSignupFlagCachedValue } from '@/core/storage/appStorage';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import type { RemoteConfigFlagRequest } from './flagTypes';
 import * as slice from '../storeDirectorySlice';
 
-const general = (name: string): RemoteConfigFlagRequest => ({ type: 'general', name });
-const ofShopper = (name: string, id: string): RemoteConfigFlagRequest => ({ type: 'user_id_base', name, id });
+const general = (name: FlagName): RemoteConfigFlagRequest => ({ type: 'general', name });
+const ofShopper = (name: FlagName, id: string): RemoteConfigFlagRequest => ({ type: 'user_id_base', name, id });
 
 let app: TestStore;
 beforeEach(async () => {

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { defaultAdminDashRemoteConfig } from '../configuration/adminDashConstants';
 import type { AdminDashConfig } from '../configuration/adminDashTypes';
+import type { FlagName } from '../configuration/flagNames';
 import type { RemoteConfigFlagRequest, RemoteFlags, RequestStatus } from '../configuration/flagTypes';
 import { requestMarks } from './requestMarks';
 
@@ -54,7 +55,7 @@ function mark(state: State, flags: RemoteConfigFlagRequest[], status: RequestSta
 
 /** The general flags stay: the sign-in screens ask them too. */
 export function forgetShoppersFlags(state: State): void {
-  for (const name of Object.keys(state.remoteConfigsV2Owners)) {
+  for (const name of Object.keys(state.remoteConfigsV2Owners) as FlagName[]) {
     delete state.remoteConfigsV2?.[name];
     delete state.remoteConfigsV2FetchingStatus[name];
   }
