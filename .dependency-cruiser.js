@@ -2,8 +2,17 @@
  * Knowledge flows one way: platform → core → analytics → components → features → navigation. Leaves (types, constants,
  * state, pure helpers, the navigation service) may be imported by anybody; they import other leaves and the basics only.
  */
-const LEAF =
-  '(/types|/[A-Za-z]*Types|/steps|/goTo|/[A-Za-z]*Names|/[A-Za-z]*Reason|/[A-Za-z]*Constants|[Ss]lice|Reducer|Actions|Selectors|Helpers|Rules|/simpleSignup|/stepState|/shopperLeft|/deepLinkURL|/navigation/service|/components/styles/[^/]+|/texts/[^/]+)\\.(ts|tsx|json)$';
+const LEAF_ENDINGS = 'Types|Names|Reason|Constants|Enums|Slice|Reducer|State|Actions|Selectors|Helpers|Rules';
+const LEAF = [
+  // Hooks are no leaves, whatever their names end in.
+  `/(?!use[A-Z])[a-z][A-Za-z0-9]*(${LEAF_ENDINGS})\\.ts$`,
+  '/(types|names|steps|goTo|simpleSignup|deepLinkURL|requestMarks)\\.ts$',
+  '^src/core/store/(shopperLeft|nothingYet)\\.ts$',
+  '^src/navigation/service\\.ts$',
+  '^src/components/styles/',
+  '/texts/[^/]+\\.json$',
+];
+const BASICS = ['^src/platform/', '^src/core/(config|http|storage|i18n|utils)/'];
 const above = (name, from, to) => ({
   name,
   severity: 'error',
@@ -29,6 +38,12 @@ module.exports = {
     above('analytics-below-widgets', 'analytics', 'components|features|navigation|catalogue|testing'),
     above('widgets-below-features', 'components', 'features|navigation|catalogue|testing'),
     above('features-below-navigation', 'features', 'navigation|catalogue|testing'),
+    {
+      name: 'leaves-import-leaves',
+      severity: 'error',
+      from: { path: LEAF, pathNot: [...BASICS, '^src/core/store/rootReducer\\.ts$'] },
+      to: { path: '^src/', pathNot: [...LEAF, ...BASICS], dependencyTypesNot: ['type-only'] },
+    },
     {
       name: 'no-circles',
       severity: 'error',

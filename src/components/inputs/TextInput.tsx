@@ -24,7 +24,7 @@ import { FontFamily } from '../styles/typography';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 import { FloatingLabel, LABEL_HEIGHT } from './FloatingLabel';
 import { KeyboardBar } from './KeyboardBar';
-import { applyMask, type MaskOptions, type MaskType } from './masks';
+import { applyMask, type MaskOptions, type MaskType } from './maskHelpers';
 
 export type TextInputProps = Omit<NativeTextInputProps, 'ref' | 'onLayout'> & {
   ref?: Ref<NativeTextInput>;

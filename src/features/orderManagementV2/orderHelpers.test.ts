@@ -1,11 +1,11 @@
-import { makeEmptyOrder } from './emptyRecords';
+import { makeEmptyOrder } from './emptyOrderConstants';
 import * as fees from './feeHelpers';
 import { getTimezoneNameByDateString } from './feeWaiveNote';
 import { amountInList, orderTotal } from './orderAmounts';
 import { abbreviateName, badgesOf, mainStatusOf } from './orderBadges';
 import { FeeCodes, FeeDescriptions, PaymentStatusTypeCode } from './orderConstants';
 import * as helpers from './orderHelpers';
-import { markNextPaymentForPayNow, modifyPayments } from './paymentMarks';
+import { markNextPaymentForPayNow, modifyPayments } from './paymentMarkHelpers';
 import type { Order, PaymentDetail, PaymentFee } from './types';
 import { virtualCardAmounts } from './virtualCardAmounts';
 

@@ -1,6 +1,6 @@
 import { createReducer, original } from '@reduxjs/toolkit';
 import { DateTimeLib } from '@/core/i18n/dateTime';
-import { emptyVirtualCardDetails, makeEmptyOrder } from './emptyRecords';
+import { emptyVirtualCardDetails, makeEmptyOrder } from './emptyOrderConstants';
 import { doesOrderHaveWaivableFee } from './feeHelpers';
 import * as actions from './orderActions';
 import { LIMIT_ORDERS_PER_PAGE } from './orderConstants';
@@ -11,7 +11,7 @@ import {
   isOrderActive,
   type DateChoice,
 } from './orderHelpers';
-import { markNextPaymentForPayNow, modifyPayments } from './paymentMarks';
+import { markNextPaymentForPayNow, modifyPayments } from './paymentMarkHelpers';
 import type {
   GroupedOrders,
   MissedPayments,

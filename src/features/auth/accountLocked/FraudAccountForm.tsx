@@ -5,7 +5,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { reportLockedAccount } from '../olderSignIn/loginApi';
-import { findOtherCountry } from '../utils/countries';
+import { findOtherCountry } from '../utils/countryHelpers';
 import { FraudAccountInnerForm } from './FraudAccountInnerForm';
 import { asHelpRequest, validateHelpForm, type HelpFormValues } from './helpRequestHelpers';
 

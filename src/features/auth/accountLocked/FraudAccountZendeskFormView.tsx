@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { selectUserCountry, useAppSelector } from '@/core/store/hooks';
 import { StepPage } from '@/features/login/components/StepPage';
-import { stringToCountry } from '../utils/countries';
+import { stringToCountry } from '../utils/countryHelpers';
 import { FraudAccountForm } from './FraudAccountForm';
 
 export function FraudAccountZendeskFormView() {

@@ -3,7 +3,7 @@ import { isValidPhoneNumberV2 } from '@/core/utils/phone';
 import { checkEmail } from '@/features/login/components/email/emailHelpers';
 import type { FormErrors } from '@/components/hooks/useForm';
 import type { HelpRequest } from '../olderSignIn/loginApi';
-import { getIntlCodeFromCountryCode } from '../utils/countries';
+import { getIntlCodeFromCountryCode } from '../utils/countryHelpers';
 
 export type HelpFormValues = {
   phone_number: string;

@@ -4,7 +4,7 @@ import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { ColorsV2 } from '@/components/styles/colors';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { getCountryInfo } from '../utils/countries';
+import { getCountryInfo } from '../utils/countryHelpers';
 import { CountryFlag } from './CountryFlag';
 
 type Props = {

@@ -4,7 +4,7 @@ import { Glyph } from '@/components/icons/Glyph';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { getCountryInfo } from '../utils/countries';
+import { getCountryInfo } from '../utils/countryHelpers';
 import { CountryFlag } from './CountryFlag';
 
 type Props = {

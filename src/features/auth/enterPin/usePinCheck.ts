@@ -8,7 +8,7 @@ import { ENTER_PIN_BIOMETRICS_STEPS } from '@/analytics/catalogue/constants';
 import { PIN_LENGTH } from '@/features/login/components/pin/pinHelpers';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { handleLogin, isCaptchaDue } from '../olderSignIn/handleLogin';
-import { stringToCountry } from '../utils/countries';
+import { stringToCountry } from '../utils/countryHelpers';
 
 const { ENTERED, SUCCESS, FAILURE } = ENTER_PIN_BIOMETRICS_STEPS;
 const log = GAEventCatalog.Biometrics.EnterPIN;

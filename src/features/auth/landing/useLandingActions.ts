@@ -12,7 +12,7 @@ import { LOGIN_COUNTRY_SELECT_STEPS } from '@/analytics/catalogue/constants';
 import { getGuestTokenFromBackend } from '@/features/splash/splashSlice';
 import { renewAppCheckToken } from '../session/appCheck';
 import { GOTO, navigateToPage } from '../steps';
-import { stringToCountry } from '../utils/countries';
+import { stringToCountry } from '../utils/countryHelpers';
 import type { LandingPress } from './frontDoor';
 
 const WELCOME = ['simple_signup_welcome', 'simple_signup'] as const;

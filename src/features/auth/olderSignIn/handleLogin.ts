@@ -11,7 +11,7 @@ import { NavigationService } from '@/navigation/service';
 import { getSupportedBiometrics, saveCredentialsToKeychain } from '../biometrics/biometrics';
 import { setBiometricsEnabled } from '../biometrics/biometricsActions';
 import { chooseStageFor } from '../utils/chooseStageFor';
-import { getIntlCodeFromCountryCode } from '../utils/countries';
+import { getIntlCodeFromCountryCode } from '../utils/countryHelpers';
 import { login } from './loginApi';
 
 /** What the back end last said about the CAPTCHA: anything but "" and "1" asks for one with the next try. */

@@ -17,7 +17,7 @@ import { StepStatus } from '@/features/login/components/StepStatus';
 import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { resetDeepLinkLaunchedApp } from '@/features/splash/splashSlice';
-import { stringToCountry } from '../utils/countries';
+import { stringToCountry } from '../utils/countryHelpers';
 import { signupBilling } from './olderSignUpApi';
 import { useNextStep } from './useNextStep';
 

@@ -18,7 +18,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { CountryPhoneTextInput } from '../accountLocked/CountryPhoneTextInput';
 import type { CountryPickerParams } from '../countryPicker/useCountryPicker';
-import { findOtherCountry, stringToCountry } from '../utils/countries';
+import { findOtherCountry, stringToCountry } from '../utils/countryHelpers';
 import { type NewShopper, signup } from './olderSignUpApi';
 import { blank, needs, type OlderSignupValues, toNewShopper, validate } from './signupFormHelpers';
 import { useNextStep } from './useNextStep';

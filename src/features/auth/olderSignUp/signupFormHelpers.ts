@@ -7,7 +7,7 @@ import {
   validateSignup,
 } from '@/features/login/components/signup/signupHelpers';
 import type { FormErrors } from '@/components/hooks/useForm';
-import { getIntlCodeFromCountryCode } from '../utils/countries';
+import { getIntlCodeFromCountryCode } from '../utils/countryHelpers';
 import type { NewShopper } from './olderSignUpApi';
 
 export type OlderSignupValues = SignupValues & { phone_number: string; pin: string };

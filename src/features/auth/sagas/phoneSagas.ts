@@ -36,7 +36,7 @@ import {
 import { GOTO } from '../steps';
 import type { AuthStepResponse, FieldErrors } from '../types';
 import { chooseStageFor } from '../utils/chooseStageFor';
-import { stringToCountry } from '../utils/countries';
+import { stringToCountry } from '../utils/countryHelpers';
 import { simpleSignupPlace } from '../utils/simpleSignupPlace';
 import { storeTokensOf } from '../utils/tokens';
 import { enterApp, goToStep, sendPinFromBiometrics } from './nextStep';

@@ -1,7 +1,7 @@
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import * as api from '../authApi';
 import { captionsOf, slideAfterDrag, slidesFor } from '../landing/slidesHelpers';
-import { regionCodeIsCAN, stripPhoneNumberDialCode } from './countries';
+import { regionCodeIsCAN, stripPhoneNumberDialCode } from './countryHelpers';
 import { isDobValid, isValidName } from './formRules';
 import { getEmailOTPConfiguration, getPhoneOTPConfiguration } from './otpConfiguration';
 

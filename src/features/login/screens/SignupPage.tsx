@@ -8,7 +8,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { clearSignupError, clearUserPrefill, signupRequest } from '@/features/auth/state/signupSlice';
 import { GOTO } from '@/features/auth/steps';
 import type { UserPrefill } from '@/features/auth/types';
-import { stringToCountry } from '@/features/auth/utils/countries';
+import { stringToCountry } from '@/features/auth/utils/countryHelpers';
 
 import {
   emptySignup,

@@ -16,7 +16,7 @@ import {
 import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { getDefaultCountry, getUsername } from '@/core/storage/appStorage';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { stringToCountry, stripPhoneNumberDialCode } from '@/features/auth/utils/countries';
+import { stringToCountry, stripPhoneNumberDialCode } from '@/features/auth/utils/countryHelpers';
 import { captureException } from '@/platform/crashReporting';
 
 import { formatTypedPhone } from '../components/phone/phoneHelpers';

@@ -9,7 +9,13 @@ import { phones, startTestStore, waitForState, type TestStore } from '@/testing/
 import { deleteAddress } from './addressActions';
 import { AddressForm } from './form/AddressForm';
 import { AddressFormV3, type AddressFormV3Props } from './form/AddressFormV3';
-import { getCountryCode, getCountryFullName, getStates, getStatesAbbr, getStatesLabel } from './regions';
+import {
+  getCountryCode,
+  getCountryFullName,
+  getStates,
+  getStatesAbbr,
+  getStatesLabel,
+} from './regionHelpers';
 
 let app: TestStore;
 /** Requests that change something, in order. */

@@ -3,7 +3,7 @@ import { ConfigMap } from '@/core/config/configMap';
 import { get } from '@/core/http/client';
 import { phones, startTestStore } from '@/testing/testStore';
 import { FeeCodes, FeeDescriptions, PaymentStatusTypeCode as Code } from '../orderConstants';
-import { modifyPayments } from '../paymentMarks';
+import { modifyPayments } from '../paymentMarkHelpers';
 import type { Order, PaymentDetail } from '../types';
 import { calculateStatus } from './calculateStatus';
 import { type AnyFee, dateOfFee, describeFeeLine } from './feeLine';

@@ -1,5 +1,5 @@
 import { getOrderDetails } from '../ordersApi';
-import { modifyPayments } from '../paymentMarks';
+import { modifyPayments } from '../paymentMarkHelpers';
 
 /**
  * Asks the back end whether these instalments are paid, or on their way. Nothing when it can't tell: then nobody may act

@@ -3,7 +3,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { TextInput } from '@/components/inputs/TextInput';
 import { CardNetworkLogo } from '@/components/logos/CardNetworkLogo';
 import { Spacing } from '@/components/styles/spacing';
-import { formatExpiry, hasPassed } from './cardExpiry';
+import { formatExpiry, hasPassed } from './cardExpiryHelpers';
 import { formatCardNumber, isValidLuhn, recogniseCard } from './cardNumber';
 import type { CardEntry } from './useCardEntry';
 import { useFieldChain } from './useFieldChain';

@@ -17,7 +17,7 @@ import {
 import { tell } from '../requestOutcomes';
 import type { CardPaymentMethodResponse, PaymentMethodAccount } from '../types';
 import { BillingAddressField } from './BillingAddressField';
-import { formatExpiry } from './cardExpiry';
+import { formatExpiry } from './cardExpiryHelpers';
 import { CardFields } from './CardFields';
 import { CardFormHeader, type CardFormHeaderProps } from './CardFormHeader';
 import { formatCardNumber } from './cardNumber';

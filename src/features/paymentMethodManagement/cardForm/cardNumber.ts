@@ -1,5 +1,5 @@
 import type { CardNetwork } from '@/components/logos/cardNetwork';
-import { applyMask } from '@/components/inputs/masks';
+import { applyMask } from '@/components/inputs/maskHelpers';
 
 export type CardType = {
   network: CardNetwork;

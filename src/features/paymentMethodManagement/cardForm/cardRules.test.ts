@@ -1,4 +1,4 @@
-import { hasPassed, formatExpiry } from './cardExpiry';
+import { hasPassed, formatExpiry } from './cardExpiryHelpers';
 import { formatCardNumber, getMaskFromCard, isValidLuhn, recogniseCard } from './cardNumber';
 import { buildCardRequest, type CardValues, validateCard } from './cardRules';
 

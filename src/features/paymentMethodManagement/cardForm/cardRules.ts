@@ -3,7 +3,7 @@ import type { FormErrors } from '@/components/hooks/useForm';
 import type { AddressRecord } from '@/features/menu/address/types';
 import type { ShopperProfile } from '@/features/menu/profile/types';
 import type { CardPaymentMethodRequest } from '../types';
-import { isExpiryDate, splitExpiry } from './cardExpiry';
+import { isExpiryDate, splitExpiry } from './cardExpiryHelpers';
 
 export type CardValues = {
   name_on_card: string;

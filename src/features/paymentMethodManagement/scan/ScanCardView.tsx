@@ -13,7 +13,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { NavigationService } from '@/navigation/service';
 import type { ScanCardParams } from '../addPaymentMethodRoutes';
-import { formatExpiry } from '../cardForm/cardExpiry';
+import { formatExpiry } from '../cardForm/cardExpiryHelpers';
 import { formatCardNumber } from '../cardForm/cardNumber';
 import { CameraMask } from './CameraMask';
 import { type CardData, extractCardData } from './extractCardData';

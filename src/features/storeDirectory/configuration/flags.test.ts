@@ -1,13 +1,17 @@
 import { httpClient } from '@/core/http/client';
-import type { FlagName } from './flagNames';
 import { getSimpleSignupFlagCachedValue } from '@/core/storage/appStorage';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { startTestStore, waitForState, type TestStore } from '@/testing/testStore';
+import type { FlagName } from './flagNames';
 import type { RemoteConfigFlagRequest } from './flagTypes';
 import * as slice from '../storeDirectorySlice';
 
 const general = (name: FlagName): RemoteConfigFlagRequest => ({ type: 'general', name });
-const ofShopper = (name: FlagName, id: string): RemoteConfigFlagRequest => ({ type: 'user_id_base', name, id });
+const ofShopper = (name: FlagName, id: string): RemoteConfigFlagRequest => ({
+  type: 'user_id_base',
+  name,
+  id,
+});
 
 let app: TestStore;
 beforeEach(async () => {
@@ -25,20 +29,20 @@ const isSettled = (name: string) =>
 
 test('requests for flags run side by side, and one that fails takes nothing away', async () => {
   httpClient.interceptors.request.use((config) => {
-    if (String(JSON.stringify(config.data)).includes('broken')) throw new Error('no line');
+    if (String(JSON.stringify(config.data)).includes('mobile_5497_rc_v3')) throw new Error('no line');
     return config;
   });
-  ask(general('mobile_2672_nc'), general('unheard_of'));
+  ask(general('mobile_2672_nc'), general('google_banner_for_every_product'));
   ask(ofShopper('prodmarket_2279_cb', 'ava'));
-  ask(general('broken'));
+  ask(general('mobile_5497_rc_v3'));
   expect(state().remoteConfigsV2FetchingStatus.mobile_2672_nc).toBe('inProgress');
-  await Promise.all(['mobile_2672_nc', 'prodmarket_2279_cb', 'broken'].map(isSettled));
+  await Promise.all(['mobile_2672_nc', 'prodmarket_2279_cb', 'mobile_5497_rc_v3'].map(isSettled));
 
   expect(state().remoteConfigsV2FetchingStatus).toEqual({
     mobile_2672_nc: 'done',
-    unheard_of: 'done',
+    google_banner_for_every_product: 'done',
     prodmarket_2279_cb: 'done',
-    broken: 'error',
+    mobile_5497_rc_v3: 'error',
   });
   expect(state().remoteConfigsV2).toMatchObject({ mobile_2672_nc: true, prodmarket_2279_cb: true });
   expect(await getSimpleSignupFlagCachedValue()).toBe('true');
@@ -49,19 +53,19 @@ test('the next shopper keeps the flags of everybody and gets none of the last on
   const { dispatch } = app.store;
   const answer = (reqfeatureFlags: RemoteConfigFlagRequest[], response: Record<string, boolean>) =>
     dispatch(slice.getRemoteConfigV2Success({ response, reqfeatureFlags }));
-  const [first, second] = [ofShopper('chosen', 'ava'), ofShopper('chosen', 'ben')];
-  dispatch(slice.getRemoteConfigV2Request({ featureFlags: [general('shared'), first] }));
-  answer([general('shared'), first], { shared: true, chosen: true });
+  const [first, second] = [ofShopper('shopx_5584_urs', 'ava'), ofShopper('shopx_5584_urs', 'ben')];
+  dispatch(slice.getRemoteConfigV2Request({ featureFlags: [general('mobile_2672_nc'), first] }));
+  answer([general('mobile_2672_nc'), first], { mobile_2672_nc: true, shopx_5584_urs: true });
 
   dispatch(shopperLeft());
-  expect(state().remoteConfigsV2).toEqual({ shared: true });
-  expect(state().remoteConfigsV2FetchingStatus).toEqual({ shared: 'done' });
+  expect(state().remoteConfigsV2).toEqual({ mobile_2672_nc: true });
+  expect(state().remoteConfigsV2FetchingStatus).toEqual({ mobile_2672_nc: 'done' });
 
   dispatch(slice.getRemoteConfigV2Request({ featureFlags: [second] }));
-  answer([first], { chosen: true });
+  answer([first], { shopx_5584_urs: true });
   expect(state().remoteConfigsV2FetchingStatus.chosen).toBe('inProgress');
-  answer([second], { chosen: false });
-  expect(state().remoteConfigsV2).toEqual({ shared: true, chosen: false });
+  answer([second], { shopx_5584_urs: false });
+  expect(state().remoteConfigsV2).toEqual({ mobile_2672_nc: true, shopx_5584_urs: false });
 });
 
 test.each([

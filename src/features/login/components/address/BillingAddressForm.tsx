@@ -7,7 +7,7 @@ import {
   clearPostBillingAddressError,
   postBillingAddressRequest,
 } from '@/features/auth/state/postBillingAddressSlice';
-import { stringToCountry } from '@/features/auth/utils/countries';
+import { stringToCountry } from '@/features/auth/utils/countryHelpers';
 
 import { useStep } from '../../hooks/useStep';
 import { showFailure } from '../../stepMessagesHelpers';

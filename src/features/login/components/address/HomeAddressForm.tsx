@@ -12,14 +12,14 @@ import {
   postHomeAddressRequest,
 } from '@/features/auth/state/postHomeAddressSlice';
 import type { AddressPrefill } from '@/features/auth/types';
-import { stringToCountry } from '@/features/auth/utils/countries';
+import { stringToCountry } from '@/features/auth/utils/countryHelpers';
 import { AddressFields } from '@/features/menu/address/fields/AddressFields';
 import {
   type AddressValues,
   toAddressBody,
   validateAddress,
 } from '@/features/menu/address/fields/addressHelpers';
-import { getStatesAbbr } from '@/features/menu/address/regions';
+import { getStatesAbbr } from '@/features/menu/address/regionHelpers';
 
 import { useStep } from '../../hooks/useStep';
 import { showFailure } from '../../stepMessagesHelpers';

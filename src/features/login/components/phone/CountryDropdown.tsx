@@ -5,7 +5,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { i18n } from '@/core/i18n/i18n';
 import { CountryFlag } from '@/features/auth/countryPicker/CountryFlag';
-import { getCountryInfo } from '@/features/auth/utils/countries';
+import { getCountryInfo } from '@/features/auth/utils/countryHelpers';
 
 type CountryDropdownProps = {
   userCountry: string;

@@ -8,7 +8,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { clearVerifyPhoneError, verifyPhoneRequest } from '@/features/auth/state/verifyPhoneSlice';
 import { ErrInvalidPhoneVOIP, ErrUserBlocked } from '@/features/auth/stepErrorsConstants';
 import type { StepFailure } from '@/features/auth/types';
-import { stringToCountry } from '@/features/auth/utils/countries';
+import { stringToCountry } from '@/features/auth/utils/countryHelpers';
 import { getConnection, onConnectionChange } from '@/platform/network';
 
 import { useStep } from '../../hooks/useStep';

@@ -1,8 +1,8 @@
-import { applyMask } from '@/components/inputs/masks';
+import { applyMask } from '@/components/inputs/maskHelpers';
 import { CountryCode } from '@/core/config/countryCode';
 import { i18n } from '@/core/i18n/i18n';
 import { isNumberValidAndNotFixedLine } from '@/core/utils/phone';
-import { countryPhoneNumberMask, regionCodeIsCAN } from '@/features/auth/utils/countries';
+import { countryPhoneNumberMask, regionCodeIsCAN } from '@/features/auth/utils/countryHelpers';
 
 export type PhoneValues = { phone: string; enableBiometrics: boolean };
 

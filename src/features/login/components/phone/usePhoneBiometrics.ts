@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getCredentialsFromKeychain, simpleBiometricPrompt } from '@/features/auth/biometrics/biometrics';
 import { BiometricError, BiometricErrorCode } from '@/features/auth/biometrics/biometricsTypes';
 import { resetVerifyPinFromBiometrics, verifyPinFromBiometrics } from '@/features/auth/state/verifyPinSlice';
-import { getIntlCodeFromCountryCode } from '@/features/auth/utils/countries';
+import { getIntlCodeFromCountryCode } from '@/features/auth/utils/countryHelpers';
 import { captureException } from '@/platform/crashReporting';
 import { showToast } from '@/platform/dialogs';
 import { checkForFaceIDPermission, requestFaceIDPermission } from '@/platform/permissions';

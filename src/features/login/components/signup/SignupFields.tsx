@@ -11,7 +11,7 @@ import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
 import { getUrl } from '@/core/utils/links';
 import { AddressFields } from '@/features/menu/address/fields/AddressFields';
-import { getStates } from '@/features/menu/address/regions';
+import { getStates } from '@/features/menu/address/regionHelpers';
 
 import { DateOfBirthField } from './DateOfBirthField';
 import { FormKeyboardBar } from './FormKeyboardBar';

@@ -1,6 +1,6 @@
 import { i18n } from '@/core/i18n/i18n';
 import { ChoiceField } from '@/components/inputs/ChoiceField';
-import { getCountries, getStates, stateInputLabel, stateOfTerritory } from '../regions';
+import { getCountries, getStates, stateInputLabel, stateOfTerritory } from '../regionHelpers';
 import type { PlaceDetails } from '../types';
 import { AddressLayout, type AddressEntry } from './AddressLayout';
 import { fromPlace } from './addressHelpers';

@@ -4,7 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import type { FormErrors } from '@/components/hooks/useForm';
 import { TextInput } from '@/components/inputs/TextInput';
 import { Spacing } from '@/components/styles/spacing';
-import { isStateRequired } from '../regions';
+import { isStateRequired } from '../regionHelpers';
 import type { AddressValues } from './addressHelpers';
 
 export type AddressEntry = {

@@ -1,6 +1,6 @@
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import type { FormErrors } from '@/components/hooks/useForm';
-import { getStatesAbbr, isStateRequired, stateOfTerritory } from '../regions';
+import { getStatesAbbr, isStateRequired, stateOfTerritory } from '../regionHelpers';
 import type { PlaceDetails } from '../types';
 
 export type AddressValues = {

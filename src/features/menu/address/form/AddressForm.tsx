@@ -16,7 +16,7 @@ import { useForm } from '@/components/hooks/useForm';
 import { navigateToAddressInputSearch, navigateToAddressManagement } from '../../menuNavigation';
 import { selectProfile } from '../../profile/profileSelectors';
 import { fromPlace, isPOBoxAddress } from '../fields/addressHelpers';
-import { stateOfTerritory } from '../regions';
+import { stateOfTerritory } from '../regionHelpers';
 import type { AddressChoice, AddressSearchType } from '../routeParams';
 import { AddressSearch } from '../search/AddressSearch';
 import type { AddressRecord } from '../types';

@@ -2,7 +2,7 @@ import { i18n } from '@/core/i18n/i18n';
 import type { Form } from '@/components/hooks/useForm';
 import { PressField } from '@/components/inputs/PressField';
 import { AddressLayout } from '../fields/AddressLayout';
-import { getCountryFullName, getStatesLabel, stateInputLabel } from '../regions';
+import { getCountryFullName, getStatesLabel, stateInputLabel } from '../regionHelpers';
 import type { AddressSearchType } from '../routeParams';
 import type { AddressRecord } from '../types';
 

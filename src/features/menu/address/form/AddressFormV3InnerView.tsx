@@ -3,7 +3,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import type { Form } from '@/components/hooks/useForm';
 import { AddressFields } from '../fields/AddressFields';
 import type { AddressValues } from '../fields/addressHelpers';
-import { getCountryFullName } from '../regions';
+import { getCountryFullName } from '../regionHelpers';
 import type { AddressAnalyticsContext, AddressRecord } from '../types';
 
 type Props = { form: Form<AddressRecord>; context: AddressAnalyticsContext };

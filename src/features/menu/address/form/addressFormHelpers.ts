@@ -7,7 +7,7 @@ import {
   isStateRequired,
   stateInputLabel,
   stateOfTerritory,
-} from '../regions';
+} from '../regionHelpers';
 import type { AddressRecord } from '../types';
 
 const blank: AddressRecord = {

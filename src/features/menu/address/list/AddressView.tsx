@@ -7,7 +7,7 @@ import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { getCountryFullName } from '../regions';
+import { getCountryFullName } from '../regionHelpers';
 import { addressLines } from '../form/addressFormHelpers';
 import type { AddressRecord } from '../types';
 

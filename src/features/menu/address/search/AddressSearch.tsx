@@ -10,7 +10,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useAddressSearch } from '@/features/menu/address/search/useAddressSearch';
-import { getCountries, getCountryCode, getStates, isStateRequired, stateInputLabel } from '../regions';
+import { getCountries, getCountryCode, getStates, isStateRequired, stateInputLabel } from '../regionHelpers';
 import type { AddressChoice, AddressSearchType } from '../routeParams';
 import type { AddressSuggestion } from '../types';
 

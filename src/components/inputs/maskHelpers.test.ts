@@ -1,4 +1,4 @@
-import { applyMask, type MaskOptions, type MaskType } from './masks';
+import { applyMask, type MaskOptions, type MaskType } from './maskHelpers';
 
 const phone = { mask: '(999) 999-9999' };
 const promotion = {
