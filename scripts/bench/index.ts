@@ -1,47 +1,126 @@
+import { parseArgs } from 'node:util';
+import type { Browser } from '@playwright/test';
 import { startTestServer } from '../../server/testing';
 import { ensureWebBuild } from '../webBuild';
 import { launch, newPage, SLOWER } from './browser';
 import { measureOrders, ORDERS } from './orders';
-import { measureStartUp } from './startUp';
+import { isOver, printRow, type Row } from './rows';
+import * as starts from './startUp';
 
-/** `npm run bench`: how quick the app is, against a bare app of the same stack, in a browser slowed to a cheap phone. */
+/**
+ * `npm run bench`: how quick the app is, against a bare app of the same stack, in a browser slowed to a cheap phone. It
+ * fails if a limit isn't met. `npm run bench -- signed-in form --rounds 3` takes only some measures, in fewer rounds.
+ */
 
-const build = async (folder: string, entry = '') => {
-  await ensureWebBuild(folder, { SKIP_LOTTIE: 'yes', EXPO_PUBLIC_ENTRY: entry });
-  return startTestServer({ buildFolder: folder, orders: ORDERS });
+const MEASURES = ['button', 'form', 'signed-in', 'splash', 'events', 'orders'] as const;
+type Measure = (typeof MEASURES)[number];
+
+const BUILDS = {
+  app: { SKIP_LOTTIE: 'yes', EXPO_PUBLIC_ENTRY: '' },
+  splash: { SKIP_LOTTIE: '', EXPO_PUBLIC_ENTRY: '' },
+  bare: { SKIP_LOTTIE: 'yes', EXPO_PUBLIC_ENTRY: 'bare' },
+  events: { SKIP_LOTTIE: 'yes', EXPO_PUBLIC_ENTRY: 'events' },
 };
 
-async function main(): Promise<void> {
-  const app = await build('dist-bench/app');
-  const bare = await build('dist-bench/bare', 'bare');
-  const events = await build('dist-bench/events', 'events');
-  const browser = await launch();
+const servers: { stop: () => Promise<void> }[] = [];
 
-  const start = await measureStartUp(browser, { app: app.url, bare: bare.url });
+async function serve(build: keyof typeof BUILDS, options: { orders?: number } = {}): Promise<string> {
+  const buildFolder = `dist-bench/${build}`;
+  await ensureWebBuild(buildFolder, BUILDS[build]);
+  const server = await startTestServer({ buildFolder, ...options });
+  servers.push(server);
+  return server.url;
+}
+
+async function startRows(browser: Browser, wanted: Measure[], rounds: number): Promise<Row[]> {
+  const button = wanted.includes('button') && starts.startByTheButton(await serve('app'));
+  const form = wanted.includes('form') && starts.startOnThePhoneForm(await serve('app'));
+  const signedIn = wanted.includes('signed-in') && (await starts.signedInStart(browser, await serve('app')));
+  const splash = wanted.includes('splash') && (await starts.signedInStart(browser, await serve('splash')));
+  const chosen = [button, form, signedIn, splash].filter((start) => start !== false);
+  if (chosen.length === 0) return [];
+
+  const bare = starts.bareStart(await serve('bare'));
+  const medianOf = await starts.measureInTurn(browser, [bare, ...chosen], rounds);
+  const bareTime = medianOf(bare, 'answered');
+  const times = (what: string, start: starts.Start, figure: string, limit?: number): Row => ({
+    what,
+    value: medianOf(start, figure) / bareTime,
+    unit: '× the bare app',
+    digits: 2,
+    limit,
+  });
+
+  const rows: Row[] = [{ what: 'the bare app, first press answered', value: bareTime, unit: 'ms' }];
+  if (button) {
+    rows.push(times('first press answered', button, 'answered', 1.3));
+    rows.push(times('phone form, by the button', button, 'phoneForm', 2.4));
+  }
+  if (form) rows.push(times('phone form, opened directly', form, 'phoneForm', 2.3));
+  if (signedIn) {
+    const megabytes = medianOf(signedIn, 'scriptBytes') / 1e6;
+    rows.push(
+      times('signed in, first tab’s content painted', signedIn, 'painted', 3),
+      { what: 'script fetched until then', value: megabytes, unit: 'MB', digits: 2, limit: 5.9 },
+      { what: 'calls sent until then', value: medianOf(signedIn, 'calls'), unit: '' },
+    );
+  }
+  if (splash) rows.push(times('signed in, with the splash animation', splash, 'painted'));
+  return rows;
+}
+
+async function eventRows(browser: Browser): Promise<Row[]> {
+  const url = await serve('events');
   const page = await newPage(browser, { isSlow: false });
-  await page.goto(events.url);
+  await page.goto(url);
   await page.waitForFunction('globalThis.eventCost !== undefined');
-  const eventCost = (await page.evaluate('globalThis.eventCost')) as number;
-  const orders = await measureOrders(browser, app.url);
+  const value = (await page.evaluate('globalThis.eventCost')) as number;
+  await page.context().close();
+  return [{ what: 'logging one event (not slowed)', value, unit: 'ms', digits: 3, limit: 0.2 }];
+}
 
-  const times = (ratio: number) => `${ratio.toFixed(2)} × the bare app`;
-  // The browser reports no task that is shorter.
-  const longestTask = orders.longestTask ? `${Math.round(orders.longestTask)} ms` : 'under 50 ms';
-  const rows = [
-    ['start until a press is answered', times(start.answered), '1.3'],
-    ['the same, best of all rounds', times(start.bestAnswered), ''],
-    ['start until the phone form stands', times(start.phoneForm), ''],
-    ['script that the first screen runs', times(start.scripts), ''],
-    ['logging one event', `${eventCost.toFixed(3)} ms`, '0.2 ms'],
-    ['longest task while scrolling 1,000 orders', longestTask, '100 ms'],
-    ['press on an order until its header shows', `${Math.round(orders.opening)} ms`, '100 ms'],
+async function orderRows(browser: Browser): Promise<Row[]> {
+  const { longestTask, opening } = await measureOrders(browser, await serve('app', { orders: ORDERS }));
+  return [
+    {
+      what: 'longest task while scrolling 1,000 orders',
+      value: longestTask,
+      unit: 'ms',
+      limit: 100,
+      // The browser reports no task that is shorter.
+      text: longestTask ? undefined : 'under 50 ms',
+    },
+    { what: 'press on an order until its header shows', value: opening, unit: 'ms', limit: 100 },
   ];
-  console.log(`Processor slowed ${SLOWER} times, but for the events.\n`);
-  for (const [what, measured, limit] of rows)
-    console.log(`${what.padEnd(44)}${measured.padEnd(28)}${limit && `at most ${limit}`}`);
+}
 
+function readArguments(): { wanted: Measure[]; rounds: number } {
+  const { positionals, values } = parseArgs({
+    allowPositionals: true,
+    options: { rounds: { type: 'string', default: '9' } },
+  });
+  const wanted = MEASURES.filter((measure) => positionals.length === 0 || positionals.includes(measure));
+  const unknown = positionals.find((name) => !wanted.includes(name as Measure));
+  if (unknown) throw new Error(`There is no measure "${unknown}". There are: ${MEASURES.join(', ')}.`);
+  const rounds = Number(values.rounds);
+  if (!Number.isInteger(rounds) || rounds < 1) throw new Error('--rounds takes a whole number from 1 on.');
+  return { wanted, rounds };
+}
+
+async function main(): Promise<void> {
+  const { wanted, rounds } = readArguments();
+  const browser = await launch();
+  const rows = [
+    ...(await startRows(browser, wanted, rounds)),
+    ...(wanted.includes('events') ? await eventRows(browser) : []),
+    ...(wanted.includes('orders') ? await orderRows(browser) : []),
+  ];
   await browser.close();
-  await Promise.all([app.stop(), bare.stop(), events.stop()]);
+  await Promise.all(servers.map((server) => server.stop()));
+
+  console.log(`\nProcessor slowed ${SLOWER} times. Starts: the median of ${rounds}.\n`);
+  rows.forEach(printRow);
+  if (rows.some(isOver)) process.exitCode = 1;
 }
 
 main().catch((error: Error) => {

@@ -1,28 +1,19 @@
 import type { Browser, Page, Response } from '@playwright/test';
 import { newPage } from './browser';
+import { signIn } from './signIn';
 
 declare const scheduler: { postTask: (task: () => void, options: object) => Promise<void> };
 
-const DEMO = { phone: '4155550132', code: '123456', pin: '2580' };
 export const ORDERS = 1000;
 /** As long as a shopper looks at a list before the next move. */
 const SETTLE_MS = 2000;
 
 const isPageOfOrders = (response: Response) => new URL(response.url()).pathname.endsWith('/users/me/orders');
 
-async function signIn(page: Page, url: string): Promise<void> {
-  await page.goto(`${url}/sign-in`);
-  await page.getByTestId('phoneInput').fill(DEMO.phone);
-  await page.getByTestId('verifyPhoneSubmit').click();
-  await page.locator('input[autocomplete="one-time-code"]:focus').waitFor();
-  await page.keyboard.type(DEMO.code, { delay: 20 });
-  await page.getByTestId('pinInput').fill(DEMO.pin);
-  await page.getByTestId('ordersTab').click();
-}
-
 /** The list of all orders, at its top. */
 export async function openAllOrders(page: Page, url: string): Promise<void> {
   await signIn(page, url);
+  await page.getByTestId('ordersTab').click();
   await page.getByTestId('order-row').first().waitFor();
   const answer = page.waitForResponse(isPageOfOrders);
   await page.getByTestId('orders-filter-all').click();
