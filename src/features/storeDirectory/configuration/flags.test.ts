@@ -63,7 +63,7 @@ test('the next shopper keeps the flags of everybody and gets none of the last on
 
   dispatch(slice.getRemoteConfigV2Request({ featureFlags: [second] }));
   answer([first], { shopx_5584_urs: true });
-  expect(state().remoteConfigsV2FetchingStatus.chosen).toBe('inProgress');
+  expect(state().remoteConfigsV2FetchingStatus.shopx_5584_urs).toBe('inProgress');
   answer([second], { shopx_5584_urs: false });
   expect(state().remoteConfigsV2).toEqual({ mobile_2672_nc: true, shopx_5584_urs: false });
 });
