@@ -1,3 +1,5 @@
+import { defineAction } from '@/core/utils/defineAction';
+
 export const USER_COUNTRY_DETERMINED = 'APP_STATE/USER_COUNTRY_DETERMINED';
 export const USER_COUNTRY_DETERMINED_SUCCESS = 'APP_STATE/USER_COUNTRY_DETERMINED_SUCCESS';
 
@@ -12,11 +14,12 @@ const initialState: AppState = { userCountry: '', didSetUserCountry: false, didS
 
 type CountryAction = { type: string; payload?: unknown };
 
-export const setUserCountry = (country: string) => ({ type: USER_COUNTRY_DETERMINED, payload: country });
-export const setUserCountrySuccess = (country: string) => ({
-  type: USER_COUNTRY_DETERMINED_SUCCESS,
+export const setUserCountry = defineAction(USER_COUNTRY_DETERMINED, (country: string) => ({
   payload: country,
-});
+}));
+export const setUserCountrySuccess = defineAction(USER_COUNTRY_DETERMINED_SUCCESS, (country: string) => ({
+  payload: country,
+}));
 
 export function appStateReducer(state: AppState = initialState, action: CountryAction): AppState {
   switch (action.type) {

@@ -32,14 +32,26 @@ import { vorplaSpendSagas } from '@/features/vorplaSpend/vorplaSpendSagas';
 import { plaidIdentitySagas } from '@/features/vorplaUp/plaidIdentitySagas';
 import { vorplaUpSagaWatchers } from '@/features/vorplaUp/vorplaUpSagas';
 import { wishlistSagas } from '@/features/wishlist/wishlistSagas';
-import type { Watcher } from './watchRequest';
+import { outlivesSignOut, type Watcher } from './watchRequest';
 
 /** Every watcher of the app, feature by feature. The store starts them in this order. */
 export const rootSagas: Watcher[] = [
   ...storeDirectorySagas,
-  ...resendSagas,
-  ...loginSagas,
-  ...splashAuthSagas,
+  // The start, the language, the lock and the steps of signing in: all of them run between two sessions, too.
+  outlivesSignOut(
+    ...resendSagas,
+    ...loginSagas,
+    ...splashAuthSagas,
+    ...setLocaleBasedOnCountrySaga,
+    ...verifyPhoneSagas,
+    ...verifyEmailSagas,
+    ...verifyPinSagas,
+    ...signupSagas,
+    ...oneTimePasswordSagas,
+    ...postBillingAddressSagas,
+    ...postHomeAddressSagas,
+    ...linkTokenSagas,
+  ),
   ...menuSagas,
   ...ordersSagas,
   ...paymentMethodSagas,
@@ -47,17 +59,8 @@ export const rootSagas: Watcher[] = [
   ...addressSagas,
   ...virtualCardSagaList,
   ...vorplaUpSagaWatchers,
-  ...setLocaleBasedOnCountrySaga,
   ...spendingPowerSagas,
-  ...verifyPhoneSagas,
-  ...verifyEmailSagas,
-  ...verifyPinSagas,
-  ...signupSagas,
-  ...oneTimePasswordSagas,
-  ...postBillingAddressSagas,
-  ...postHomeAddressSagas,
   ...plaidIdentitySagas,
-  ...linkTokenSagas,
   ...giftCardSagas,
   ...vorplaSpendSagas,
   ...userReferralSagas,

@@ -1,100 +1,136 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
-import { call, put, race, take, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
-import type { SagaIterator } from 'redux-saga';
+import type { SagaIterator, Task } from 'redux-saga';
+import {
+  call,
+  fork,
+  getContext,
+  join,
+  put,
+  race,
+  setContext,
+  spawn,
+  take,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+  type SagaGenerator,
+} from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
+import { reportUnexpected } from '@/core/utils/errors';
 import { shopperLeft } from './shopperLeft';
 
-type Creator<P> = { type: string } & ((...args: never[]) => PayloadAction<P>);
-type AnyCreator = { type: string };
-/** Many failures say nothing about the error. */
-type Failure = ((error: unknown) => { type: string }) | ((noArgument: void) => { type: string });
+/**
+ * Every watcher is made here. Its handler stops when the shopper signs out, so that a late answer of theirs can't reach the
+ * next one's state. An error that it lets through is reported, and the watcher goes on.
+ */
 export type Watcher = () => SagaIterator;
 
-/**
- * What most features do: take the latest request action, make one call, report one outcome. `done` gets what `send`
- * answers, `failed` gets what was thrown. When the shopper signs out meanwhile there is none: the state has been emptied.
- * What must not happen twice goes through `takeOneRequest`.
- */
-export function watchRequest<Request, Answer>(
-  request: Creator<Request>,
-  send: (payload: Request) => Promise<Answer>,
-  done: (answer: Answer) => { type: string },
-  failed: Failure,
-  takeRequest: typeof takeLatestRequest = takeLatestRequest,
-): Watcher {
-  return takeRequest(
-    request,
-    whileSignedIn(function* ({ payload }: PayloadAction<Request>) {
-      let outcome: { type: string };
-      try {
-        outcome = done(yield* call(send, payload));
-      } catch (error) {
-        outcome = (failed as (error: unknown) => { type: string })(error);
-      }
-      yield* put(outcome);
-    }),
-  );
-}
-
+type Action = { type: string };
 type Handler<A> = (action: A) => Generator<unknown, void, never> | SagaIterator | Generator;
 
 /** What a watcher takes: an action creator, an action's type, or several types. */
-type Requests = AnyCreator | string | string[];
+type Requests = Action | string | string[];
 
 const patternOf = (request: Requests): string | string[] =>
   typeof request === 'string' || Array.isArray(request) ? request : request.type;
 
-/** An error that the handler lets through is reported, and the watcher goes on. */
-const guarded = <A>(handler: Handler<A>) =>
-  function* (action: A) {
-    try {
-      yield* handler(action) as SagaIterator;
-    } catch (error) {
-      captureException(error);
-    }
-  } as never;
+const OUTLIVES_SIGN_OUT = 'outlivesSignOut';
 
-/**
- * A take-latest watcher for whatever is more than one call. An error that the handler lets through is reported, and the
- * watcher goes on: one bad answer must not switch a feature off until the next start.
- */
-export function takeLatestRequest<A extends { type: string }>(
-  request: Requests,
-  handler: Handler<A>,
-): Watcher {
-  return function* watcher(): SagaIterator {
-    yield* takeLatest(patternOf(request), guarded(handler));
-  };
+function* runGuarded<A>(handler: Handler<A>, action: A): Generator {
+  try {
+    const finished = call(handler, action);
+    if (yield* getContext<boolean>(OUTLIVES_SIGN_OUT)) yield* finished;
+    else yield* race({ finished, left: take(shopperLeft.type) });
+  } catch (error) {
+    captureException(error);
+  }
 }
 
-/** The same, but every request runs to its end: for requests that are about different things. */
-export function takeEveryRequest<A extends { type: string }>(
-  request: Requests,
-  handler: Handler<A>,
-): Watcher {
-  return function* watcher(): SagaIterator {
-    yield* takeEvery(patternOf(request), guarded(handler));
-  };
-}
+const watcherBy =
+  (taker: typeof takeLatest) =>
+  <A extends Action>(request: Requests, handler: Handler<A>): Watcher =>
+    function* watcher(): SagaIterator {
+      yield* taker(patternOf(request), (action: Action) => runGuarded(handler, action as A));
+    };
 
-/** The same, but what is asked while one request runs is dropped: for changes that two quick presses must not double. */
-export function takeOneRequest<A extends { type: string }>(request: Requests, handler: Handler<A>): Watcher {
-  return function* watcher(): SagaIterator {
-    yield* takeLeading(patternOf(request), guarded(handler));
-  };
-}
+/** A newer request drops the one that runs. */
+export const takeLatestRequest = watcherBy(takeLatest);
+
+/** Every request runs to its end: for requests that are about different things. */
+export const takeEveryRequest = watcherBy(takeEvery);
+
+/** What is asked while one request runs is dropped: for changes that two quick presses must not double. */
+export const takeOneRequest = watcherBy(takeLeading);
 
 /** A take-latest whose running request `reset` drops, too: nobody waits for the answer any more. */
 export const takeUntilReset =
-  (reset: AnyCreator): typeof takeLatestRequest =>
-  (request, handler) =>
-    takeLatestRequest([patternOf(request), reset.type].flat(), function* (action: never) {
-      if ((action as AnyCreator).type !== reset.type) yield* handler(action) as SagaIterator;
+  (...resets: Action[]): typeof takeLatestRequest =>
+  (request, handler) => {
+    const types = resets.map((reset) => reset.type);
+    return takeLatestRequest([patternOf(request), types].flat(), function* (action: never) {
+      if (!types.includes((action as Action).type)) yield* handler(action) as SagaIterator;
     });
+  };
 
-/** Stops the handler when the shopper signs out: a late answer of theirs must not reach the next one's state. */
-export function whileSignedIn<A>(handler: Handler<A>): Handler<A> {
-  return function* (action: A): Generator {
-    yield* race({ finished: call(handler, action), left: take(shopperLeft.type) });
+/**
+ * Changes run one after the other, so that the last choice wins, and a second press on the same choice is dropped while the
+ * first one runs.
+ */
+export function takeChanges<Change extends Action>(
+  request: Requests,
+  targetOf: (change: Change) => string,
+  handler: Handler<Change>,
+): Watcher {
+  return function* watcher() {
+    let newest: { target: string; task: Task } | undefined;
+    while (true) {
+      const change = (yield* take(patternOf(request))) as Change;
+      const target = targetOf(change);
+      const before = newest?.task;
+      if (newest?.target === target && before?.isRunning()) continue;
+      const inTurn = function* () {
+        if (before) yield* join(before);
+        yield* handler(change) as SagaIterator;
+      };
+      newest = { target, task: yield* fork(() => runGuarded(inTurn, change)) };
+    }
   };
 }
+
+/** What a request asks for: its payload, or else its own fields. */
+type Asked<A> = A extends { payload: infer Payload } ? Payload : A;
+
+/**
+ * What most features do: take the latest request, make one call, report one outcome. `done` gets what `send` answers,
+ * `failed` what was thrown. A `send` that needs the state is a generator. What must not happen twice passes `takeOneRequest`.
+ */
+export function watchRequest<A extends Action, Answer>(
+  request: Action & ((...args: never[]) => A),
+  send: (asked: Asked<A>) => Promise<Answer> | SagaGenerator<Answer>,
+  done: (answer: Answer, asked: Asked<A>) => Action,
+  failed: ((error: unknown, asked: Asked<A>) => Action) | ((noArgument: void) => Action),
+  takeRequest = takeLatestRequest,
+): Watcher {
+  return takeRequest(request, function* (action: A) {
+    const asked = ('payload' in action ? action.payload : action) as Asked<A>;
+    let outcome: Action;
+    try {
+      outcome = done((yield* call(() => send(asked))) as Answer, asked);
+    } catch (error) {
+      reportUnexpected(error);
+      outcome = (failed as (error: unknown, asked: Asked<A>) => Action)(error, asked);
+    }
+    yield* put(outcome);
+  });
+}
+
+/** For a handler: begins what takes long, and doesn't wait for it. It too stops at a sign-out. */
+export function* inBackground(task: () => Generator) {
+  yield* spawn(() => runGuarded(task, undefined));
+}
+
+/** The exception: watchers of the phone, of signing in, and of the sign-out itself, which go on when a session ends. */
+export const outlivesSignOut = (...watchers: Watcher[]): Watcher =>
+  function* watcher(): SagaIterator {
+    yield* setContext({ [OUTLIVES_SIGN_OUT]: true });
+    for (const one of watchers) yield* fork(one);
+  };

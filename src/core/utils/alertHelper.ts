@@ -1,3 +1,5 @@
+import { i18n, type TextKey } from '@/core/i18n/i18n';
+
 export type AlertContent = { kind: 'error' | 'success'; title: string; message: string };
 
 let host: ((alert: AlertContent) => void) | undefined;
@@ -21,3 +23,6 @@ export const AlertHelper = {
     };
   },
 };
+
+export const showSuccess = (key: TextKey) => AlertHelper.show('success', i18n.t('success'), i18n.t(key));
+export const showError = (message: string) => AlertHelper.show('error', i18n.t('error'), message);

@@ -24,6 +24,25 @@ export const statusOf = (error: unknown) => (isHttpClientError(error) ? error.re
 /** The request got no answer at all. */
 export const isNetworkError = (error: unknown) => isHttpClientError(error) && !error.response;
 
+/** The status and the body of a refusal; empty when no answer came. */
+export function refusalOf(error: unknown): { status?: number; body: Body } {
+  const body = bodyOf(error);
+  return { status: statusOf(error), body: isRecord(body) ? body : {} };
+}
+
+/** All that the state keeps of a failed request: the error itself holds tokens and what was sent. No answer, no `status`. */
+export type RequestFailure = { status?: number; code?: string };
+
+export function describeFailure(error: unknown): RequestFailure {
+  const { status, body } = refusalOf(error);
+  return { ...(status && { status }), ...(typeof body.code === 'string' && { code: body.code }) };
+}
+
+/** For every `catch` around a call. Refusals and a bad line happen; anything else is a fault of ours, and we hear of it. */
+export function reportUnexpected(error: unknown): void {
+  if (!isHttpClientError(error)) captureException(error);
+}
+
 function find(table: Table, key: unknown): string | undefined {
   return typeof key === 'string' && Object.hasOwn(table, key) ? i18n.t(table[key]) : undefined;
 }

@@ -2,8 +2,9 @@ import { isAxiosError } from 'axios';
 import { call, put } from 'typed-redux-saga';
 import { http } from '@/core/http/status';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
-import { takeLatestRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getUnderwriting } from '@/features/storeDirectory/storeDirectoryActions';
 import type { Underwriting } from '@/features/storeDirectory/types';
@@ -46,59 +47,11 @@ function* issueCard(request: Request<typeof actions.onboardCardRequest>) {
     yield* put(getUnderwriting());
     yield* put(actions.onboardCardSuccess(isSignUp ? (response.data as Underwriting) : undefined));
   } catch (error) {
+    reportUnexpected(error);
     yield* put(getUnderwriting());
     yield* put(actions.onboardCardFailure(error));
   }
 }
-
-/** One call, one outcome. */
-function outcomeOf<Action extends { type: string }, Answer>(
-  send: (request: Action) => Promise<Answer>,
-  done: (answer: Answer) => { type: string },
-  failed: (error: unknown) => { type: string },
-) {
-  return function* (request: Action) {
-    let outcome: { type: string };
-    try {
-      outcome = done(yield* call(send, request));
-    } catch (error) {
-      outcome = failed(error);
-    }
-    yield* put(outcome);
-  };
-}
-
-const getVorplaCard = outcomeOf(
-  api.getVorplaCard,
-  actions.vorplaCardDetailsSuccess,
-  actions.vorplaCardDetailsFailure,
-);
-const sendWalletToken = outcomeOf(
-  ({ tokenData }: Request<typeof actions.sendWalletToken>) => api.sendTokenData(tokenData),
-  actions.sendWalletTokenSuccess,
-  actions.sendWalletTokenFailure,
-);
-const getWalletToken = outcomeOf(
-  ({ tokenData }: Request<typeof actions.getWalletToken>) => api.getWalletToken(tokenData),
-  actions.getWalletTokenSuccess,
-  actions.getWalletTokenFailure,
-);
-const resolveDecisionYellow = outcomeOf(
-  ({ data }: Request<typeof actions.resolveYellowPath>) => api.resolveDecisionYellow(data),
-  actions.resolveYellowPathSuccess,
-  actions.resolveYellowPathFailure,
-);
-const getUserCPMs = outcomeOf(
-  api.getUserCPMs,
-  actions.retrieveUserCPMSuccess,
-  actions.retrieveUserCPMFailure,
-);
-const getStoreLocations = outcomeOf(
-  (place: Request<typeof actions.getStoreLocationsRequest>) =>
-    api.getStoreLocations({ ...place, distance: Math.min(place.distance, FARTHEST_STORE_MILES) }),
-  actions.getStoreLocationsSuccess,
-  actions.getStoreLocationsFailure,
-);
 
 function* lockUnlockVCard(request: Request<typeof actions.lockUnlockVCRequest>) {
   const { card_alive: isLocking, programToken, vcToken } = request;
@@ -106,6 +59,7 @@ function* lockUnlockVCard(request: Request<typeof actions.lockUnlockVCRequest>) 
   try {
     yield* call(isLocking ? api.disableVC : api.enableVC, programToken, vcToken);
   } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.lockUnlockVCFailure(failureCode(error)));
     alert('error', isLocking ? 'lockFailed' : 'unLockFailed');
     if (isLocking) events.LockFail();
@@ -124,6 +78,7 @@ function* reportFraud({ data }: Request<typeof actions.reportFraudRequest>) {
   try {
     yield* call(api.reportFraudVC, data);
   } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.reportFraudFailure(failureCode(error)));
     alert('error', 'reportError');
     events.ReportFraudFail();
@@ -135,13 +90,43 @@ function* reportFraud({ data }: Request<typeof actions.reportFraudRequest>) {
 }
 
 export const vorplaCardSagas = [
-  takeLatestRequest(actions.ONBOARD_CARD_REQUEST, whileSignedIn(issueCard)),
-  takeLatestRequest(actions.VIRTUAL_CARD_DETAILS_REQUEST, whileSignedIn(getVorplaCard)),
-  takeLatestRequest(actions.SEND_WALLET_TOKEN_REQUEST, whileSignedIn(sendWalletToken)),
-  takeLatestRequest(actions.GET_WALLET_TOKEN_REQUEST, whileSignedIn(getWalletToken)),
-  takeLatestRequest(actions.RESOLVE_DECISION_YELLOW_REQUEST, whileSignedIn(resolveDecisionYellow)),
-  takeLatestRequest(actions.RETRIEVE_USER_CPMS_REQUEST, whileSignedIn(getUserCPMs)),
-  takeLatestRequest(actions.GET_STORE_LOCATIONS_REQUEST, whileSignedIn(getStoreLocations)),
-  takeLatestRequest(actions.TOGGLE_LOCK_VC_REQUEST, whileSignedIn(lockUnlockVCard)),
-  takeLatestRequest(actions.REPORT_FRAUD_REQUEST, whileSignedIn(reportFraud)),
+  takeLatestRequest(actions.ONBOARD_CARD_REQUEST, issueCard),
+  watchRequest(
+    actions.vorplaCardDetailsRequest,
+    api.getVorplaCard,
+    actions.vorplaCardDetailsSuccess,
+    actions.vorplaCardDetailsFailure,
+  ),
+  watchRequest(
+    actions.sendWalletToken,
+    ({ tokenData }) => api.sendTokenData(tokenData),
+    actions.sendWalletTokenSuccess,
+    actions.sendWalletTokenFailure,
+  ),
+  watchRequest(
+    actions.getWalletToken,
+    ({ tokenData }) => api.getWalletToken(tokenData),
+    actions.getWalletTokenSuccess,
+    actions.getWalletTokenFailure,
+  ),
+  watchRequest(
+    actions.resolveYellowPath,
+    ({ data }) => api.resolveDecisionYellow(data),
+    actions.resolveYellowPathSuccess,
+    actions.resolveYellowPathFailure,
+  ),
+  watchRequest(
+    actions.retrieveUserCPMRequest,
+    api.getUserCPMs,
+    actions.retrieveUserCPMSuccess,
+    actions.retrieveUserCPMFailure,
+  ),
+  watchRequest(
+    actions.getStoreLocationsRequest,
+    (place) => api.getStoreLocations({ ...place, distance: Math.min(place.distance, FARTHEST_STORE_MILES) }),
+    actions.getStoreLocationsSuccess,
+    actions.getStoreLocationsFailure,
+  ),
+  takeLatestRequest(actions.TOGGLE_LOCK_VC_REQUEST, lockUnlockVCard),
+  takeLatestRequest(actions.REPORT_FRAUD_REQUEST, reportFraud),
 ];

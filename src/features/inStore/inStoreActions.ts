@@ -1,3 +1,4 @@
+import { defineAction } from '@/core/utils/defineAction';
 import type { Underwriting } from '@/features/storeDirectory/types';
 import type {
   CardEntry,
@@ -40,75 +41,93 @@ export const REPORT_FRAUD_SUCCESS = 'REPORT_FRAUD_SUCCESS';
 export const REPORT_FRAUD_FAILURE = 'REPORT_FRAUD_FAILURE';
 
 /** Issues the card (`isSignUp`), or prepares the one that is there for the phone's wallet. */
-export const onboardCardRequest = (
-  virtualCardToken: string,
-  programToken: string,
-  isSignUp: boolean,
-  provision?: Provision,
-  shouldGetCard?: boolean,
-) =>
-  ({
-    type: ONBOARD_CARD_REQUEST,
-    virtualCardToken,
-    programToken,
-    isSignUp,
-    provision,
-    shouldGetCard,
-  }) as const;
+export const onboardCardRequest = defineAction(
+  ONBOARD_CARD_REQUEST,
+  (
+    virtualCardToken: string,
+    programToken: string,
+    isSignUp: boolean,
+    provision?: Provision,
+    shouldGetCard?: boolean,
+  ) => ({ virtualCardToken, programToken, isSignUp, provision, shouldGetCard }),
+);
 /** Without a decision the limits stay: preparing a card for the wallet brings none. */
-export const onboardCardSuccess = (underwriting?: Underwriting) =>
-  ({ type: ONBOARD_CARD_SUCCESS, underwriting }) as const;
-export const onboardCardFailure = (errors: unknown = {}) => ({ type: ONBOARD_CARD_FAILURE, errors }) as const;
+export const onboardCardSuccess = defineAction(ONBOARD_CARD_SUCCESS, (underwriting?: Underwriting) => ({
+  underwriting,
+}));
+export const onboardCardFailure = defineAction(ONBOARD_CARD_FAILURE, (errors: unknown = {}) => ({ errors }));
 
-export const vorplaCardDetailsRequest = () => ({ type: VIRTUAL_CARD_DETAILS_REQUEST }) as const;
-export const vorplaCardDetailsSuccess = (answer: CardEntry[] | CardEntry | null | undefined) =>
-  ({
-    type: VIRTUAL_CARD_DETAILS_SUCCESS,
+export const vorplaCardDetailsRequest = defineAction(VIRTUAL_CARD_DETAILS_REQUEST);
+export const vorplaCardDetailsSuccess = defineAction(
+  VIRTUAL_CARD_DETAILS_SUCCESS,
+  (answer: CardEntry[] | CardEntry | null | undefined) => ({
     vorplaCards: Array.isArray(answer) ? answer : answer ? [answer] : [],
-  }) as const;
-export const vorplaCardDetailsFailure = (errors: unknown) =>
-  ({ type: VIRTUAL_CARD_DETAILS_FAILURE, errors }) as const;
+  }),
+);
+export const vorplaCardDetailsFailure = defineAction(VIRTUAL_CARD_DETAILS_FAILURE, (errors: unknown) => ({
+  errors,
+}));
 
-export const sendWalletToken = (tokenData: object) =>
-  ({ type: SEND_WALLET_TOKEN_REQUEST, tokenData }) as const;
-export const sendWalletTokenSuccess = () => ({ type: SEND_WALLET_TOKEN_SUCCESS }) as const;
-export const sendWalletTokenFailure = (errors: unknown = {}) =>
-  ({ type: SEND_WALLET_TOKEN_FAILURE, errors }) as const;
+export const sendWalletToken = defineAction(SEND_WALLET_TOKEN_REQUEST, (tokenData: object) => ({
+  tokenData,
+}));
+export const sendWalletTokenSuccess = defineAction(SEND_WALLET_TOKEN_SUCCESS);
+export const sendWalletTokenFailure = defineAction(SEND_WALLET_TOKEN_FAILURE, (errors: unknown = {}) => ({
+  errors,
+}));
 
-export const getWalletToken = (tokenData: WalletTokenQuery) =>
-  ({ type: GET_WALLET_TOKEN_REQUEST, tokenData }) as const;
-export const getWalletTokenSuccess = (tokenRefereneID: string) =>
-  ({ type: GET_WALLET_TOKEN_SUCCESS, tokenRefereneID }) as const;
-export const getWalletTokenFailure = (errors: unknown = {}) =>
-  ({ type: GET_WALLET_TOKEN_FAILURE, errors }) as const;
+export const getWalletToken = defineAction(GET_WALLET_TOKEN_REQUEST, (tokenData: WalletTokenQuery) => ({
+  tokenData,
+}));
+export const getWalletTokenSuccess = defineAction(GET_WALLET_TOKEN_SUCCESS, (tokenRefereneID: string) => ({
+  tokenRefereneID,
+}));
+export const getWalletTokenFailure = defineAction(GET_WALLET_TOKEN_FAILURE, (errors: unknown = {}) => ({
+  errors,
+}));
 
-export const resolveYellowPath = (data: { program_token: string }) =>
-  ({ type: RESOLVE_DECISION_YELLOW_REQUEST, data }) as const;
-export const resolveYellowPathSuccess = () => ({ type: RESOLVE_DECISION_YELLOW_SUCCESS }) as const;
-export const resolveYellowPathFailure = (errors: unknown = {}) =>
-  ({ type: RESOLVE_DECISION_YELLOW_FAILURE, errors }) as const;
+export const resolveYellowPath = defineAction(
+  RESOLVE_DECISION_YELLOW_REQUEST,
+  (data: { program_token: string }) => ({ data }),
+);
+export const resolveYellowPathSuccess = defineAction(RESOLVE_DECISION_YELLOW_SUCCESS);
+export const resolveYellowPathFailure = defineAction(
+  RESOLVE_DECISION_YELLOW_FAILURE,
+  (errors: unknown = {}) => ({ errors }),
+);
 
-export const retrieveUserCPMRequest = (cpm_tag = '', locale = '') =>
-  ({ type: RETRIEVE_USER_CPMS_REQUEST, cpm_tag, locale }) as const;
-export const retrieveUserCPMSuccess = (cpms: CpmStoreDetails[] = []) =>
-  ({ type: RETRIEVE_USER_CPMS_SUCCESS, cpms }) as const;
-export const retrieveUserCPMFailure = (errors: unknown = {}) =>
-  ({ type: RETRIEVE_USER_CPMS_FAILURE, errors }) as const;
+export const retrieveUserCPMRequest = defineAction(
+  RETRIEVE_USER_CPMS_REQUEST,
+  (cpm_tag = '', locale = '') => ({ cpm_tag, locale }),
+);
+export const retrieveUserCPMSuccess = defineAction(
+  RETRIEVE_USER_CPMS_SUCCESS,
+  (cpms: CpmStoreDetails[] = []) => ({ cpms }),
+);
+export const retrieveUserCPMFailure = defineAction(RETRIEVE_USER_CPMS_FAILURE, (errors: unknown = {}) => ({
+  errors,
+}));
 
 /** By point (`postalCode` empty) or by postal code (`lat` and `lng` -1). The distance is in miles. */
-export const getStoreLocationsRequest = (
-  group_tag: string,
-  lat: number,
-  lng: number,
-  distance: number,
-  postalCode: string,
-) => ({ type: GET_STORE_LOCATIONS_REQUEST, group_tag, lat, lng, postalCode, distance }) as const;
-export const getStoreLocationsSuccess = (storeLocations: StoreLocation[] = []) =>
-  ({ type: GET_STORE_LOCATIONS_SUCCESS, storeLocations }) as const;
-export const getStoreLocationsFailure = (errors: unknown = {}) =>
-  ({ type: GET_STORE_LOCATIONS_FAILURE, errors }) as const;
+export const getStoreLocationsRequest = defineAction(
+  GET_STORE_LOCATIONS_REQUEST,
+  (group_tag: string, lat: number, lng: number, distance: number, postalCode: string) => ({
+    group_tag,
+    lat,
+    lng,
+    postalCode,
+    distance,
+  }),
+);
+export const getStoreLocationsSuccess = defineAction(
+  GET_STORE_LOCATIONS_SUCCESS,
+  (storeLocations: StoreLocation[] = []) => ({ storeLocations }),
+);
+export const getStoreLocationsFailure = defineAction(GET_STORE_LOCATIONS_FAILURE, (errors: unknown = {}) => ({
+  errors,
+}));
 
-export const setSelectedCPMTag = (cpmTag: string) => ({ type: SET_SELECTED_CPM_TAG, cpmTag }) as const;
+export const setSelectedCPMTag = defineAction(SET_SELECTED_CPM_TAG, (cpmTag: string) => ({ cpmTag }));
 
 type LockRecord = {
   /** The card can be used now: lock it. False unlocks it. */
@@ -117,14 +136,15 @@ type LockRecord = {
   vcToken: string;
   provision?: Provision;
 };
-export const lockUnlockVCRequest = (record: LockRecord) =>
-  ({ ...record, type: TOGGLE_LOCK_VC_REQUEST }) as const;
-export const lockUnlockVCFailure = (error: string) => ({ type: TOGGLE_LOCK_VC_FAILURE, error }) as const;
-export const clearErrors = () => ({ type: CLEAR_TOGGLE_LOCK_VC_ERRORS }) as const;
+export const lockUnlockVCRequest = defineAction(TOGGLE_LOCK_VC_REQUEST, (record: LockRecord) => ({
+  ...record,
+}));
+export const lockUnlockVCFailure = defineAction(TOGGLE_LOCK_VC_FAILURE, (error: string) => ({ error }));
+export const clearErrors = defineAction(CLEAR_TOGGLE_LOCK_VC_ERRORS);
 
-export const reportFraudRequest = (data: FraudReport) => ({ type: REPORT_FRAUD_REQUEST, data }) as const;
-export const reportFraudSuccess = () => ({ type: REPORT_FRAUD_SUCCESS }) as const;
-export const reportFraudFailure = (error: string) => ({ type: REPORT_FRAUD_FAILURE, error }) as const;
+export const reportFraudRequest = defineAction(REPORT_FRAUD_REQUEST, (data: FraudReport) => ({ data }));
+export const reportFraudSuccess = defineAction(REPORT_FRAUD_SUCCESS);
+export const reportFraudFailure = defineAction(REPORT_FRAUD_FAILURE, (error: string) => ({ error }));
 
 type Creator =
   | typeof onboardCardRequest

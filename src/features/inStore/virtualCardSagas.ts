@@ -7,13 +7,8 @@ import {
   vcCanadaFeatureEnabled,
 } from '@/core/flags/featureFlags';
 import type { RootState } from '@/core/store/rootReducer';
-import {
-  takeEveryRequest,
-  takeLatestRequest,
-  takeUntilReset,
-  watchRequest,
-  whileSignedIn,
-} from '@/core/store/watchRequest';
+import { takeEveryRequest, takeLatestRequest, takeUntilReset, watchRequest } from '@/core/store/watchRequest';
+import { reportUnexpected } from '@/core/utils/errors';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { setCheckout } from '@/features/purchaseRequestCheckout/checkoutActions';
 import type { CheckoutObject } from '@/features/purchaseRequestCheckout/types';
@@ -35,7 +30,8 @@ function* setCardPaymentPlans({ payload }: ReturnType<typeof slice.setCardPaymen
   const { enabledPlan, programToken, onSuccess } = payload;
   try {
     yield* call(api.setCardPreferences, programToken, [enabledPlan === 'pay-in-one' ? payInFull : payInFour]);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(slice.setCardPaymentPlanFailure());
     return;
   }
@@ -49,7 +45,8 @@ function* enableApprovalAssist({ payload }: ReturnType<typeof slice.setApprovalA
   const preferences = enabled ? [payInFour, { ...payInFull, priority: 2 }] : [payInFour];
   try {
     yield* call(api.setCardPreferences, programToken, preferences);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(slice.setApprovalAssistEnableFailure());
     return;
   }
@@ -74,7 +71,8 @@ function* deletePurchaseRequest({ payload: uuid }: ReturnType<typeof slice.delet
   const endsCard = yield* select(hasSingleUseCards);
   try {
     yield* call(endsCard ? api.deletePurchaseRequestOnDemand : api.deletePurchaseRequest, uuid);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(slice.deletePurchaseRequestFailure());
     return;
   }
@@ -89,18 +87,19 @@ const createCheckout = <Payload>(
   done: (url: string) => { type: string },
   failed: () => { type: string },
 ) =>
-  whileSignedIn(function* ({ payload }: { type: string; payload: Payload }) {
+  function* ({ payload }: { type: string; payload: Payload }) {
     let checkout: CheckoutObject;
     try {
       checkout = yield* call(create, payload);
-    } catch {
+    } catch (error) {
+      reportUnexpected(error);
       yield* put(failed());
       return;
     }
     // Whoever opens the checkout finds it in the state.
     yield* put(setCheckout(checkout));
     yield* put(done(yield* call(signedInCheckoutUrl, checkout.checkout_url)));
-  });
+  };
 
 // Single cards
 
@@ -115,7 +114,8 @@ function* getCardDetails({ payload: token }: ReturnType<typeof slice.getCardDeta
       ended: take(endsThis),
     });
     if (!ended) yield* put(slice.getCardDetailsSuccess({ cardDetails, token }));
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(slice.getCardDetailsFailure(token));
   }
 }
@@ -123,7 +123,7 @@ function* getCardDetails({ payload: token }: ReturnType<typeof slice.getCardDeta
 /** Every watcher of the shopper's cards. */
 export const virtualCardSagaList = [
   ...vorplaCardSagas,
-  takeLatestRequest(slice.setApprovalAssistEnableRequest, whileSignedIn(enableApprovalAssist)),
+  takeLatestRequest(slice.setApprovalAssistEnableRequest, enableApprovalAssist),
   watchRequest(
     slice.getCardPreferencesRequest,
     ({ programToken }) => api.getCardPreferences(programToken),
@@ -134,14 +134,14 @@ export const virtualCardSagaList = [
       }),
     () => slice.getCardPreferencesFailure(),
   ),
-  takeLatestRequest(slice.setCardPaymentPlanRequest, whileSignedIn(setCardPaymentPlans)),
+  takeLatestRequest(slice.setCardPaymentPlanRequest, setCardPaymentPlans),
   watchRequest(
     slice.getPurchaseRequestsRequest,
     api.getPurchaseRequests,
     slice.getPurchaseRequestsSuccess,
     () => slice.getPurchaseRequestsFailure(),
   ),
-  takeLatestRequest(slice.deletePurchaseRequestRequest, whileSignedIn(deletePurchaseRequest)),
+  takeLatestRequest(slice.deletePurchaseRequestRequest, deletePurchaseRequest),
   takeLatestRequest(
     slice.createPurchaseRequestCheckoutRequest,
     createCheckout(
@@ -167,7 +167,7 @@ export const virtualCardSagaList = [
     slice.getOnDemandPurchaseRequestsSuccess,
     () => slice.getOnDemandPurchaseRequestsFailure(),
   ),
-  takeEveryRequest(slice.getCardDetailsRequest, whileSignedIn(getCardDetails)),
+  takeEveryRequest(slice.getCardDetailsRequest, getCardDetails),
   watchRequest(
     slice.getOnDemandProvisionCardRequest,
     async ({ vcToken, provision }) => (await api.provisionCardOnDemand(vcToken, provision)).data,

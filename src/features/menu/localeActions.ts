@@ -1,4 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
+import { defineAction, withPayload } from '@/core/utils/defineAction';
 
 type LocaleRequest = {
   locale: string;
@@ -9,7 +9,10 @@ type LocaleRequest = {
 };
 
 /** Saves the app's language for the shopper on the back end. */
-export const updateUserLocaleRequest = createAction<LocaleRequest>('menu/updateUserLocaleRequest');
+export const updateUserLocaleRequest = defineAction(
+  'menu/updateUserLocaleRequest',
+  withPayload<LocaleRequest>(),
+);
 
 /** The locale that the app applied. */
-export const setAppStateLocale = createAction<string>('menu/setAppStateLocale');
+export const setAppStateLocale = defineAction('menu/setAppStateLocale', withPayload<string>());

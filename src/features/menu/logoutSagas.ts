@@ -3,8 +3,8 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
 import { endSessionInWatcher } from '@/core/store/signOut';
-import { takeLatestRequest } from '@/core/store/watchRequest';
-import { isNetworkError } from '@/core/utils/errors';
+import { outlivesSignOut, takeLatestRequest } from '@/core/store/watchRequest';
+import { isNetworkError, reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LOGOUT_REASON } from '@/features/auth/logoutReason';
 import { endSessionAnyway } from '@/features/auth/session/endSessionAnyway';
@@ -29,6 +29,7 @@ function* logoutRequestHandler({ payload: reason = LOGOUT_REASON.USER }: ReturnT
     yield* call(logout);
     sendAccertifyData();
   } catch (error) {
+    reportUnexpected(error);
     if (isNetworkError(error)) {
       showAlert(i18n.t('networkErrorTitle'), i18n.t('networkErrorDescription'));
       yield* put(logoutFailure(error));
@@ -45,4 +46,4 @@ function* logoutRequestHandler({ payload: reason = LOGOUT_REASON.USER }: ReturnT
   yield* put(failure ? logoutFailure(failure) : logoutSuccess());
 }
 
-export const logoutSagas = [takeLatestRequest(LOGOUT_REQUEST, logoutRequestHandler)];
+export const logoutSagas = [outlivesSignOut(takeLatestRequest(LOGOUT_REQUEST, logoutRequestHandler))];

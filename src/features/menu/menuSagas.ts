@@ -8,8 +8,9 @@ import {
   setEventAlertsV2Status,
 } from '@/core/storage/appStorage';
 import { selectUserCountry } from '@/core/store/hooks';
-import { takeLatestRequest, takeOneRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { takeLatestRequest, takeOneRequest, watchRequest } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getVorplaSpendsEarningRequest } from '@/features/vorplaSpend/vorplaSpendActions';
 import { updateUserLocaleRequest } from './localeActions';
@@ -25,7 +26,8 @@ function* updateUserLocaleHandler({ payload }: ReturnType<typeof updateUserLocal
     yield* call(api.updateUserLocale, locale, !!consented);
     const country = (yield* select(selectProfile))?.country_code ?? (yield* select(selectUserCountry));
     yield* call(updateLocaleManually, country, locale, isSystemLocale);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.updateUserLocaleFailure());
     return;
   }
@@ -88,7 +90,7 @@ export const menuSagas = [
     actions.getNotificationSettingsSuccess,
     actions.getNotificationSettingsFailure,
   ),
-  takeLatestRequest(updateUserLocaleRequest, whileSignedIn(updateUserLocaleHandler)),
+  takeLatestRequest(updateUserLocaleRequest, updateUserLocaleHandler),
   watchRequest(
     actions.getDataSharingConsentRequest,
     api.getDataSharingConsent,

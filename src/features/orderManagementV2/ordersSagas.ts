@@ -5,12 +5,11 @@ import {
   takeOneRequest,
   takeUntilReset,
   watchRequest,
-  whileSignedIn,
   type Watcher,
 } from '@/core/store/watchRequest';
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper } from '@/core/utils/alertHelper';
-import { isHttpClientError } from '@/core/utils/errors';
+import { reportUnexpected, statusOf } from '@/core/utils/errors';
 import { confirmCashPaymentSuccess } from '@/features/inStore/inStoreSlice';
 import { signedInCheckoutUrl } from '@/features/storeDirectory/stores/signedInCheckoutUrl';
 import * as actions from './orderActions';
@@ -20,49 +19,6 @@ import * as api from './ordersApi';
 import { afterTillAnswered } from './paying/afterPayment';
 import { bundledPaymentSaga } from './paying/bundledPaymentSaga';
 import type { RescheduleStatus, SplitOrderCheckoutResponse } from './types';
-
-/** Whatever empties the list also drops the page that is on its way: it belongs to the list as it was. */
-const getUserOrdersRequestWatcher = takeLatestRequest(
-  [
-    actions.getUserOrders.type,
-    actions.refreshOrderRequest.type,
-    actions.onStatusChange.type,
-    actions.onStartDateChange.type,
-    actions.onEndDateChange.type,
-  ],
-  whileSignedIn(function* (request: ReturnType<typeof actions.getUserOrders> | { type: 'reset' }) {
-    if (!('queryset' in request)) return;
-    let outcome;
-    try {
-      outcome = actions.receiveOrders(yield* call(api.getuserOrders, request.queryset));
-    } catch {
-      outcome = actions.receiveOrdersFailure();
-    }
-    yield* put(outcome);
-  }),
-);
-
-/** One call, one outcome, for requests that carry their arguments as fields of their own. */
-function watchFields<Request extends { type: string }, Answer>(
-  request: { type: Request['type'] } & ((...args: never[]) => Request),
-  send: (request: Request) => Promise<Answer>,
-  done: (answer: Answer, request: Request) => { type: string },
-  failed: ((error: unknown) => { type: string }) | (() => { type: string }),
-  takeRequest = takeLatestRequest,
-): Watcher {
-  return takeRequest(
-    request,
-    whileSignedIn(function* (action: Request) {
-      let outcome: { type: string };
-      try {
-        outcome = done(yield* call(send, action), action);
-      } catch (error) {
-        outcome = failed(error);
-      }
-      yield* put(outcome);
-    }),
-  );
-}
 
 function* reloadOrderSaga(request: ReturnType<typeof actions.reloadOrder>) {
   const { orderUUID, bundledPaymentMethod, bundledPayments } = request;
@@ -79,7 +35,8 @@ function* getPaymentRescheduleStatusSaga({
   let status: RescheduleStatus;
   try {
     status = yield* call(api.getPaymentRescheduleStatus, paymentUUID);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.getPaymentRescheduleStatusFailure());
     return;
   }
@@ -100,7 +57,8 @@ function* changeOrderPaymentMethodSaga({
 }: ReturnType<typeof actions.changeOrderPaymentMethod>) {
   try {
     yield* call(api.changeOrderPaymentMethod, orderId, data);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     const message = i18n.t('paymentDetails.errorScheduledOrderDefaultPaymentMethod');
     AlertHelper.show('error', i18n.t('error'), message);
     yield* put(actions.changeOrderPaymentMethodFailure());
@@ -119,7 +77,8 @@ function* getUpcomingPaymentsLoadMoreSaga() {
   try {
     const payments = yield* call(api.getUpcomingPayments, UPCOMING_PAYMENTS_PER_PAGE, String(page));
     outcome = slice.getUpcomingPaymentsLoadMoreSuccess(payments);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     outcome = slice.getUpcomingPaymentsLoadMoreFailure();
   }
   yield* put(outcome);
@@ -129,7 +88,8 @@ function* createPayLaterCheckoutSaga({ payload }: ReturnType<typeof slice.create
   let checkout: SplitOrderCheckoutResponse;
   try {
     checkout = yield* call(api.payLaterCreate, payload);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(slice.createPayLaterCheckoutFailure());
     return;
   }
@@ -138,45 +98,57 @@ function* createPayLaterCheckoutSaga({ payload }: ReturnType<typeof slice.create
 }
 
 export const ordersSagas: Watcher[] = [
-  getUserOrdersRequestWatcher,
-  watchFields(
+  watchRequest(
+    actions.getUserOrders,
+    ({ queryset }) => api.getuserOrders(queryset),
+    actions.receiveOrders,
+    actions.receiveOrdersFailure,
+    // Whatever empties the list also drops the page that is on its way: it belongs to the list as it was.
+    takeUntilReset(
+      actions.refreshOrderRequest,
+      actions.onStatusChange,
+      actions.onStartDateChange,
+      actions.onEndDateChange,
+    ),
+  ),
+  watchRequest(
     actions.getNextPayments,
     ({ paymentsCount }) => api.getNextPayments(paymentsCount),
     actions.getNextPaymentsSuccess,
     actions.getNextPaymentsFailure,
   ),
-  watchFields(
+  watchRequest(
     actions.getOrderDetails,
     (request) =>
       api.getOrderDetails(request.orderUUID, request.bundledPaymentMethod, request.bundledPayments),
     (order, request) => actions.getOrderDetailsSuccess(order, Boolean(request.bundledPaymentMethod)),
-    (error) => actions.getOrderDetailsFailure(isHttpClientError(error) && error.response?.status === 404),
+    (error: unknown) => actions.getOrderDetailsFailure(statusOf(error) === 404),
     takeUntilReset(actions.clearOrders),
   ),
   takeLatestRequest(actions.reloadOrder, reloadOrderSaga),
-  takeLatestRequest(actions.getPaymentRescheduleStatus, whileSignedIn(getPaymentRescheduleStatusSaga)),
-  watchFields(
+  takeLatestRequest(actions.getPaymentRescheduleStatus, getPaymentRescheduleStatusSaga),
+  watchRequest(
     actions.getNextPaymentsByDayRange,
     api.getNextPaymentsByDayRange,
     actions.getNextPaymentsByDayRangeSuccess,
     actions.getNextPaymentsByDayRangeFailure,
   ),
-  watchFields(
+  watchRequest(
     actions.getMissedPaymentsRequest,
     ({ offset, limit }) => api.getMissedPayments(offset, limit),
     actions.getMissedPaymentsSuccess,
     actions.getMissedPaymentsFailure,
   ),
-  watchFields(
+  watchRequest(
     actions.getVirtualCardDetails,
     (request) => api.getVirtualCardDetails(request.programToken, request.virtualCardToken),
     actions.getVirtualCardDetailsSuccess,
     actions.getVirtualCardDetailsFailure,
     takeUntilReset(actions.clearVirtualCardDetails),
   ),
-  takeLatestRequest(actions.changeOrderPaymentMethod, whileSignedIn(changeOrderPaymentMethodSaga)),
+  takeLatestRequest(actions.changeOrderPaymentMethod, changeOrderPaymentMethodSaga),
   // Nothing is paid for twice: a press while one payment runs is dropped.
-  takeOneRequest(actions.makeBundledPaymentRequest, whileSignedIn(bundledPaymentSaga)),
+  takeOneRequest(actions.makeBundledPaymentRequest, bundledPaymentSaga),
   takeLatestRequest(confirmCashPaymentSuccess, afterTillAnswered),
   watchRequest(
     slice.getOrderTotalsRequest,
@@ -192,7 +164,7 @@ export const ordersSagas: Watcher[] = [
   ),
   takeUntilReset(slice.getUpcomingPaymentsRequest)(
     slice.getUpcomingPaymentsLoadMoreRequest,
-    whileSignedIn(getUpcomingPaymentsLoadMoreSaga),
+    getUpcomingPaymentsLoadMoreSaga,
   ),
   watchRequest(
     slice.getOrderCountWithServiceFeeRequest,
@@ -202,6 +174,6 @@ export const ordersSagas: Watcher[] = [
   ),
   takeUntilReset(slice.setPayLaterCheckoutSeen)(
     slice.createPayLaterCheckoutRequest,
-    whileSignedIn(createPayLaterCheckoutSaga),
+    createPayLaterCheckoutSaga,
   ),
 ];

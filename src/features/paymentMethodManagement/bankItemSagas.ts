@@ -4,10 +4,13 @@ import { showAlert } from '@/platform/dialogs';
 import { ConfigMap } from '@/core/config/configMap';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
+import { takeChanges } from '@/core/store/watchRequest';
+import { showSuccess } from '@/core/utils/alertHelper';
+import { describeFailure, refusalOf, reportUnexpected } from '@/core/utils/errors';
+import { tell } from '@/core/utils/tell';
 import { isBankNotSupported } from './bankErrors';
 import * as actions from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
-import { describeFailure, refusalOf, showSuccess, takeChanges, tell } from './requestOutcomes';
 import type { NewBankAccount } from './types';
 
 type Request = ReturnType<typeof actions.postBankItem>;
@@ -17,6 +20,7 @@ function* addAccounts({ item, onError }: Request): SagaGenerator<NewBankAccount[
   try {
     return (yield* call(api.postBankItem, item)).data.account ?? [];
   } catch (error) {
+    reportUnexpected(error);
     const { status, body } = refusalOf(error);
     // Linked before: as good as new.
     if (status === http.StatusConflict) return (body.account as NewBankAccount[] | undefined) ?? [];

@@ -1,12 +1,15 @@
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
+import { takeChanges } from '@/core/store/watchRequest';
+import { showError, showSuccess } from '@/core/utils/alertHelper';
+import { describeFailure, refusalOf, reportUnexpected } from '@/core/utils/errors';
+import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { reloadOrder } from '@/features/orderManagementV2/orderActions';
 import * as actions from './paymentMethodActions';
 import type { RemovalRefusal } from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
-import { describeFailure, refusalOf, showError, showSuccess, takeChanges, tell } from './requestOutcomes';
 
 /** Defaults and removals. The answer to the change alone decides what the shopper is told; reloads come after it. */
 
@@ -23,6 +26,7 @@ function* send<Args extends unknown[]>(
   try {
     return { status: (yield* call(request, ...args)).status };
   } catch (error) {
+    reportUnexpected(error);
     return { status: refusalOf(error).status ?? 0, error };
   }
 }

@@ -1,10 +1,13 @@
-import { call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { onDemandFeatureEnabled, singleProductCategoryFeatureEnabled } from '@/core/flags/featureFlags';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
-import { whileSignedIn } from '@/core/store/watchRequest';
+import { inBackground, takeChanges } from '@/core/store/watchRequest';
+import { showError, showSuccess } from '@/core/utils/alertHelper';
+import { reportUnexpected } from '@/core/utils/errors';
+import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { postDevicePrint } from '@/features/auth/utils/fraudCheck';
 import { loadUnderwriting } from '@/features/storeDirectory/configuration/configurationSagas';
@@ -23,7 +26,6 @@ import {
 } from './paymentMethodActions';
 import { isAddingPaymentMethod } from './paymentMethodManagementSlice';
 import * as api from './paymentMethodsApi';
-import { showError, showSuccess, takeChanges, tell } from './requestOutcomes';
 
 type Request = ReturnType<typeof setDefaultFirstPaymentAccountRequest>;
 
@@ -83,8 +85,8 @@ function* setDefaultFirstPaymentAccountSaga(request: Request) {
   try {
     const { status } = yield* call(api.setFirstPayment, accountToken);
     if (status !== http.StatusOK && status !== http.StatusNoContent) throw new Error(`Answered ${status}`);
-  } catch {
-    // The client has reported it; the shopper is told here.
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(defaultChangeEnded({ kind: 'first', token: accountToken, isChanged: false }));
     DownPayment.FirstSetFailed(accountToken);
     showError(i18n.t('errorDownDefaultPaymentMethod'));
@@ -98,7 +100,7 @@ function* setDefaultFirstPaymentAccountSaga(request: Request) {
   DownPayment.FirstSet(accountToken);
   if (!hideDropdownAlert) showSuccess('downDefaultPaymentMethodChanged');
   // Takes seconds, and must not hold up the next change.
-  yield* spawn(whileSignedIn(reloadShop) as typeof reloadShop, request);
+  yield* inBackground(() => reloadShop(request));
 }
 
 export const downPaymentSagas = [

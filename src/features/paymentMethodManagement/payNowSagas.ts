@@ -1,14 +1,13 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 import type { RootState } from '@/core/store/rootReducer';
-import { takeOneRequest, takeUntilReset, whileSignedIn } from '@/core/store/watchRequest';
+import { takeOneRequest, takeUntilReset } from '@/core/store/watchRequest';
+import { describeFailure, type RequestFailure } from '@/core/utils/errors';
 import { afterPayment } from '@/features/orderManagementV2/paying/afterPayment';
 import { arePaid } from '@/features/orderManagementV2/paying/arePaid';
 import type { FailureKind } from '@/features/orderManagementV2/paying/failureTexts';
 import { tellWhileAway, untilPageGoes } from '@/features/orderManagementV2/paying/tellWhileAway';
 import * as actions from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
-import { describeFailure } from './requestOutcomes';
-import type { RequestFailure } from './types';
 
 /** What the back end calls a charge that didn't go through, though its answer is a success. */
 const FAILED = ['failed', 'failure', 'declined', 'error', 'canceled', 'cancelled'];
@@ -80,10 +79,7 @@ function* capturePayNowIntentSaga(request: ReturnType<typeof actions.capturePayN
 }
 
 export const payNowSagas = [
-  takeUntilReset(actions.clearPayNow)(
-    actions.createPayNowIntentRequest,
-    whileSignedIn(createPayNowIntentSaga),
-  ),
+  takeUntilReset(actions.clearPayNow)(actions.createPayNowIntentRequest, createPayNowIntentSaga),
   // Nothing is charged twice: a press while one runs is dropped.
-  takeOneRequest(actions.capturePayNowIntentRequest, whileSignedIn(capturePayNowIntentSaga)),
+  takeOneRequest(actions.capturePayNowIntentRequest, capturePayNowIntentSaga),
 ];

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import type { RequestFailure } from '@/core/utils/errors';
 import type { AddressRecord } from '@/features/menu/address/types';
 import * as actions from './paymentMethodActions';
 import type {
@@ -8,7 +9,6 @@ import type {
   NewBankAccount,
   PayNowIntent,
   PaymentMethodsResponse,
-  RequestFailure,
   VorplaBalanceAccount,
   VorplaBalanceConfiguration,
   VorplaBalanceLoadIntent,

@@ -3,7 +3,9 @@ import { ConfigMap } from '@/core/config/configMap';
 import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import { currentLocale, i18n } from '@/core/i18n/i18n';
-import { takeLatestRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
+import { showError } from '@/core/utils/alertHelper';
+import { describeFailure, reportUnexpected } from '@/core/utils/errors';
 import { getVorplaUpStatusRequest } from '@/features/vorplaUp/vorplaUpActions';
 import { bankItemSagas } from './bankItemSagas';
 import { changeSagas } from './changeSagas';
@@ -12,7 +14,6 @@ import { payNowSagas } from './payNowSagas';
 import * as actions from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
 import { checkIsFirstTimeAddingCard } from './paymentMethodUtils';
-import { describeFailure, showError } from './requestOutcomes';
 import { storedBalanceSagas } from './storedBalanceSagas';
 
 function* getPaymentMethodsSaga({ orderUUID }: ReturnType<typeof actions.getPaymentMethodsRequest>) {
@@ -21,6 +22,7 @@ function* getPaymentMethodsSaga({ orderUUID }: ReturnType<typeof actions.getPaym
     const isFirst = yield* call(checkIsFirstTimeAddingCard, data.cards);
     yield* put(actions.getPaymentMethodsSuccess(data, isFirst));
   } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.getPaymentMethodsFailure(describeFailure(error)));
     return;
   }
@@ -59,6 +61,7 @@ function* getManualAccountAdditionFormSaga({
         : actions.getManualAccountAdditionFormFailure(),
     );
   } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.getManualAccountAdditionFormFailure(describeFailure(error)));
   }
 }
@@ -74,6 +77,7 @@ function* getPadAgreementHtmlSaga() {
     const { data } = yield* call(load, currentLocale());
     yield* put(actions.getPadAgreementHtmlDataSuccess(data.agreement));
   } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.getPadAgreementHtmlDataFailure(describeFailure(error)));
     showError(i18n.t('errorGettingPadAgreement'));
   }
@@ -85,18 +89,18 @@ function* getAccountCreationTokenSaga() {
 }
 
 export const paymentMethodSagas = [
-  takeLatestRequest(actions.getPaymentMethodsRequest, whileSignedIn(getPaymentMethodsSaga)),
-  takeLatestRequest(actions.getInitialPaymentData, whileSignedIn(getInitialPaymentDataSaga)),
-  takeLatestRequest(actions.getManualAccountAdditionForm, whileSignedIn(getManualAccountAdditionFormSaga)),
-  takeLatestRequest(actions.getBankProviderConfig, whileSignedIn(getBankProviderConfigSaga)),
-  takeLatestRequest(actions.getPadAgreementHtmlData, whileSignedIn(getPadAgreementHtmlSaga)),
+  takeLatestRequest(actions.getPaymentMethodsRequest, getPaymentMethodsSaga),
+  takeLatestRequest(actions.getInitialPaymentData, getInitialPaymentDataSaga),
+  takeLatestRequest(actions.getManualAccountAdditionForm, getManualAccountAdditionFormSaga),
+  takeLatestRequest(actions.getBankProviderConfig, getBankProviderConfigSaga),
+  takeLatestRequest(actions.getPadAgreementHtmlData, getPadAgreementHtmlSaga),
   watchRequest(
     actions.getbillingAddresses,
     async () => (await api.getUserBillingAddress()).data || [],
     actions.getbillingAddressesSuccess,
     () => actions.getbillingAddressesFailure(),
   ),
-  takeLatestRequest(actions.getAccountCreationToken, whileSignedIn(getAccountCreationTokenSaga)),
+  takeLatestRequest(actions.getAccountCreationToken, getAccountCreationTokenSaga),
   watchRequest(
     actions.onboardMethodFiAccountRequest,
     async (card) => (await api.onboardMethodFiAccount(card)).data,

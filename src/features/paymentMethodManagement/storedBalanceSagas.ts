@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
-import { takeLatestRequest, takeOneRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { takeLatestRequest, takeOneRequest, watchRequest } from '@/core/store/watchRequest';
+import { describeFailure, refusalOf, reportUnexpected } from '@/core/utils/errors';
 import { setSbPaymentMethodToken } from '@/features/menu/menuSlice';
 import * as actions from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
-import { describeFailure, refusalOf } from './requestOutcomes';
 
 function* getVorplaBalanceConfigurationSaga() {
   try {
@@ -12,19 +12,8 @@ function* getVorplaBalanceConfigurationSaga() {
     const token = data.default_payment_method?.token;
     if (token) yield* put(setSbPaymentMethodToken(token));
   } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.getVorplaBalanceConfigurationFailure(describeFailure(error)));
-  }
-}
-
-function* getVorplaBalanceTransactionsSaga({
-  page,
-  pageSize,
-}: ReturnType<typeof actions.getVorplaBalanceTransactionsRequest>) {
-  try {
-    const { data } = yield* call(api.getVorplaBalanceTransactions, page, pageSize || undefined);
-    yield* put(actions.getVorplaBalanceTransactionsSuccess(data));
-  } catch (error) {
-    yield* put(actions.getVorplaBalanceTransactionsFailure(describeFailure(error)));
   }
 }
 
@@ -41,6 +30,7 @@ function* confirmVorplaBalanceLoadIntentSaga({
     );
     yield* put(actions.confirmVorplaBalanceLoadIntentSuccess(data || {}));
   } catch (error) {
+    reportUnexpected(error);
     const { message } = refusalOf(error).body;
     yield* put(
       actions.confirmVorplaBalanceLoadIntentFailure(typeof message === 'string' && message ? message : null),
@@ -55,10 +45,7 @@ export const storedBalanceSagas = [
     actions.getVorplaBalanceSuccess,
     (error: unknown) => actions.getVorplaBalanceFailure(describeFailure(error)),
   ),
-  takeLatestRequest(
-    actions.getVorplaBalanceConfigurationRequest,
-    whileSignedIn(getVorplaBalanceConfigurationSaga),
-  ),
+  takeLatestRequest(actions.getVorplaBalanceConfigurationRequest, getVorplaBalanceConfigurationSaga),
   watchRequest(
     actions.createVorplaBalanceLoadIntentRequest,
     async ({ amount_in_cents }) => (await api.createVorplaBalanceLoadIntent(amount_in_cents)).data,
@@ -66,12 +53,11 @@ export const storedBalanceSagas = [
     (error: unknown) => actions.createVorplaBalanceLoadIntentFailure(describeFailure(error)),
   ),
   // Money moves once: a press while one runs is dropped.
-  takeOneRequest(
-    actions.confirmVorplaBalanceLoadIntentRequest,
-    whileSignedIn(confirmVorplaBalanceLoadIntentSaga),
-  ),
-  takeLatestRequest(
+  takeOneRequest(actions.confirmVorplaBalanceLoadIntentRequest, confirmVorplaBalanceLoadIntentSaga),
+  watchRequest(
     actions.getVorplaBalanceTransactionsRequest,
-    whileSignedIn(getVorplaBalanceTransactionsSaga),
+    async ({ page, pageSize }) => (await api.getVorplaBalanceTransactions(page, pageSize || undefined)).data,
+    actions.getVorplaBalanceTransactionsSuccess,
+    (error: unknown) => actions.getVorplaBalanceTransactionsFailure(describeFailure(error)),
   ),
 ];

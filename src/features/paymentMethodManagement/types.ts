@@ -180,10 +180,3 @@ export interface MethodFiCard {
   accountCreationToken: string;
   source: string;
 }
-
-/** All that the state keeps of a failed request: the error itself holds tokens and what was sent. */
-export interface RequestFailure {
-  /** Missing when no answer came. */
-  status?: number;
-  code?: string;
-}

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
+import { refusalOf } from '@/core/utils/errors';
 import { getPaymentMethods } from './paymentMethodsApi';
-import { refusalOf } from './requestOutcomes';
 import type { PaymentMethodAccount, PaymentMethodsResponse } from './types';
 
 export type AddOnce = <Answer>(

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/rootReducer';
+import { defineAction } from '@/core/utils/defineAction';
 import type { LOGOUT_REASON } from '@/features/auth/logoutReason';
 
 /** Start-up and sign-in flags. The session's watchers answer some of these actions too. */
@@ -13,17 +14,23 @@ export const LAST_DATE_WHEN_LOGOUT_EVENT_SENT = 'SPLASH/LAST_DATE_WHEN_LOGOUT_EV
 
 export const TIME_BETWEEN_LOGOUT_EVENT = 30000;
 
-export const authAndNavigate = (payload: { checkAuthLevel?: boolean } = {}) =>
-  ({ type: AUTH_AND_NAVIGATE, payload }) as const;
-export const setLoggedIn = () => ({ type: LOGGED_IN }) as const;
-export const setLoggedOut = (source: LOGOUT_REASON) => ({ type: LOGGED_OUT, source }) as const;
-export const setGoToOTPAfterSplash = (payload: boolean) =>
-  ({ type: SET_GO_TO_OTP_AFTER_SPLASH, payload }) as const;
-export const setGoToBillingAfterSplash = (payload: boolean) =>
-  ({ type: SET_GO_TO_BILLING_AFTER_SPLASH, payload }) as const;
-export const appInitialized = () => ({ type: APP_INITIALIZED }) as const;
-export const setLastDateWhenLogoutRequestWasSent = (date: number) =>
-  ({ type: LAST_DATE_WHEN_LOGOUT_EVENT_SENT, date }) as const;
+export const authAndNavigate = defineAction(
+  AUTH_AND_NAVIGATE,
+  (payload: { checkAuthLevel?: boolean } = {}) => ({ payload }),
+);
+export const setLoggedIn = defineAction(LOGGED_IN);
+export const setLoggedOut = defineAction(LOGGED_OUT, (source: LOGOUT_REASON) => ({ source }));
+export const setGoToOTPAfterSplash = defineAction(SET_GO_TO_OTP_AFTER_SPLASH, (payload: boolean) => ({
+  payload,
+}));
+export const setGoToBillingAfterSplash = defineAction(SET_GO_TO_BILLING_AFTER_SPLASH, (payload: boolean) => ({
+  payload,
+}));
+export const appInitialized = defineAction(APP_INITIALIZED);
+export const setLastDateWhenLogoutRequestWasSent = defineAction(
+  LAST_DATE_WHEN_LOGOUT_EVENT_SENT,
+  (date: number) => ({ date }),
+);
 
 type SplashAction = ReturnType<
   | typeof authAndNavigate

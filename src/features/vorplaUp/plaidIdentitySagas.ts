@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { takeLatestRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
+import { reportUnexpected } from '@/core/utils/errors';
 import { getBankProviderConfig } from '@/features/paymentMethodManagement/paymentMethodsApi';
 import * as api from './plaidIdentityApi';
 import * as slice from './plaidIdentitySlice';
@@ -11,7 +12,8 @@ function* postPlaidVerificationConsent({
   let answer: PlaidConsentAnswer;
   try {
     answer = yield* call(api.postPlaidVerificationConsent, payload);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(slice.getPlaidVerificationConsentFailure());
     return;
   }
@@ -44,7 +46,7 @@ export const plaidIdentitySagas = [
     slice.getPlaidIdentityBankProviderSuccess,
     () => slice.getPlaidIdentityBankProviderFailure(),
   ),
-  takeLatestRequest(slice.getPlaidVerificationConsentRequest, whileSignedIn(postPlaidVerificationConsent)),
+  takeLatestRequest(slice.getPlaidVerificationConsentRequest, postPlaidVerificationConsent),
   watchRequest(
     slice.plaidIdentityVerificationVerifyRequest,
     api.postPlaidIdentityVerificationVerify,

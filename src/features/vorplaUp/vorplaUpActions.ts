@@ -1,3 +1,4 @@
+import { defineAction } from '@/core/utils/defineAction';
 import type { VorplaUpStatus } from './types';
 
 export const GET_VORPLA_UP_STATUS_REQUEST = 'VORPLA_UP/GET_VORPLA_UP_STATUS_REQUEST';
@@ -11,26 +12,35 @@ export const CANCEL_VORPLA_UP_SUCCESS = 'VORPLA_UP/CANCEL_VORPLA_UP_SUCCESS';
 export const CANCEL_VORPLA_UP_FAILURE = 'VORPLA_UP/CANCEL_VORPLA_UP_FAILURE';
 export const RESET_VORPLA_UP_STATE_ON_LOGOUT = 'VORPLA_UP/RESET_VORPLA_UP_STATE_ON_LOGOUT';
 
-export const getVorplaUpStatusRequest = () => ({ type: GET_VORPLA_UP_STATUS_REQUEST }) as const;
-export const getVorplaUpStatusSuccess = (vorplaUp: VorplaUpStatus | null) =>
-  ({ type: GET_VORPLA_UP_STATUS_SUCCESS, vorplaUp }) as const;
-export const getVorplaUpStatusFailure = (errors: unknown) =>
-  ({ type: GET_VORPLA_UP_STATUS_FAILURE, errors }) as const;
+export const getVorplaUpStatusRequest = defineAction(GET_VORPLA_UP_STATUS_REQUEST);
+export const getVorplaUpStatusSuccess = defineAction(
+  GET_VORPLA_UP_STATUS_SUCCESS,
+  (vorplaUp: VorplaUpStatus | null) => ({ vorplaUp }),
+);
+export const getVorplaUpStatusFailure = defineAction(GET_VORPLA_UP_STATUS_FAILURE, (errors: unknown) => ({
+  errors,
+}));
 
 /** The callback is called once the back end has taken the shopper in. */
-export const applyVorplaUpRequest = (callback: () => void) =>
-  ({ type: APPLY_VORPLA_UP_REQUEST, callback }) as const;
-export const applyVorplaUpSuccess = (vorplaUp: VorplaUpStatus | null) =>
-  ({ type: APPLY_VORPLA_UP_SUCCESS, vorplaUp }) as const;
-export const applyVorplaUpFailure = (errors: unknown) => ({ type: APPLY_VORPLA_UP_FAILURE, errors }) as const;
+export const applyVorplaUpRequest = defineAction(APPLY_VORPLA_UP_REQUEST, (callback: () => void) => ({
+  callback,
+}));
+export const applyVorplaUpSuccess = defineAction(
+  APPLY_VORPLA_UP_SUCCESS,
+  (vorplaUp: VorplaUpStatus | null) => ({ vorplaUp }),
+);
+export const applyVorplaUpFailure = defineAction(APPLY_VORPLA_UP_FAILURE, (errors: unknown) => ({ errors }));
 
-export const cancelVorplaUpRequest = () => ({ type: CANCEL_VORPLA_UP_REQUEST }) as const;
-export const cancelVorplaUpSuccess = (vorplaUp: VorplaUpStatus | null) =>
-  ({ type: CANCEL_VORPLA_UP_SUCCESS, vorplaUp }) as const;
-export const cancelVorplaUpFailure = (errors: unknown) =>
-  ({ type: CANCEL_VORPLA_UP_FAILURE, errors }) as const;
+export const cancelVorplaUpRequest = defineAction(CANCEL_VORPLA_UP_REQUEST);
+export const cancelVorplaUpSuccess = defineAction(
+  CANCEL_VORPLA_UP_SUCCESS,
+  (vorplaUp: VorplaUpStatus | null) => ({ vorplaUp }),
+);
+export const cancelVorplaUpFailure = defineAction(CANCEL_VORPLA_UP_FAILURE, (errors: unknown) => ({
+  errors,
+}));
 
-export const resetVorplaUpStateOnLogout = () => ({ type: RESET_VORPLA_UP_STATE_ON_LOGOUT }) as const;
+export const resetVorplaUpStateOnLogout = defineAction(RESET_VORPLA_UP_STATE_ON_LOGOUT);
 
 export type VorplaUpAction = ReturnType<
   | typeof getVorplaUpStatusRequest

@@ -1,24 +1,15 @@
 import { call, put, select } from 'typed-redux-saga';
-import { captureException } from '@/platform/crashReporting';
 import { onDemandFeatureEnabled } from '@/core/flags/featureFlags';
 import { http } from '@/core/http/status';
 import type { RootState } from '@/core/store/rootReducer';
-import { takeLatestRequest, takeOneRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { takeOneRequest, watchRequest } from '@/core/store/watchRequest';
+import { reportUnexpected } from '@/core/utils/errors';
+import { tell } from '@/core/utils/tell';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { getUnderwriting } from '@/features/storeDirectory/storeDirectoryActions';
 import * as actions from './vorplaUpActions';
 import * as api from './vorplaUpApi';
 import * as slice from './vorplaUpSlice';
-
-function* getVorplaUpStatus() {
-  let outcome: actions.VorplaUpAction;
-  try {
-    outcome = actions.getVorplaUpStatusSuccess(yield* call(api.getVorplaUpStatus));
-  } catch (error) {
-    outcome = actions.getVorplaUpStatusFailure(error);
-  }
-  yield* put(outcome);
-}
 
 const isOnDemand = ({ storeDirectory, storeDirectorySlice }: RootState) =>
   onDemandFeatureEnabled(storeDirectorySlice.userCohorts, storeDirectory.remoteConfig);
@@ -28,35 +19,22 @@ function* applyVorplaUp({ callback }: ReturnType<typeof actions.applyVorplaUpReq
   try {
     answer = yield* call(api.applyVorplaUp);
   } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.applyVorplaUpFailure(error));
     return;
   }
-  try {
-    callback();
-  } catch (error) {
-    // The shopper is a member all the same.
-    captureException(error);
-  }
+  tell(callback);
   if (!(yield* select(isOnDemand))) yield* put(getUnderwriting());
   yield* put(getProfile());
   yield* put(actions.applyVorplaUpSuccess(answer.data));
   if (answer.status === http.StatusNoContent) yield* put(actions.getVorplaUpStatusRequest());
 }
 
-function* cancelVorplaUp() {
-  let outcome: actions.VorplaUpAction;
-  try {
-    outcome = actions.cancelVorplaUpSuccess(yield* call(api.cancelVorplaUp));
-  } catch (error) {
-    outcome = actions.cancelVorplaUpFailure(error);
-  }
-  yield* put(outcome);
-}
-
 function* joinVorplaUp() {
   try {
     yield* call(api.joinVorplaUp);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(slice.joinVorplaUpFailure());
     return;
   }
@@ -65,10 +43,20 @@ function* joinVorplaUp() {
 }
 
 export const vorplaUpSagaWatchers = [
-  takeLatestRequest(actions.GET_VORPLA_UP_STATUS_REQUEST, whileSignedIn(getVorplaUpStatus)),
-  takeOneRequest(actions.APPLY_VORPLA_UP_REQUEST, whileSignedIn(applyVorplaUp)),
-  takeLatestRequest(actions.CANCEL_VORPLA_UP_REQUEST, whileSignedIn(cancelVorplaUp)),
-  takeOneRequest(slice.joinVorplaUpRequest, whileSignedIn(joinVorplaUp)),
+  watchRequest(
+    actions.getVorplaUpStatusRequest,
+    api.getVorplaUpStatus,
+    actions.getVorplaUpStatusSuccess,
+    actions.getVorplaUpStatusFailure,
+  ),
+  takeOneRequest(actions.APPLY_VORPLA_UP_REQUEST, applyVorplaUp),
+  watchRequest(
+    actions.cancelVorplaUpRequest,
+    api.cancelVorplaUp,
+    actions.cancelVorplaUpSuccess,
+    actions.cancelVorplaUpFailure,
+  ),
+  takeOneRequest(slice.joinVorplaUpRequest, joinVorplaUp),
   watchRequest(
     slice.vorplaUpMembershipDetailRequest,
     api.vorplaUpMembershipDetail,

@@ -1,4 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
+import { defineAction, withPayload } from '@/core/utils/defineAction';
 import type { BiometricType } from './biometricsTypes';
 
 export type BiometricsChange = {
@@ -9,21 +9,34 @@ export type BiometricsChange = {
   skipPromptForBiometrics?: boolean;
 };
 
-export const setBiometricType = createAction<BiometricType | null>('biometric/setBiometricType');
-export const setBiometricsEnabled = createAction<BiometricsChange>('biometric/setBiometricsEnabled');
-export const setBiometricsEnabledSuccess = createAction<boolean>('biometric/setBiometricsEnabledSuccess');
-export const setBiometricsEnabledFailure = createAction<boolean>('biometric/setBiometricsEnabledFailure');
-export const setAppLaunched = createAction('biometric/setAppLaunched');
-export const setUserCancelled = createAction<boolean>('biometric/setUserCancelled');
-/** Times are milliseconds since 1970. */
-export const setLastDateAppIsActive = createAction<number>('biometric/setLastDateAppIsActive');
-export const setLastDateAppWentToBackground = createAction<number>(
-  'biometric/setLastDateAppWentToBackground',
+export const setBiometricType = defineAction(
+  'biometric/setBiometricType',
+  withPayload<BiometricType | null>(),
 );
-export const setAppLocked = createAction<boolean>('biometric/setAppLocked');
-export const triggerBiometricPromptForAppLaunch = createAction(
+export const setBiometricsEnabled = defineAction(
+  'biometric/setBiometricsEnabled',
+  withPayload<BiometricsChange>(),
+);
+export const setBiometricsEnabledSuccess = defineAction(
+  'biometric/setBiometricsEnabledSuccess',
+  withPayload<boolean>(),
+);
+export const setBiometricsEnabledFailure = defineAction(
+  'biometric/setBiometricsEnabledFailure',
+  withPayload<boolean>(),
+);
+export const setAppLaunched = defineAction('biometric/setAppLaunched');
+export const setUserCancelled = defineAction('biometric/setUserCancelled', withPayload<boolean>());
+/** Times are milliseconds since 1970. */
+export const setLastDateAppIsActive = defineAction('biometric/setLastDateAppIsActive', withPayload<number>());
+export const setLastDateAppWentToBackground = defineAction(
+  'biometric/setLastDateAppWentToBackground',
+  withPayload<number>(),
+);
+export const setAppLocked = defineAction('biometric/setAppLocked', withPayload<boolean>());
+export const triggerBiometricPromptForAppLaunch = defineAction(
   'biometric/triggerBiometricPromptForAppLaunch',
 );
-export const resetTriggerBiometricPromptForAppLaunch = createAction(
+export const resetTriggerBiometricPromptForAppLaunch = defineAction(
   'biometric/resetTriggerBiometricPromptForAppLaunch',
 );

@@ -8,7 +8,7 @@ import { http } from '@/core/http/status';
 import { forgetShopperBefore, getUsername, setDefaultCountry, setUsername } from '@/core/storage/appStorage';
 import { selectUserCountry } from '@/core/store/hooks';
 import { takeLatestRequest } from '@/core/store/watchRequest';
-import { statusOf } from '@/core/utils/errors';
+import { reportUnexpected, statusOf } from '@/core/utils/errors';
 import { formatPhoneNumberForOTPVerification } from '@/core/utils/phone';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { SNAVerify, verifyPhone, verifyPhoneSimple } from '../authApi';
@@ -134,6 +134,7 @@ function* verifyPhoneRequestSaga({ payload: request }: ReturnType<typeof verifyP
     // Last: until the app has gone on, the form takes no second press.
     yield* put(verifyPhoneRequestSuccess());
   } catch (error) {
+    reportUnexpected(error);
     if (isAbroad) yield* call(ConfigMap.setCurrent, country);
     yield* put(resetVerifyPinFromBiometrics());
     logFailure(error, request, isFullSignIn);

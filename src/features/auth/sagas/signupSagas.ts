@@ -5,6 +5,7 @@ import { http } from '@/core/http/status';
 import { setAuthV5UserEmail, setFullUsername } from '@/core/storage/appStorage';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest } from '@/core/store/watchRequest';
+import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { signup, signupSimple, signUpProviderUser, validateOauth } from '../authApi';
 import { navActivate, setPinRequiredForCompletingSignup } from '../state/authNavSlice';
@@ -70,6 +71,7 @@ function* signupRequestSaga({ payload: { payload: form } }: ReturnType<typeof si
     // Last: until the app has gone on, the form takes no second press.
     yield* put(signupRequestSuccess());
   } catch (error) {
+    reportUnexpected(error);
     logRefused(error, form, isSimpleAccount);
     yield* put(failureOf(error));
   }
@@ -123,7 +125,8 @@ function* signUpProviderUserRequestSaga({ payload }: ReturnType<typeof signUpPro
   let response: AxiosResponse<AuthStepResponse>;
   try {
     response = yield* call(signUpProviderUser, payload);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(signUpProviderUserRequestFailure());
     // The partner was only to save some typing, and there is no screen to try again from.
     yield* put(navActivate({ goto: GOTO.SIGNUP_FORM }));

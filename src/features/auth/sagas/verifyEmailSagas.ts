@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { http } from '@/core/http/status';
 import { setAuthV5UserEmail } from '@/core/storage/appStorage';
 import { takeLatestRequest } from '@/core/store/watchRequest';
+import { reportUnexpected } from '@/core/utils/errors';
 import { verifyEmail } from '../authApi';
 import { setCanEditEmail } from '../state/oneTimePasswordSlice';
 import {
@@ -30,6 +31,7 @@ function* verifyEmailRequestSaga({ payload }: ReturnType<typeof verifyEmailReque
     yield* put(verifyEmailRequestSuccess());
     yield* goToStep(data, isGuestSignup);
   } catch (error) {
+    reportUnexpected(error);
     yield* put(verifyEmailRequestFailure(readFailure(error, readings, 'Unknown error')));
   }
 }

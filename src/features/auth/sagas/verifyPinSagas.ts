@@ -4,6 +4,7 @@ import { http } from '@/core/http/status';
 import type { RootState } from '@/core/store/rootReducer';
 import { endSessionInWatcher } from '@/core/store/signOut';
 import { takeLatestRequest } from '@/core/store/watchRequest';
+import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { updateRequireSSN } from '@/features/splash/splashSlice';
 import { verifyPin, verifySimpleSignupPin } from '../authApi';
@@ -70,6 +71,7 @@ function* verifyPinRequestSaga({ payload: request }: ReturnType<typeof verifyPin
     // Last: until the app has gone on, the form takes no second press.
     yield* put(verifyPinRequestSuccess());
   } catch (error) {
+    reportUnexpected(error);
     logFailure(reasonOf(error));
     yield* put(verifyPinRequestFailure(readFailure(error, readings, ErrUnknown)));
     return;

@@ -1,9 +1,10 @@
 import { call, put } from 'typed-redux-saga';
 import { i18n } from '@/core/i18n/i18n';
+import { takeChanges } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getbillingAddressesSuccess } from '@/features/paymentMethodManagement/paymentMethodActions';
-import { takeChanges } from '@/features/paymentMethodManagement/requestOutcomes';
 import {
   DELETE_ADDRESS_FAILURE,
   DELETE_ADDRESS_REQUEST,
@@ -17,7 +18,8 @@ function* deleteAddressSaga({ addressUUID }: ReturnType<typeof deleteAddress>) {
   let left: AddressRecord[];
   try {
     left = yield* call(deleteBillingAddress, addressUUID);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     AlertHelper.show('error', i18n.t('error'), i18n.t('errorRemovingAddress'));
     yield* put({ type: DELETE_ADDRESS_FAILURE, addressUUID });
     return;
@@ -29,7 +31,7 @@ function* deleteAddressSaga({ addressUUID }: ReturnType<typeof deleteAddress>) {
 
 export const addressSagas = [
   takeChanges(
-    { type: DELETE_ADDRESS_REQUEST },
+    DELETE_ADDRESS_REQUEST,
     ({ addressUUID }: ReturnType<typeof deleteAddress>) => addressUUID,
     deleteAddressSaga,
   ),

@@ -1,3 +1,4 @@
+import { defineAction } from '@/core/utils/defineAction';
 import type { AddressRecord } from '../address/types';
 import type { ShopperProfile } from './types';
 
@@ -17,34 +18,40 @@ export const CLOSE_ACCOUNT_SUCCESS = 'PROFILE_MANAGEMENT/CLOSE_ACCOUNT_SUCCESS';
 export const CLOSE_ACCOUNT_FAILURE = 'PROFILE_MANAGEMENT/CLOSE_ACCOUNT_FAILURE';
 export const CLEAR_PROFILE_DATA = 'PROFILE_MANAGEMENT/CLEAR_PROFILE_DATA';
 
-export const getProfile = () => ({ type: GET_PROFILE_REQUEST }) as const;
-export const receiveProfile = (profile: ShopperProfile | null) =>
-  ({ type: GET_PROFILE_SUCCESS, profile }) as const;
-export const receiveProfileFailure = (errors: unknown = {}) =>
-  ({ type: GET_PROFILE_FAILURE, errors }) as const;
+export const getProfile = defineAction(GET_PROFILE_REQUEST);
+export const receiveProfile = defineAction(GET_PROFILE_SUCCESS, (profile: ShopperProfile | null) => ({
+  profile,
+}));
+export const receiveProfileFailure = defineAction(GET_PROFILE_FAILURE, (errors: unknown = {}) => ({
+  errors,
+}));
 
 /** `token` comes out of the link in the e-mail. */
-export const verifyEmail = (token: string) => ({ type: VERIFY_EMAIL_REQUEST, token }) as const;
-export const verifyEmailSuccess = () => ({ type: VERIFY_EMAIL_SUCCESS }) as const;
-export const verifyEmailFailure = (errors: unknown = {}) => ({ type: VERIFY_EMAIL_FAILURE, errors }) as const;
+export const verifyEmail = defineAction(VERIFY_EMAIL_REQUEST, (token: string) => ({ token }));
+export const verifyEmailSuccess = defineAction(VERIFY_EMAIL_SUCCESS);
+export const verifyEmailFailure = defineAction(VERIFY_EMAIL_FAILURE, (errors: unknown = {}) => ({ errors }));
 
-export const resetHomeAddress = () => ({ type: RESET_HOME_ADDRESS }) as const;
+export const resetHomeAddress = defineAction(RESET_HOME_ADDRESS);
 /** Empties the held address until the answer is there; `refreshHomeAddressRequest` leaves it on screen. */
-export const getHomeAddress = () => ({ type: GET_HOME_ADDRESS_REQUEST }) as const;
-export const refreshHomeAddressRequest = () => ({ type: REFRESH_HOME_ADDRESS_REQUEST }) as const;
-export const receiveHomeAddress = (homeAddress: AddressRecord) =>
-  ({ type: GET_HOME_ADDRESS_SUCCESS, homeAddress }) as const;
-export const receiveHomeAddressFailure = (errors: unknown = {}) =>
-  ({ type: GET_HOME_ADDRESS_FAILURE, errors }) as const;
+export const getHomeAddress = defineAction(GET_HOME_ADDRESS_REQUEST);
+export const refreshHomeAddressRequest = defineAction(REFRESH_HOME_ADDRESS_REQUEST);
+export const receiveHomeAddress = defineAction(GET_HOME_ADDRESS_SUCCESS, (homeAddress: AddressRecord) => ({
+  homeAddress,
+}));
+export const receiveHomeAddressFailure = defineAction(GET_HOME_ADDRESS_FAILURE, (errors: unknown = {}) => ({
+  errors,
+}));
 
 export type CloseAccountData = { pin?: string } & Record<string, unknown>;
 
 /** `onErrorCallback` is called once, whatever the outcome. */
-export const closeAccount = (data: CloseAccountData, onErrorCallback?: () => void) =>
-  ({ type: CLOSE_ACCOUNT_REQUEST, data, onErrorCallback }) as const;
-export const closeAccountSuccess = () => ({ type: CLOSE_ACCOUNT_SUCCESS }) as const;
-export const closeAccountFailure = () => ({ type: CLOSE_ACCOUNT_FAILURE }) as const;
-export const clearProfileDataOnLogout = () => ({ type: CLEAR_PROFILE_DATA }) as const;
+export const closeAccount = defineAction(
+  CLOSE_ACCOUNT_REQUEST,
+  (data: CloseAccountData, onErrorCallback?: () => void) => ({ data, onErrorCallback }),
+);
+export const closeAccountSuccess = defineAction(CLOSE_ACCOUNT_SUCCESS);
+export const closeAccountFailure = defineAction(CLOSE_ACCOUNT_FAILURE);
+export const clearProfileDataOnLogout = defineAction(CLEAR_PROFILE_DATA);
 
 export type ProfileAction = ReturnType<
   | typeof getProfile

@@ -3,9 +3,9 @@ import { CountryCode } from '@/core/config/countryCode';
 import { USER_COUNTRY_DETERMINED_SUCCESS } from '@/core/i18n/appStateReducer';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry } from '@/core/store/hooks';
-import { takeLatestRequest, takeOneRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { outlivesSignOut, takeLatestRequest, takeOneRequest, watchRequest } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
-import { isHttpClientError } from '@/core/utils/errors';
+import { isHttpClientError, reportUnexpected } from '@/core/utils/errors';
 import { isQuebecCity } from '@/core/utils/quebec';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LOGGED_IN, LOGGED_OUT } from '@/features/splash/splashReducer';
@@ -18,14 +18,6 @@ import * as api from './profileApi';
 import * as slice from './profileManagementSlice';
 import { selectHomeAddress } from './profileSelectors';
 
-function* getProfileSaga() {
-  try {
-    yield* put(actions.receiveProfile(yield* call(api.getShopperProfile)));
-  } catch (error) {
-    yield* put(actions.receiveProfileFailure(error));
-  }
-}
-
 function* getHomeAddressSaga() {
   try {
     const address = yield* call(api.getResidencyAddress);
@@ -35,6 +27,7 @@ function* getHomeAddressSaga() {
         : actions.receiveHomeAddressFailure(),
     );
   } catch (error) {
+    reportUnexpected(error);
     // A refresh that fails doesn't take the shopper's home off the screen.
     const held = yield* select(selectHomeAddress);
     yield* put(held ? actions.receiveHomeAddress(held) : actions.receiveHomeAddressFailure(error));
@@ -45,6 +38,7 @@ function* verifyEmailSaga({ token }: ReturnType<typeof actions.verifyEmail>) {
   try {
     yield* call(api.confirmEmailToken, token);
   } catch (error) {
+    reportUnexpected(error);
     AlertHelper.show('error', i18n.t('error'), i18n.t('emailVerificationFailed'));
     yield* put(actions.verifyEmailFailure(isHttpClientError(error) ? error.response?.data : undefined));
     navigateToProfile();
@@ -61,7 +55,8 @@ function* getIpDetailsAndCookieConsentSaga() {
     const details = yield* call(api.getIpDetails);
     yield* put(slice.getIpDetailsSuccess(details));
     city = details.city;
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(slice.getIpDetailsError());
     return;
   }
@@ -77,13 +72,20 @@ function* askCanadiansSaga() {
 }
 
 export const profileSagas = [
-  takeLatestRequest(actions.GET_PROFILE_REQUEST, whileSignedIn(getProfileSaga)),
-  takeLatestRequest(actions.VERIFY_EMAIL_REQUEST, verifyEmailSaga),
+  watchRequest(
+    actions.getProfile,
+    api.getShopperProfile,
+    actions.receiveProfile,
+    actions.receiveProfileFailure,
+  ),
+  // The link proves itself, also at a start that finds nobody signed in.
+  outlivesSignOut(takeLatestRequest(actions.VERIFY_EMAIL_REQUEST, verifyEmailSaga)),
   takeLatestRequest(
     [actions.GET_HOME_ADDRESS_REQUEST, actions.REFRESH_HOME_ADDRESS_REQUEST],
-    whileSignedIn(getHomeAddressSaga),
+    getHomeAddressSaga,
   ),
-  takeOneRequest(actions.CLOSE_ACCOUNT_REQUEST, closeAccountSaga),
+  // It ends the session itself, and tidies up afterwards.
+  outlivesSignOut(takeOneRequest(actions.CLOSE_ACCOUNT_REQUEST, closeAccountSaga)),
   watchRequest(
     slice.postFddrsRequest,
     ({ data }) => api.postFddrs(data),

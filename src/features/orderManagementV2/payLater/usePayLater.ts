@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import type { SplitOrderCheckoutParams } from '@/features/purchaseRequestCheckout/screens/SplitOrderCheckoutWebView';
 import { refreshOrderRequest } from '../orderActions';
@@ -22,7 +23,8 @@ async function findResult(before: Order, isReported: boolean): Promise<PayLaterR
     const { payment_details: payments } = await getOrderDetails(before.order_uuid);
     const isSplit = isReported || payments.length > before.payment_details.length;
     return isSplit ? { kind: 'split', numberOfPayments: payments.length } : { kind: 'failed' };
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     return { kind: isReported ? 'split' : 'unknown' };
   }
 }

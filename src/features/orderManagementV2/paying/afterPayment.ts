@@ -1,7 +1,7 @@
-import { call, delay, put, select, spawn } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 import { onDemandFeatureEnabled } from '@/core/flags/featureFlags';
 import type { RootState } from '@/core/store/rootReducer';
-import { whileSignedIn } from '@/core/store/watchRequest';
+import { inBackground } from '@/core/store/watchRequest';
 import { BarocdePaymentStatusCode } from '@/features/inStore/cardConstants';
 import type { confirmCashPaymentSuccess } from '@/features/inStore/inStoreSlice';
 import { getProfile } from '@/features/menu/profile/profileActions';
@@ -38,7 +38,7 @@ function* reloadStanding() {
 export function* afterPayment() {
   yield* put(getOrderTotalsRequest());
   yield* call(reloadStanding);
-  yield* spawn(whileSignedIn(offerAfterwards) as typeof offerAfterwards);
+  yield* inBackground(offerAfterwards);
 }
 
 /** The till is asked again and again; only its last answer means that the cash has arrived. */

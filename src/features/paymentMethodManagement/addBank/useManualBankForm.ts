@@ -3,6 +3,8 @@ import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppSelector } from '@/core/store/hooks';
+import { refusalOf } from '@/core/utils/errors';
+import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
@@ -10,7 +12,6 @@ import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { isBankAccount } from '../accountTypeHelpers';
 import { isBankNotSupported, needToUsePlaidIdError } from '../bankErrors';
 import { submitManualAccountAdditionForm } from '../paymentMethodsApi';
-import { refusalOf, tell } from '../requestOutcomes';
 import type { ManualAccountAdditionForm } from '../types';
 import { useAddOnce } from '../useAddOnce';
 

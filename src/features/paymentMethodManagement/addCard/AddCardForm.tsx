@@ -4,6 +4,7 @@ import { runAfterInteractions } from '@/platform/interactions';
 import { i18n } from '@/core/i18n/i18n';
 import { setIsFirstTimeAddingCard } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showError, showSuccess } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
@@ -28,7 +29,6 @@ import {
   setDefaultSchedPaymentAccountRequest,
 } from '../paymentMethodActions';
 import { type ScannedCardData, useRequestCameraPermissions } from '../paymentMethodHooks';
-import { showError, showSuccess } from '../requestOutcomes';
 import { CameraSheet } from '../scan/CameraSheet';
 import type { CardPaymentMethodResponse } from '../types';
 

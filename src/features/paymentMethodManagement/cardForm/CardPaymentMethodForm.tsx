@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { trackConversion } from '@/platform/experiments';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
@@ -14,7 +15,6 @@ import {
   setDefaultFirstPaymentAccountRequest,
   setDefaultSchedPaymentAccountRequest,
 } from '../paymentMethodActions';
-import { tell } from '../requestOutcomes';
 import type { CardPaymentMethodResponse, PaymentMethodAccount } from '../types';
 import { BillingAddressField } from './BillingAddressField';
 import { formatExpiry } from './cardExpiryHelpers';

@@ -1,8 +1,7 @@
 import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
-import { parseError } from '@/core/utils/errors';
-import { refusalOf } from '../requestOutcomes';
+import { parseError, refusalOf } from '@/core/utils/errors';
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 

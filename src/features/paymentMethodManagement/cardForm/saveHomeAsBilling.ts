@@ -1,10 +1,12 @@
 import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
+import { showError } from '@/core/utils/alertHelper';
+import { refusalOf } from '@/core/utils/errors';
+import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { addAddress } from '@/features/menu/address/addressApi';
 import type { AddressRecord } from '@/features/menu/address/types';
-import { refusalOf, showError, tell } from '../requestOutcomes';
 
 /** The home that a card was billed to becomes the default billing address. The card is saved whatever comes of it. */
 export async function saveHomeAsBilling(home: AddressRecord, onSaved?: () => void): Promise<void> {

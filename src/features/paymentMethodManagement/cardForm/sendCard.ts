@@ -1,5 +1,6 @@
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
+import { reportUnexpected } from '@/core/utils/errors';
 import type { AddressRecord } from '@/features/menu/address/types';
 import { isDebitOrCreditCard } from '../accountTypeHelpers';
 import { getAccountCreationToken, postCardPaymentMethod } from '../paymentMethodsApi';
@@ -51,6 +52,7 @@ export async function sendCard({
     const { status, data } = outcome.answer;
     return status === http.StatusCreated ? { card: data } : { message: i18n.t('cardAddError') };
   } catch (error) {
+    reportUnexpected(error);
     return { message: describeCardFailure(error, hasOwnWords) };
   }
 }

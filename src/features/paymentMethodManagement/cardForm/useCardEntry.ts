@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
+import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { type FormErrors, useForm } from '@/components/hooks/useForm';
 import type { AddressRecord } from '@/features/menu/address/types';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { selectAccountCreationToken } from '../paymentMethodSelectors';
-import { tell } from '../requestOutcomes';
 import type { CardPaymentMethodResponse, PaymentMethodAccount } from '../types';
 import { useAddOnce } from '../useAddOnce';
 import { type CardValues, fullNameOf, validateCard } from './cardRules';

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/i18n/i18n';
-import { refusalOf } from '../requestOutcomes';
+import { refusalOf } from '@/core/utils/errors';
 
 export enum MicrodepositErrorCode {
   badRequest = 'bad_request',

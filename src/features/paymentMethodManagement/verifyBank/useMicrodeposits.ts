@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { http } from '@/core/http/status';
+import { tell } from '@/core/utils/tell';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { verifyBankAccount } from '../paymentMethodsApi';
-import { tell } from '../requestOutcomes';
 
 const toCents = (amount: string): number => Number(amount.replace(/\D/g, ''));
 

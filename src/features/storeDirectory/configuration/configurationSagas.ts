@@ -4,7 +4,13 @@ import { call, delay, put } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import { setSimpleSignupFlagCachedValue } from '@/core/storage/appStorage';
-import { takeEveryRequest, takeLatestRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import {
+  outlivesSignOut,
+  takeEveryRequest,
+  takeLatestRequest,
+  watchRequest,
+} from '@/core/store/watchRequest';
+import { reportUnexpected } from '@/core/utils/errors';
 import type { RemoteFlags } from './flagTypes';
 import { ON_DEMAND_FLAG } from '../state/configurationState';
 import * as actions from '../storeDirectoryActions';
@@ -47,7 +53,8 @@ function* shouldForceUpdateAppSaga({ payload }: ReturnType<typeof slice.shouldFo
     const { version, platform } = payload;
     const { status } = yield* call(api.postForceUpdate, { version, user_mobile_os: platform });
     yield* put(slice.shouldForceUpdateSuccess(status !== 'allowed'));
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(slice.shouldForceUpdateFailure());
   }
 }
@@ -66,6 +73,7 @@ export function* loadUnderwriting(mostTries: number) {
       yield* put(actions.getUnderwritingSuccess(yield* call(api.fetchUnderwriting)));
       return;
     } catch (error) {
+      reportUnexpected(error);
       if (isFinalRefusal(error) || tries === mostTries) {
         yield* put(actions.getUnderwritingFailure(error));
         return;
@@ -77,8 +85,8 @@ export function* loadUnderwriting(mostTries: number) {
 
 export const configurationSagas = [
   // Every one: a request that a newer one cancelled would leave its flags "inProgress", and their readers waiting.
-  takeEveryRequest(slice.getRemoteConfigV2Request, getRemoteConfigsV2Saga),
-  takeLatestRequest(slice.getOnDemandRemoteConfigRequest, whileSignedIn(getOnDemandRemoteConfigsSaga)),
+  outlivesSignOut(takeEveryRequest(slice.getRemoteConfigV2Request, getRemoteConfigsV2Saga)),
+  takeLatestRequest(slice.getOnDemandRemoteConfigRequest, getOnDemandRemoteConfigsSaga),
   watchRequest(
     slice.adminDashRemoteConfigRequest,
     (payload) => api.getRemoteConfigFromAdminDash(payload?.include_keys ?? []),
@@ -86,7 +94,7 @@ export const configurationSagas = [
     () => slice.adminDashRemoteConfigFailure(),
   ),
   // The verdict is about the app, not the shopper: a sign-out must not drop it, since later checks count from this one.
-  takeLatestRequest(slice.shouldForceUpdateRequest, shouldForceUpdateAppSaga),
+  outlivesSignOut(takeLatestRequest(slice.shouldForceUpdateRequest, shouldForceUpdateAppSaga)),
   watchRequest(slice.getCohortGroupsRequest, api.getCohortGroups, slice.getCohortGroupsSuccess, () =>
     slice.getCohortGroupsFailure(),
   ),
@@ -99,8 +107,5 @@ export const configurationSagas = [
     actions.getRemoteConfigSuccess,
     actions.getRemoteConfigFailure,
   ),
-  takeLatestRequest(
-    actions.getUnderwriting,
-    whileSignedIn(() => loadUnderwriting(UNDERWRITING_TRIES)),
-  ),
+  takeLatestRequest(actions.getUnderwriting, () => loadUnderwriting(UNDERWRITING_TRIES)),
 ];

@@ -4,7 +4,7 @@ import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
 import { currentLocale } from '@/core/i18n/i18n';
 import { getGuestShopperUUID } from '@/core/storage/appStorage';
-import { takeLatestRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { takeLatestRequest } from '@/core/store/watchRequest';
 import { receiveProfile } from '@/features/menu/profile/profileActions';
 import { getPaymentMethodsRequest } from '@/features/paymentMethodManagement/paymentMethodActions';
 import { isAddingPaymentMethod } from '@/features/paymentMethodManagement/paymentMethodManagementSlice';
@@ -135,5 +135,5 @@ function* loadInitialDataRequestSaga({ checkIsAddingPaymentMethodDuration, ...sh
 }
 
 export const homeDataSagas = [
-  takeLatestRequest(actions.LOAD_INITIAL_DATA_REQUEST, whileSignedIn(loadInitialDataRequestSaga)),
+  takeLatestRequest(actions.LOAD_INITIAL_DATA_REQUEST, loadInitialDataRequestSaga),
 ];

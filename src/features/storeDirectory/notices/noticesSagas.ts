@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
-import { takeEveryRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { takeEveryRequest, watchRequest } from '@/core/store/watchRequest';
 import * as api from '../storeDirectoryApi';
 import * as slice from '../storeDirectorySlice';
 
@@ -24,8 +24,8 @@ export const noticesSagas = [
   watchRequest(slice.viewNotificationsRequest, api.getNotifications, slice.viewNotificationsSuccess, () =>
     slice.viewNotificationsFailure(),
   ),
-  takeEveryRequest(slice.clickNotificationRequest, whileSignedIn(clickNotificationSaga)),
-  takeEveryRequest(slice.deleteNotificationRequest, whileSignedIn(deleteNotificationSaga)),
+  takeEveryRequest(slice.clickNotificationRequest, clickNotificationSaga),
+  takeEveryRequest(slice.deleteNotificationRequest, deleteNotificationSaga),
   watchRequest(
     slice.getSubscriptionAlertRequest,
     api.getSubscriptionAlertId,

@@ -2,7 +2,8 @@ import { isAxiosError } from 'axios';
 import { call, put, select } from 'typed-redux-saga';
 import { http } from '@/core/http/status';
 import { getUserSelectedRateApp } from '@/core/storage/appStorage';
-import { takeEveryRequest, takeLatestRequest, watchRequest, whileSignedIn } from '@/core/store/watchRequest';
+import { takeEveryRequest, takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
+import { reportUnexpected } from '@/core/utils/errors';
 import { convertASCIICharacter } from '@/core/utils/general';
 import { generateCodeVerifier, getCodeChallenge } from '@/core/utils/pkce';
 import { selectIsBof } from '@/features/menu/profile/profileSelectors';
@@ -37,6 +38,7 @@ function* getStores(request: actions.GetStoresRequest) {
     );
     yield* put(actions.getStoresSuccess(stores, mode, page));
   } catch (error) {
+    reportUnexpected(error);
     // A failed search shows nothing, rather than what the term before it found.
     yield* put(actions.getStoresSuccess([], mode, page));
     yield* put(actions.getStoresFailure(error));
@@ -44,22 +46,10 @@ function* getStores(request: actions.GetStoresRequest) {
 }
 
 /** Lists that differ for marked shoppers. */
-const watchList = (
-  request: { type: string },
-  send: (isBof: boolean) => Promise<Store[]>,
-  done: (stores: Store[]) => { type: string },
-  failed: (error: unknown) => { type: string },
-) =>
-  takeLatestRequest(
-    request,
-    whileSignedIn(function* () {
-      try {
-        yield* put(done(yield* call(send, yield* select(selectIsBof))));
-      } catch (error) {
-        yield* put(failed(error));
-      }
-    }),
-  );
+const byMark = (send: (isBof: boolean) => Promise<Store[]>) =>
+  function* () {
+    return yield* call(send, yield* select(selectIsBof));
+  };
 
 function* getRecentlyViewedSaga() {
   const isBof = yield* select(selectIsBof);
@@ -67,7 +57,8 @@ function* getRecentlyViewedSaga() {
   try {
     const page = yield* call(getRecentlyViewedProducts, isBof, hasNothingToSpend);
     yield* put(slice.getRecentlyViewedProductsSuccess(page));
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(slice.getRecentlyViewedProductsFailure());
   }
 }
@@ -75,7 +66,8 @@ function* getRecentlyViewedSaga() {
 function* postProductClickSaga({ payload }: ReturnType<typeof slice.postProductClickRequest>) {
   try {
     yield* call(postProductClick, payload);
-  } catch {
+  } catch (error) {
+    reportUnexpected(error);
     yield* put(slice.postProductClickFailure());
     return;
   }
@@ -92,6 +84,7 @@ function* fetchAffiliateSessionSaga({ payload }: ReturnType<typeof actions.getAf
         : actions.getAffiliateSessionFailure({}),
     );
   } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.getAffiliateSessionFailure(error));
   }
 }
@@ -102,6 +95,7 @@ function* setStoreFavoriteSaga(request: ReturnType<typeof actions.setFavoriteSto
     yield* call(api.setFavoriteStore, storeId, isFavorite);
     yield* put(slice.setAMPFavoriteStore({ id: Number(storeId), is_favorite: isFavorite }));
   } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.setFavoriteStoreFailure(error));
     // The heart changed before the back end knew of it.
     yield* put(actions.setFavoriteLocally(Number(storeId), !isFavorite));
@@ -117,6 +111,7 @@ function* authorizeStoreNavigationSaga({
     const code = yield* call(api.postAuthorizationCodeRequest, challenge);
     yield* put(actions.authorizeStoreNavigationSuccess(storeWebsite, verifier, code));
   } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.authorizeStoreNavigationFailure(storeWebsite, error));
   }
 }
@@ -131,6 +126,7 @@ function* getStoreDataByMerchantUUIDSaga({
   try {
     store = yield* call(api.getMerchant, payload.merchant_uuid);
   } catch (error) {
+    reportUnexpected(error);
     const isRefused = payload.checkUserEligibility && isNotFound(error);
     yield* put(slice.getStoreDataByMerchantUUIDFailure(isRefused ? 'UserNotEligible' : undefined));
     return;
@@ -147,34 +143,34 @@ function* checkUserRateAppSaga() {
 }
 
 export const storesSagas = [
-  takeLatestRequest(actions.GET_STORES_REQUEST, whileSignedIn(getStores)),
-  watchList(
+  takeLatestRequest(actions.GET_STORES_REQUEST, getStores),
+  watchRequest(
     actions.getFeaturedStoresRequest,
-    api.fetchFeaturedStoresV4,
+    byMark(api.fetchFeaturedStoresV4),
     actions.getFeaturedStoresSuccess,
     actions.getFeaturedStoresFailure,
   ),
-  watchList(
+  watchRequest(
     actions.getRecentOrdersStoresRequest,
-    api.fetchRecentOrdersStores,
+    byMark(api.fetchRecentOrdersStores),
     actions.getRecentOrdersSuccess,
     actions.getRecentOrdersFailure,
   ),
-  watchList(
+  watchRequest(
     actions.getInAppExclusiveStoresRequest,
-    api.getInAppExclusiveStores,
+    byMark(api.getInAppExclusiveStores),
     actions.getInAppExclusiveStoresSuccess,
     actions.getInAppExclusiveStoresFailure,
   ),
-  watchList(
+  watchRequest(
     actions.getDealStoreRequest,
-    api.getDealStores,
+    byMark(api.getDealStores),
     actions.getDealStoreSuccess,
     actions.getDealStoreFailure,
   ),
-  watchList(
+  watchRequest(
     slice.getGiftCardStoresRequest,
-    api.getGiftCardStores,
+    byMark(api.getGiftCardStores),
     slice.getGiftCardStoresSuccess,
     slice.getGiftCardStoresFailure,
   ),
@@ -190,11 +186,11 @@ export const storesSagas = [
     actions.getCategoryStoresSuccess,
     actions.getCategoryStoresFailure,
   ),
-  takeLatestRequest(slice.getRecentlyViewedProductsRequest, whileSignedIn(getRecentlyViewedSaga)),
-  takeEveryRequest(slice.postProductClickRequest, whileSignedIn(postProductClickSaga)),
-  takeLatestRequest(actions.getAffiliateSessionRequest, whileSignedIn(fetchAffiliateSessionSaga)),
-  takeEveryRequest(actions.SET_FAVORITE_STORE_REQUEST, whileSignedIn(setStoreFavoriteSaga)),
-  takeLatestRequest(actions.authorizeStoreNavigationRequest, whileSignedIn(authorizeStoreNavigationSaga)),
-  takeLatestRequest(slice.getStoreDataByMerchantUUIDRequest, whileSignedIn(getStoreDataByMerchantUUIDSaga)),
+  takeLatestRequest(slice.getRecentlyViewedProductsRequest, getRecentlyViewedSaga),
+  takeEveryRequest(slice.postProductClickRequest, postProductClickSaga),
+  takeLatestRequest(actions.getAffiliateSessionRequest, fetchAffiliateSessionSaga),
+  takeEveryRequest(actions.SET_FAVORITE_STORE_REQUEST, setStoreFavoriteSaga),
+  takeLatestRequest(actions.authorizeStoreNavigationRequest, authorizeStoreNavigationSaga),
+  takeLatestRequest(slice.getStoreDataByMerchantUUIDRequest, getStoreDataByMerchantUUIDSaga),
   takeLatestRequest(actions.checkUserRateAppRequest, checkUserRateAppSaga),
 ];

@@ -1,10 +1,10 @@
 import { call, put } from 'typed-redux-saga';
-import { captureException } from '@/platform/crashReporting';
 import { i18n } from '@/core/i18n/i18n';
 import { clearClosedAccount } from '@/core/storage/appStorage';
 import { endSessionInWatcher } from '@/core/store/signOut';
 import { AlertHelper } from '@/core/utils/alertHelper';
-import { isHttpClientError } from '@/core/utils/errors';
+import { isHttpClientError, reportUnexpected } from '@/core/utils/errors';
+import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { forgetBiometrics } from '@/features/auth/biometrics/biometrics';
 import { setBiometricsEnabled } from '@/features/auth/biometrics/biometricsActions';
@@ -24,6 +24,7 @@ export function* closeAccountSaga({ data, onErrorCallback }: ReturnType<typeof c
   try {
     yield* call(terminateProfile, data);
   } catch (error) {
+    reportUnexpected(error);
     AlertHelper.show('error', i18n.t('error'), textOf(error));
     yield* put(closeAccountFailure());
     onErrorCallback?.();
@@ -32,11 +33,7 @@ export function* closeAccountSaga({ data, onErrorCallback }: ReturnType<typeof c
   GAEventCatalog.ProfileManagement.AccountClosed();
   AlertHelper.show('success', i18n.t('success'), i18n.t('closeAccount.success'));
   yield* put(closeAccountSuccess());
-  try {
-    onErrorCallback?.();
-  } catch (error) {
-    captureException(error);
-  }
+  tell(onErrorCallback);
   yield* put(setBiometricsEnabled({ isEnabled: false }));
   yield* endSessionInWatcher({ reason: LOGOUT_REASON.CLOSE_ACCOUNT });
   yield* call(() => Promise.all([clearClosedAccount(), forgetBiometrics()]));
