@@ -74,3 +74,13 @@ for (const [geoCity, isTold] of [
     });
   });
 }
+
+test('the event inspector is switched on and off in the account', async ({ page }) => {
+  const badge = page.getByRole('button', { name: 'Events', exact: true });
+  await signIn(page, shoppers.ava);
+  await page.getByTestId('accountTab').click();
+  await page.getByText('Show event inspector').click();
+  await expect(badge).toBeVisible();
+  await page.getByText('Hide event inspector').click();
+  await expect(badge).toHaveCount(0);
+});

@@ -33,7 +33,7 @@ test('a page that can’t be loaded is tried again where it is', async ({ page }
   await page.getByTestId('make-a-payment').click();
   await page.getByTestId('payment-2-of-4').click();
   await page.getByTestId('continue-with-payment-button').click();
-  await expect(page.getByText('We couldn’t load your payment. Check your connection.')).toBeVisible();
+  await expect(page.getByText('We couldn’t load your payment. Check your connection')).toBeVisible();
   await page.unroute(/\/v1\/pay-now\/$/);
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('confirm-payment')).toBeVisible();
@@ -111,7 +111,7 @@ test('the keyboard alone pays with another card', async ({ page }) => {
   await press(/^Pay \$/);
   await expect(page.getByTestId('confirm-payment')).toBeVisible();
   await payWith(page, /9021/);
-  await press('Confirm');
+  await press(/^Pay \$/);
   await expect(page.getByTestId('payment-receipt')).toContainText('9021');
   await press('Done');
   await expect(page.getByTestId('order-payment').nth(1)).toContainText('Paid');

@@ -39,6 +39,35 @@ test('without a line the start says so, and lets the shopper in when it is back'
   await expect(page.getByTestId('ordersTab')).toBeVisible();
 });
 
+test('a service that is down at the start signs nobody out, and doesn’t blame the line', async ({ page }) => {
+  await page.route(FLAGS, (route) => route.fulfill({ status: 500, json: {} }));
+  await signIn(page, shoppers.ava);
+  await page.route(STATUS, (route) => route.fulfill({ status: 503, json: {} }));
+  await page.reload();
+  await expect(page.getByText('Vorpla is having trouble')).toBeVisible();
+  await page.unroute(STATUS);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+});
+
+test('a list that doesn’t come blames the line only when no answer came', async ({ page }) => {
+  const DATA = /\/v\d\/(?!shopper\/auth)/;
+  await signIn(page, shoppers.ava);
+  await page.route(DATA, (route) => route.fulfill({ status: 500, json: {} }));
+  await page.reload();
+  await expect(page.getByText('We couldn’t load your orders. The trouble is on our side.')).toBeVisible();
+  await page.route(DATA, (route) => route.abort());
+  await page.getByRole('button', { name: 'Try again' }).last().click();
+  await expect(page.getByText('We couldn’t load your orders. Check your connection')).toBeVisible();
+});
+
+test('the tabs show without the configuration', async ({ page }) => {
+  await page.route('**/v1/remote-config', (route) => route.fulfill({ status: 500, json: {} }));
+  await signIn(page, shoppers.ava);
+  await page.getByTestId('accountTab').click();
+  await expect(page.getByText('Personal information')).toBeVisible();
+});
+
 test('flags that can’t be had hold nobody up', async ({ page }) => {
   await page.route(FLAGS, (route) => route.fulfill({ status: 500, json: {} }));
   await signIn(page, shoppers.ava);
@@ -90,6 +119,19 @@ test('a guest stays one after a reload, also where no flag was ever answered', a
   await expect(page.getByTestId('ordersTab')).toBeVisible();
   await page.reload();
   await expect(page.getByTestId('ordersTab')).toBeVisible();
+});
+
+test('a guest gets the flags that are chosen for each shopper', async ({ page }) => {
+  await page.goto('/');
+  const asked = page.waitForRequest((request) => !!request.postData()?.includes('shopx_5367_guest_et_v2'));
+  await page.getByTestId('continue-as-guest-button').click();
+  expect((await (await asked).response())?.status()).toBe(200);
+});
+
+test('a link to a thank-you gift is followed once the shopper’s consent is known', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  await page.goto(link('thanks-reward'));
+  await expect(page.getByText('A thank-you gift for Ava')).toBeVisible();
 });
 
 test('the tabs wait for no list of stores', async ({ page }) => {

@@ -58,6 +58,12 @@ export async function readJson(c: Call): Promise<unknown> {
 
 export const textOf = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
+/** An id that comes as a number or as a text. */
+export const idOf = (value: unknown) => (typeof value === 'number' ? String(value) : textOf(value));
+
+export const recordsOf = (value: unknown): Body[] =>
+  Array.isArray(value) ? value.filter((item): item is Body => typeof item === 'object' && item !== null) : [];
+
 export const textsOf = (value: unknown): string[] =>
   Array.isArray(value) ? value.filter((item): item is string => typeof item === 'string') : [];
 

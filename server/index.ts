@@ -3,10 +3,10 @@ import { serve } from '@hono/node-server';
 import { createApp } from './app';
 import { optionsFromEnvironment } from './options';
 
-const { port, ...options } = optionsFromEnvironment();
+const { port, hostname, ...options } = optionsFromEnvironment();
 
 serve(
-  { fetch: createApp({ ...options, log: (line) => console.log(line) }).fetch, port },
+  { fetch: createApp({ ...options, log: (line) => console.log(line) }).fetch, port, hostname },
   ({ port: actual }) =>
     console.log(
       [

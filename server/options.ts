@@ -39,6 +39,8 @@ export const defaultOptions: ServerOptions = {
   log: () => {},
 };
 
+export const LOOPBACK = '127.0.0.1';
+
 function wholeNumber(name: string, text: string | undefined, fallback: number): number {
   if (!text) return fallback;
   const value = Number(text);
@@ -46,8 +48,10 @@ function wholeNumber(name: string, text: string | undefined, fallback: number): 
   return value;
 }
 
-export function optionsFromEnvironment(): Partial<ServerOptions> & { port: number } {
+export function optionsFromEnvironment(): Partial<ServerOptions> & { port: number; hostname: string } {
   return {
+    // Its shoppers' codes and PINs are no secret: other machines reach it only when that is asked for.
+    hostname: process.env.LISTEN_ON || LOOPBACK,
     port: wholeNumber('PORT', process.env.PORT, 10000),
     geoCity: process.env.GEO_CITY || defaultOptions.geoCity,
     sessionMinutes: wholeNumber(

@@ -82,3 +82,13 @@ test('a bank is verified by its two deposits, with three tries', async () => {
   expect(await verify(shopper, '7720', 45, 32)).toBe(204);
   expect(await verify(shopper, '7720', 45, 32)).toBe('microdeposit_already_verified');
 });
+
+test.each([
+  [{ pan: '4242424242424241' }, 'check the card number'],
+  [{ month: '01', year: '20' }, 'has expired'],
+  [{ pan: '3530111333300000' }, 'this network'],
+  [{ pan: '3530111333300001' }, 'check the card number'],
+])('a card with %j hears "%s"', async (change, words) => {
+  const { answer } = await addCard(await signIn(phones.dan), change);
+  expect(answer.data.api_error_v1[0].frontend_message).toContain(words);
+});

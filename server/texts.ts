@@ -66,6 +66,16 @@ const texts = {
     es: 'Revisa el número de la tarjeta, la fecha de vencimiento y el código de seguridad.',
     fr: 'Vérifiez le numéro de la carte, la date d’expiration et le code de sécurité.',
   },
+  cardExpired: {
+    en: 'This card has expired. Check the expiration date, or use another card.',
+    es: 'Esta tarjeta está vencida. Revisa la fecha de vencimiento o usa otra tarjeta.',
+    fr: 'Cette carte est expirée. Vérifiez la date d’expiration ou utilisez une autre carte.',
+  },
+  cardNetwork: {
+    en: 'We don’t take cards of this network. Please use Visa, Mastercard, American Express or Discover.',
+    es: 'No aceptamos tarjetas de esta red. Usa Visa, Mastercard, American Express o Discover.',
+    fr: 'Nous n’acceptons pas les cartes de ce réseau. Utilisez Visa, Mastercard, American Express ou Discover.',
+  },
   cardTicket: {
     en: 'This form has expired. Please open it again.',
     es: 'Este formulario caducó. Ábrelo de nuevo.',

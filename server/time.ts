@@ -4,6 +4,13 @@ export const MINUTE = 60 * 1000;
 /** Seconds are enough on the wire: "2026-03-14T18:00:00Z". */
 export const timeText = (time: Date | number) => new Date(time).toISOString().replace(/\.\d{3}Z$/, 'Z');
 
+/** The same moment as the clocks of that zone show it: "2026-03-14T11:00:00-07:00". */
+export function timeTextIn(timeZone: string, time: string): string {
+  const date = new Date(time);
+  const clock = date.toLocaleString('sv-SE', { timeZone }).replace(' ', 'T');
+  return clock + date.toLocaleString('en-US', { timeZone, timeZoneName: 'longOffset' }).split('GMT')[1];
+}
+
 export const dayText = (time: Date | number) => new Date(time).toISOString().slice(0, 10);
 
 /** Start of today in UTC, moved by whole days. */

@@ -1,3 +1,4 @@
+import { ThanksViewID } from '@/features/purchaseRequestCheckout/thanksViews';
 import { browserTopics } from './admin/browser';
 import { cardTopics } from './admin/cards';
 import { checkoutTopics } from './admin/checkout';
@@ -11,7 +12,7 @@ import { shopTopics } from './admin/shop';
 /** Texts, links and tables that the app takes from its administration instead of holding them itself. */
 export const adminConfig = {
   forceUpdateVals: { foreground: 600000 },
-  thanksPartnerIDs: {},
+  thanksPartnerIDs: { ...ThanksViewID },
   vanillaDirectPayUrl: '/pages/cash-stores',
   trackingDisclaimerWithLocale: inEveryLocale(
     'We use this data to measure our ads and to show you offers that fit you. You can change your choice at any time.',

@@ -14,7 +14,7 @@ import {
 import type { Order, PayingAccount, PaymentDetail } from '@/features/orderManagementV2/types';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import type { Wallet } from '../state';
-import { dueInDays } from '../time';
+import { dueInDays, timeTextIn } from '../time';
 
 export const payingAccount = (account: PaymentMethodAccount): PayingAccount => ({
   account_short_id: account.account_short_id,
@@ -174,6 +174,9 @@ const loan =
   };
 
 /** One of each state that an order or an instalment can be in. */
+/** A deadline with an hour is sent in the shopper's own time. */
+const AVAS_ZONE = 'America/Los_Angeles';
+
 const avaOrders: OrderSeed[] = [
   { store: 'Northfold Outfitters', cents: 18460, due: everyTwoWeeks(-9), paid: 1 },
   {
@@ -220,7 +223,10 @@ const avaOrders: OrderSeed[] = [
       late.is_rescheduled = true;
       setStatus(late, PaymentStatus.rescheduled, 'Rescheduled');
       addFee(late, makeFee(FeeCode.freeRescheduled, 0));
-      addFee(late, { ...makeFee(FeeCode.latePayment, 700), fee_waive_date: dueInDays(4) });
+      addFee(late, {
+        ...makeFee(FeeCode.latePayment, 700),
+        fee_waive_date: timeTextIn(AVAS_ZONE, dueInDays(4)),
+      });
       late.waivable_fee_amount_in_cents = 700;
       order.post_due_date_reschedules = 1;
     },

@@ -28,6 +28,7 @@ const schemes: [start: RegExp, scheme: 'visa' | 'mastercard' | 'amex' | 'discove
   [/^3[47]/, 'amex', 15],
   [/^6(011|5)/, 'discover', 16],
 ];
+const SHORTEST_NUMBER = 13;
 const schemeOf = (pan: string) => schemes.find(([start]) => start.test(pan));
 
 /** Check digit of a card number. */
@@ -49,8 +50,9 @@ function readCardForm(c: Call, body: Body, shopper: Shopper) {
   const year = 2000 + Number(textOf(body.year).slice(-2));
   const now = new Date();
   const isExpired = year * 12 + month < now.getUTCFullYear() * 12 + now.getUTCMonth() + 1;
-  if (!(month >= 1 && month <= 12) || !year || isExpired || !/^\d{3,4}$/.test(textOf(body.cvc)))
+  if (!(month >= 1 && month <= 12) || !year || !/^\d{3,4}$/.test(textOf(body.cvc)))
     throw cardError(c, 'invalid_card', 'cardInvalid');
+  if (isExpired) throw cardError(c, 'invalid_card', 'cardExpired');
   readAddress(
     c,
     {
@@ -81,6 +83,8 @@ addCardRoutes.post('/card/v1/card/', async (c) => {
   const body = await readBody(c);
   const pan = textOf(body.pan).replace(/\D/g, '');
   const [, scheme, length] = schemeOf(pan) ?? [];
+  if (!scheme && pan.length >= SHORTEST_NUMBER && hasValidCheckDigit(pan))
+    throw cardError(c, 'invalid_card', 'cardNetwork');
   if (!scheme || pan.length !== length || !hasValidCheckDigit(pan))
     throw cardError(c, 'invalid_card', 'cardInvalid');
   const { month, year } = readCardForm(c, body, shopper);

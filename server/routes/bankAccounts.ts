@@ -5,6 +5,7 @@ import {
   done,
   member,
   readBody,
+  recordsOf,
   Refusal,
   say,
   send,
@@ -54,7 +55,7 @@ bankAccountRoutes.get('/v1/shopper/accounts/international/login-form', (c) => {
 bankAccountRoutes.post('/v1/shopper/accounts/account/create', async (c) => {
   const { wallet } = member(c);
   const { fields, account_types } = await readBody(c);
-  const given = (Array.isArray(fields) ? fields : []) as Body[];
+  const given = recordsOf(fields);
   const values = new Map(given.map((field) => [textOf(field.descriptor), textOf(field.value)]));
   const wanted =
     values.has('transitNumber') || values.has('institutionNumber') ? bankNumbers.CA : bankNumbers.US;
@@ -74,7 +75,7 @@ bankAccountRoutes.post('/v1/shopper/accounts/account/create', async (c) => {
   const routing = values.get('routingNumber');
   if (routing === '000000000') throw new Refusal(400, { code: 'bank_not_supported' });
   if (routing === '111111111') throw new Refusal(400, { code: 'plaid_identity_required' });
-  const types = (Array.isArray(account_types) ? account_types : []) as Body[];
+  const types = recordsOf(account_types);
   const account = newBank(
     'Lakeside Bank',
     (values.get('accountNumber') ?? '').slice(-4),

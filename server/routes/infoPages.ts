@@ -34,7 +34,10 @@ function agreementPage(c: Call) {
   });
 }
 infoPageRoutes.get('/pages/legal/user-agreement/:locale?', agreementPage);
-infoPageRoutes.get('/pages/legal/:name/:locale?', (c) => infoPage(c, legalPages[c.req.param('name')]));
+infoPageRoutes.get('/pages/legal/:name/:locale?', (c) => {
+  const name = c.req.param('name');
+  return infoPage(c, Object.hasOwn(legalPages, name) ? legalPages[name] : undefined);
+});
 
 for (const name of Object.keys(helpPages)) {
   infoPageRoutes.get(`/pages/${name}/:locale?`, (c) => infoPage(c, helpPages[name]));

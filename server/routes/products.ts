@@ -4,6 +4,7 @@ import { productCategories, productCollections, products, type ListedProduct } f
 import type { MarketPlaceProduct } from '@/features/storeDirectory/products/productTypes';
 import {
   done,
+  idOf,
   notFound,
   numberInQuery,
   pageOf,
@@ -118,7 +119,7 @@ productRoutes.get(`${base}/products/recently-viewed`, (c) => {
 productRoutes.get(`${base}/products/:id{[0-9]+}`, (c) => send(c, toAnswer(findProduct(c.req.param('id')))));
 
 productRoutes.post(`${base}/products/click`, async (c) => {
-  const product = findProduct(String((await readBody(c)).product_id));
+  const product = findProduct(idOf((await readBody(c)).product_id));
   const { shopper } = c.get('caller');
   if (shopper)
     shopper.viewedProductIds = [
@@ -137,7 +138,7 @@ const issues = [
 ];
 productRoutes.post(`${base}/products/issue`, async (c) => {
   const { product_id, issue_type } = await readBody(c);
-  findProduct(String(product_id));
+  findProduct(idOf(product_id));
   if (!issues.includes(textOf(issue_type))) throw new Refusal(400, { issue_type: ['unknown'] });
   return done(c);
 });

@@ -11,6 +11,7 @@ import { setGoToBillingAfterSplash, setGoToOTPAfterSplash } from '@/features/spl
 import { GOTO } from '@/features/splash/goTo';
 import { httpClient } from './client';
 import { Cookie, parseCookie, type TokenPair } from './cookie';
+import { noteFailure } from './failureCause';
 import { beginSession, currentSession } from './session';
 import { http } from './status';
 import { readSetCookie } from './transport';
@@ -107,4 +108,9 @@ export function interceptor(store: Store<RootState>): void {
       throw error;
     },
   );
+  // On its own, so that it also hears of what the one above throws.
+  httpClient.interceptors.response.use(undefined, (error: unknown) => {
+    noteFailure(error);
+    throw error;
+  });
 }

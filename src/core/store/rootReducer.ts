@@ -111,7 +111,13 @@ const survivesSignOut = {
   appState: true,
   /** Start-up is over, whoever signs in next; the session flags in it are set by the sign-out itself. */
   splash: true,
-  splashSlice: ['deviceInfo', 'lottieFinished', 'isPoorConnection', 'isFetchingPoorConnectionStatus'],
+  splashSlice: [
+    'deviceInfo',
+    'lottieFinished',
+    'isPoorConnection',
+    'isServiceDown',
+    'isFetchingPoorConnectionStatus',
+  ],
   /** Whether this phone can scan a finger or a face, and may. */
   biometrics: true,
   /** Flags (the slice itself drops those chosen for the shopper), and how the root view is drawn. */

@@ -10,9 +10,21 @@ type LogEntry = {
   error?: unknown;
 };
 
-/** A line in the crash log, with its context. */
+/** A line in the crash log, with its context. Never throws: callers log in the middle of handling a failure. */
 export function AppLogger({ message, filePath, functionName = '', attributes, error }: LogEntry): void {
-  logCrashLine(message);
-  setCrashAttributes({ filePath, functionName, ...attributes });
-  if (error) recordError(error);
+  attempt(() => logCrashLine(message));
+  attempt(() => setCrashAttributes({ filePath, functionName, ...attributes }));
+  if (error) attempt(() => recordError(error));
+}
+
+function attempt(step: () => void): void {
+  try {
+    step();
+  } catch (failure) {
+    try {
+      recordError(failure);
+    } catch {
+      // Crash reporting itself is broken: there is nobody left to tell.
+    }
+  }
 }

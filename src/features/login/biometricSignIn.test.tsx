@@ -1,3 +1,4 @@
+import { AxiosError } from 'axios';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { httpClient } from '@/core/http/client';
 import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
@@ -54,7 +55,7 @@ it('asks for the PIN when the kept one has been changed', async () => {
 
 it('doesn’t blame the kept PIN for a lost line', async () => {
   const cut = httpClient.interceptors.request.use((request) =>
-    request.url?.endsWith('/pin') ? Promise.reject(new Error('No line')) : request,
+    request.url?.endsWith('/pin') ? Promise.reject(new AxiosError('Network Error')) : request,
   );
   await signInWith('2580');
   await screen.findByTestId('pinInput');

@@ -115,6 +115,11 @@ it('asks each shopper only for what their form shows', () => {
   });
 });
 
+it('sends the apostrophe that a phone typed as the plain one', () => {
+  const typed = { ...person, first_name: 'D’Arcy', last_name: 'O’Neil' };
+  expect(toSignupRequest(typed, page).payload).toMatchObject({ first_name: "D'Arcy", last_name: "O'Neil" });
+});
+
 it('sends a Social Security number only when it was asked for, and without dashes', () => {
   expect(toSignupRequest(person, page).payload).toMatchObject({
     ssn: '123456789',

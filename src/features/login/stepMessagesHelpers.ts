@@ -1,5 +1,7 @@
+import { latestFailureCause } from '@/core/http/failureCause';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { setFormArrayErrors } from '@/core/utils/errors';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import * as codes from '@/features/auth/stepErrorsConstants';
 import type { FieldErrors, StepFailure } from '@/features/auth/types';
 
@@ -20,9 +22,9 @@ const messages: Record<string, TextKey | undefined> = {
 export function describeFailure(status: string | undefined): string {
   const known = status === undefined ? undefined : messages[status];
   if (known) return i18n.t(known);
+  const text = `${i18n.t('errors.unknownErrorOccured')}. ${adviceFor(latestFailureCause())}`;
   // A sign-in that was left waiting for too long is refused like this, too, and no second try helps.
-  const advice = status === codes.ErrAPIGeneric ? 'errors.tryAgainOrStartOver' : 'errors.tryAgain';
-  return `${i18n.t('errors.unknownErrorOccured')}. ${i18n.t(advice)}`;
+  return status === codes.ErrAPIGeneric ? `${text} ${i18n.t('errors.startOver')}` : text;
 }
 
 /** The first message for each field that the back end refused. */

@@ -74,7 +74,7 @@ test('whatever a slice held of the shopper is gone; what belongs to the phone st
     ),
   );
   const ofThePhone =
-    /^(appState|splash|biometrics|deepLinkSlice|snackBarGlobalSlice)\.|^splashSlice\.(deviceInfo|lottieFinished|isPoorConnection|isFetchingPoorConnectionStatus)$|^menu\.(appLocale|isEventAlerts(V2)?Enabled)$|^appStateSlice\.lastTimeApp(Closed|Opened)$|^storeDirectorySlice\.(remoteConfigsV2|remoteConfigsV2FetchingStatus|remoteConfigsV2Owners|adminDashRemoteConfig|shouldForceUpdate|lastTimeForceUpdateChecked|isSafeAreaEnabled)$/;
+    /^(appState|splash|biometrics|deepLinkSlice|snackBarGlobalSlice)\.|^splashSlice\.(deviceInfo|lottieFinished|isPoorConnection|isServiceDown|isFetchingPoorConnectionStatus)$|^menu\.(appLocale|isEventAlerts(V2)?Enabled)$|^appStateSlice\.lastTimeApp(Closed|Opened)$|^storeDirectorySlice\.(remoteConfigsV2|remoteConfigsV2FetchingStatus|remoteConfigsV2Owners|adminDashRemoteConfig|shouldForceUpdate|lastTimeForceUpdateChecked|isSafeAreaEnabled)$/;
   expect(survivors.filter((name) => !ofThePhone.test(name))).toEqual([]);
   expect(survivors).toContain('menu.appLocale');
   expect(left.profileManagement).toEqual(fresh.profileManagement);

@@ -26,9 +26,11 @@ export const getPreferenceFeeFromOrder = (order: WithPayments): PaymentFee | und
 export const calculateFeeRebateFromOrder = (order: WithPayments): number =>
   sumOf(order.payment_details, ({ fee_rebate }) => sumOf(fee_rebate, (rebate) => rebate.amount_in_cents));
 
-/** Refunded spends count, too. */
+/** A credit that was refunded pays nothing any more. */
 export const calculateVorplaSpend = (order: WithPayments): number =>
-  sumOf(order.payment_details, ({ vorpla_spends }) => sumOf(vorpla_spends, (spend) => spend.amount_in_cents));
+  sumOf(order.payment_details, ({ vorpla_spends }) =>
+    sumOf(vorpla_spends, (spend) => (spend.is_refunded ? 0 : spend.amount_in_cents)),
+  );
 
 const hasPaidCode = ({ payment_status_code: code }: PaymentDetail) =>
   code >= 1 && code < PaymentStatusTypeCode.Processing;

@@ -115,7 +115,10 @@ describe('amounts, in cents', () => {
         can_be_paid_off_early: true,
         fee_amount_in_cents: 850,
         fees: [fee(200, 700, waivable), fee(FeeCodes.PreferenceFee, 150)],
-        vorpla_spends: [{ amount_in_cents: 300, is_refunded: true, is_promotion: false, date_created: '' }],
+        vorpla_spends: [
+          { amount_in_cents: 300, is_refunded: false, is_promotion: false, date_created: '' },
+          { amount_in_cents: 450, is_refunded: true, is_promotion: false, date_created: '' },
+        ],
         fee_rebate: [{ amount_in_cents: 200, description: '', created_at: '' }],
       }),
       payment({ payment_status_code: 100, fee_amount_in_cents: 5, fees: [fee(400, 5)] }),
@@ -129,7 +132,7 @@ describe('amounts, in cents', () => {
     ['fees not paid yet', fees.calculateUnpaidFeeForOrder, 855],
     ['convenience fees', fees.calculatePreferenceFeeFromOrder, 150],
     ['rebates', fees.calculateFeeRebateFromOrder, 200],
-    ['spends, refunded ones too', fees.calculateVorplaSpend, 300],
+    ['spends, but no refunded ones', fees.calculateVorplaSpend, 300],
     ['fees that can still be waived', fees.calculateWaivableFeesPerOrder, 700],
     ['left to pay, in the list', amountInList, 5850],
     ['a paid order in the list', (of) => amountInList({ ...of, is_paid: true }), 9055],
@@ -206,7 +209,7 @@ test.each([
 });
 
 test.each([
-  [undefined, 'No reschedules left'],
+  [undefined, 'You can only move payments to an earlier date'],
   [1, '1 reschedule left'],
   [2, '2 reschedules left'],
 ])('%s moves left: %s', (count, text) => {
@@ -219,9 +222,18 @@ test('days are counted in the offset that they are written in', () => {
   expect(helpers.customizePossibleRescheduleDates(['2026-03-05T00:30:00+14:00'])).toEqual([
     { label: 'Mar 5, 2026', value: '2026-03-05T00:30:00+14:00' },
   ]);
-  expect(
-    ['2026-01-01T00:00:00Z', '2026-01-01T00:00:00-06:00', '2026-01-01'].map(getTimezoneNameByDateString),
-  ).toEqual(['UTC', 'CT', 'CT']);
+});
+
+test.each([
+  ['2026-01-01T00:00:00Z', 'UTC'],
+  ['2026-01-01T00:00:00-06:00', 'CT'],
+  ['2026-07-01T13:00:00-05:00', 'CT'],
+  ['2026-01-01T13:00:00-05:00', 'ET'],
+  ['2026-01-01T10:00:00-08:00', 'PT'],
+  ['2026-07-01T11:00:00-07:00', 'PT'],
+  ['2026-01-01', 'CT'],
+])('a deadline of %s is in %s', (date, zone) => {
+  expect(getTimezoneNameByDateString(date)).toBe(zone);
 });
 
 test('the badges of an order, and the one that stands for all', () => {

@@ -105,6 +105,10 @@ function useBiometricsSetUp(): boolean {
   return isSetUp;
 }
 
+/** For a poor line a flag decides. A back end that is down always gets it: nobody could sign in anew. */
+const hasRetryScreen = async (isServiceDown: boolean): Promise<boolean> =>
+  isServiceDown || (await getShowPoorConnectionModalFFValue().catch(() => null)) === 'yes';
+
 /** Declares the app initialised, or asks for finger or face first. */
 function useInitialisation(isBiometricsSetUp: boolean): void {
   const dispatch = useAppDispatch();
@@ -119,18 +123,17 @@ function useInitialisation(isBiometricsSetUp: boolean): void {
       state.splashSlice.lottieFinished,
   );
   const isPoorConnection = useAppSelector((state) => state.splashSlice.isPoorConnection);
+  const isServiceDown = useAppSelector((state) => state.splashSlice.isServiceDown);
 
   useEffect(() => {
     if (!isBiometricsSetUp || !isReady) return;
     if (isPoorConnection && !isLoggedIn) {
       // Nobody has said that the shopper is signed out: the poor-connection screen stays, where there is one.
-      getShowPoorConnectionModalFFValue()
-        .catch(() => null)
-        .then((cached) => cached !== 'yes' && dispatch(appInitialized()));
+      hasRetryScreen(isServiceDown).then((hasScreen) => !hasScreen && dispatch(appInitialized()));
       return;
     }
     dispatch(isLoggedIn && isGuarded ? triggerBiometricPromptForAppLaunch() : appInitialized());
-  }, [dispatch, isBiometricsSetUp, isGuarded, isLoggedIn, isPoorConnection, isReady]);
+  }, [dispatch, isBiometricsSetUp, isGuarded, isLoggedIn, isPoorConnection, isReady, isServiceDown]);
 }
 
 function usePoorConnectionScreen(): void {
@@ -138,6 +141,7 @@ function usePoorConnectionScreen(): void {
   const navigation = useNavigation();
   const status = useAppSelector((state) => state.splashSlice.isFetchingPoorConnectionStatus);
   const isPoorConnection = useAppSelector((state) => state.splashSlice.isPoorConnection);
+  const isServiceDown = useAppSelector((state) => state.splashSlice.isServiceDown);
 
   useEffect(() => {
     if (status !== 'initial') return undefined;
@@ -150,12 +154,12 @@ function usePoorConnectionScreen(): void {
 
   useEffect(() => {
     if (status !== 'done' || !isPoorConnection) return;
-    getShowPoorConnectionModalFFValue()
-      .then((cached) => {
-        if (cached === 'yes') navigation.dispatch(CommonActions.navigate('PoorConnectionModal'));
+    hasRetryScreen(isServiceDown)
+      .then((hasScreen) => {
+        if (hasScreen) navigation.dispatch(CommonActions.navigate('PoorConnectionModal'));
       })
       .catch(captureException);
-  }, [isPoorConnection, navigation, status]);
+  }, [isPoorConnection, isServiceDown, navigation, status]);
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { restartApp } from '@/platform/app';
 import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
@@ -10,9 +11,10 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
-/** Covers a start on a line too poor for it. When the line recovers, the start goes on by itself. */
+/** Covers a start on a line too poor for it, or with a back end that is down. When the line recovers, the start goes on by itself. */
 export function PoorInternetConnectionModal() {
   const { colors } = useAppTheme();
+  const isServiceDown = useAppSelector((state) => state.splashSlice.isServiceDown);
   useEffect(() => GAEventCatalog.Splash.PoorConnection.ScreenSeen(), []);
 
   const tryAgain = () => {
@@ -25,10 +27,10 @@ export function PoorInternetConnectionModal() {
       <ScrollView contentContainerStyle={styles.message}>
         <NoConnection width={300} height={200} />
         <VorplaTextV2 dynamicType="Title1" fontWeight="bold" style={styles.centred}>
-          {i18n.t('poorInternetConnection.title')}
+          {i18n.t(isServiceDown ? 'serviceDown.title' : 'poorInternetConnection.title')}
         </VorplaTextV2>
         <VorplaTextV2 dynamicType="Body" color="info" style={styles.centred}>
-          {i18n.t('poorInternetConnection.subTitle')}
+          {i18n.t(isServiceDown ? 'serviceDown.subTitle' : 'poorInternetConnection.subTitle')}
         </VorplaTextV2>
       </ScrollView>
       <VorplaButtonsV2

@@ -25,6 +25,8 @@ export type SplashSliceState = {
   requireSSN: boolean;
   lottieFinished: boolean;
   isPoorConnection: boolean;
+  /** The line is fine, but the back end broke down when it was asked who is here. */
+  isServiceDown: boolean;
   isFetchingPoorConnectionStatus: 'initial' | 'done';
   appCheckToken: string | null;
   isGuestUser: boolean;
@@ -41,6 +43,7 @@ const initialState: SplashSliceState = {
   requireSSN: false,
   lottieFinished: false,
   isPoorConnection: false,
+  isServiceDown: false,
   isFetchingPoorConnectionStatus: 'initial',
   appCheckToken: null,
   isGuestUser: false,
@@ -79,6 +82,11 @@ const slice = createSlice({
     },
     setPoorConnection(state, { payload }: PayloadAction<boolean>) {
       state.isPoorConnection = payload;
+      state.isServiceDown = false;
+    },
+    setServiceDown(state) {
+      state.isPoorConnection = true;
+      state.isServiceDown = true;
     },
     setIsFetchingPoorConnectionStatus(state, { payload }: PayloadAction<'initial' | 'done'>) {
       state.isFetchingPoorConnectionStatus = payload;
@@ -111,6 +119,7 @@ export const {
   updateRequireSSN,
   setLottieFinished,
   setPoorConnection,
+  setServiceDown,
   setIsFetchingPoorConnectionStatus,
   getGuestTokenFromBackend,
   getGuestTokenFromBackendSuccess,

@@ -1,20 +1,25 @@
 import { useEffect } from 'react';
+import type { Dispatch } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
-import { setUserID } from '@/core/storage/appStorage';
+import { getGuestShopperUUID, setUserID } from '@/core/storage/appStorage';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getPinLoginFunnel, getSignupFunnel, getWebPageVisitedFunnel } from '@/analytics/funnels/funnels';
+import { getDataSharingConsentRequest } from '@/features/menu/menuSlice';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { initializeAccertify } from '@/features/vorplaUp/fraudData';
+import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 import { fetchUserIDSpecificFlags } from './remoteFlags';
 import { fetchProducts } from './fetchProducts';
 
 /** What the app does in the background as it learns who the shopper is. */
 export function useSignedInSteps(isCountryLoaded: boolean): void {
   useProfile();
+  useGuestFlags();
+  useDataSharingConsent();
   useSharedLanguage();
   useFraudData(isCountryLoaded);
   useFunnelGroups();
@@ -42,6 +47,38 @@ function useProfile(): void {
     dispatch(fetchUserIDSpecificFlags(String(userId)));
     setUserID(String(userId)).then(GAEventCatalog.Initialize.SetMobileProductEvent).catch(captureException);
   }, [dispatch, userId]);
+}
+
+/** A guest has no profile: their flags are chosen by the id that came with their token. */
+function useGuestFlags(): void {
+  const dispatch = useAppDispatch();
+  const isGuest = useIsAGuestUser();
+  const hasFailed = useAppSelector((state) =>
+    Object.values(state.storeDirectorySlice.remoteConfigsV2FetchingStatus).includes('error'),
+  );
+  useEffect(() => {
+    if (isGuest) fetchGuestFlags(dispatch);
+  }, [dispatch, isGuest]);
+  useRetryWhenBack(isGuest && hasFailed, () => fetchGuestFlags(dispatch));
+}
+
+function fetchGuestFlags(dispatch: Dispatch): void {
+  getGuestShopperUUID()
+    .then((id) => id && dispatch(fetchUserIDSpecificFlags(id)))
+    .catch(captureException);
+}
+
+/** Partners' offers wait until it is known that the shopper hasn't opted out. */
+function useDataSharingConsent(): void {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ profileManagement, storeDirectory }) =>
+    storeDirectory.firstDataRequestComplete ? profileManagement.profile?.id : undefined,
+  );
+  const hasFailed = useAppSelector((state) => state.menu.isFetchingConsentData === 'error');
+  useEffect(() => {
+    if (userId) dispatch(getDataSharingConsentRequest());
+  }, [dispatch, userId]);
+  useRetryWhenBack(hasFailed, () => dispatch(getDataSharingConsentRequest()));
 }
 
 /**

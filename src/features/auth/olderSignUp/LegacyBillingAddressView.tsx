@@ -1,29 +1,24 @@
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { showRefusal } from '@/core/utils/errors';
+import { setFormErrorStatus, showRefusal, statusOf } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { AUTH_STAGE_METHOD } from '@/analytics/events/constants';
 import { BillingFields } from '@/features/login/components/address/BillingFields';
-import {
-  type BillingValues,
-  emptyBilling,
-  toBillingBody,
-  validateBilling,
-} from '@/features/login/components/address/billingHelpers';
+import { emptyBilling, toBillingBody } from '@/features/login/components/address/billingHelpers';
 import { StepButton } from '@/features/login/components/StepButton';
 import { StepPage } from '@/features/login/components/StepPage';
 import { StepStatus } from '@/features/login/components/StepStatus';
 import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
+import { TextInput } from '@/components/inputs/TextInput';
 import { resetDeepLinkLaunchedApp } from '@/features/splash/splashSlice';
 import { stringToCountry } from '../utils/countryHelpers';
+import { type OlderBillingValues, validateOlderBilling } from './billingFormHelpers';
 import { signupBilling } from './olderSignUpApi';
 import { useNextStep } from './useNextStep';
 
 const { BILLING } = AUTH_STAGE_METHOD;
-
-const validate = validateBilling({ isPOBoxRefused: false });
 
 /** The last step of the older sign-up. */
 export function LegacyBillingAddressView() {
@@ -32,16 +27,16 @@ export function LegacyBillingAddressView() {
   const { didDeepLinkLaunchApp, deepLinkLaunchAppUrl } = useAppSelector((state) => state.splashSlice);
   const { enter } = useNextStep();
   const { isBusy, run } = useOneAtATime();
-  const form = useForm<BillingValues>({
-    initialValues: emptyBilling(country),
-    validate,
+  const form = useForm<OlderBillingValues>({
+    initialValues: { ...emptyBilling(country), number: '' },
+    validate: validateOlderBilling,
     onSubmit: (values) => run(() => send(values)),
   });
 
-  const send = async (values: BillingValues): Promise<void> => {
+  const send = async ({ number, ...values }: OlderBillingValues): Promise<void> => {
     GAEventCatalog.Signup.SignupPressed(BILLING);
     try {
-      const { status } = await signupBilling({ ...toBillingBody(values), number: '' });
+      const { status } = await signupBilling({ ...toBillingBody(values), number: number.trim() });
       if (status !== http.StatusOK) {
         form.setStatus(i18n.t('unknownErrorOccured'));
         return;
@@ -52,13 +47,28 @@ export function LegacyBillingAddressView() {
       dispatch(resetDeepLinkLaunchedApp());
     } catch (error) {
       GAEventCatalog.Signup.SignupFailure(BILLING, 'failure');
-      showRefusal(error, form, i18n.t('unknownErrorOccured'));
+      const unknown = i18n.t('unknownErrorOccured');
+      if (statusOf(error) === http.StatusUnauthorized) setFormErrorStatus(error, form, unknown);
+      else showRefusal(error, form, unknown);
     }
   };
 
   return (
     <StepPage>
-      <BillingFields form={form} country={country} />
+      <BillingFields
+        form={form}
+        country={country}
+        onCountryChosen={(code) => code !== form.values.country_code && form.change({ number: '' })}
+        numberField={
+          <TextInput
+            label={i18n.t('numberInputText')}
+            value={form.values.number}
+            errorMessage={form.errors.number}
+            onChangeText={(number) => form.change({ number })}
+            testID="number"
+          />
+        }
+      />
       <StepStatus text={form.status} />
       <StepButton
         title={i18n.t('continue')}

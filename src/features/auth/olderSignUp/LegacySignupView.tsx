@@ -65,7 +65,7 @@ export function LegacySignupView() {
     const body = (isHttpClientError(error) ? error.response?.data : undefined) as
       { is_duplicate_account?: boolean; phone_last_two_digits?: string } | undefined;
     if (statusOf(error) === http.StatusUnauthorized) {
-      form.setStatus(i18n.t('errorMessages.phoneOrPinIncorrect'));
+      form.setStatus(i18n.t('invalidPhoneOrPin'));
     } else if (statusOf(error) === http.StatusConflict && body?.is_duplicate_account) {
       form.setStatus(i18n.t('invalidDuplicate', { phone: body.phone_last_two_digits }));
     } else {
@@ -80,7 +80,7 @@ export function LegacySignupView() {
       return;
     }
     dispatch(setUserCountry(otherCountry));
-    form.setStatus(i18n.t('verifyPhoneView.incorrectCountry', { country }));
+    form.setStatus(i18n.t('loginView.loginForm.innerForm.incorrectCountry', { country }));
   };
 
   return (

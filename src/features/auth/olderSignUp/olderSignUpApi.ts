@@ -28,7 +28,7 @@ type BillingAddress = {
   phone: string;
   street: string;
   street2: string;
-  /** Of the house; the form has it within `street`. */
+  /** Of the house or unit. */
   number: string;
   city: string;
   state: string;

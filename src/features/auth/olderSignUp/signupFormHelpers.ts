@@ -1,35 +1,44 @@
-import { i18n } from '@/core/i18n/i18n';
+import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { isValidPhoneNumberV2 } from '@/core/utils/phone';
+import { checkEmail } from '@/features/login/components/email/emailHelpers';
 import {
   emptySignup,
   type SignupNeeds,
   type SignupValues,
-  validateSignup,
 } from '@/features/login/components/signup/signupHelpers';
 import type { FormErrors } from '@/components/hooks/useForm';
 import { getIntlCodeFromCountryCode } from '../utils/countryHelpers';
+import { withPlainApostrophes } from '../utils/formRules';
 import type { NewShopper } from './olderSignUpApi';
 
 export type OlderSignupValues = SignupValues & { phone_number: string; pin: string };
 
 export const needs: SignupNeeds = { email: true, address: false, ssn: false, province: false };
 
-export const blank: OlderSignupValues = { ...emptySignup(''), phone_number: '', pin: '' };
+export const blank: OlderSignupValues = { ...emptySignup(''), mkt_sms: true, phone_number: '', pin: '' };
 
-function checkPhoneNumber(phone: string, country: string): string | undefined {
-  if (!phone.trim()) return i18n.t('errors.phoneRequired');
-  return isValidPhoneNumberV2(phone, country) ? undefined : i18n.t('errors.invalidPhone');
-}
+/** The message for a field that is empty, by its label. */
+export const ifEmpty = (text: string, label: TextKey): string | undefined =>
+  text.trim() ? undefined : `${i18n.t(label)} ${i18n.t('required')}`;
 
+/** Names and the date of birth only have to be there: this sign-up leaves the rest to the back end. */
 export const validate = (values: OlderSignupValues, country: string): FormErrors<OlderSignupValues> => ({
-  phone_number: checkPhoneNumber(values.phone_number, country),
-  ...validateSignup(values, needs),
-  pin: values.pin.trim() ? undefined : `${i18n.t('pinInputText')} ${i18n.t('required')}`,
+  phone_number:
+    ifEmpty(values.phone_number, 'mobilePhoneInputText') ??
+    (isValidPhoneNumberV2(values.phone_number.trim(), country) ? undefined : i18n.t('invalidPhoneNumber')),
+  first_name: ifEmpty(values.first_name, 'firstNameInputText'),
+  last_name: ifEmpty(values.last_name, 'lastNameInputText'),
+  email:
+    ifEmpty(values.email, 'emailInputText') ??
+    (checkEmail(values.email.trim()) && i18n.t('signupView.signupForm.invalidEmailAddress')),
+  pin: ifEmpty(values.pin, 'passwordInputText'),
+  dob: ifEmpty(values.dob, 'dateOfBirthInputText'),
+  tos: values.tos ? undefined : i18n.t('signupViewAuthV5.tosRequired'),
 });
 
 export const toNewShopper = (values: OlderSignupValues, country: string): NewShopper => ({
-  first_name: values.first_name.trim(),
-  last_name: values.last_name.trim(),
+  first_name: withPlainApostrophes(values.first_name.trim()),
+  last_name: withPlainApostrophes(values.last_name.trim()),
   email: values.email.trim(),
   phone_number: values.phone_number.startsWith('+')
     ? values.phone_number

@@ -70,7 +70,7 @@ describe('the start', () => {
     ['another step', { status: 200, data: { go_to: 'otp' } }, {}],
     ['no content', { status: 204 }, {}],
     ['no session', { status: 401 }, {}],
-    ['a broken back end', { status: 500 }, {}],
+    ['a broken back end', { status: 500 }, { isPoor: true }],
     ['no line', 'Network Error', { isPoor: true }],
     ['a fault within the app', 'broken', {}],
   ])('with %s decides who is here', async (_case, reply, expected) => {

@@ -2,6 +2,7 @@ import { isAxiosError, type AxiosResponse } from 'axios';
 import { call, put, select } from 'typed-redux-saga';
 import { logAttributionEvent } from '@/platform/attribution';
 import { captureException } from '@/platform/crashReporting';
+import { causeOf } from '@/core/http/failureCause';
 import { beginSession } from '@/core/http/session';
 import { http } from '@/core/http/status';
 import { setGuestAccessToken, setGuestShopperUUID } from '@/core/storage/appStorage';
@@ -33,6 +34,7 @@ import {
   setIsGuestUser,
   setIsSimpleSignupUser,
   setPoorConnection,
+  setServiceDown,
   updateRequireSSN,
 } from '@/features/splash/splashSlice';
 import { triggerBiometricPromptForAppLaunch } from '../biometrics/biometricsActions';
@@ -88,6 +90,7 @@ function* startUp() {
     response = yield* call(refreshV5);
   } catch (error) {
     if (!isAxiosError(error)) captureException(error);
+    else if (causeOf(error) === 'service') yield* put(setServiceDown());
     else if (error.response) yield* put(setPoorConnection(false));
     else if (error.message === 'Network Error') yield* put(setPoorConnection(true));
     yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_EXCEPTION);

@@ -3,13 +3,16 @@ import type { TextKey } from '@/core/i18n/i18n';
 /** A rule of a form's field: the key of its message, or nothing when the text is right. */
 export type FormRule = (text: string | null | undefined) => TextKey | undefined;
 
+/** Phones type the curly apostrophe by themselves; the service knows only the plain one. */
+export const withPlainApostrophes = (name: string): string => name.replace(/[‘’ʼ]/g, "'");
+
 export const isValidName =
   (isFirstName: boolean): FormRule =>
   (name) => {
     if (!name) return isFirstName ? 'errors.firstNameRequired' : 'errors.lastNameRequired';
     if (name.length < 2) return 'errors.tooShort';
     if (name.length > 24) return 'errors.tooLong';
-    return /^[a-zA-Z '.`-]+$/.test(name) ? undefined : 'errors.nameInvalid';
+    return /^[a-zA-Z '.`-]+$/.test(withPlainApostrophes(name)) ? undefined : 'errors.nameInvalid';
   };
 
 const longMonths = [1, 3, 5, 7, 8, 10, 12];

@@ -6,7 +6,7 @@ import { isDobValid, isValidName } from './formRules';
 import { getEmailOTPConfiguration, getPhoneOTPConfiguration } from './otpConfiguration';
 
 it.each([
-  ['Mary-Ann O’', 'errors.nameInvalid'],
+  ['Mary-Ann O’', undefined],
   ["O'Neil-Smith", undefined],
   ['A', 'errors.tooShort'],
   ['a'.repeat(25), 'errors.tooLong'],

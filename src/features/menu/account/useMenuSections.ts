@@ -4,6 +4,7 @@ import { useIsAGuestUser, useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { logoutRequest } from '../menuActions';
+import { setEventAlertsV2StatusRequest } from '../menuSlice';
 import type { MenuItem } from './MenuSectionCardItemView';
 
 type Section = { title: string; items: MenuItem[] };
@@ -19,6 +20,7 @@ export function useMenuSections(): Section[] {
   const isGuest = useIsAGuestUser();
   const isStandardUser = useIsStandardUser();
   const isSigningOut = useAppSelector((state) => state.menu.isSigningOut);
+  const isInspectorOn = useAppSelector((state) => state.menu.isEventAlertsV2Enabled);
 
   return [
     {
@@ -56,6 +58,11 @@ export function useMenuSections(): Section[] {
           icon: 'import-contacts',
           text: 'Storybook',
           onPress: () => navigate('Storybook'),
+        },
+        !isCurrentStage(Stage.PRODUCTION) && {
+          icon: 'bug-report',
+          text: isInspectorOn ? 'Hide event inspector' : 'Show event inspector',
+          onPress: () => dispatch(setEventAlertsV2StatusRequest(!isInspectorOn)),
         },
       ),
     },

@@ -6,6 +6,7 @@ import { queryClient } from '@/core/store/queryClient';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentMethodActions';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { deleteAddress } from './addressActions';
 import { AddressForm } from './form/AddressForm';
 import { AddressFormV3, type AddressFormV3Props } from './form/AddressFormV3';
@@ -16,6 +17,7 @@ import {
   getStatesAbbr,
   getStatesLabel,
 } from './regionHelpers';
+import { AddressContainer } from './sheets/AddressContainer';
 
 let app: TestStore;
 /** Requests that change something, in order. */
@@ -137,4 +139,13 @@ test('countries and states translate between names and codes', () => {
   expect(getStates('US Virgins Islands')).toEqual(getStates('VI'));
   expect(getStates('DE')).toEqual([{ label: '', value: '' }]);
   expect(getStatesAbbr('CA', 'québec')).toBe('QC');
+});
+
+test('the sheet is logged as shown once, however much is typed', () => {
+  const shown = jest.spyOn(GAEventCatalog.AddressManagement, 'AddressModalShown');
+  show(
+    <AddressContainer address={null} isHomeAddress={false} onSuccess={jest.fn()} closeModal={jest.fn()} />,
+  );
+  type('city', 'Chicago');
+  expect(shown).toHaveBeenCalledTimes(1);
 });

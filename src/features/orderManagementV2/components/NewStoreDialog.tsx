@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
 import { openUrl } from '@/core/utils/openUrl';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
@@ -24,7 +25,7 @@ export function NewStoreDialog({ backgroundUrl, logoUrl, website }: NewStoreDial
       backdropOpacity={0.7}
       style={[styles.card, { backgroundColor: colors.card }]}
     >
-      <VorplaTextV2 style={styles.title}>Zaderavedava</VorplaTextV2>
+      <VorplaTextV2 style={styles.title}>{i18n.t('Zaderavedava')}</VorplaTextV2>
       <View style={[styles.pictures, { borderColor: colors.border, shadowColor: colors.shadow }]}>
         <Image source={{ uri: backgroundUrl }} resizeMode="cover" style={{ width, height: height * 0.76 }} />
         <Image source={{ uri: logoUrl }} resizeMode="contain" style={{ width, height: height * 0.32 }} />
@@ -34,7 +35,7 @@ export function NewStoreDialog({ backgroundUrl, logoUrl, website }: NewStoreDial
         title="VISIT"
         onPress={() => openUrl(website)}
       />
-      <VorplaTextV2 style={styles.foot}>Zaderavedavadir</VorplaTextV2>
+      <VorplaTextV2 style={styles.foot}>{i18n.t('Zaderavedavadir')}</VorplaTextV2>
     </ModalHost>
   );
 }

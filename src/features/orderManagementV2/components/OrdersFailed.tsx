@@ -4,13 +4,15 @@ import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 
 /** The list, or its next page, didn't come. */
 export function OrdersFailed({ onRetry }: { onRetry: () => void }) {
+  const advice = useFailureAdvice();
   return (
     <View role="alert" style={styles.block}>
       <VorplaTextV2 dynamicType="Subhead" style={styles.text}>
-        {i18n.t('ordersList.loadingFailed')}
+        {`${i18n.t('ordersList.loadingFailed')} ${advice}`}
       </VorplaTextV2>
       <VorplaButtonsV2
         buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE}

@@ -170,7 +170,7 @@ test('the amount on the button is the amount that is charged, with every kind of
     order = one;
     const { summary } = await makeIntent(payable());
     const rows = toSelectablePayments(one, card);
-    const button = totalOf(amountsOf(rows, selected, true), selected);
+    const button = totalOf(amountsOf(rows, selected), selected);
     expect(button).toBe(calculateTotalPaidAmount(summary, true));
     waived += rows.reduce((sum, row) => sum + row.waivableFeeAmountInCents!, 0);
   }

@@ -78,11 +78,11 @@ describe('choosing instalments', () => {
   const rows = [row, row, row, { ...row, amount: 1700, waivableFeeAmountInCents: 700 }];
 
   test.each([
-    ['once for all', true, [true, true, true, false], [900, 900, 1000, 1000], 2800],
-    ['once for all, over a gap', true, [true, false, false, true], [900, 1000, 1000, 1000], 1900],
-    ['once for each run', false, [true, true, false, true], [900, 1000, 1000, 1000], 2900],
-  ])('the card fee is charged %s', (_, isOnce, selected, amounts, total) => {
-    expect(amountsOf(rows, selected, isOnce)).toEqual(amounts);
+    ['once for all', [true, true, true, false], [900, 900, 1000, 1000], 2800],
+    ['once for all, over a gap', [true, false, false, true], [900, 1000, 1000, 1000], 1900],
+    ['once for two runs', [true, true, false, true], [900, 900, 1000, 1000], 2800],
+  ])('the card fee is charged %s', (_, selected, amounts, total) => {
+    expect(amountsOf(rows, selected)).toEqual(amounts);
     expect(totalOf(amounts, selected)).toBe(total);
   });
 });

@@ -14,6 +14,7 @@ import { NavigationService } from '@/navigation/service';
 import { placements } from '@/platform/postPurchaseOffers';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+import { PaymentStatusTypeCode } from '../orderConstants';
 import { OrderStack } from '../OrderStack';
 import type { Order } from '../types';
 
@@ -91,6 +92,7 @@ test('a card and the balance pay what the page shows, once', async () => {
   await confirmMethod('Everyday Debit');
   // 76.00 and a fee of 5.00; the card adds 1.50, and 48.20 come from the balance.
   expect(within(screen.getByTestId('payment-summary')).getByText('$34.30')).toBeVisible();
+  expect(screen.getByTestId('confirm-payment')).toHaveTextContent('Pay $34.30 + $48.20 from balance');
   press('confirm-payment');
   press('confirm-payment');
   const receipt = await screen.findByTestId('payment-receipt');
@@ -127,6 +129,7 @@ test('without intents one method pays the sum on the button, once', async () => 
   const showOffer = jest.spyOn(placements, 'execute');
   await choosePayments({});
   expect(within(screen.getByTestId('payment-summary')).getByText('$81.00')).toBeVisible();
+  expect(screen.getByTestId('confirm-payment')).toHaveTextContent('Pay $81.00');
   press('confirm-payment');
   press('confirm-payment');
   expect(within(await screen.findByTestId('payment-receipt')).getByText('$81.00')).toBeVisible();
@@ -136,6 +139,24 @@ test('without intents one method pays the sum on the button, once', async () => 
   await waitFor(() => expect(showOffer).toHaveBeenCalledWith('RoktPaymentExperience', expect.anything()));
   expect(showOffer).toHaveBeenCalledTimes(1);
   expect(app.store.getState().orderManagementSlice.showRoktAd).toBe(false);
+});
+
+test('nothing of an order in collections can be rescheduled', async () => {
+  httpClient.interceptors.response.use((answer) => {
+    if (answer.config.url?.endsWith(`/orders/${order.order_uuid}`))
+      Object.assign((answer.data as Order).payment_details[2], {
+        payment_status_code: PaymentStatusTypeCode.SentToCollections,
+        is_sent_to_collections: true,
+      });
+    return answer;
+  });
+  await choosePayments({});
+  act(() => NavigationService.goBack());
+  fireEvent.press(await screen.findByTestId('make-a-payment'));
+  await screen.findByTestId('payment-4-of-4');
+  const buttons = screen.getAllByRole('button', { name: 'Reschedule', includeHiddenElements: true });
+  expect(buttons.length).toBeGreaterThanOrEqual(2);
+  for (const button of buttons) expect(button).toBeDisabled();
 });
 
 test('cash is paid when the till says so', async () => {

@@ -42,18 +42,11 @@ export function toSelectablePayments(
   });
 }
 
-/**
- * What each row shows, and what it adds to the total when it is selected. The card's fee is part of the last selected row
- * (`isFeeChargedOnce`), or of the last one of each unbroken run.
- */
-export function amountsOf(
-  payments: SelectablePayment[],
-  selected: boolean[],
-  isFeeChargedOnce: boolean,
-): number[] {
+/** What each row shows, and what it adds to the total when it is selected. The last selected row bears the card's fee. */
+export function amountsOf(payments: SelectablePayment[], selected: boolean[]): number[] {
   const last = selected.lastIndexOf(true);
   return payments.map(({ amount, preferenceFee = 0, waivableFeeAmountInCents: waivable = 0 }, i) => {
-    const hasNoFee = selected[i] && (isFeeChargedOnce ? i !== last : selected[i + 1]);
+    const hasNoFee = selected[i] && i !== last;
     return amount - waivable - (hasNoFee ? preferenceFee : 0);
   });
 }

@@ -28,6 +28,8 @@ export function useReschedule(order: Order) {
     isOffered: canMove || isLocked,
     /** Only the paid plan opens it. */
     isLocked,
+    /** Its dates are no longer ours to move. */
+    isSentToCollections: order.payment_details.some((payment) => payment.is_sent_to_collections),
     /** About this payment, or one that is still to be chosen. */
     press(paymentUUID?: string) {
       if (isLocked) {

@@ -9,6 +9,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { navigateToPlaidInterstitial } from '../addPaymentMethodRoutes';
 import { useBankLinkData } from '../bankLink/useBankLinkData';
 import { NotLoaded } from '@/components/containers/NotLoaded';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { getManualAccountAdditionForm, getPaymentMethodsRequest } from '../paymentMethodActions';
 import { selectHasManualLoginFormFailed, selectManualLoginForm } from '../paymentMethodSelectors';
 import type { NewBankAccount } from '../types';
@@ -52,6 +53,7 @@ export function AddBankBottomSheetView({
   onPendingVerificationClose,
   onCloseSuccessModal,
 }: Props) {
+  const advice = useFailureAdvice();
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
   const manualLoginForm = useAppSelector(selectManualLoginForm);
@@ -79,7 +81,7 @@ export function AddBankBottomSheetView({
   if (!manualLoginForm) {
     return hasFailed ? (
       <NotLoaded
-        text={i18n.t('addBankForm.notLoaded')}
+        text={`${i18n.t('addBankForm.notLoaded')} ${advice}`}
         onRetry={() => dispatch(getManualAccountAdditionForm())}
       />
     ) : (

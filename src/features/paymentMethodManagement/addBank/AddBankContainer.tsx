@@ -13,6 +13,7 @@ import { type AddBankParams, navigateToPlaidInterstitial } from '../addPaymentMe
 import { useBankLinkData } from '../bankLink/useBankLinkData';
 import { NotLoaded } from '@/components/containers/NotLoaded';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { getManualAccountAdditionForm, getPaymentMethodsRequest } from '../paymentMethodActions';
 import { selectHasManualLoginFormFailed, selectManualLoginForm } from '../paymentMethodSelectors';
 import { BankSignInButton } from './BankSignInButton';
@@ -23,6 +24,7 @@ const PAYMENT_TYPE = 'paymentMethodsList.paymentMethods.paymentType2';
 
 /** A bank account is added by its numbers, or by signing in to the bank. */
 export function AddBankContainer() {
+  const advice = useFailureAdvice();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { onSuccess, vorplaUp } = (useRoute().params ?? {}) as AddBankParams;
@@ -62,7 +64,7 @@ export function AddBankContainer() {
         </AnimatedKeyboardScrollView>
       ) : hasFailed ? (
         <NotLoaded
-          text={i18n.t('addBankForm.notLoaded')}
+          text={`${i18n.t('addBankForm.notLoaded')} ${advice}`}
           onRetry={() => dispatch(getManualAccountAdditionForm())}
         />
       ) : (

@@ -63,7 +63,6 @@ export function useNewBankAsDefault({
       return;
     }
     makeDefault(account);
-    if (hasTwoDefaults) showAlert(added, i18n.t('bankAddSuccessAlertText'));
-    else showAlert(i18n.t('defaultPaymentMethodDialogHeader'), i18n.t('defaultPaymentMethodDescription'));
+    showAlert(added, i18n.t(hasTwoDefaults ? 'bankAddSuccessAlertText' : 'defaultPaymentMethodDescription'));
   };
 }

@@ -59,6 +59,7 @@ test('who has no default pays with the new account at once', async () => {
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), soon);
   expect(onSuccess.mock.lastCall![0].account_short_id).toBe('7001');
   await waitFor(() => expect(methods().default_payment_method?.account_short_id).toBe('7001'), soon);
+  expect(jest.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(['Account •••• 7001 added']);
 });
 
 test('who has one keeps it unless they agree', async () => {

@@ -7,6 +7,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { NotLoaded } from '@/components/containers/NotLoaded';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { Spacing } from '@/components/styles/spacing';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { OutdatedMethodsNote } from '../components/OutdatedMethodsNote';
 import { getInitialPaymentData, getPaymentMethodsRequest } from '../paymentMethodActions';
 import { selectPaymentMethodsStatus } from '../paymentMethodSelectors';
@@ -15,6 +16,7 @@ import { PaymentMethodsList } from './PaymentMethodsList';
 
 /** The shopper's payment methods: what is saved, and what pays by default. */
 export function PaymentMethodsContainer() {
+  const advice = useFailureAdvice();
   const dispatch = useAppDispatch();
   const status = useAppSelector(selectPaymentMethodsStatus);
   const hasOpened = useRef(false);
@@ -35,7 +37,7 @@ export function PaymentMethodsContainer() {
       {status === 'initial' ? <PaymentMethodsLoading /> : null}
       {status === 'error' ? (
         <NotLoaded
-          text={i18n.t('paymentMethodsNotLoaded')}
+          text={`${i18n.t('paymentMethodsNotLoaded')} ${advice}`}
           onRetry={() => dispatch(getInitialPaymentData())}
         />
       ) : null}

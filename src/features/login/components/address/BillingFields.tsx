@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Form } from '@/components/hooks/useForm';
@@ -10,10 +11,15 @@ import { AddressFields } from '@/features/menu/address/fields/AddressFields';
 import { AuthPhoneTextInput } from '../phone/AuthPhoneTextInput';
 import type { BillingValues } from './billingHelpers';
 
-type BillingFieldsProps = { form: Form<BillingValues>; country: string };
+type BillingFieldsProps = {
+  form: Pick<Form<BillingValues>, 'values' | 'errors' | 'change'>;
+  country: string;
+  numberField?: ReactElement;
+  onCountryChosen?: (code: string) => void;
+};
 
 /** Whom bills are for, and where they go. */
-export function BillingFields({ form, country }: BillingFieldsProps) {
+export function BillingFields({ form, country, ...ofAddress }: BillingFieldsProps) {
   const { values, errors, change } = form;
   const { colors } = useAppTheme();
   return (
@@ -39,7 +45,7 @@ export function BillingFields({ form, country }: BillingFieldsProps) {
         containerStyle={styles.phone}
         testID="phone"
       />
-      <AddressFields values={values} errors={errors} onChange={change} />
+      <AddressFields values={values} errors={errors} onChange={change} {...ofAddress} />
     </View>
   );
 }

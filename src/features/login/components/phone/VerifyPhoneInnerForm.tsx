@@ -16,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
 
 import { resetVerifyPinFromBiometrics } from '@/features/auth/state/verifyPinSlice';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { useCountryChange } from '../../hooks/useCountryChange';
 import { useGuestStart } from '../../hooks/useGuestStart';
 import { useSavedPinFailure } from '../../hooks/useSavedPinFailure';
@@ -149,6 +150,7 @@ function OtherWays({ isInBottomSheet }: { isInBottomSheet: boolean }) {
   const hasGuests = useSimpleSignupFlowEnabled() && !isInBottomSheet;
   const google = useGoogleLogin();
   const guest = useGuestStart(isInBottomSheet);
+  const advice = useFailureAdvice();
   if (!hasGoogle && !hasGuests) return null;
   const line = <View style={[styles.line, { backgroundColor: colors.divider }]} />;
   return (
@@ -163,7 +165,7 @@ function OtherWays({ isInBottomSheet }: { isInBottomSheet: boolean }) {
       {hasGoogle ? <GoogleLoginButton onLogin={google.handleLogin} getConfig={google.getConfig} /> : null}
       {hasGuests ? (
         <>
-          <StepStatus text={guest.hasFailed ? i18n.t('verifyPhoneView.errors.guest') : ''} />
+          <StepStatus text={guest.hasFailed ? `${i18n.t('verifyPhoneView.errors.guest')} ${advice}` : ''} />
           <StepButton
             buttonType={BUTTON_TYPE.FLAT_DARKPURPLE}
             title={i18n.t('verifyPhoneView.continueAsGuest')}

@@ -1,7 +1,7 @@
 import type { FormErrors } from '@/components/hooks/useForm';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import type { SignupRequest } from '@/features/auth/state/signupSlice';
-import { isDobValid, isValidName } from '@/features/auth/utils/formRules';
+import { isDobValid, isValidName, withPlainApostrophes } from '@/features/auth/utils/formRules';
 import {
   type AddressValues,
   emptyAddress,
@@ -56,7 +56,13 @@ export function validateSignup(values: SignupValues, needs: SignupNeeds): FormEr
 /** The form as the back end takes it: with an address for an account that completes itself, else with an email. */
 export function toSignupRequest(values: SignupValues, needs: SignupNeeds): SignupRequest {
   const { first_name, last_name, dob, email, tos, mkt_sms, ssn, province } = values;
-  const person = { first_name, last_name, dob, tos, locale: i18n.locale };
+  const person = {
+    first_name: withPlainApostrophes(first_name),
+    last_name: withPlainApostrophes(last_name),
+    dob,
+    tos,
+    locale: i18n.locale,
+  };
   if (needs.address) {
     const address = toAddressBody(values);
     return {

@@ -13,12 +13,23 @@ export type AddressEntry = {
   onChange: (changed: Partial<AddressValues>) => void;
   /** For forms that judge a field as soon as it is left. */
   onLeave?: (field: 'city' | 'postal_code') => void;
+  /** For forms that ask for the number of the house by itself. */
+  numberField?: ReactElement;
 };
 
 type Props = AddressEntry & { country: ReactElement; street: ReactElement; state: ReactElement };
 
 /** The fields of an address in their places: those that are typed, and between them those that are chosen. */
-export function AddressLayout({ values, errors, onChange, onLeave, country, street, state }: Props) {
+export function AddressLayout({
+  values,
+  errors,
+  onChange,
+  onLeave,
+  numberField,
+  country,
+  street,
+  state,
+}: Props) {
   return (
     <View style={styles.column}>
       {country}
@@ -32,6 +43,7 @@ export function AddressLayout({ values, errors, onChange, onLeave, country, stre
         textContentType="streetAddressLine2"
         testID="street2"
       />
+      {numberField}
       <TextInput
         label={i18n.t('cityInputText')}
         value={values.city}

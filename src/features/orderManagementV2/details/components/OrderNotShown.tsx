@@ -6,6 +6,7 @@ import { EmptyOrders } from '@/components/illustrations/EmptyOrders';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { NavigationService } from '@/navigation/service';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 
 type OrderNotShownProps = {
   /** There is no such order, or it belongs to somebody else. Else loading it failed. */
@@ -15,6 +16,7 @@ type OrderNotShownProps = {
 
 /** In place of an order that can't be shown, with a way on. */
 export function OrderNotShown({ isMissing, onRetry }: OrderNotShownProps) {
+  const advice = useFailureAdvice();
   const openList = () =>
     NavigationService.navigate({ routeName: 'OrdersList', params: { showAllTab: true } });
   return (
@@ -24,7 +26,7 @@ export function OrderNotShown({ isMissing, onRetry }: OrderNotShownProps) {
         {i18n.t(isMissing ? 'orderDetails.missing.title' : 'orderDetails.failed.title')}
       </VorplaTextV2>
       <VorplaTextV2 dynamicType="Body" color="info" style={styles.text}>
-        {i18n.t(isMissing ? 'orderDetails.missing.text' : 'orderDetails.failed.text')}
+        {isMissing ? i18n.t('orderDetails.missing.text') : advice}
       </VorplaTextV2>
       <VorplaButtonsV2
         buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}

@@ -76,7 +76,9 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
             totalNumberOfPayments={payments.length}
             handleSelectPaymentMethodModal={methodSheet.open}
             lastOrderElement={payments.at(-1)?.installment_number}
-            onReschedulePress={reschedule.isLocked ? undefined : reschedule.press}
+            onReschedulePress={
+              reschedule.isLocked || reschedule.isSentToCollections ? undefined : reschedule.press
+            }
             onOpenSeelModal={hasGuarantee ? () => setIsSeelOpen(true) : undefined}
           />
         ))}

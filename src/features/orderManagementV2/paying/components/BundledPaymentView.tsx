@@ -47,6 +47,7 @@ export function BundledPaymentView({ payments, account: firstAccount }: PayingPa
       cash={cash}
       cashChoice={cashChoice}
       canConfirm={Boolean(account) && payments.length > 0 && isOrderKnown}
+      charge={{ totalCents: payment.figures.total }}
       isBusy={payment.isBusy}
       onConfirm={payment.confirm}
       outcome={payment.outcome}

@@ -53,6 +53,7 @@ export function IntentPaymentView({ payments, account: firstAccount }: PayingPar
       cash={cash}
       cashChoice={cashChoice}
       canConfirm={Boolean(split?.body)}
+      charge={split ?? { totalCents: 0 }}
       isBusy={payment.isBusy}
       onConfirm={payment.confirm}
       outcome={payment.outcome}

@@ -43,7 +43,7 @@ export function PayOrderBar({ order, account, isOutdated, reschedule }: Props) {
           buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE}
           title={i18n.t('rescheduleButton')}
           leftIcon={reschedule.isLocked ? 'lock' : undefined}
-          disabled={isOutdated}
+          disabled={isOutdated || reschedule.isSentToCollections}
           onPress={() => reschedule.press()}
           containerStyle={styles.button}
           testID="reschedule"

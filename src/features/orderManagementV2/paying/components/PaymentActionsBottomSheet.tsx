@@ -65,6 +65,7 @@ export function PaymentActionsBottomSheet({ order, account, reschedule, isVisibl
         handleContinuePayment={onClose}
         showReschedulePaymentButton={reschedule.isOffered}
         paymentCanBeRescheduled={!reschedule.isLocked}
+        userSentToCollections={reschedule.isSentToCollections}
         handleReschedulePress={() => {
           setAction('reschedule');
           onClose();

@@ -34,6 +34,8 @@ type Props = {
   method: ReactNode;
   /** Something is chosen that can pay. */
   canConfirm: boolean;
+  /** What the button charges in all, and how much of that the stored balance pays. */
+  charge: { totalCents: number; balanceCents?: number };
   isBusy: boolean;
   onConfirm: () => void;
   outcome?: PaymentOutcome;
@@ -42,6 +44,16 @@ type Props = {
   /** Sheets. */
   children: ReactNode;
 };
+
+function nameCharge({ totalCents, balanceCents = 0 }: Props['charge']): string {
+  const money = (cents: number) => i18n.toCurrency(cents / 100);
+  return balanceCents > 0 && balanceCents < totalCents
+    ? i18n.t('orderPaymentDetails.payWithBalance', {
+        amount: money(totalCents - balanceCents),
+        balance: money(balanceCents),
+      })
+    : i18n.t('selectPaymentsBottomSheet.payButtonActive', { amount: money(totalCents) });
+}
 
 /** The page of a payment, whatever pays: what it costs, how it is paid, the button, and how it ended. */
 export function PaymentFrame({ cash, cashChoice, payments, children, ...props }: Props) {
@@ -86,7 +98,7 @@ export function PaymentFrame({ cash, cashChoice, payments, children, ...props }:
             </VorplaTextV2>
             <VorplaButtonsV2
               buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-              title={i18n.t('confirm')}
+              title={nameCharge(props.charge)}
               isLoading={props.isBusy}
               onPress={() => {
                 vibrationSuccess();

@@ -6,11 +6,13 @@ import { LoadingDots } from '@/components/containers/LoadingDots';
 import { Alert } from '@/components/messages/Alert';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 
 type Props = { obstacle: 'paid' | 'notLoaded' | null; onRetry: () => void };
 
 /** In place of the figures: they are on their way, or there is nothing to pay. */
 export function PaymentNotReady({ obstacle, onRetry }: Props) {
+  const advice = useFailureAdvice();
   const { colors } = useAppTheme();
   const { goBack } = useNavigation();
   if (!obstacle) {
@@ -24,7 +26,11 @@ export function PaymentNotReady({ obstacle, onRetry }: Props) {
   return (
     <Alert
       color={isPaid ? 'info' : 'warning'}
-      title={i18n.t(isPaid ? 'orderPaymentDetails.alreadyPaid' : 'orderPaymentDetails.notLoaded')}
+      title={
+        isPaid
+          ? i18n.t('orderPaymentDetails.alreadyPaid')
+          : `${i18n.t('orderPaymentDetails.notLoaded')} ${advice}`
+      }
     >
       <BaseButton
         type="text"

@@ -43,12 +43,12 @@ export function SelectPaymentsBottomSheetSliceUpModal({
   handleReschedulePress,
   closeModal,
 }: SelectPaymentsProps) {
-  /** Each press after the first one is about its own row, and the card's fee is charged once for all. */
+  /** Each press after the first one is about its own row. */
   const isFree = useAppSelector((state) => Boolean(state.storeDirectory.remoteConfig?.shopx_2813_pn));
   const [hasPressed, setHasPressed] = useState(false);
   const [error, setError] = useState('');
 
-  const amounts = amountsOf(payments, selected, isFree);
+  const amounts = amountsOf(payments, selected);
   const hasSelection = selected.includes(true);
   const isLocked = (row: number) => cannotSelectPaymentToggle(payments[row].canBePaidOffEarly);
   const press = (row: number) => {

@@ -8,6 +8,7 @@ import { ModalHost } from '@/components/modals/ModalHost';
 import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import type { PaymentDetail } from '../../types';
 import { useRescheduleStatus } from '../useRescheduleStatus';
 import { RescheduleCalendarContent } from './RescheduleCalendarContent';
@@ -47,6 +48,7 @@ export function RescheduleCalendarModal({
 function Calendar({ payUUID, currentNewDate = '', onContinue, callback, paymentDetails }: CalendarProps) {
   const [newDate, setNewDate] = useState(currentNewDate);
   const { failure, load, ...status } = useRescheduleStatus(payUUID);
+  const advice = useFailureAdvice();
   const close = useEffectEvent(callback);
   useEffect(() => {
     if (failure === 'refused') close();
@@ -58,7 +60,7 @@ function Calendar({ payUUID, currentNewDate = '', onContinue, callback, paymentD
         {failure === 'failed' ? (
           <>
             <VorplaTextV2 dynamicType="Body" accessibilityRole="alert" style={styles.failure}>
-              {i18n.t('rescheduleDatesFailed')}
+              {`${i18n.t('rescheduleDatesFailed')} ${advice}`}
             </VorplaTextV2>
             <VorplaButtonsV2
               buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
