@@ -3,6 +3,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { AppFrame } from '@/components/page/AppFrame';
 import { SnackBarGlobal } from '@/components/snackBar/SnackBarGlobal';
 import { theme } from '@/components/styles/theme';
 import { stateStore } from '@/core/store/store';
@@ -16,9 +17,11 @@ export function CatalogueApp() {
     <Provider store={stateStore}>
       <GestureHandlerRootView style={styles.fill}>
         <SafeAreaProvider>
-          <SafeAreaView style={styles.page}>
-            <CatalogueUI />
-          </SafeAreaView>
+          <AppFrame>
+            <SafeAreaView style={styles.page}>
+              <CatalogueUI />
+            </SafeAreaView>
+          </AppFrame>
           <SnackBarGlobal />
           <DialogHost />
         </SafeAreaProvider>

@@ -20,6 +20,7 @@ import { logoStories } from './stories/logos';
 import { longTextStories } from './stories/longTexts';
 import { modalHeaderIconStories } from './stories/modalHeaderIcons';
 import { navigationTileStories } from './stories/navigationTile';
+import { pageStories } from './stories/page';
 import { pagePartStories } from './stories/pageParts';
 import { payButtonStories } from './stories/payButton';
 import { paymentStreakIconStories } from './stories/paymentStreakIcons';
@@ -89,6 +90,7 @@ export const storyGroups: StoryGroup[] = [
   pinStories,
 
   // Sheets of widgets that have no group of their own
+  pageStories,
   entryFieldStories,
   pagePartStories,
   iconStories,

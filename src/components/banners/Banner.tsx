@@ -1,15 +1,9 @@
 import type { ReactNode } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { IconWithTextButton, type IconWithTextButtonProps } from '../buttons/IconWithTextButton';
 import { VorplaIcon, type VorplaIconProps } from '../icons/VorplaIcon';
+import { useFrameWidth } from '../page/frame';
 import { Spacing } from '../styles/spacing';
 import { type ColorVariant, useBackgroundColor, useColor } from '../styles/theme';
 import type { DynamicType, FontWeightName } from '../styles/typography';
@@ -56,7 +50,7 @@ export function Banner({
 }: BannerProps) {
   const borderColor = useColor(color);
   const backgroundColor = useBackgroundColor(color);
-  const { width: windowWidth } = useWindowDimensions();
+  const windowWidth = useFrameWidth();
   const isHorizontal = orientation === 'horizontal';
 
   const icon = iconProps && (

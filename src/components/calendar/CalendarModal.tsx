@@ -1,9 +1,10 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { i18n } from '@/core/i18n/i18n';
 
 import { BaseButton } from '../buttons/BaseButton';
 import { ModalHost } from '../modals/ModalHost';
+import { useFrameWidth } from '../page/frame';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import { CalendarInnerForm, type CalendarInnerFormProps } from './CalendarInnerForm';
@@ -22,7 +23,7 @@ export function CalendarModal({
   ...calendarProps
 }: CalendarModalProps) {
   const { colors } = useAppTheme();
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   return (
     <ModalHost
       isVisible
@@ -50,7 +51,6 @@ export function CalendarModal({
 
 const styles = StyleSheet.create({
   card: {
-    maxWidth: 480,
     borderRadius: 10,
     paddingVertical: Spacing.TWENTYFOUR,
     paddingHorizontal: Spacing.SIXTEEN,

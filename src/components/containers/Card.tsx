@@ -1,14 +1,15 @@
+import { use } from 'react';
 import {
   Platform,
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
   type TouchableOpacityProps,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 
+import { GUTTER, InPageContext, useFrameWidth } from '../page/frame';
 import { Spacing } from '../styles/spacing';
 import { type AppTheme, type ColorVariant, useAppTheme, useBackgroundColor } from '../styles/theme';
 
@@ -42,7 +43,7 @@ function cardShadow(
   };
 }
 
-/** A bordered box, 40 points narrower than the window. It can be pressed, and doesn't dim then. */
+/** A bordered box, from gutter to gutter in a page, else 40 points narrower than the frame. It can be pressed, and doesn't dim then. */
 export function Card({
   children,
   onPress,
@@ -58,7 +59,8 @@ export function Card({
 }: CardProps) {
   const theme = useAppTheme();
   const { colors } = theme;
-  const { width } = useWindowDimensions();
+  const frameWidth = useFrameWidth();
+  const width = frameWidth - (use(InPageContext) ? 2 * GUTTER : Spacing.FORTY);
   const backgroundColor = useBackgroundColor(color);
   const borders: Partial<Record<ColorVariant, string>> = {
     default: colors.disableAction,
@@ -73,7 +75,7 @@ export function Card({
         contentStyle,
         styles.content,
         {
-          width: width - Spacing.FORTY,
+          width,
           borderRadius,
           backgroundColor,
           borderWidth: hasBorder ? 1 : 0.8,

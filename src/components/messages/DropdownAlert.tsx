@@ -7,6 +7,7 @@ import { AlertHelper, type AlertContent } from '@/core/utils/alertHelper';
 
 import { useInsets } from '../containers/useInsets';
 import { MaterialIcon } from '../icons/MaterialIcon';
+import { FRAME_WIDTH, GUTTER } from '../page/frame';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: Spacing.EIGTH,
     right: Spacing.EIGTH,
-    maxWidth: 560,
+    maxWidth: FRAME_WIDTH - 2 * GUTTER,
     marginHorizontal: 'auto',
     pointerEvents: 'box-none',
   },

@@ -3,13 +3,15 @@ import { i18n } from '@/core/i18n/i18n';
 import { BaseButton } from '../buttons/BaseButton';
 import { Alert } from './Alert';
 
-type Props = { text: string; onRetry: () => void; style?: StyleProp<ViewStyle> };
+type Props = { text: string; onRetry?: () => void; style?: StyleProp<ViewStyle> };
 
 /** A part of a page couldn't be loaded; the rest of it stays. */
 export function RetryNote({ text, onRetry, style }: Props) {
   return (
     <Alert color="warning" subTitle={text} containerStyle={style}>
-      <BaseButton text={i18n.t('tryAgain')} onPress={onRetry} style={styles.retry} />
+      {onRetry ? (
+        <BaseButton text={i18n.t('tryAgain')} onPress={() => onRetry()} style={styles.retry} />
+      ) : null}
     </Alert>
   );
 }

@@ -5,13 +5,13 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 
 import { BaseButton, type BaseButtonProps } from '../buttons/BaseButton';
 import { StackedButtons, type StackedButtonsProps } from '../buttons/StackedButtons';
+import { useFrameWidth } from '../page/frame';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import type { DynamicType, FontWeightName } from '../styles/typography';
@@ -82,7 +82,7 @@ export function FocusModal({
   testID,
 }: FocusModalProps) {
   const { colors } = useAppTheme();
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const isBordered = buttonsOrientation === 'bordered';
   const textAlign = isLeftTextContent ? 'left' : 'center';
   const closeButton = headerRightButtonProps?.onPress;
@@ -185,7 +185,7 @@ export function FocusModal({
 }
 
 const styles = StyleSheet.create({
-  host: { maxWidth: 480, borderRadius: 12 },
+  host: { borderRadius: 12 },
   dialog: { borderRadius: 12, paddingTop: Spacing.TWENTYFOUR, flexShrink: 1, overflow: 'hidden' },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: Spacing.TWENTYFOUR },

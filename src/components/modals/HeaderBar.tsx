@@ -4,13 +4,13 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  useWindowDimensions,
   View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
 
 import { BaseButton, type BaseButtonProps } from '../buttons/BaseButton';
+import { useFrameWidth } from '../page/frame';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import type { DynamicType, FontWeightName } from '../styles/typography';
@@ -67,7 +67,7 @@ export function HeaderBar({
   fsClass,
 }: HeaderBarProps) {
   const { colors } = useAppTheme();
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const hasLeft = Boolean(actionLeft || leftElement);
   const hasRight = Boolean(actionRight || rightElement);
   // The title stays in the middle, so the wider end decides how much room it has.

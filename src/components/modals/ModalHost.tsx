@@ -18,6 +18,7 @@ import Animated, {
 
 import { beginInteraction } from '@/platform/interactions';
 
+import { framed } from '../page/frame';
 import { ColorsV2 } from '../styles/colors';
 import { afterExits, afterSystemExit, beginExit } from './modalExits';
 import { rememberFocus } from './rememberFocus';
@@ -223,7 +224,7 @@ const places = StyleSheet.create({
 });
 
 const contents = StyleSheet.create({
-  bottom: { maxHeight: '94%' },
+  bottom: { ...framed, maxHeight: '94%' },
   center: { maxWidth: '100%', maxHeight: '94%' },
-  fullScreen: { flex: 1 },
+  fullScreen: { ...framed, flex: 1 },
 });

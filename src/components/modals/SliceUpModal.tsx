@@ -4,7 +4,6 @@ import {
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewProps,
   type ViewStyle,
@@ -14,6 +13,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useAppSelector } from '@/core/store/hooks';
 
 import { useInsets } from '../containers/useInsets';
+import { useFrameWidth } from '../page/frame';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import { BottomButtons, type BottomButtonsProps } from './BottomButtons';
@@ -84,7 +84,7 @@ export function SliceUpModal({
 }: SliceUpModalProps) {
   const { colors } = useAppTheme();
   const insets = useInsets();
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const [bottomHeight, setBottomHeight] = useState(0);
 
   const mustClose = useAppSelector((state) => state.storeDirectorySlice.forceCloseModals);

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { BaseButton } from '../buttons/BaseButton';
 import { Divider } from '../modals/Divider';
 import { ModalHost } from '../modals/ModalHost';
+import { useFrameWidth } from '../page/frame';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import type { DynamicType, FontWeightName } from '../styles/typography';
@@ -46,7 +47,8 @@ export function PopupFrame({
   second,
 }: PopupFrameProps) {
   const { colors } = useAppTheme();
-  const { width, fontScale } = useWindowDimensions();
+  const width = useFrameWidth();
+  const { fontScale } = useWindowDimensions();
   const isStacked = isAlwaysStacked || fontScale > LARGEST_FONT_SIDE_BY_SIDE;
 
   const line = (orientation: 'horizontal' | 'vertical'): ReactNode => (
@@ -98,7 +100,7 @@ export function PopupFrame({
 }
 
 const styles = StyleSheet.create({
-  card: { maxWidth: 480, flexShrink: 1, borderRadius: 16, boxShadow: '0px 2px 5px rgba(0, 0, 0, 0.2)' },
+  card: { flexShrink: 1, borderRadius: 16, boxShadow: '0px 2px 5px rgba(0, 0, 0, 0.2)' },
   scroll: { flexGrow: 0, flexShrink: 1 },
   texts: { paddingBottom: Spacing.TWENTYFOUR, paddingHorizontal: Spacing.SIXTEEN },
   title: { textAlign: 'center', marginTop: Spacing.SIXTEEN },

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { BaseButton, type BaseButtonProps } from '../buttons/BaseButton';
+import { FRAME_WIDTH, GUTTER } from '../page/frame';
 import { ColorsV2 } from '../styles/colors';
 import { Spacing } from '../styles/spacing';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
@@ -154,7 +155,7 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 10 },
   bar: {
     width: '90%',
-    maxWidth: 560,
+    maxWidth: FRAME_WIDTH - 2 * GUTTER,
     borderRadius: 5,
     padding: Spacing.SIXTEEN,
     marginHorizontal: Spacing.SIXTEEN,

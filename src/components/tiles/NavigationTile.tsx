@@ -5,7 +5,6 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -13,6 +12,7 @@ import {
 import { type IconWithTextButtonProps, useTextButtonColor } from '../buttons/IconWithTextButton';
 import { type IconName, MaterialIcon } from '../icons/MaterialIcon';
 import { VorplaIcon, type VorplaIconProps } from '../icons/VorplaIcon';
+import { useFrameWidth } from '../page/frame';
 import { Spacing } from '../styles/spacing';
 import type { ColorVariant } from '../styles/theme';
 import type { DynamicType, FontWeightName } from '../styles/typography';
@@ -61,7 +61,7 @@ export function NavigationTile({
   headerContainerStyle,
   leftheaderContainerStyle,
 }: NavigationTileProps) {
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const rightColor = useTextButtonColor(rightContentProps?.color, disabled);
   return (
     <Pressable

@@ -19,6 +19,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 
 import { runAfterInteractions } from '@/platform/interactions';
 
+import { useFrameLeft, useFrameWidth } from '../page/frame';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
@@ -69,6 +70,8 @@ export function VorplaTooltip({
 }: VorplaTooltipProps) {
   const { colors } = useAppTheme();
   const window = useWindowDimensions();
+  const frameWidth = useFrameWidth();
+  const frameLeft = useFrameLeft();
   const [target, setTarget] = useState<{ x: number; y: number; width: number; height: number }>();
   const [bubbleHeight, setBubbleHeight] = useState(UNMEASURED_HEIGHT);
   const opacity = useSharedValue(0);
@@ -94,7 +97,7 @@ export function VorplaTooltip({
         if (typeof duration === 'number') timer.current = setTimeout(() => fadeOut(), FADE + duration);
       };
       targetRef.current?.measure((x, y, width, height, pageX, pageY) =>
-        getAbsolutePosition ? place(pageX, pageY, width, height) : place(x, y, width, height),
+        getAbsolutePosition ? place(pageX - frameLeft, pageY, width, height) : place(x, y, width, height),
       );
     };
   });
@@ -111,7 +114,7 @@ export function VorplaTooltip({
 
   const y = customY || target.y;
   const { tooltipLeft, triangleLeft } = getXPos({
-    windowWidth: window.width,
+    windowWidth: frameWidth,
     tooltipWidth,
     targetWidth: target.width,
     x: target.x,
@@ -125,7 +128,7 @@ export function VorplaTooltip({
       accessible={false}
       focusable={false}
       onPress={dismissOnOutsideTap ? hideTooltip : undefined}
-      style={[styles.layer, { width: window.width, height: window.height }]}
+      style={[styles.layer, { width: frameWidth, height: window.height }]}
     >
       <Animated.View
         role="alert"

@@ -1,6 +1,7 @@
 import { useCallback, useState, type ComponentType, type ReactNode } from 'react';
 import { Modal, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { GUTTER, useFrameLeft } from '../page/frame';
 import { ColorsV2 } from '../styles/colors';
 import { Spacing } from '../styles/spacing';
 import {
@@ -35,6 +36,7 @@ export function WalkthroughProvider({
   children,
 }: Props) {
   const window = useWindowDimensions();
+  const side = useFrameLeft() + GUTTER;
   const [steps, setSteps] = useState<RegisteredStep[]>([]);
   const [shown, setShown] = useState<Shown>();
 
@@ -88,7 +90,7 @@ export function WalkthroughProvider({
                 d={svgMaskPath({ ...shown, canvasSize: { x: window.width, y: window.height } })}
               />
             </Svg>
-            <View style={[styles.tooltip, tooltipStyle, place]}>
+            <View style={[styles.tooltip, { left: side, right: side }, tooltipStyle, place]}>
               <Tooltip />
             </View>
           </>
@@ -99,5 +101,5 @@ export function WalkthroughProvider({
 }
 
 const styles = StyleSheet.create({
-  tooltip: { position: 'absolute', left: Spacing.SIXTEEN, right: Spacing.SIXTEEN, maxWidth: 480 },
+  tooltip: { position: 'absolute' },
 });

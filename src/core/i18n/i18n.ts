@@ -79,7 +79,7 @@ export const i18n = {
     return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(options[name] ?? ''));
   },
 
-  /** An amount in units, not cents: `toCurrency(cents / 100)`. */
+  /** An amount in units. The back end counts in cents: see `formatCents`. */
   toCurrency(amount: number, options?: CurrencyOptions): string {
     const setting = (name: string) => lookUp(`number.currency.format.${name}`, i18n.locale) ?? '';
     return formatCurrency(amount, {
@@ -90,6 +90,11 @@ export const i18n = {
       precision: Number(setting('precision')),
       ...options,
     });
+  },
+
+  /** An amount as the shopper reads it: 4615 is "$46.15", in French "46,15 $". */
+  formatCents(cents: number, options?: CurrencyOptions): string {
+    return i18n.toCurrency(cents / 100, options);
   },
 };
 

@@ -1,5 +1,5 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
 import { i18n } from '@/core/i18n/i18n';
 import { setNotificationModalShown } from '@/core/storage/appStorage';
@@ -7,6 +7,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { EnableNotification } from '@/components/illustrations/EnableNotification';
 import { FullScreenModal } from '@/components/modals/FullScreenModal';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { registerDevice } from './pushDevice';
@@ -19,7 +20,7 @@ const PICTURE_WIDTH = 420;
 /** Says why, before the system asks whether it may notify. */
 export function NotificationPermissionModal() {
   const dispatch = useAppDispatch();
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const leave = useLeave();
 
   const close = () => {

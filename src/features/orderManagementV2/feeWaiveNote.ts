@@ -30,7 +30,7 @@ export function describeWaivableFee(fee: PaymentFee): string {
     feeWaiveDate: time.format(localPattern(ConfigMap.getCurrent().meta.dateFormat[2])),
     feeWaiveZone: date ? getTimezoneNameByDateString(date) : 'UTC',
     feeWaiveTime: time.format('hh:mm a'),
-    fee: i18n.toCurrency(fee.amount_in_cents / 100),
+    fee: i18n.formatCents(fee.amount_in_cents),
     feeDescription: getFeeDescriptionHelper(fee),
   });
 }

@@ -52,7 +52,7 @@ type Fee = Partial<PreferenceFee> | null | undefined;
 export function describeFee(key: TextKey, fee: Fee, amountName: 'amount' | 'feeAmount' = 'feeAmount') {
   if (!isNotableFee(fee)) return undefined;
   return i18n.t(key, {
-    [amountName]: i18n.toCurrency(fee.amount_in_cents! / 100),
+    [amountName]: i18n.formatCents(fee.amount_in_cents!),
     feeName: nameCardFee(fee as PreferenceFee),
   });
 }

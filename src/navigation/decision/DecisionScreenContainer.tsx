@@ -2,6 +2,7 @@ import { startTransition, useEffect, useState } from 'react';
 import { hideBootSplash } from '@/platform/app';
 import { useAppSelector } from '@/core/store/hooks';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { AppFrame } from '@/components/page/AppFrame';
 import { applyCountry } from './applyCountry';
 import { chooseCountry, decideCountry } from './decideCountry';
 import { DecisionScreen } from './DecisionScreen';
@@ -22,19 +23,21 @@ export function DecisionScreenContainer() {
   }, []);
 
   return (
-    <StyledSafeArea
-      backgroundColor={statusBarColor}
-      edges={isSafeAreaEnabled ? ['top', 'left', 'right'] : ['left', 'right']}
-    >
-      {chosenCountry !== undefined && (
-        <DecisionScreen
-          chosenCountry={chosenCountry}
-          setChosenCountry={(country) => {
-            chooseCountry(country);
-            applyCountry(country).then(() => setChosenCountry(country));
-          }}
-        />
-      )}
-    </StyledSafeArea>
+    <AppFrame>
+      <StyledSafeArea
+        backgroundColor={statusBarColor}
+        edges={isSafeAreaEnabled ? ['top', 'left', 'right'] : ['left', 'right']}
+      >
+        {chosenCountry !== undefined && (
+          <DecisionScreen
+            chosenCountry={chosenCountry}
+            setChosenCountry={(country) => {
+              chooseCountry(country);
+              applyCountry(country).then(() => setChosenCountry(country));
+            }}
+          />
+        )}
+      </StyledSafeArea>
+    </AppFrame>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
 import { fetchRemoteValues } from '@/platform/remoteValues';
+import { AppFrame } from '@/components/page/AppFrame';
 import { frontDoor, keepPress, onFrontDoor } from '@/features/auth/landing/frontDoor';
 import { LandingPage } from '@/features/auth/landing/LandingPage';
 
@@ -14,7 +15,9 @@ export function FrontDoor({ country }: { country: string }) {
 
   return (
     <View style={styles.cover}>
-      <LandingPage country={country} waitingFor={press} failed={failed} onPress={keepPress} />
+      <AppFrame>
+        <LandingPage country={country} waitingFor={press} failed={failed} onPress={keepPress} />
+      </AppFrame>
     </View>
   );
 }

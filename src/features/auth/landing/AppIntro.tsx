@@ -13,6 +13,7 @@ import { OnboardingSecure } from '@/components/illustrations/OnboardingSecure';
 import { OnboardingShop } from '@/components/illustrations/OnboardingShop';
 import { OnboardingVirtualCard } from '@/components/illustrations/OnboardingVirtualCard';
 import { Pagination } from '@/components/layout/Pagination';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -24,7 +25,8 @@ type Props = { country: string; campaign?: string; isBankNamed?: boolean };
 
 /** What the service is about, slide by slide. */
 export function AppIntro({ country, campaign, isBankNamed = false }: Props) {
-  const { width, height } = useWindowDimensions();
+  const width = useFrameWidth();
+  const { height } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
   const slides = slidesFor(country, campaign);
   const [firstSlide] = useState(currentSlide);

@@ -5,7 +5,7 @@ import type { CashPayEligibility } from '@/features/inStore/types';
 export function cashDisclaimer(data: CashPayEligibility | null): string | undefined {
   if (!data) return undefined;
   const { preference_fee_amount_in_cents: fee, charge_at_pos: hasTillFee } = data;
-  const feeAmount = i18n.toCurrency((fee ?? 0) / 100);
+  const feeAmount = i18n.formatCents(fee ?? 0);
   if (fee > 0) {
     return hasTillFee
       ? i18n.t('orderPaymentDetailsScreen.cashPayDisclaimerFee', { feeAmount })

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { openUrl } from '@/core/utils/openUrl';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { ModalHost } from '@/components/modals/ModalHost';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -15,7 +16,7 @@ type NewStoreDialogProps = { backgroundUrl: string; logoUrl: string; website: st
 export function NewStoreDialog({ backgroundUrl, logoUrl, website }: NewStoreDialogProps) {
   const { colors } = useAppTheme();
   const [isVisible, setIsVisible] = useState(true);
-  const width = (useWindowDimensions().width - Spacing.FORTY) / 2;
+  const width = (useFrameWidth() - Spacing.FORTY) / 2;
   const height = width * 1.28;
   return (
     <ModalHost

@@ -57,7 +57,7 @@ export function OrderCard({ item, buttonTitle, buttonClick, testID }: OrderCardP
             {isOrderActive(item.current_order_status_code, Boolean(item.is_paid)) ? (
               <VorplaTextV2 dynamicType="Caption1" style={{ color: colors.subTextV2 }}>
                 {i18n.t('orderTotalAmount', {
-                  amount: i18n.toCurrency(orderTotal(item, isCardFeeShown) / 100),
+                  amount: i18n.formatCents(orderTotal(item, isCardFeeShown)),
                 })}
               </VorplaTextV2>
             ) : null}
@@ -73,7 +73,7 @@ export function OrderCard({ item, buttonTitle, buttonClick, testID }: OrderCardP
           </View>
           <View style={styles.amount}>
             <VorplaTextV2 dynamicType="Subhead" numberOfLines={1}>
-              {buttonTitle ?? i18n.toCurrency(totalWithFees(item) / 100)}
+              {buttonTitle ?? i18n.formatCents(totalWithFees(item))}
             </VorplaTextV2>
             {buttonTitle && !isCancelled ? (
               <MaterialIcon name="chevron-right" size={20} color={colors.primary} />

@@ -11,7 +11,7 @@ export function OrderTotalsView() {
   const totals = useAppSelector((state) => state.orderManagementSlice.orderTotals);
   const isStandardUser = useAppSelector(selectIsStandardUser);
   const color = isStandardUser && totals ? 'default' : 'disabled';
-  const amount = (cents = 0) => (isStandardUser && !totals ? '–' : i18n.toCurrency(cents / 100));
+  const amount = (cents = 0) => (isStandardUser && !totals ? '–' : i18n.formatCents(cents));
   const buckets = [
     { number: 2, cents: totals?.weeks_0_to_2_in_cents },
     { number: 4, cents: totals?.weeks_2_to_4_in_cents },

@@ -21,7 +21,7 @@ export const OrdersListRow = memo(function OrdersListRow({ row }: { row: OrdersR
     return (
       <OrderCard
         item={row}
-        buttonTitle={i18n.toCurrency(amountInList(row) / 100)}
+        buttonTitle={i18n.formatCents(amountInList(row))}
         buttonClick={() => openOrder(row)}
         testID="order-row"
       />

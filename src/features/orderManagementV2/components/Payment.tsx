@@ -55,7 +55,7 @@ export function Payment({ item, testID, makePayment }: PaymentProps) {
           </View>
           <View style={styles.amount}>
             <VorplaTextV2 dynamicType="Subhead" numberOfLines={1}>
-              {i18n.toCurrency(cents / 100)}
+              {i18n.formatCents(cents)}
             </VorplaTextV2>
             <MaterialIcon name="chevron-right" size={21} color={colors.primary} />
           </View>

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 
@@ -15,7 +16,7 @@ type PopoverProps = {
   /** Where on the screen the explained view is. */
   place: { x: number; y: number; width: number; height: number };
   onClose: () => void;
-  /** Half the window, unless told otherwise. */
+  /** Half the frame, unless told otherwise. */
   width?: number;
   /** Of the bubble. */
   style?: StyleProp<ViewStyle>;
@@ -29,7 +30,8 @@ export function Popover({ place, onClose, width: ownWidth, style, children }: Po
   const { colors } = useAppTheme();
   const window = useWindowDimensions();
   const [height, setHeight] = useState(0);
-  const width = ownWidth ?? window.width / 2;
+  const frameWidth = useFrameWidth();
+  const width = ownWidth ?? frameWidth / 2;
   const below = place.y + place.height + GAP;
   const top = below + height + GAP > window.height ? place.y - height - GAP : below;
   const left = Math.min(Math.max(GAP, place.x + place.width / 2 - width / 2), window.width - width - GAP);

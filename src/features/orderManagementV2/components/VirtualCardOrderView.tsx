@@ -32,7 +32,7 @@ export function VirtualCardOrderView({ item }: { item: Order }) {
         {rows.map(([label, cents]) => (
           <View key={label} style={styles.row}>
             <VorplaTextV2 dynamicType="Subhead">{i18n.t(label)}</VorplaTextV2>
-            <VorplaTextV2 dynamicType="Subhead">{i18n.toCurrency(cents / 100)}</VorplaTextV2>
+            <VorplaTextV2 dynamicType="Subhead">{i18n.formatCents(cents)}</VorplaTextV2>
           </View>
         ))}
         <Divider style={styles.line} />

@@ -18,13 +18,13 @@ export function methodDisclaimer(
     const fee = account.preference_fee;
     const feeName = getFeeDescriptionHelper(getPreferenceFeeFromOrder(order)) || fee?.front_end_description;
     if (!feeName) return undefined;
-    const amount = i18n.toCurrency((fee?.amount_in_cents ?? 0) / 100);
+    const amount = i18n.formatCents(fee?.amount_in_cents ?? 0);
     return i18n.t('orderDetailsList.orderHeaderView.preferenceFeeDisclaimer', { feeName, amount });
   }
   if (!hasLateSaverFeeDisclaimer(order))
     return i18n.t('orderDetailsList.orderHeaderView.lateSaverFeeDisclaimerNoFee');
   return i18n.t('orderDetailsList.orderHeaderView.lateSaverFeeDisclaimer', {
     feeName: order.late_saver_fee?.front_end_description || i18n.t('lateSaverFee'),
-    amount: i18n.toCurrency((order.late_saver_fee?.amount_in_cents ?? 0) / 100),
+    amount: i18n.formatCents(order.late_saver_fee?.amount_in_cents ?? 0),
   });
 }

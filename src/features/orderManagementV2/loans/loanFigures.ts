@@ -4,8 +4,7 @@ import type { LongTermLendingDetails } from '../types';
 
 export type LoanRecord = Partial<LongTermLendingDetails>;
 
-const currency = (cents: number | undefined) =>
-  typeof cents === 'number' ? i18n.toCurrency(cents / 100) : '';
+const currency = (cents: number | undefined) => (typeof cents === 'number' ? i18n.formatCents(cents) : '');
 
 /** The day as the lender wrote it, in the form of its papers. */
 const day = (date: string | undefined) => (date ? DateTimeLib.parseZone(date).format('MM/DD/YYYY') : '');

@@ -22,7 +22,7 @@ export function payingDisclaimer(
     if (lateSaverFee && !cents) return i18n.t('orderDetailsList.orderHeaderView.lateSaverFeeDisclaimerNoFee');
     return i18n.t('orderDetailsList.orderHeaderView.lateSaverFeeDisclaimer', {
       feeName: lateSaverFee?.front_end_description || i18n.t('lateSaverFee'),
-      amount: i18n.toCurrency((cents ?? 0) / 100),
+      amount: i18n.formatCents(cents ?? 0),
     });
   }
   if (hasIntent && isPaymentFailed && !isBankAccount(account)) return undefined;
@@ -30,6 +30,6 @@ export function payingDisclaimer(
   if (!isCardFeeOn || isBankAccount(account) || !fee?.amount_in_cents) return undefined;
   return i18n.t('orderDetailsList.orderHeaderView.preferenceFeeDisclaimer', {
     feeName: nameCardFee(fee),
-    amount: i18n.toCurrency(fee.amount_in_cents / 100),
+    amount: i18n.formatCents(fee.amount_in_cents),
   });
 }

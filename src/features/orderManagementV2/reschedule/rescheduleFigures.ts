@@ -36,7 +36,7 @@ export function describeFee({
   if (days < 0) return [i18n.t('rescheduleBodyContent1')];
   if (isFree) return [i18n.t('rescheduleBodyContent2Paragraph1')];
   if (days === 0) return [];
-  const fee = { rescheduleFeeInCents: i18n.toCurrency(rescheduleFeeInCents / 100) };
+  const fee = { rescheduleFeeInCents: i18n.formatCents(rescheduleFeeInCents) };
   const texts: [TextKey, TextKey] =
     movesLeft > 1
       ? ['rescheduleBodyContent3Paragraph1', 'rescheduleBodyContent3Paragraph2']

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { ArrowButton } from '@/components/buttons/ArrowButton';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { ModalHost } from '@/components/modals/ModalHost';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -59,7 +60,7 @@ function Content({
   showRevocationLink,
 }: Props) {
   const { colors } = useAppTheme();
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const [chosenToken, setChosenToken] = useState('');
   const [isRevocationShown, setIsRevocationShown] = useState(false);
   // The list is loaded again meanwhile: the removed account is known by its token.

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
@@ -6,6 +6,7 @@ import { StackedButtons } from '@/components/buttons/StackedButtons';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
 import { Alert } from '@/components/messages/Alert';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -39,7 +40,7 @@ export function PaymentMethodSuccessBottomSheetView({
   onDismiss,
 }: Props) {
   const { colors } = useAppTheme();
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const hasInfo = useLateSaverFeeUI();
   const parts = [
     { label: i18n.t('setNewDefaultBottomSheet.downPayments'), text: info?.downPayment },

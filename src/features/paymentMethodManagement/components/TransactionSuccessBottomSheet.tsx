@@ -34,7 +34,7 @@ export function TransactionSuccessBottomSheet({ isVisible, onClose }: Props) {
       ? 'vorplaBalanceView.transactionSuccessMessage'
       : 'vorplaBalanceView.cardTransactionSuccessMessage',
     {
-      amount: i18n.toCurrency(cents / 100),
+      amount: i18n.formatCents(cents),
       paymentMethod: method
         ? `${titleOf(method)} ${formattedHiddenShortCardNumber(method.account_short_id)}`
         : i18n.t('vorplaBalanceView.yourMethod'),

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useRoute } from '@react-navigation/native';
 import { type CameraHandle, CameraPreview, type ScannedText } from '@/platform/camera';
 import { runAfterInteractions } from '@/platform/interactions';
@@ -7,6 +7,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { useFrameWidth } from '@/components/page/frame';
 import { SnackBar } from '@/components/snackBar/SnackBar';
 import { ColorsV2 } from '@/components/styles/colors';
 import { Spacing } from '@/components/styles/spacing';
@@ -25,7 +26,7 @@ const TRIES_FOR_DATE = 3;
 /** The camera reads a card's number and date, and hands them over once. */
 export function ScanCardView() {
   const { onScanSuccess } = (useRoute().params ?? {}) as ScanCardParams;
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const camera = useRef<CameraHandle>(null);
   const found = useRef<CardData & { tries: number; isDone: boolean }>({ tries: 0, isDone: false });
   const [shown, setShown] = useState<CardData>({});

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { SectionList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ArrowButton } from '@/components/buttons/ArrowButton';
 import { WarningMessage } from '@/components/messages/WarningMessage';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
@@ -34,7 +35,7 @@ const ask = (title: string, message: string, onYes: () => void) =>
 /** All that is saved, one default among it. */
 export function SectionedPaymentMethods() {
   const dispatch = useAppDispatch();
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const sections = usePaymentMethodSections();
   const [cardSection, bankSection] = sections;
   const defaultToken = useAppSelector(selectors.selectDefaultMethod)?.token;

@@ -27,7 +27,7 @@ function describeFee(profile: ShopperProfile | null): string {
   }
   return i18n.t('setNewDefaultBottomSheet.schedulePaymentDescription', {
     feeName: fee?.front_end_description || i18n.t('lateSaverFee'),
-    amount: i18n.toCurrency((amount ?? 0) / 100),
+    amount: i18n.formatCents(amount ?? 0),
   });
 }
 

@@ -1,14 +1,8 @@
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  useWindowDimensions,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { BuyWithAppleButton, openAppleWallet, PushToWalletButton } from '@/platform/wallet';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import type { WalletCardState } from '@/features/inStore/hooks/useWalletCardState';
@@ -22,7 +16,7 @@ type Props = {
 
 /** Adds a card to the wallet, or opens the wallet at it. */
 export function AppleWalletButtonV2({ addToApplePay, status, lastFour, containerStyle }: Props) {
-  const width = useWindowDimensions().width - 40;
+  const width = useFrameWidth() - 40;
   const { colors } = useAppTheme();
   if (status === 'addToWallet') {
     return (

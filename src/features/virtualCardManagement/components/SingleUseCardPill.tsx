@@ -15,7 +15,7 @@ type Props = {
   valueInCents?: number;
 };
 
-const money = (cents: number | undefined) => i18n.toCurrency((cents ?? 0) / 100);
+const money = (cents: number | undefined) => i18n.formatCents(cents ?? 0);
 
 /** What is left on a single-use card. */
 export function SingleUseCardPill({ cardInfo, isAnyUsageType, isShown = false, valueInCents }: Props) {

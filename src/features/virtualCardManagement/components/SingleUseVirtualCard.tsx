@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { i18n } from '@/core/i18n/i18n';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useCardLegalText } from '../hooks/useCardLegalText';
@@ -43,7 +44,8 @@ export function SingleUseVirtualCard({
   ...face
 }: Props) {
   const window = useWindowDimensions();
-  const size = { width: window.width - 40, height: window.height * 0.28 };
+  const frameWidth = useFrameWidth();
+  const size = { width: frameWidth - 40, height: window.height * 0.28 };
   const text = useCardLegalText('single_use_card', issuingBank);
   const legalText = !hideLegalText && text && (
     <VorplaTextV2 dynamicType="Caption2" color="info" style={[styles.legal, { width: size.width }]}>

@@ -1,8 +1,9 @@
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LoadingDots } from '@/components/containers/LoadingDots';
+import { useFrameWidth } from '@/components/page/frame';
 import { ColorsV2 } from '@/components/styles/colors';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -64,7 +65,7 @@ export function VorplaVirtualCard({
   issuingBank,
 }: Props) {
   const dispatch = useAppDispatch();
-  const width = useWindowDimensions().width - 40;
+  const width = useFrameWidth() - 40;
   const height = width * (payInFullCardDimensions ? 0.58 : 0.63);
   const legalText = useCardLegalText('multi_use_card', issuingBank);
   const shown = isVirtualCardLocked ? hidden : { cardNumber, securityCode, validThru };

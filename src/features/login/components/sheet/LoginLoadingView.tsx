@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { i18n } from '@/core/i18n/i18n';
@@ -7,7 +8,8 @@ import { VectorAnimation } from '@/platform/animation';
 
 /** While the app is made ready for the account. */
 export function LoginLoadingView() {
-  const { width, height } = useWindowDimensions();
+  const width = useFrameWidth();
+  const { height } = useWindowDimensions();
   return (
     <View role="progressbar" style={[styles.column, { height: height * SHEET_SHARE * 0.95 }]}>
       <VectorAnimation

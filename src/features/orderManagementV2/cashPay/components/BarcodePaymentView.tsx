@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Platform, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { Barcode } from '@/platform/barcode';
 import { i18n } from '@/core/i18n/i18n';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { StepView } from '@/components/layout/StepView';
 import { Divider } from '@/components/modals/Divider';
+import { useFrameWidth } from '@/components/page/frame';
 import { Collapse } from '@/components/select/Collapse';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
@@ -20,7 +21,7 @@ type Props = { barcodeData: PaymentBarcode; cashPayData: CashPayEligibility };
 /** What the cashier scans, and how paying at the till works. */
 export function BarcodePaymentView({ barcodeData, cashPayData }: Props) {
   const { colors } = useAppTheme();
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
   const findAStore = useFindAStore();
   const [isExplained, setIsExplained] = useState(false);
@@ -54,7 +55,7 @@ export function BarcodePaymentView({ barcodeData, cashPayData }: Props) {
         </View>
         <VorplaTextV2 dynamicType="Caption1" color="info" style={styles.fee}>
           {i18n.t(hasTillFee ? 'payWithCash.barcodeDisclaimerFee' : 'payWithCash.barcodeDisclaimerNoFee', {
-            feeAmount: i18n.toCurrency(tillFee / 100),
+            feeAmount: i18n.formatCents(tillFee),
           })}
         </VorplaTextV2>
         <PayWithCashDisclosure style={styles.disclosure} />

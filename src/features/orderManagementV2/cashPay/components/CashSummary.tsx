@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { Divider } from '@/components/modals/Divider';
+import { AmountRow } from '@/components/page/AmountRow';
 import { Spacing } from '@/components/styles/spacing';
 import type { CashPayEligibility } from '@/features/inStore/types';
-import { AmountRow } from '../../details/components/AmountRow';
 import { SummaryTitle } from '../../paying/components/SummaryTitle';
 import { cashTotal } from '../cashTotal';
 

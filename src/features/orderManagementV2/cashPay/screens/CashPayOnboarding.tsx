@@ -12,6 +12,7 @@ import type { IllustrationProps } from '@/components/illustrations/Illustration'
 import { PhoneWithBarcode } from '@/components/illustrations/PhoneWithBarcode';
 import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
 import { Pagination } from '@/components/layout/Pagination';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -23,9 +24,9 @@ type Page = { heading: string; subHeading: string; Picture: ComponentType<Illust
 const LAST_PAGE = 2;
 const viewability = { itemVisiblePercentThreshold: 50 };
 
-function makePages(window: { width: number; height: number }, cashPayData?: CashPayEligibility): Page[] {
-  const widthOf = (most: number, share: number) => Math.min(most, share * window.width, 0.4 * window.height);
-  const feeAmount = i18n.toCurrency((cashPayData?.pos_fee_amount_in_cents ?? 0) / 100);
+function makePages(room: { width: number; height: number }, cashPayData?: CashPayEligibility): Page[] {
+  const widthOf = (most: number, share: number) => Math.min(most, share * room.width, 0.4 * room.height);
+  const feeAmount = i18n.formatCents(cashPayData?.pos_fee_amount_in_cents ?? 0);
   return [
     {
       heading: i18n.t('payWithCashOnboarding.step1.heading'),
@@ -54,11 +55,11 @@ function makePages(window: { width: number; height: number }, cashPayData?: Cash
 export function CashPayOnboarding() {
   const { colors } = useAppTheme();
   const insets = useInsets();
-  const window = useWindowDimensions();
-  const { width } = window;
+  const width = useFrameWidth();
+  const { height } = useWindowDimensions();
   const { goBack } = useNavigation();
   const { cashPayData } = (useRoute().params ?? {}) as { cashPayData?: CashPayEligibility };
-  const [pages] = useState(() => makePages(window, cashPayData));
+  const [pages] = useState(() => makePages({ width, height }, cashPayData));
   const [current, setCurrent] = useState(0);
   const list = useRef<FlatList<Page>>(null);
   useEffect(() => logCashEvent('OnboardingModalShown'), []);

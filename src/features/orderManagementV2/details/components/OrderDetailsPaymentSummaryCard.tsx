@@ -3,10 +3,10 @@ import { useSeelGuaranteeFeatureFlag } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { Card } from '@/components/containers/Card';
 import { Divider } from '@/components/modals/Divider';
+import { AmountRow } from '@/components/page/AmountRow';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { Order } from '../../types';
-import { AmountRow } from './AmountRow';
 import { SeelLogo } from './SeelLogo';
 
 /** The money of the purchase itself: fees and credit have their own box. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { Card } from '@/components/containers/Card';
+import { AmountRow } from '@/components/page/AmountRow';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { RefundDetail } from '../../types';
 import { formatOrderDate } from '../orderDate';
-import { AmountRow } from './AmountRow';
 
 type OrderDetailsRefundCardProps = { item: RefundDetail; index?: number };
 

@@ -3,13 +3,13 @@ import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { Card } from '@/components/containers/Card';
 import { Divider } from '@/components/modals/Divider';
+import { AmountRow } from '@/components/page/AmountRow';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { Order } from '../../types';
 import { describeFeeLine } from '../feeLine';
 import { calculateTotalFeeAmount } from '../../paying/paymentSelectionCalculators';
 import { orderTotals } from '../orderTotals';
-import { AmountRow } from './AmountRow';
 
 /** What fees and credit made of the purchase. Without either there is nothing to tell. */
 export function OrderTotalBox({ order }: { order: Order }) {

@@ -70,7 +70,7 @@ export function BalanceContent() {
       icon={<VorplaBalanceIcon width={40} height={40} />}
       title={i18n.t('orderPaymentDetails.vorplaBalance')}
       subTitle={i18n.t('selectPaymentMethodBottomSheet.vorplaBalanceAvailable', {
-        amount: i18n.toCurrency(cents / 100),
+        amount: i18n.formatCents(cents),
       })}
     />
   );

@@ -12,7 +12,7 @@ type RescheduleFeeAlertProps = {
 /** Asks whether the fee is worth it. Once for each time it is mounted: a second "OK" would accept a second fee. */
 export function RescheduleFeeAlert({ callback, reschedulingFee }: RescheduleFeeAlertProps) {
   const ask = useEffectEvent(() => {
-    const fee = i18n.toCurrency(reschedulingFee / 100);
+    const fee = i18n.formatCents(reschedulingFee);
     showAlert(
       i18n.t('reschedulingFeeAlertTitle', { fee }),
       i18n.t('reschedulingFeeAlertDescription'),

@@ -15,7 +15,7 @@ export function SpendAward({ order: { vorpla_back_award: award } }: { order: Ord
   return (
     <>
       <VorplaSpendEarned
-        amountEarned={i18n.toCurrency(award.amount_awarded_in_cents / 100)}
+        amountEarned={i18n.formatCents(award.amount_awarded_in_cents)}
         onPress={() => setIsOpen(true)}
       />
       <SpendBackAwardBottomSheet isVisible={isOpen} onClose={() => setIsOpen(false)} content={award} />

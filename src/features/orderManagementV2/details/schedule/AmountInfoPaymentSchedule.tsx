@@ -11,12 +11,12 @@ export function AmountInfoPaymentSchedule({ item }: { item: PaymentDetail }) {
     <View style={styles.row}>
       {before === undefined ? null : (
         <VorplaTextV2 dynamicType="Subhead" color="info" style={styles.struck}>
-          {i18n.toCurrency(before / 100)}
+          {i18n.formatCents(before)}
         </VorplaTextV2>
       )}
       <VorplaTextV2 dynamicType="Subhead">
         {'\u00a0'}
-        {i18n.toCurrency(due / 100)}
+        {i18n.formatCents(due)}
       </VorplaTextV2>
     </View>
   );

@@ -13,11 +13,11 @@ type FeeAmountProps = { fee: AnyFee; isFeeRebate: boolean; isWaived: boolean };
 /** What a fee costs in the end. */
 export function FeeAmount({ fee, isFeeRebate, isWaived }: FeeAmountProps) {
   const { colors } = useAppTheme();
-  const amount = i18n.toCurrency(fee.amount_in_cents / 100);
+  const amount = i18n.formatCents(fee.amount_in_cents);
   const tierIcon = usePaymentStreakIcon(fee.waive_for_shopper_tier_name);
 
   if (isFeeRebate) {
-    return <VorplaTextV2 dynamicType="Footnote">{i18n.toCurrency(-fee.amount_in_cents / 100)}</VorplaTextV2>;
+    return <VorplaTextV2 dynamicType="Footnote">{i18n.formatCents(-fee.amount_in_cents)}</VorplaTextV2>;
   }
   const success = { color: colors.texts.success };
   if (fee.code === FeeCodes.FreeRescheduledFee && fee.amount_in_cents === 0) {

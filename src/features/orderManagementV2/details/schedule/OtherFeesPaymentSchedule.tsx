@@ -1,8 +1,9 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLateSaverFeeUI, useWaivedFeesFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -35,7 +36,7 @@ export function OtherFeesPaymentSchedule({
   hideDates = false,
 }: OtherFeesPaymentScheduleProps) {
   const { colors } = useAppTheme();
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const hasTooltips = useAppSelector(selectIsLatePaymentFlagOn);
   const { label, tooltip } = describeFeeLine(fee, isFeeRebate, useLateSaverFeeUI());
   const canBeWaived = useWaivedFeesFeature();

@@ -18,7 +18,7 @@ export function VorplaBalancePaymentSchedule({ balance }: VorplaBalancePaymentSc
         </VorplaTextV2>
       </View>
       <VorplaTextV2 dynamicType="Caption1" color="info">
-        {i18n.toCurrency(balance.amount_in_cents / 100)}
+        {i18n.formatCents(balance.amount_in_cents)}
       </VorplaTextV2>
     </View>
   );

@@ -22,7 +22,7 @@ export function VorplaSpendPaymentSchedule({ spend }: VorplaSpendPaymentSchedule
         )}
       </VorplaTextV2>
       <VorplaTextV2 dynamicType="Footnote" color="info" style={spend.is_refunded && styles.struck}>
-        {`-${i18n.toCurrency(spend.amount_in_cents / 100)}`}
+        {`-${i18n.formatCents(spend.amount_in_cents)}`}
       </VorplaTextV2>
     </View>
   );

@@ -1,8 +1,9 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
 import { i18n } from '@/core/i18n/i18n';
 import { PremiumMark } from '@/components/icons/PremiumMark';
 import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -32,7 +33,7 @@ export function ReschedulePremiumUpgrade({
   callback,
 }: ReschedulePremiumUpgradeProps) {
   const { colors } = useAppTheme();
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const close = () => setUnlockPremiumModalVisibility(false);
   const unlock = () => {
     close();

@@ -25,7 +25,7 @@ export function SpendBackAwardBottomSheetContent({
     runAfterInteractions(() => NavigationService.navigate({ routeName: 'VorplaSpend' }));
   };
   const facts: [TextKey, string][] = [
-    ['spendBackAwardBottomSheet.amount', i18n.toCurrency(content.amount_awarded_in_cents / 100)],
+    ['spendBackAwardBottomSheet.amount', i18n.formatCents(content.amount_awarded_in_cents)],
     ['spendBackAwardBottomSheet.description', i18n.t('spendBackAwardBottomSheet.reason')],
     ['spendBackAwardBottomSheet.date', formatOrderDate(content.processed_at)],
   ];

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
+import { AmountRow } from '@/components/page/AmountRow';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { AmountRow } from '../../details/components/AmountRow';
 import { formatOrderDate } from '../../details/orderDate';
 import type { LongTermLendingDetails } from '../../types';
 
@@ -28,7 +28,7 @@ export function LoanAmounts({ loan }: { loan: LongTermLendingDetails }) {
         <View style={styles.next}>
           <VorplaTextV2 dynamicType="Footnote" color="info">
             {i18n.t('loanDetails.nextPayment', {
-              amount: i18n.toCurrency(Math.min(loan.monthly_payment_in_cents, balance) / 100),
+              amount: i18n.formatCents(Math.min(loan.monthly_payment_in_cents, balance)),
               date: formatOrderDate(loan.payment_due_date),
             })}
           </VorplaTextV2>

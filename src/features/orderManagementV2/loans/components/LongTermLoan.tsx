@@ -29,7 +29,7 @@ export function LongTermLoan({ order, loan }: { order: Order; loan: LongTermLend
         {isOpen ? (
           <VorplaTextV2 dynamicType="Title2" style={styles.installment}>
             {i18n.t('longTermLending.perMonth', {
-              amount: i18n.toCurrency(loan.monthly_payment_in_cents / 100),
+              amount: i18n.formatCents(loan.monthly_payment_in_cents),
             })}
           </VorplaTextV2>
         ) : null}

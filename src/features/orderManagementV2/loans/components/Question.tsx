@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { type IconName, MaterialIcon } from '@/components/icons/MaterialIcon';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -10,7 +11,7 @@ type QuestionProps = { icon: IconName; question: string; answer: string };
 /** A press on the question shows its answer. */
 export function Question({ icon, question, answer }: QuestionProps) {
   const { colors } = useAppTheme();
-  const { width } = useWindowDimensions();
+  const width = useFrameWidth();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View>

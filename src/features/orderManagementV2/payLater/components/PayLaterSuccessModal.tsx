@@ -16,7 +16,7 @@ export function PayLaterSuccessModal({
   numberOfPayments,
   onClose,
 }: PayLaterSuccessModalProps) {
-  const orderTotal = i18n.toCurrency(orderTotalAmountInCents / 100);
+  const orderTotal = i18n.formatCents(orderTotalAmountInCents);
   return (
     <PayLaterResultModal
       isVisible={isVisible}

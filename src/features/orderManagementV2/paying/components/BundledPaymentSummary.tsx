@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { useWaivedFeesFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { Divider } from '@/components/modals/Divider';
+import { AmountRow } from '@/components/page/AmountRow';
 import { Spacing } from '@/components/styles/spacing';
-import { AmountRow } from '../../details/components/AmountRow';
 import type { BundledFigures } from '../bundledFigures';
 import { SummaryTitle } from './SummaryTitle';
 

@@ -6,10 +6,10 @@ import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { Divider } from '@/components/modals/Divider';
 import { ModalHost } from '@/components/modals/ModalHost';
+import { AmountRow } from '@/components/page/AmountRow';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { AmountRow } from '../../details/components/AmountRow';
 import type { Receipt } from '../outcome';
 
 type Props = {

@@ -3,10 +3,10 @@ import { useWaivedFeesFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { Divider } from '@/components/modals/Divider';
+import { AmountRow } from '@/components/page/AmountRow';
 import { Spacing } from '@/components/styles/spacing';
 import { isDebitOrCreditCard } from '@/features/paymentMethodManagement/accountTypeHelpers';
 import type { PaymentMethodAccount, PayNowIntent } from '@/features/paymentMethodManagement/types';
-import { AmountRow } from '../../details/components/AmountRow';
 import { calculateTotalFeeAmount } from '../paymentSelectionCalculators';
 import { SummaryTitle } from './SummaryTitle';
 

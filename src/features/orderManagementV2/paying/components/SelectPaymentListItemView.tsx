@@ -70,7 +70,7 @@ export function SelectPaymentListItemView({
       accessibilityRole="checkbox"
       aria-checked={isMarked}
       aria-disabled={isLocked}
-      accessibilityLabel={[day, step, statusText, isLocked ? '' : i18n.toCurrency(amount / 100)]
+      accessibilityLabel={[day, step, statusText, isLocked ? '' : i18n.formatCents(amount)]
         .filter(Boolean)
         .join(', ')}
       disabled={isLocked}
@@ -111,7 +111,7 @@ export function SelectPaymentListItemView({
           </VorplaTextV2>
         )}
       </View>
-      {isLocked ? null : <VorplaTextV2 dynamicType="Subhead">{i18n.toCurrency(amount / 100)}</VorplaTextV2>}
+      {isLocked ? null : <VorplaTextV2 dynamicType="Subhead">{i18n.formatCents(amount)}</VorplaTextV2>}
     </Pressable>
   );
 }

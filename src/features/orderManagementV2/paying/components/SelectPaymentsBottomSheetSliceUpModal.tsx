@@ -79,7 +79,7 @@ export function SelectPaymentsBottomSheetSliceUpModal({
         primaryAction: true,
         primaryActionTitle: hasSelection
           ? i18n.t('selectPaymentsBottomSheet.payButtonActive', {
-              amount: i18n.toCurrency(totalOf(amounts, selected) / 100),
+              amount: i18n.formatCents(totalOf(amounts, selected)),
             })
           : i18n.t('selectPaymentsBottomSheet.payButtonInactive'),
         primaryActionButtonType: BUTTON_TYPE.CONTAINED_DARKPURPLE,

@@ -82,7 +82,7 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
       {heading(
         props.cardFeeInCents > 0
           ? i18n.t('selectPaymentMethodBottomSheet.cardsWithFee', {
-              amount: i18n.toCurrency(props.cardFeeInCents / 100),
+              amount: i18n.formatCents(props.cardFeeInCents),
             })
           : i18n.t('selectPaymentMethodBottomSheet.cards'),
       )}

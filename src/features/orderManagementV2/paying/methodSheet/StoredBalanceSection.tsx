@@ -12,7 +12,7 @@ import type { MethodChoice } from './useMethodChoice';
 export function StoredBalanceSection({ choice }: { choice: MethodChoice }) {
   const { balance, isBalanceApplied, isCovered, account } = choice;
   const cents = balance?.available_balance_in_cents ?? 0;
-  const amount = i18n.toCurrency(cents / 100);
+  const amount = i18n.formatCents(cents);
   return (
     <View style={styles.column} testID="stored-balance">
       <View style={styles.row}>

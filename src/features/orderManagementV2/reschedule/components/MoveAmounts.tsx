@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { DateTimeLib } from '@/core/i18n/dateTime';
 import { i18n } from '@/core/i18n/i18n';
 import { Divider } from '@/components/modals/Divider';
+import { AmountRow } from '@/components/page/AmountRow';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { AmountRow } from '../../details/components/AmountRow';
 import type { PaymentDetail } from '../../types';
 
 type MoveAmountsProps = {

@@ -39,10 +39,10 @@ export function SelectReschedulePaymentListItem({
         </VorplaTextV2>
       </View>
       <VorplaTextV2 dynamicType="Subhead" fsClass="fs-mask">
-        {i18n.toCurrency(amount / 100)}
+        {i18n.formatCents(amount)}
         {fees > 0 ? (
           <VorplaTextV2 dynamicType="Subhead" color="info">
-            {`\u00a0+\u00a0${i18n.toCurrency(fees / 100)}`}
+            {`\u00a0+\u00a0${i18n.formatCents(fees)}`}
           </VorplaTextV2>
         ) : null}
       </VorplaTextV2>

@@ -69,7 +69,7 @@ function Header({ payment }: { payment: PaymentDetail }) {
       <View style={styles.header}>
         <VorplaTextV2 dynamicType="Headline">{formatOrderDate(payment.due_date)}</VorplaTextV2>
         <VorplaTextV2 dynamicType="Headline" fsClass="fs-mask">
-          {i18n.toCurrency(payment.payment_amount_in_cents / 100)}
+          {i18n.formatCents(payment.payment_amount_in_cents)}
         </VorplaTextV2>
       </View>
     </SummaryBox>

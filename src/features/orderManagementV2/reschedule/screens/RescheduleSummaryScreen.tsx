@@ -76,7 +76,7 @@ export function RescheduleSummaryScreen() {
         <RescheduleRulesLink postDueDateReschedules={order.post_due_date_reschedules} />
         {fee > 0 ? (
           <VorplaTextV2 dynamicType="Caption1" color="info">
-            {i18n.t('rescheduleSummary.disclaimer', { fee: i18n.toCurrency(fee / 100) })}
+            {i18n.t('rescheduleSummary.disclaimer', { fee: i18n.formatCents(fee) })}
           </VorplaTextV2>
         ) : null}
         {error ? (

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
-import { Spacing } from '@/components/styles/spacing';
-import type { ColorVariant } from '@/components/styles/theme';
-import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { Spacing } from '../styles/spacing';
+import type { ColorVariant } from '../styles/theme';
+import { VorplaTextV2 } from '../text/VorplaTextV2';
 
 type AmountRowProps = {
   label: string;
@@ -19,7 +19,7 @@ type AmountRowProps = {
 /** What something is at one end, how much at the other. */
 export function AmountRow({ label, cents, children, isNegative, isTotal, color }: AmountRowProps) {
   const text = { dynamicType: 'Subhead', color, fontWeight: isTotal ? 'bold' : undefined } as const;
-  const amount = i18n.toCurrency(cents / 100);
+  const amount = i18n.formatCents(cents);
   return (
     <View style={styles.row}>
       <View style={styles.label}>

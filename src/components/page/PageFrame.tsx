@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StyledSafeArea } from '../containers/StyledSafeArea';
+import { HeaderBar, type HeaderBarProps } from '../modals/HeaderBar';
+import { Spacing } from '../styles/spacing';
+import { theme } from '../styles/theme';
+import { GUTTER, InPageContext } from './frame';
+import { useBottomRoom } from './useBottomRoom';
+
+export type PageFrameProps = {
+  /** For routes without the stack's header: the root of a tab, a page with actions of its own. */
+  header?: HeaderBarProps;
+  /** Pinned below the body and above the keyboard: the page's buttons. */
+  foot?: ReactNode;
+  /** Nothing stands above the page. A page with its own `header` needn't say so. */
+  hasTopEdge?: boolean;
+  fsClass?: string;
+  testID?: string;
+};
+
+/** Header and foot around a body that doesn't scroll and has no gutter: a map, a web page. Else see `Page`. */
+export function PageFrame({
+  header,
+  foot,
+  hasTopEdge = Boolean(header),
+  children,
+  ...viewProps
+}: PageFrameProps & { children?: ReactNode }) {
+  const paddingBottom = useBottomRoom();
+  return (
+    <StyledSafeArea edges={hasTopEdge ? undefined : ['left', 'right']} {...viewProps}>
+      {header ? <HeaderBar {...header} /> : null}
+      <InPageContext value>
+        <View style={[styles.fill, { paddingBottom }]}>
+          <View style={styles.fill}>{children}</View>
+          {foot ? <View style={styles.foot}>{foot}</View> : null}
+        </View>
+      </InPageContext>
+    </StyledSafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  foot: {
+    gap: Spacing.EIGTH,
+    paddingHorizontal: GUTTER,
+    paddingVertical: Spacing.EIGTH + Spacing.FOUR,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: theme.colors.divider,
+  },
+});

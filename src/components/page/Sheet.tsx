@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ModalHost, type ModalHostProps } from '../modals/ModalHost';
+import { SliceUpModal } from '../modals/SliceUpModal';
+import { Spacing } from '../styles/spacing';
+import { GUTTER, InPageContext } from './frame';
+
+type SheetProps = Pick<ModalHostProps, 'isVisible' | 'onModalHide' | 'testID' | 'children'> & {
+  title: string;
+  onClose: () => void;
+  /** Pinned below the body and above the keyboard. */
+  foot?: ReactNode;
+  fsClass?: string;
+};
+
+/** A bottom sheet laid out like a page: title and close button, a body that scrolls, a foot. Keep it mounted. */
+export function Sheet({ title, foot, fsClass, children, ...host }: SheetProps) {
+  return (
+    <ModalHost {...host} avoidKeyboard accessibilityLabel={title}>
+      <InPageContext value>
+        <SliceUpModal
+          title={title}
+          fsClass={fsClass}
+          actionRight={{
+            type: 'icon',
+            icon: 'close',
+            iconSize: 24,
+            onPress: host.onClose,
+            style: styles.close,
+          }}
+          onSwipeDown={host.onClose}
+          bottomUpperChildren={foot}
+          bottomUpperChildrenStyle={styles.foot}
+        >
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+            {children}
+          </ScrollView>
+        </SliceUpModal>
+      </InPageContext>
+    </ModalHost>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { minWidth: 44, minHeight: 44, alignItems: 'flex-end' },
+  body: { gap: Spacing.SIXTEEN, padding: GUTTER, paddingTop: Spacing.EIGTH },
+  foot: { gap: Spacing.EIGTH, padding: GUTTER, paddingTop: Spacing.EIGTH },
+});
