@@ -9,6 +9,9 @@ const buildSettings = {
   /** Domain of the hosted stages: `https://<service>.<domain>`. */
   SERVICE_DOMAIN: process.env.SERVICE_DOMAIN ?? '',
   GOOGLE_MAPS_API_KEY: process.env.GOOGLE_MAPS_API_KEY ?? '',
+  /** Tiles of the browser's map, and whom their supplier wants named on it. The local back end draws a made-up town. */
+  MAP_TILES: process.env.MAP_TILES ?? '/pages/images/map/{z}/{x}/{y}.svg',
+  MAP_CREDIT: process.env.MAP_CREDIT ?? '',
   GOOGLE_CLIENT_ID: process.env.GOOGLE_CLIENT_ID ?? '',
   RECAPTCHA_SITE_KEY: process.env.RECAPTCHA_SITE_KEY ?? '',
   ROKT_ACCOUNT_NUMBER: process.env.ROKT_ACCOUNT_NUMBER ?? '',
@@ -57,18 +60,21 @@ const fontFamilies = [
 const reasons = {
   en: {
     camera: 'Vorpla uses the camera to scan cards and to take photos of receipts.',
+    photos: 'Vorpla uses your photos so that you can send a receipt that you have already taken.',
     location: 'Vorpla uses your location to show stores near you.',
     faceID: 'Vorpla uses Face ID to sign you in and to protect your account.',
     tracking: 'Vorpla uses this to show you offers that suit you, and to learn which ads bring people here.',
   },
   es: {
     camera: 'Vorpla usa la cámara para escanear tarjetas y tomar fotos de recibos.',
+    photos: 'Vorpla usa tus fotos para que puedas enviar un recibo que ya fotografiaste.',
     location: 'Vorpla usa tu ubicación para mostrarte tiendas cerca de ti.',
     faceID: 'Vorpla usa Face ID para iniciar tu sesión y proteger tu cuenta.',
     tracking: 'Vorpla lo usa para mostrarte ofertas que te convienen y saber qué anuncios atraen a la gente.',
   },
   fr: {
     camera: 'Vorpla utilise l’appareil photo pour numériser des cartes et photographier des reçus.',
+    photos: 'Vorpla utilise vos photos pour vous permettre d’envoyer un reçu déjà photographié.',
     location: 'Vorpla utilise votre position pour vous montrer les magasins près de vous.',
     faceID: 'Vorpla utilise Face ID pour ouvrir votre session et protéger votre compte.',
     tracking:
@@ -79,6 +85,7 @@ const reasons = {
 const iosTexts = (texts: typeof reasons.en) => ({
   ios: {
     NSCameraUsageDescription: texts.camera,
+    NSPhotoLibraryUsageDescription: texts.photos,
     NSLocationWhenInUseUsageDescription: texts.location,
     NSLocationAlwaysAndWhenInUseUsageDescription: texts.location,
     NSFaceIDUsageDescription: texts.faceID,
@@ -182,6 +189,16 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: reasons.en.photos,
+        cameraPermission: reasons.en.camera,
+        microphonePermission: false,
+      },
+    ],
+    // Without any key Android's map ends the app; with a wrong one it only stays empty.
+    ['react-native-maps', { androidGoogleMapsApiKey: buildSettings.GOOGLE_MAPS_API_KEY || 'none' }],
     ['expo-local-authentication', { faceIDPermission: reasons.en.faceID }],
     ['expo-secure-store', { faceIDPermission: reasons.en.faceID }],
     ['expo-tracking-transparency', { userTrackingPermission: reasons.en.tracking }],

@@ -26,15 +26,18 @@ const platformOnly = {
       'bwip-js',
       'bwip-js/generic',
       'htmlparser2',
+      'leaflet',
       'lottie-react-native',
       'lottie-web',
+      'react-native-maps',
+      'react-native-view-shot',
       'react-native-webview',
     ].map((name) => ({ name, message: 'Use the module of src/platform.' })),
   ],
   patterns: [
     {
       regex:
-        '^expo-(application|auth-session|battery|camera|cellular|clipboard|constants|crypto|device|file-system|haptics|linking|local-authentication|localization|location|network|notifications|secure-store|sensors|splash-screen|task-manager|tracking-transparency|web-browser)',
+        '^expo-(application|auth-session|battery|camera|cellular|clipboard|constants|crypto|device|file-system|haptics|image-manipulator|image-picker|linking|local-authentication|localization|location|network|notifications|secure-store|sensors|splash-screen|task-manager|tracking-transparency|video|web-browser)',
       message: 'Use the module of src/platform.',
     },
   ],

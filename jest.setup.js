@@ -7,6 +7,42 @@ jest.mock('react-native-webview', () => {
   const { View } = require('react-native');
   return { __esModule: true, default: View, WebView: View };
 });
+// Plain views that keep their properties, so that tests can fire a marker's press or the map's coming to rest.
+jest.mock('react-native-maps', () => {
+  const { Component, createElement } = require('react');
+  const { View } = require('react-native');
+  class MapView extends Component {
+    componentDidMount() {
+      this.props.onMapReady?.();
+    }
+    animateToRegion() {}
+    async getCamera() {
+      return { zoom: 12 };
+    }
+    async getMapBoundaries() {
+      return {
+        northEast: { latitude: 37.85, longitude: -122.35 },
+        southWest: { latitude: 37.7, longitude: -122.5 },
+      };
+    }
+    render() {
+      return createElement(View, this.props);
+    }
+  }
+  return { __esModule: true, default: MapView, Marker: View, Callout: View, Polyline: View };
+});
+jest.mock('expo-video', () => {
+  const { useState } = require('react');
+  const { View } = require('react-native');
+  const loadedPlayer = () => ({
+    status: 'readyToPlay',
+    play() {},
+    pause() {},
+    addListener: () => ({ remove() {} }),
+  });
+  return { VideoView: View, useVideoPlayer: () => useState(loadedPlayer)[0] };
+});
+jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///captured.jpg' }));
 // The package's own mock answers nothing, and ids must differ in tests too.
 jest.mock('expo-crypto', () => {
   const crypto = require('node:crypto');

@@ -1,3 +1,4 @@
+const { cpSync } = require('node:fs');
 const http = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 const { apiPath } = require('./server/apiPath');
@@ -5,13 +6,25 @@ const { apiPath } = require('./server/apiPath');
 const config = getDefaultConfig(__dirname);
 
 // These are built into modules, so a module of another setting must not come out of the cache.
-const BUILT_IN = ['EXPO_PUBLIC_ENTRY', 'STAGE', 'SKIP_LOTTIE', 'TOGGLES', 'IS_E2E', 'SERVICE_DOMAIN'];
+const BUILT_IN = [
+  'EXPO_PUBLIC_ENTRY',
+  'STAGE',
+  'SKIP_LOTTIE',
+  'TOGGLES',
+  'IS_E2E',
+  'SERVICE_DOMAIN',
+  'MAP_TILES',
+  'MAP_CREDIT',
+];
 config.cacheVersion = JSON.stringify(BUILT_IN.map((name) => process.env[name] ?? ''));
 
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// Imported styles hold up the first paint of every start, so the map links to its own as a plain file.
+cpSync(require.resolve('leaflet/dist/leaflet.css'), `${__dirname}/public/leaflet.css`);
 
 const BACK_END = { host: 'localhost', port: process.env.PORT ?? 10000 };
 /** In the browser the app calls the page's own origin; while developing, that is the bundler. */

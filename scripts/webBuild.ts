@@ -12,7 +12,16 @@ const SOURCES = [
   'package-lock.json',
   'scripts/webBuild.ts',
 ];
-const SETTINGS = ['STAGE', 'SKIP_LOTTIE', 'TOGGLES', 'IS_E2E', 'SERVICE_DOMAIN', 'EXPO_PUBLIC_ENTRY'];
+const SETTINGS = [
+  'STAGE',
+  'SKIP_LOTTIE',
+  'TOGGLES',
+  'IS_E2E',
+  'SERVICE_DOMAIN',
+  'MAP_TILES',
+  'MAP_CREDIT',
+  'EXPO_PUBLIC_ENTRY',
+];
 
 function filesOf(path: string): string[] {
   if (!existsSync(path)) return [];

@@ -24,7 +24,7 @@ const productTones: Record<string, Tones> = {
 const tonesOf = (name: string) =>
   palette[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % palette.length];
 
-const svg = (width: number, height: number, content: string) =>
+export const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`;
 
 const font = 'font-family="Figtree, Helvetica, Arial, sans-serif" font-weight="700"';

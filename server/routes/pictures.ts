@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import { stores } from '../data/stores';
 import { notFound, type Call, type ServerEnv } from '../http';
+import { mapTile } from '../pages/mapTiles';
 import {
   bankPicture,
   bannerPicture,
@@ -38,4 +39,10 @@ pictureRoutes.get('/pages/images/vorpla.svg', (c) => sendPicture(c, vorplaPictur
 pictureRoutes.get('/pages/images/banners/:size/:file', (c) => {
   const [, width, height] = /^(\d{2,4})x(\d{2,4})$/.exec(c.req.param('size')) ?? [];
   return sendPicture(c, width && bannerPicture(nameOf(c.req.param('file')), Number(width), Number(height)));
+});
+
+pictureRoutes.get('/pages/images/map/:zoom{[0-9]+}/:x{[0-9]+}/:file', (c) => {
+  const { zoom, x, file } = c.req.param();
+  const y = /^(\d{1,7})\.svg$/.exec(file)?.[1];
+  return sendPicture(c, y && mapTile(Number(zoom), Number(x), Number(y)));
 });

@@ -18,6 +18,7 @@ import { iconStories } from './stories/icons';
 import { illustrationStories } from './stories/illustrations';
 import { logoStories } from './stories/logos';
 import { longTextStories } from './stories/longTexts';
+import { mapStories } from './stories/map';
 import { modalHeaderIconStories } from './stories/modalHeaderIcons';
 import { navigationTileStories } from './stories/navigationTile';
 import { pageStories } from './stories/page';
@@ -97,5 +98,6 @@ export const storyGroups: StoryGroup[] = [
   illustrationStories,
   logoStories,
   longTextStories,
+  mapStories,
   eventInspectorStories,
 ];

@@ -16,7 +16,10 @@ export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'u
 
 export type Rationale = { title: string; message: string; accept: string; deny: string };
 
-type Question = { check: () => Promise<PermissionResponse>; request: () => Promise<PermissionResponse> };
+/** A shopper may open only some of their photos to the app. */
+type Answer = PermissionResponse & { accessPrivileges?: 'all' | 'limited' | 'none' };
+
+type Question = { check: () => Promise<Answer>; request: () => Promise<Answer> };
 
 /** The system's question of a kind; null where this phone or build has none. */
 async function findQuestion(kind: PermissionKind): Promise<Question | null> {
@@ -24,6 +27,13 @@ async function findQuestion(kind: PermissionKind): Promise<Question | null> {
     case 'camera': {
       const { Camera } = await import('expo-camera');
       return { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync };
+    }
+    case 'photoLibrary': {
+      const picker = await import('expo-image-picker');
+      return {
+        check: picker.getMediaLibraryPermissionsAsync,
+        request: picker.requestMediaLibraryPermissionsAsync,
+      };
     }
     case 'locationWhenInUse': {
       const location = await import('expo-location');
@@ -49,7 +59,8 @@ async function findQuestion(kind: PermissionKind): Promise<Question | null> {
   }
 }
 
-function toStatus(answer: PermissionResponse): PermissionStatus {
+function toStatus(answer: Answer): PermissionStatus {
+  if (answer.accessPrivileges === 'limited') return 'limited';
   if (answer.granted) return 'granted';
   return answer.canAskAgain ? 'denied' : 'blocked';
 }

@@ -1,0 +1,231 @@
+import * as Leaflet from 'leaflet';
+import { readBuildSettings } from '../buildSettings';
+import { captureException } from '../crashReporting';
+import type { Remove } from '../remove';
+import type { Coordinate, MapBoundaries, MapLineProps, Region } from './types';
+
+export type MapEvents = {
+  onSettled(region: Region, isGesture: boolean): void;
+  onPress(): void;
+};
+
+/** `picture` and `callout` are elements that the app draws into. */
+export type BrowserMarker = { picture: HTMLElement; callout: HTMLElement };
+
+type MarkerLook = { coordinate: Coordinate; label?: string; zIndex?: number; hasCallout: boolean };
+
+export type BrowserMap = ReturnType<typeof createMap>;
+
+const NORTH_AMERICA: Region = { latitude: 42, longitude: -97, latitudeDelta: 30, longitudeDelta: 50 };
+/** A wheel's turn or a double press moves the map a moment after it happened. */
+const GESTURE_LASTS = 600;
+
+const toPoint = ({ latitude, longitude }: Coordinate) => Leaflet.latLng(latitude, longitude);
+const toCoordinate = ({ lat, lng }: Leaflet.LatLng): Coordinate => ({ latitude: lat, longitude: lng });
+const isPressKey = ({ key }: KeyboardEvent) => key === 'Enter' || key === ' ';
+
+function regionOf(map: Leaflet.Map): Region {
+  const bounds = map.getBounds();
+  return {
+    ...toCoordinate(map.getCenter().wrap()),
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  };
+}
+
+function zoomFor(map: Leaflet.Map, { latitude, longitude, latitudeDelta, longitudeDelta }: Region): number {
+  return map.getBoundsZoom([
+    [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
+    [latitude + latitudeDelta / 2, longitude + longitudeDelta / 2],
+  ]);
+}
+
+function addMarker(
+  map: Leaflet.Map,
+  { picture, callout }: BrowserMarker,
+  events: { onPress(): void; onCalloutPress(): void },
+) {
+  // The picture has a size of its own, and stands on its point.
+  picture.style.cssText = 'width: max-content; transform: translate(-50%, -100%)';
+  const icon = Leaflet.divIcon({ html: picture, className: '', iconSize: [0, 0] });
+  const marker = Leaflet.marker([0, 0], { icon, keyboard: false });
+  const popup = Leaflet.popup({ closeButton: false, content: callout });
+  let hasCallout = false;
+
+  const press = () => {
+    events.onPress();
+    if (!hasCallout) return;
+    popup.options.offset = [0, -picture.offsetHeight + 4];
+    popup.setLatLng(marker.getLatLng()).openOn(map);
+  };
+  marker.on('click', press);
+  marker.on('keypress', ({ originalEvent }) => {
+    if (!isPressKey(originalEvent)) return;
+    originalEvent.preventDefault();
+    press();
+    // The callout lies behind all markers in the keyboard's order.
+    if (hasCallout) callout.focus({ preventScroll: true });
+  });
+  picture.onfocus = () => {
+    if (picture.matches(':focus-visible')) map.panInside(marker.getLatLng(), { padding: [48, 48] });
+  };
+  callout.onclick = events.onCalloutPress;
+  callout.onkeydown = (event) => {
+    if (isPressKey(event)) {
+      event.preventDefault();
+      events.onCalloutPress();
+    } else if (event.key === 'Escape') {
+      popup.close();
+      picture.focus({ preventScroll: true });
+    }
+  };
+  for (const element of [picture, callout]) {
+    element.role = 'button';
+    element.tabIndex = 0;
+    element.style.cursor = 'pointer';
+  }
+
+  return {
+    show(look: MarkerLook) {
+      hasCallout = look.hasCallout;
+      picture.ariaLabel = look.label ?? null;
+      // Leaflet adds the marker's distance from the top to its order.
+      marker.setLatLng(toPoint(look.coordinate)).setZIndexOffset((look.zIndex ?? 0) * 10_000);
+      marker.addTo(map);
+    },
+    remove() {
+      popup.close();
+      marker.remove();
+    },
+  };
+}
+
+/** Only while the browser allows it already: a map doesn't ask by itself. */
+function followShopper(map: Leaflet.Map, onFound: (coordinate: Coordinate) => void): Remove {
+  const look = { radius: 7, color: '#FFFFFF', weight: 3, fillColor: '#1A6BE0', fillOpacity: 1 };
+  const dot = Leaflet.circleMarker([0, 0], { ...look, interactive: false });
+  const ending = new AbortController();
+  let watch: number | undefined;
+
+  const stop = () => {
+    if (watch !== undefined) navigator.geolocation.clearWatch(watch);
+    watch = undefined;
+    dot.remove();
+  };
+  const follow = ({ state }: PermissionStatus) => {
+    stop();
+    if (state !== 'granted' || ending.signal.aborted) return;
+    watch = navigator.geolocation.watchPosition(({ coords: { latitude, longitude } }) => {
+      dot.setLatLng([latitude, longitude]).addTo(map);
+      onFound({ latitude, longitude });
+    });
+  };
+  navigator.permissions
+    ?.query({ name: 'geolocation' })
+    .then((permission) => {
+      follow(permission);
+      permission.addEventListener('change', () => follow(permission), { signal: ending.signal });
+    })
+    .catch(captureException);
+
+  return () => {
+    ending.abort();
+    stop();
+  };
+}
+
+export function createMap(box: HTMLElement, start: Region | undefined, events: MapEvents) {
+  const { MAP_TILES, MAP_CREDIT } = readBuildSettings();
+  const map = Leaflet.map(box, {
+    // A map that is removed while it zooms would throw.
+    zoomAnimation: false,
+    zoomSnap: 0,
+    zoomControl: false,
+    attributionControl: false,
+    trackResize: false,
+    worldCopyJump: true,
+    minZoom: 2,
+    maxZoom: 19,
+  });
+  Leaflet.tileLayer(MAP_TILES, { maxZoom: 19 }).addTo(map);
+  if (MAP_CREDIT) Leaflet.control.attribution({ prefix: MAP_CREDIT }).addTo(map);
+
+  let isDragged = false;
+  let lastInputAt = -Infinity;
+  let settled: Region | undefined;
+  /** A map without a size, as on a hidden tab, can't tell its zoom yet. */
+  let waiting: Region | undefined;
+
+  const hasSize = () => box.clientWidth > 0 && box.clientHeight > 0;
+
+  function moveTo(region: Region, milliseconds: number) {
+    isDragged = false;
+    lastInputAt = -Infinity;
+    waiting = hasSize() ? undefined : region;
+    if (waiting) return;
+    const animate = milliseconds > 0 && !matchMedia('(prefers-reduced-motion: reduce)').matches;
+    if (animate) map.flyTo(toPoint(region), zoomFor(map, region), { duration: milliseconds / 1000 });
+    else map.setView(toPoint(region), zoomFor(map, region), { animate });
+  }
+
+  const ending = new AbortController();
+  const noteInput = (event: Event) => {
+    const isPinch = event.type === 'touchmove' && (event as TouchEvent).touches.length > 1;
+    if (isPinch) isDragged = true;
+    else if (event.type !== 'keydown' || event.target === box) lastInputAt = performance.now();
+  };
+  for (const type of ['wheel', 'dblclick', 'keydown', 'touchmove']) {
+    box.addEventListener(type, noteInput, { capture: true, passive: true, signal: ending.signal });
+  }
+  map.on('dragstart', () => {
+    isDragged = true;
+  });
+  map.on('click', events.onPress);
+
+  map.setView(toPoint(start ?? NORTH_AMERICA), 3);
+  map.on('moveend', () => {
+    const isGesture = isDragged || performance.now() - lastInputAt < GESTURE_LASTS;
+    isDragged = false;
+    if (waiting || !hasSize()) return;
+    settled = regionOf(map);
+    events.onSettled(settled, isGesture);
+  });
+  moveTo(start ?? NORTH_AMERICA, 0);
+
+  const sizes = new ResizeObserver(() => {
+    if (!hasSize()) return;
+    map.invalidateSize();
+    if (waiting) moveTo(waiting, 0);
+  });
+  sizes.observe(box);
+
+  return {
+    moveTo,
+    /** Leaves the map alone when a screen only hands back what the map has just told it. */
+    follow(region: Region) {
+      const sides = ['latitude', 'longitude', 'latitudeDelta', 'longitudeDelta'] as const;
+      if (sides.some((side) => region[side] !== settled?.[side])) moveTo(region, 0);
+    },
+    boundaries(): MapBoundaries {
+      const bounds = map.getBounds();
+      return {
+        northEast: toCoordinate(bounds.getNorthEast().wrap()),
+        southWest: toCoordinate(bounds.getSouthWest().wrap()),
+      };
+    },
+    zoom: () => map.getZoom(),
+    addMarker: addMarker.bind(null, map),
+    addLine({ coordinates, color, width }: MapLineProps): Remove {
+      const line = Leaflet.polyline(coordinates.map(toPoint), { color, weight: width, interactive: false });
+      line.addTo(map);
+      return () => line.remove();
+    },
+    followShopper: followShopper.bind(null, map),
+    remove() {
+      ending.abort();
+      sizes.disconnect();
+      map.off('moveend');
+      map.remove();
+    },
+  };
+}
