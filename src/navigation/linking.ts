@@ -1,111 +1,77 @@
-import {
-  getPathFromState,
-  getStateFromPath,
-  type LinkingOptions,
-  type NavigationState,
-  type PartialState,
-} from '@react-navigation/native';
+import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { onURL } from '@/platform/linking';
 import { startAddress } from '@/platform/startAddress';
 import { buildSettings } from '@/core/config/buildSettings';
 import { canHandleUniversalLink } from './deepLinks/linkRules';
-
-type AnyState = PartialState<NavigationState> | NavigationState;
+import { routeNodes, routeTree } from './routes/routeTree';
+import { addressOf, firstOf, nodeNamed, type RouteNode } from './routes/treeHelpers';
+import type { NavigationStateLike } from './service';
 
 const domain = buildSettings.SERVICE_DOMAIN || 'vorpla.example';
 
-const orderScreens = {
-  OrdersList: '',
-  OrderDetails: ':orderUUID',
-  // The address that reminders carry.
-  PaymentReschedule: { path: 'customer/reschedule/:orderUUID/:paymentUUID', exact: true },
-};
-const accountScreens = {
-  Menu: '',
-  Profile: 'profile',
-  VerifyEmail: 'verify-email/:token',
-  PaymentMethods: 'payment-methods',
-  Address: 'addresses',
-  Security: 'security',
-  TurnOnFaceID: 'security/face-id',
-  ResetPIN: 'reset-pin/:token',
-};
+type Route = NavigationStateLike['routes'][number];
 
-/** Steps of signing in hang together: none of them can be opened by its address alone. */
-const signInSteps = {
-  CountryPicker: 'country',
-  PhoneOTP: 'sign-in/code',
-  EmailOTP: 'sign-in/email-code',
-  EnterEmail: 'sign-in/email',
-  VerifyPin: 'sign-in/pin',
-  Signup: 'sign-up',
-  BillingAddress: 'sign-up/billing-address',
-  HomeAddress: 'sign-up/home-address',
-};
-
-/**
- * The other screens of an order live on what they were handed, which no address can hold. They keep the address of the
- * screen that they were opened from, so that reloading the page leads back there.
- */
-function routesWithAddress<State extends AnyState>(state: State): State {
-  if (state.routes[0]?.name !== 'OrdersList') return state;
-  const routes = state.routes.filter(({ name }) => name in orderScreens);
-  return { ...state, routes, index: routes.length - 1 };
+/** What an address opens has its stack's first screen below it, to go back to. */
+function screensOf(nodes: RouteNode[]): object {
+  return Object.fromEntries(
+    nodes.flatMap((node): [string, object | string][] => {
+      const { name, stack } = node.row;
+      if (stack) return [[name, { initialRouteName: stack.first, screens: screensOf(node.children) }]];
+      const path = addressOf(node);
+      return path === undefined ? [] : [[name, path]];
+    }),
+  );
 }
 
-/** Callbacks and records travel as parameters between screens; an address keeps plain values only. */
-function withPlainParams<State extends AnyState>(whole: State): State {
-  const state = routesWithAddress(whole);
-  return {
-    ...state,
-    routes: state.routes.map((route) => ({
-      ...route,
-      params:
-        route.params &&
-        Object.fromEntries(
-          Object.entries(route.params).filter(([, value]) =>
-            ['string', 'number', 'boolean'].includes(typeof value),
-          ),
-        ),
-      state: route.state && withPlainParams(route.state as AnyState),
-    })),
-  } as State;
+const stepAddresses = routeNodes.flatMap(({ row }) => (!row.stack && row.isStep ? row.path : []));
+
+/** A stack whose code is still loading has no state yet, but it is known what it will show. */
+function stateWithin({ state, params }: Route, node: RouteNode): NavigationStateLike {
+  if (state) return state;
+  const { screen, params: inner } = (params ?? {}) as { screen?: string; params?: object };
+  return { routes: [{ name: firstOf(node).row.name }, ...(screen ? [{ name: screen, params: inner }] : [])] };
+}
+
+/** Callbacks, records and one-time notes travel as parameters too: an address keeps only those that its row names. */
+function addressedScreen({ name, params = {} }: Route, node: RouteNode): Route | undefined {
+  const path = addressOf(node);
+  if (path === undefined || node.row.stack) return undefined;
+  const kept = [...(path.match(/:\w+/g) ?? []).map((part) => part.slice(1)), ...(node.row.query ?? [])];
+  const entries = Object.entries(params).filter(([key, value]) => kept.includes(key) && value != null);
+  return { name, params: Object.fromEntries(entries) };
+}
+
+/**
+ * Many screens live on what they were handed, which no address can hold. They show the address of the nearest screen
+ * below them that has one, so that reloading the page leads back there.
+ */
+function nearestWithAddress(
+  { routes, index }: NavigationStateLike,
+  nodes: RouteNode[],
+): NavigationStateLike | undefined {
+  for (const route of routes.slice(0, (index ?? routes.length - 1) + 1).reverse()) {
+    const node = nodeNamed(nodes, route.name);
+    if (!node) continue;
+    const state = node.row.stack && nearestWithAddress(stateWithin(route, node), node.children);
+    const found = state ? { name: route.name, state } : addressedScreen(route, node);
+    if (found) return { routes: [found] };
+  }
+  return undefined;
 }
 
 /** Which addresses show which screens, in the browser and for the links that name a screen by its path. */
 export const linking: LinkingOptions<object> = {
   prefixes: ['vrpl://', `https://www.${domain}`, `https://shop.${domain}`],
-  config: {
-    screens: {
-      SplashNav: '',
-      AuthNav: { screens: { Landing: 'welcome', VerifyPhone: 'sign-in', ...signInSteps } },
-      AccountLockedNav: {
-        path: 'locked',
-        initialRouteName: 'AccountLockedView',
-        screens: { AccountLockedView: '', FraudAccountZendeskFormView: 'help' },
-      },
-      ProtectedMainStack: {
-        screens: {
-          Protected: {
-            screens: {
-              // What an address opens has its list or menu below it, to go back to. A tab has its own address from its
-              // first moment on, when its screens are still being loaded.
-              Orders: { path: 'orders', initialRouteName: 'OrdersList', screens: orderScreens },
-              Account: { path: 'account', initialRouteName: 'Menu', screens: accountScreens },
-            },
-          },
-        },
-      },
-    },
-  } as LinkingOptions<object>['config'],
+  config: { screens: screensOf(routeTree) },
   getPathFromState: (state, options) => {
     // The splash has no place of its own: whoever reloads the page meanwhile still gets where they wanted.
     if (startAddress && state.routes[state.index ?? 0].name === 'SplashNav') return startAddress;
-    return getPathFromState(withPlainParams(state), options);
+    const addressed = nearestWithAddress(state, routeTree);
+    return addressed ? getPathFromState(addressed, options) : '/';
   },
   getStateFromPath: (path, options) => {
     const { pathname } = new URL(path, 'https://app');
-    if (Object.values(signInSteps).includes(pathname.replace(/^\/|\/$/g, ''))) return undefined;
+    if (stepAddresses.includes(pathname.replace(/^\/|\/$/g, ''))) return undefined;
     return getStateFromPath(path, options);
   },
   // A running app gets its links from the attribution partner, which knows what stands behind them. What carries none of

@@ -1,5 +1,6 @@
 import type { PushMessage } from '@/platform/notifications';
 import { linkToOrder } from './deepLinks/deepLinkURL';
+import type { Destination } from './routes/types';
 
 export enum NotificationType {
   PaymentReminder = 'payment-reminder',
@@ -9,9 +10,7 @@ export enum NotificationType {
 }
 
 export type OpenedMessageAim =
-  | { kind: 'faqLink'; link: string }
-  | { kind: 'link'; link: string }
-  | { kind: 'screen'; routeName: string; params: object };
+  { kind: 'faqLink'; link: string } | { kind: 'link'; link: string } | ({ kind: 'screen' } & Destination);
 
 /** Where a tapped push message leads. Nothing: the tap only brings the app to the front. */
 export function aimOfOpenedMessage(

@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
+import type { Destination } from './routes/types';
 
 /** Any navigation state, whole or partial: only names and nesting are read. */
 export type NavigationStateLike = {
@@ -12,7 +13,7 @@ let currentState: NavigationStateLike | undefined;
 
 /** Navigation for code outside screens. Without a container on screen, calls do nothing. */
 export const NavigationService = {
-  navigate({ routeName, params }: { routeName: string; params?: object }): void {
+  navigate({ routeName, params }: Destination): void {
     navigator?.dispatch(CommonActions.navigate(routeName, params));
   },
   goBack(): void {

@@ -68,8 +68,18 @@ export enum LoginWithBottomSheetFrom {
   APP_TO_APP = 'appToApp',
 }
 
+type StepRoute =
+  | 'VerifyPhone'
+  | 'PhoneOTP'
+  | 'EmailOTP'
+  | 'Signup'
+  | 'VerifyPin'
+  | 'EnterEmail'
+  | 'BillingAddress'
+  | 'HomeAddress';
+
 /** Step to screen of the signed-out stack. A step without one leaves the shopper where they are. */
-export const authDestinations: Record<string, string | undefined> = {
+export const authDestinations: Record<string, StepRoute | undefined> = {
   [GOTO.PHONE]: 'VerifyPhone',
   [GOTO_SIMPLE_SIGNUP.SIMPLE_PHONE]: 'VerifyPhone',
   [GOTO.OTP]: 'PhoneOTP',
@@ -101,7 +111,7 @@ export const bottomsheetAuthDestinations: Readonly<Record<string, LoginWithBotto
   [GOTO_SIMPLE_SIGNUP.SIMPLE_EMAIL]: LoginWithBottomSheetViews.ENTER_EMAIL_VIEW,
 };
 
-export function navigateToPage(navigation: { navigate: (route: never) => void }, step: string): void {
+export function navigateToPage(navigation: { navigate: (route: StepRoute) => void }, step: string): void {
   const route = authDestinations[step];
-  if (route) (navigation.navigate as (name: string) => void)(route);
+  if (route) navigation.navigate(route);
 }

@@ -1,4 +1,4 @@
-import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
+import { useNavigation, useNavigationState } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
 import { i18n } from '@/core/i18n/i18n';
@@ -10,10 +10,9 @@ import { FullScreenModal } from '@/components/modals/FullScreenModal';
 import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { registerDevice } from './pushDevice';
 import { syncPushPermissionWithBrazeAndRedux } from './pushPermission';
-
-type Navigation = { goBack: () => void; navigate: (name: string, params: object) => void };
 
 const PICTURE_WIDTH = 420;
 
@@ -70,9 +69,9 @@ export function NotificationPermissionModal() {
 
 /** Back to where the shopper was; in the shop the tour of the app follows, unless its opener says otherwise. */
 function useLeave(): () => void {
-  const navigation = useNavigation<Navigation>();
-  const { params } = useRoute();
-  const isTourOff = !!(params as { disableAppTour?: boolean } | undefined)?.disableAppTour;
+  const navigation = useNavigation();
+  const params = useRouteParams<'NotificationPermission'>();
+  const isTourOff = !!params.disableAppTour;
   const previous = useNavigationState((state) => state.routes[state.index - 1]?.name);
   return () => {
     if (isTourOff || previous !== 'StoreDirectory') navigation.goBack();

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { VectorAnimation } from '@/platform/animation';
 import { hideBootSplash } from '@/platform/app';
 import { captureException } from '@/platform/crashReporting';
@@ -156,7 +156,7 @@ function usePoorConnectionScreen(): void {
     if (status !== 'done' || !isPoorConnection) return;
     hasRetryScreen(isServiceDown)
       .then((hasScreen) => {
-        if (hasScreen) navigation.dispatch(CommonActions.navigate('PoorConnectionModal'));
+        if (hasScreen) navigation.navigate('PoorConnectionModal');
       })
       .catch(captureException);
   }, [isPoorConnection, isServiceDown, navigation, status]);

@@ -20,16 +20,15 @@ import {
   type LinkOutcome,
   type LinkStep,
 } from '../deepLinks/signedInLinkRules';
-import { tabs } from '../tabs/tabs';
+import { hasRoute } from '../routes/routeTree';
+import type { RouteName } from '../routes/types';
 
 type Navigation = NavigationProp<ParamListBase>;
 type OpenStep = Extract<LinkStep, { kind: 'open' }>;
 
 /** Links can name places that the app doesn't have: they wait, and nothing opens. */
-function isThere({ path: [route, tab] }: OpenStep, navigation: Navigation, showVorplaCard: boolean): boolean {
-  if (tab === 'VorplaCard' && !showVorplaCard) return false;
-  if (route === 'Protected') return tabs.some(({ name }) => name === (tab as string));
-  return navigation.getState()?.routeNames.includes(route) ?? false;
+function isThere({ path }: OpenStep, showVorplaCard: boolean): boolean {
+  return (showVorplaCard || !path.includes('VorplaCard')) && hasRoute(...(path as [RouteName]));
 }
 
 function open({ path, params, titleKey, isAboveRoot }: OpenStep, navigation: Navigation): void {
@@ -85,7 +84,7 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
       }
     });
     const possible = outcomes.filter(({ steps }) =>
-      steps.every((step) => step.kind !== 'open' || isThere(step, navigation, showVorplaCard)),
+      steps.every((step) => step.kind !== 'open' || isThere(step, showVorplaCard)),
     );
     possible.flatMap(({ steps }) => steps).forEach((step) => take(step, navigation));
     if (possible.some(({ isConsumed }) => isConsumed)) dispatch(resetDeepLinkUrl());

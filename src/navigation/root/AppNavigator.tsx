@@ -5,7 +5,8 @@ import { INITIAL_TAB_FLAG, useInitialTabDetermination } from '@/features/splash/
 import { closeFrontDoor } from '@/features/auth/landing/frontDoor';
 import { hasStoredSession } from '@/features/auth/session/storedSession';
 import { SplashNavStack } from '@/features/splash/SplashNavStack';
-import { lazyScreen } from '@/components/containers/lazyScreen';
+import { preloadRoute, screenOf } from '../routes/RouteStack';
+import { stackNamed } from '../routes/routeTree';
 import { ModalStack } from '../stacks/ModalStack';
 import { tabs } from '../tabs/tabs';
 import { useAuthRedirect } from './useAuthRedirect';
@@ -17,16 +18,12 @@ const LONGEST_HAND_OVER = 500;
 
 const Stack = createNativeStackNavigator();
 
-const AuthNav = lazyScreen(() => import('@/features/auth/AuthV5Stack').then((module) => module.AuthV5Stack));
-const AccountLockedNav = lazyScreen(() =>
-  import('@/features/auth/accountLocked/AccountLockedNavStack').then(
-    (module) => module.AccountLockedNavStack,
-  ),
-);
+const AuthNav = screenOf(stackNamed('AuthNav').row);
+const AccountLockedNav = screenOf(stackNamed('AccountLockedNav').row);
 
 /** The first screen's code comes while the app is still finding out who is here. */
 export async function preloadFirstScreen(): Promise<void> {
-  if (await hasStoredSession()) await tabs[0].component.preload();
+  if (await hasStoredSession()) await preloadRoute(tabs[0].name);
   else await AuthNav.preload();
 }
 

@@ -1,6 +1,7 @@
 import { use, useEffect, useRef, useState } from 'react';
 import {
   NavigationContainer,
+  type NavigationContainerRef,
   type InitialState,
   type LinkingOptions,
   type NavigationState,
@@ -20,6 +21,7 @@ import {
 } from '@/features/auth/biometrics/biometricsActions';
 import { shouldForceUpdateRequest } from '@/features/storeDirectory/storeDirectorySlice';
 import { AppStateContext } from '../appStateSlice';
+import { openElsewhere } from '../routes/openElsewhere';
 import { getActiveRouteName, NavigationService, type NavigationStateLike } from '../service';
 import { AppNavigator } from './AppNavigator';
 
@@ -40,11 +42,19 @@ export function NavWrapper(props: Props) {
 type Place = { state?: NavigationState };
 
 function Container({ place, linking, initialState }: Props & { place: Place }) {
+  const container = useRef<NavigationContainerRef<object>>(null);
   const trackScreen = useScreenTracking();
   const [startState] = useState(() => place.state ?? initialState);
   return (
     <NavigationContainer
-      ref={(handle) => NavigationService.setTopLevelNavigator(handle)}
+      ref={(handle) => {
+        container.current = handle;
+        NavigationService.setTopLevelNavigator(handle);
+      }}
+      onUnhandledAction={(action) => {
+        const longWay = openElsewhere(action, container.current?.getRootState());
+        if (longWay) container.current?.dispatch(longWay);
+      }}
       initialState={startState}
       linking={linking}
       navigationInChildEnabled

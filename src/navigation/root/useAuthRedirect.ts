@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { authDestinations, GOTO } from '@/features/auth/steps';
 import { setGoToBillingAfterSplash, setGoToOTPAfterSplash } from '@/features/splash/splashReducer';
 import { NavigationService } from '../service';
 
@@ -15,10 +14,9 @@ export function useAuthRedirect(isSignedOutStackOn: boolean): void {
 
   useEffect(() => {
     if (!isSignedOutStackOn || (!goToOTP && !goToBilling)) return;
-    const step = goToBilling ? GOTO.BILLING_ADDRESS_FORM : GOTO.OTP;
     NavigationService.navigate({
       routeName: 'AuthNav',
-      params: { screen: authDestinations[step], initial: false },
+      params: { screen: goToBilling ? 'BillingAddress' : 'PhoneOTP', initial: false },
     });
     dispatch(setGoToBillingAfterSplash(false));
     dispatch(setGoToOTPAfterSplash(false));

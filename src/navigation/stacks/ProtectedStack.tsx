@@ -1,10 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator, type BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import { shallowEqual } from 'react-redux';
 import { vibrationEffectClick, vibrationLightImpact } from '@/platform/haptics';
 import { phonePlatform } from '@/platform/device';
 import { useIsAGuestUser, useIsSimpleSignupUser } from '@/core/flags/featureFlags';
-import { i18n, type TextKey } from '@/core/i18n/i18n';
+import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { resetToastMessage } from '@/components/snackBar/snackBarSlice';
 import { Spacing } from '@/components/styles/spacing';
@@ -16,9 +18,10 @@ import type { InitialTab } from '@/features/splash/useInitialTabDetermination';
 import { onStatusChange } from '@/features/orderManagementV2/orderActions';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 import { useSignedInHooks } from '../hooks/useSignedInHooks';
-import type { NavigationStateLike } from '../service';
+import { screenOf } from '../routes/RouteStack';
+import { getActiveRouteName } from '../service';
 import { TabIcon } from '../tabs/TabIcon';
-import { tabs, type Tab } from '../tabs/tabs';
+import { tabs, type BarTab } from '../tabs/tabs';
 import { UpdateAppModal } from '../UpdateAppModal';
 
 export type ProtectedStackProps = {
@@ -33,24 +36,27 @@ const Tabs = createBottomTabNavigator();
 export function ProtectedStack({ showTab, showVorplaCard, initialTab }: ProtectedStackProps) {
   const dispatch = useAppDispatch();
   const { colors } = useAppTheme();
-  const firstTab = tabs.find(({ name }) => name === (initialTab as string))?.name ?? tabs[0].name;
+  const shownTabs = useAppSelector(
+    (state) => tabs.filter(({ isShown }) => isShown?.({ state, showVorplaCard }) ?? true),
+    shallowEqual,
+  );
+  const firstTab = shownTabs.find(({ name }) => name === (initialTab as string))?.name ?? shownTabs[0].name;
   // A press on the tab that the app opens with is a second one.
   const lastPressed = useRef<string>(firstTab);
   const isUpdateRequired = useAppSelector((state) => state.storeDirectorySlice.shouldForceUpdate);
   useHomeData();
   useSignedInHooks(showVorplaCard);
 
-  const press = (
-    tab: Tab,
-    navigation: { getState(): unknown; navigate: (name: string, params: object) => void },
-  ) => {
+  const press = (tab: BarTab, navigation: BottomTabNavigationProp<ParamListBase>) => {
     (phonePlatform === 'ios' ? vibrationLightImpact : vibrationEffectClick)();
     dispatch(resetToastMessage());
     const isRepeated = lastPressed.current === tab.name;
     lastPressed.current = tab.name;
     if (isRepeated) {
-      const params = tab.root.params(navigation.getState() as NavigationStateLike);
-      navigation.navigate(tab.name, { screen: tab.root.screen, params });
+      // A second press leads to the tab's first screen, which scrolls up when it is already on.
+      const active = getActiveRouteName(navigation.getState());
+      const scrollUp = active === tab.firstScreen || active === tab.name;
+      navigation.navigate<string>(tab.name, { screen: tab.firstScreen, params: { scrollUp } });
     } else if (tab.name === 'Orders') {
       dispatch(onStatusChange('upcoming-payments'));
     }
@@ -69,11 +75,11 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
           tabBarStyle: showTab ? undefined : styles.hidden,
         }}
       >
-        {tabs.map((tab) => (
+        {shownTabs.map((tab) => (
           <Tabs.Screen
             key={tab.name}
             name={tab.name}
-            component={tab.component}
+            component={screenOf(tab.row)}
             options={{
               popToTopOnBlur: tab.opensFresh,
               tabBarButtonTestID: tab.testID,
@@ -84,7 +90,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
                   maxFontSizeMultiplier={1.2}
                   style={[styles.label, { color }]}
                 >
-                  {i18n.t(`navigation.${tab.name}` as TextKey)}
+                  {i18n.t(tab.label)}
                 </VorplaTextV2>
               ),
               tabBarIcon: ({ color }) => <TabIcon tab={tab} color={color} />,

@@ -4,9 +4,9 @@ import { runAfterInteractions } from '@/platform/interactions';
 import { useAppSelector } from '@/core/store/hooks';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { FailedPaymentTooltip, type FailedPaymentTooltipHandle } from './FailedPaymentTooltip';
-import type { Tab } from './tabs';
+import type { BarTab } from './tabs';
 
-export function TabIcon({ tab, color }: { tab: Tab; color: string }) {
+export function TabIcon({ tab, color }: { tab: BarTab; color: string }) {
   const isOverdue = useAppSelector(
     ({ storeDirectory, profileManagement }) =>
       !!storeDirectory.remoteConfig?.mobile_881_failed_payment_redesign &&
@@ -29,7 +29,7 @@ function OverdueOrdersIcon({ color }: { color: string }) {
     wasReminded = true;
     runAfterInteractions(() => tooltip.current?.toggleTooltip());
   }, [isElsewhere]);
-  const navigation = useNavigation<{ navigate: (name: string, params: object) => void }>();
+  const navigation = useNavigation();
   const close = () => tooltip.current?.toggleTooltip();
   return (
     <FailedPaymentTooltip

@@ -31,7 +31,7 @@ async function writeTo(email: string): Promise<void> {
 /** All that a shopper with a locked account sees of the app: whom to talk to. */
 export function AccountLockedView() {
   const { colors } = useAppTheme();
-  const { navigate } = useNavigation<{ navigate: (screen: string) => void }>();
+  const { navigate } = useNavigation();
   const isInCollections = useAppSelector((state) => !!state.profileManagement.profile?.has_collections);
   const agency = agencyOfShopper();
   const writeToAgency = () => {

@@ -8,7 +8,6 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { StepButton } from '@/features/login/components/StepButton';
 import { StepStatus } from '@/features/login/components/StepStatus';
 import type { Form } from '@/components/hooks/useForm';
-import type { CountryPickerParams } from '../countryPicker/useCountryPicker';
 import { CountryPhoneTextInput } from './CountryPhoneTextInput';
 import type { HelpFormValues } from './helpRequestHelpers';
 
@@ -20,7 +19,7 @@ type Props = {
 };
 
 export function FraudAccountInnerForm({ form, isSubmitting, onChangePhoneNumber, onSend }: Props) {
-  const { navigate } = useNavigation<{ navigate: (route: string, params: CountryPickerParams) => void }>();
+  const { navigate } = useNavigation();
   const { values, errors, change, check } = form;
   const field = (name: keyof HelpFormValues) => ({
     mandatory: true,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { RecaptchaChallenge } from '@/platform/recaptcha';
 import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
@@ -16,21 +16,17 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { PIN_LENGTH } from '@/features/login/components/pin/pinHelpers';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { DotView } from './DotView';
 import { Keypad } from './Keypad';
 import { PinAccepted } from './PinAccepted';
 import { usePinCheck } from './usePinCheck';
 
-export type EnterPINParams = {
-  /** Called when the shopper has closed the confirmation. */
-  onSuccess?: () => void;
-};
-
 /** Asks a signed-in shopper for the PIN, so that the phone can keep it behind a finger or a face. */
 export function EnterPINView() {
   const { colors } = useAppTheme();
   const navigation = useNavigation();
-  const { onSuccess } = (useRoute().params ?? {}) as EnterPINParams;
+  const { onSuccess } = useRouteParams<'EnterPIN'>();
   const biometricType = useAppSelector((state) => state.biometrics.biometricType);
   const { pin, error, isChecking, isAccepted, pressKey, captcha, onCaptchaSolved } = usePinCheck();
 

@@ -59,7 +59,7 @@ export function useLandingActions(userCountry: string) {
   };
 
   const openCountryPicker = () =>
-    (navigation.navigate as (route: string, params: object) => void)('CountryPicker', {
+    navigation.navigate('CountryPicker', {
       defaultCountry: userCountry,
       onPick: (code: string) => onCountryCodeChange(code).catch(captureException),
     });

@@ -17,7 +17,6 @@ import { StepStatus } from '@/features/login/components/StepStatus';
 import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { CountryPhoneTextInput } from '../accountLocked/CountryPhoneTextInput';
-import type { CountryPickerParams } from '../countryPicker/useCountryPicker';
 import { findOtherCountry, stringToCountry } from '../utils/countryHelpers';
 import { type NewShopper, signup } from './olderSignUpApi';
 import { blank, needs, type OlderSignupValues, toNewShopper, validate } from './signupFormHelpers';
@@ -28,7 +27,7 @@ const { SIGNUP } = AUTH_STAGE_METHOD;
 /** One form that asks for everything a new account needs, the PIN included. */
 export function LegacySignupView() {
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigation<{ navigate: (route: string, params: CountryPickerParams) => void }>();
+  const { navigate } = useNavigation();
   const country = stringToCountry(useAppSelector(selectUserCountry));
   const { goTo } = useNextStep();
   const { isBusy, run } = useOneAtATime();

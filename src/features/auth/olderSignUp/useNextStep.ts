@@ -10,7 +10,7 @@ import { parseToken } from '../utils/fraudCheck';
 /** Where the shopper goes from a step of the older sign-up. */
 export function useNextStep() {
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigation<{ navigate: (screen: string) => void }>();
+  const { navigate } = useNavigation();
   const isAccertifyOn = useAppSelector(
     (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_1475_accertify,
   );

@@ -5,12 +5,11 @@ import { checkForFaceIDPermission } from '@/platform/permissions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { setBiometricsEnabled } from '../biometrics/biometricsActions';
-import type { EnterPINParams } from '../enterPin/EnterPINView';
 
 /** The switch shows what was asked for while the phone asks the shopper, and then what came of it. */
 export function useBiometricsSwitch() {
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigation<{ navigate: (screen: string, params?: EnterPINParams) => void }>();
+  const { navigate } = useNavigation();
   const { biometricType, biometricsEnabled, biometricsEnabledPropertyStatus, biometricEnableFailure } =
     useAppSelector((state) => state.biometrics);
   const isWanted = useRef(false);

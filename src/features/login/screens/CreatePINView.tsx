@@ -1,18 +1,19 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import { OuterScrollView } from '@/components/layout/OuterScrollView';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { i18n } from '@/core/i18n/i18n';
 import { closeBrowserTab } from '@/platform/browserTab';
+import { useRouteParams } from '@/navigation/routes/hooks';
 
 import { CreatePINForm } from '../components/pin/CreatePINForm';
 
 /** Where the link for a new PIN leads. */
 export function CreatePINView() {
   const navigation = useNavigation();
-  const { token = '' } = (useRoute().params ?? {}) as { token?: string };
+  const { token = '' } = useRouteParams<'ResetPIN'>();
   // The link may have been followed in the browser tab that lies over the app.
   useEffect(closeBrowserTab, []);
   return (

@@ -1,26 +1,24 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { resetPostHomeAddressStatus } from '@/features/auth/state/postHomeAddressSlice';
+import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 
 import { HomeAddressForm } from '../components/address/HomeAddressForm';
 import { SignupProgress } from '../components/SignupProgress';
 import { StepPage } from '../components/StepPage';
 import { StepTitle } from '../components/StepTitle';
 
-export type HomeAddressParams = { gestureEnabled?: boolean; onSuccess?: () => void };
-
 /** Where a new shopper lives. */
 export function HomeAddressView() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const { gestureEnabled, onSuccess } = (useRoute().params ?? {}) as HomeAddressParams;
+  const navigation = useStackNavigation<'HomeAddress'>();
+  const { gestureEnabled, onSuccess } = useRouteParams<'HomeAddress'>();
   const status = useAppSelector((state) => state.postHomeAddressSlice.postHomeAddressStatus);
 
   useEffect(() => {
-    if (gestureEnabled !== undefined) navigation.setOptions({ gestureEnabled } as never);
+    if (gestureEnabled !== undefined) navigation.setOptions({ gestureEnabled });
   }, [gestureEnabled, navigation]);
   const succeed = useEffectEvent(() => onSuccess?.());
   useEffect(() => {

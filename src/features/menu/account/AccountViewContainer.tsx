@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useRoute } from '@react-navigation/native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
@@ -8,6 +7,7 @@ import { HeaderBar } from '@/components/modals/HeaderBar';
 import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
 import { useSignInSheetOpen } from '@/features/login/hooks/useSignInSheetOpen';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { SignInBanner } from '../components/SignInBanner';
 import { SignInSheet } from '../components/SignInSheet';
 import { MenuSectionCard } from './MenuSectionCard';
@@ -15,14 +15,14 @@ import { useMenuSections } from './useMenuSections';
 
 /** The account tab: the shopper's menu of settings and services. */
 export function AccountViewContainer() {
-  const { params } = useRoute();
+  const params = useRouteParams<'Menu'>();
   const isStandardUser = useIsStandardUser();
   const sections = useMenuSections();
   const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
   const page = useRef<ScrollView>(null);
   useEffect(() => {
     // Each press of the tab brings new parameters, if only with the same values.
-    if ((params as { scrollUp?: boolean } | undefined)?.scrollUp) {
+    if (params.scrollUp) {
       page.current?.scrollTo({ y: 0, animated: true });
     }
   }, [params]);

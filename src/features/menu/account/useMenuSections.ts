@@ -16,7 +16,7 @@ const shown = (...rows: Row[]) => rows.filter((row) => row !== false);
 /** The rows of the account tab, card by card. */
 export function useMenuSections(): Section[] {
   const dispatch = useAppDispatch();
-  const { navigate } = useNavigation<{ navigate: (screen: string, params?: object) => void }>();
+  const { navigate } = useNavigation();
   const isGuest = useIsAGuestUser();
   const isStandardUser = useIsStandardUser();
   const isSigningOut = useAppSelector((state) => state.menu.isSigningOut);

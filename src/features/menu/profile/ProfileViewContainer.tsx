@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -14,12 +14,12 @@ import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
 import { useSignInSheetOpen } from '@/features/login/hooks/useSignInSheetOpen';
+import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { AddressListV2 } from '../address/list/AddressListV2';
 import { useAddresses } from '../address/list/useAddresses';
 import { SignInBanner } from '../components/SignInBanner';
 import { SignInSheet } from '../components/SignInSheet';
 import { SuccessContainer } from '../components/SuccessContainer';
-import type { ProfileParams } from '../menuNavigation';
 import { AccountCloseModal } from './closeAccount/AccountCloseModal';
 import { EmailSheet } from './email/EmailSheet';
 import { phoneChangeAlert } from './phoneChangeAlert';
@@ -123,8 +123,8 @@ function ProfileView() {
 
 /** After the link in the e-mail was followed. */
 function EmailVerifiedSheet() {
-  const { setParams } = useNavigation<{ setParams: (params: ProfileParams) => void }>();
-  const isVerified = !!(useRoute().params as ProfileParams | undefined)?.emailVerifiedSuccess;
+  const { setParams } = useStackNavigation<'Profile'>();
+  const isVerified = !!useRouteParams<'Profile'>().emailVerifiedSuccess;
   const close = () => setParams({ emailUpdatedSuccess: false, emailVerifiedSuccess: false });
   return (
     <ModalHost isVisible={isVerified} onClose={close}>

@@ -7,7 +7,7 @@ import type { CashPay } from './useCashPay';
 
 /** Whether the shopper pays in cash. The first time they are shown how it works. */
 export function useCashChoice(cash: CashPay) {
-  const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
+  const { navigate } = useNavigation();
   const [isChosen, setIsChosen] = useState(false);
 
   const choose = async () => {

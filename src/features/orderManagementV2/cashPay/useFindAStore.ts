@@ -4,7 +4,7 @@ import { logCashEvent } from './logCashEvent';
 
 /** Opens the map of the stores that take cash. */
 export function useFindAStore(): () => void {
-  const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
+  const { navigate } = useNavigation();
   const url = useAppSelector((state) => state.storeDirectorySlice.adminDashRemoteConfig?.vanillaDirectPayUrl);
   return () => {
     navigate('FindAStoreWebView', { url });

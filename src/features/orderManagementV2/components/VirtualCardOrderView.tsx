@@ -14,7 +14,7 @@ import { partnerLoanOf, virtualCardAmounts } from '../virtualCardAmounts';
 /** The head of an order that a one-time card paid: what is paid, what isn't, and the way to the card. */
 export function VirtualCardOrderView({ item }: { item: Order }) {
   const { colors } = useAppTheme();
-  const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
+  const { navigate } = useNavigation();
   const { total, paid, unpaid } = virtualCardAmounts(item);
   const loan = partnerLoanOf(item);
   const rows: [TextKey, number][] = [['orderTotal', total]];

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { get, httpClient } from '@/core/http/client';
+import type { Destination, RouteName } from '@/navigation/routes/types';
 import { NavigationService } from '@/navigation/service';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
@@ -31,8 +32,8 @@ afterEach(() => {
 });
 
 const of = (store: string) => orders.find((order) => order.merchant_name === store)!;
-const open = (routeName: string, params: object) =>
-  act(async () => NavigationService.navigate({ routeName, params }));
+const open = (routeName: RouteName, params: object) =>
+  act(async () => NavigationService.navigate({ routeName, params } as Destination));
 const openOrder = (orderUUID: string) => open('OrderDetails', { orderUUID });
 
 test('the head of an order is there before the order is', async () => {

@@ -4,7 +4,6 @@ import { runAfterInteractions } from '@/platform/interactions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import type { SplitOrderCheckoutParams } from '@/features/purchaseRequestCheckout/screens/SplitOrderCheckoutWebView';
 import { refreshOrderRequest } from '../orderActions';
 import { setPayLaterCheckoutSeen } from '../orderManagementSlice';
 import { getOrderDetails } from '../ordersApi';
@@ -34,9 +33,7 @@ export function usePayLater(order: Order) {
   const { order_uuid: type } = order;
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { navigate } = useNavigation<{
-    navigate: (route: string, params: SplitOrderCheckoutParams) => void;
-  }>();
+  const { navigate } = useNavigation();
   const status = useAppSelector((state) => state.orderManagementSlice.splitOrderCheckoutUrlStatus);
   const checkout = useAppSelector((state) => state.orderManagementSlice.splitOrderCheckoutResponse);
   const [result, setResult] = useState<PayLaterResult>();

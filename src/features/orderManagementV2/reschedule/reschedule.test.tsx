@@ -3,6 +3,7 @@ import * as dialogs from '@/platform/dialogs';
 import { DateTimeLib } from '@/core/i18n/dateTime';
 import { get, httpClient, put } from '@/core/http/client';
 import { queryClient } from '@/core/store/queryClient';
+import type { Destination, RouteName } from '@/navigation/routes/types';
 import { NavigationService } from '@/navigation/service';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
@@ -47,7 +48,7 @@ afterEach(() => {
   return app.stop();
 });
 
-async function open(routeName: string, params: object) {
+async function open(routeName: RouteName, params: object) {
   const toCall = (config: { url?: string; method?: string; data?: unknown }) => ({
     path: config.url ?? '',
     method: config.method,
@@ -70,8 +71,8 @@ async function open(routeName: string, params: object) {
   await screen.findAllByTestId('order-row');
   await goTo(routeName, params);
 }
-const goTo = (routeName: string, params: object) =>
-  act(async () => NavigationService.navigate({ routeName, params }));
+const goTo = (routeName: RouteName, params: object) =>
+  act(async () => NavigationService.navigate({ routeName, params } as Destination));
 
 /** From the order to the summary of a move. */
 async function choose(payment: number, day: string) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { checkIfUserIsPremium } from '@/features/storeDirectory/configuration/cohortRules';
-import { useHasRoute } from '../details/hooks/useHasRoute';
+import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import type { Order } from '../types';
 import { movablePayments } from './rescheduleFigures';
 

@@ -1,13 +1,12 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { WebView } from '@/platform/webView';
 import { FullScreenModal } from '@/components/modals/FullScreenModal';
-
-type Params = { html?: string; url?: string };
+import { useRouteParams } from '@/navigation/routes/hooks';
 
 /** The disclosure that came with an order: a page of the service, or its text. */
 export function DisclosureFormWebView() {
   const { goBack } = useNavigation();
-  const { html, url } = (useRoute().params ?? {}) as Params;
+  const { html, url } = useRouteParams<'DisclosureFormWebView'>();
   const source = url ? { uri: url } : html ? { html } : undefined;
   return (
     <FullScreenModal

@@ -1,12 +1,12 @@
 import { useDeferredValue, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector, useLoadTracker } from '@/core/store/hooks';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { HeaderBar } from '@/components/modals/HeaderBar';
 import { getProfile } from '@/features/menu/profile/profileActions';
+import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { GuestOrders } from '../components/GuestOrders';
 import { NewStoreDialog } from '../components/NewStoreDialog';
 import { OrdersList } from '../components/OrdersList';
@@ -17,21 +17,11 @@ import { useOrdersLoading } from '../hooks/useOrdersLoading';
 import { onStatusChange } from '../orderActions';
 import { selectFirstLoadingDone } from '../orderSelectors';
 
-type Params = {
-  scrollUp?: boolean;
-  showAllTab?: boolean;
-  showPaymentsTab?: boolean;
-  /** These three present a new store. */
-  background_url?: string;
-  logo_url?: string;
-  website?: string;
-};
-
 /** The orders tab: what is owed, when, and to whom. */
 export function OrdersView() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<{ setParams: (params: Params) => void }>();
-  const params = (useRoute().params ?? {}) as Params;
+  const navigation = useStackNavigation<'OrdersList'>();
+  const params = useRouteParams<'OrdersList'>();
   const { scrollUp, showAllTab, showPaymentsTab, background_url, logo_url, website } = params;
   const isGuest = useIsAGuestUser();
   const hasProfile = useAppSelector((state) => state.profileManagement.profile !== null);

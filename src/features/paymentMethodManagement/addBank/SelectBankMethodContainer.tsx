@@ -1,5 +1,4 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useRoute } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
@@ -8,17 +7,14 @@ import { VorplaIcon } from '@/components/icons/VorplaIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import {
-  type AddBankParams,
-  navigateToAddBankByHand,
-  navigateToPlaidInterstitial,
-} from '../addPaymentMethodRoutes';
+import { useRouteParams } from '@/navigation/routes/hooks';
+import { navigateToAddBankByHand, navigateToPlaidInterstitial } from '../addPaymentMethodRoutes';
 import { useBankLinkData } from '../bankLink/useBankLinkData';
 
 /** The ways to a new bank account, and how long each takes. */
 export function SelectBankMethodContainer() {
   const { colors } = useAppTheme();
-  const { onSuccess, vorplaUp = false } = (useRoute().params ?? {}) as AddBankParams;
+  const { onSuccess, vorplaUp = false } = useRouteParams<'SelectBankMethod'>();
   useBankLinkData();
 
   const addByHand = () => {

@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/service';
 import { loseAnswers } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
-import type { PadAgreementParams } from '../addPaymentMethodRoutes';
+import type { PadAgreementParams } from '../routeTypes';
 import { RequirePadContainer } from '../padAgreement/RequirePadContainer';
 import { getPaymentMethods } from '../paymentMethodsApi';
 import { VerifyBankAccountSliceUpView } from '../verifyBank/VerifyBankAccountSliceUpView';

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { useRoute } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
@@ -9,7 +8,8 @@ import { Spacing } from '@/components/styles/spacing';
 import { getHomeAddress, getProfile } from '@/features/menu/profile/profileActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { NavigationService } from '@/navigation/service';
-import type { AddCardParams } from '../addPaymentMethodRoutes';
+import { useRouteParams } from '@/navigation/routes/hooks';
+import type { AddCardParams } from '../routeTypes';
 import {
   getAccountCreationToken,
   getbillingAddresses,
@@ -26,7 +26,7 @@ function titleOf({ isPrepaid, onlyDebitTitle }: AddCardParams): string {
 /** A card is added on a screen of its own. */
 export function AddCardContainer() {
   const dispatch = useAppDispatch();
-  const params = useRoute().params as AddCardParams | undefined;
+  const params = useRouteParams<'AddCard'>();
   const hasProfile = useAppSelector((state) => !!selectProfile(state));
   const hasHomeAddress = useAppSelector((state) => !!state.profileManagement.homeAddress);
   const methodsStatus = useAppSelector(selectPaymentMethodsStatus);

@@ -8,7 +8,7 @@ import { getRemoteConfigRequest } from '@/features/storeDirectory/storeDirectory
 import { loseAnswers } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
-import type { AddCardParams } from '../addPaymentMethodRoutes';
+import type { AddCardParams } from '../routeTypes';
 import { getPaymentMethods, getUserBillingAddress } from '../paymentMethodsApi';
 import { AddCardContainer } from './AddCardContainer';
 

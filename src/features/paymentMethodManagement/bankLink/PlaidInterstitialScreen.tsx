@@ -1,20 +1,19 @@
 import { ScrollView } from 'react-native';
-import { useRoute } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { FullScreenModal } from '@/components/modals/FullScreenModal';
 import { NavigationService } from '@/navigation/service';
-import type { PlaidInterstitialParams } from '../addPaymentMethodRoutes';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import type { NewBankAccount } from '../types';
 import { PlaidInterstitialContent } from './PlaidInterstitialContent';
 import { PlaidStackedButtons } from './PlaidStackedButtons';
 
 /** Stands before the bank link, and hands the linked account to whoever opened it. */
 export function PlaidInterstitialScreen() {
-  const { onPlaidSuccess, isVorplaUp, setNoDefaultScheduledPaymentAccount, goBackOnLoginPress } = (useRoute()
-    .params ?? {}) as PlaidInterstitialParams;
+  const { onPlaidSuccess, isVorplaUp, setNoDefaultScheduledPaymentAccount, goBackOnLoginPress } =
+    useRouteParams<'PlaidInterstitial'>();
   const events = GAEventCatalog.PaymentMethodManagement.PlaidInterstitial;
 
   const whenInFront = useWhenInFront();

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useRoute } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -9,7 +8,7 @@ import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { Spacing } from '@/components/styles/spacing';
 import type { PlaidIdentityVerifyAnswer } from '@/features/vorplaUp/types';
 import { NavigationService } from '@/navigation/service';
-import type { PlaidInterstitialParams } from '../addPaymentMethodRoutes';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { PlaidView } from '../components/PlaidView';
 import {
   selectBankProviderConfig,
@@ -42,7 +41,7 @@ export function PlaidStackedButtons({
   isPlaidIdentityV2 = false,
   setNoDefaultScheduledPaymentAccount,
 }: PlaidStackedButtonsProps) {
-  const params = useRoute().params as PlaidInterstitialParams | undefined;
+  const params = useRouteParams<'PlaidInterstitial'>();
   const storedToken = useAppSelector(selectBankProviderConfig)?.token;
   const manualLoginForm = useAppSelector(selectManualLoginForm);
   const defaultMethod = useAppSelector(selectDefaultMethod);
@@ -50,7 +49,7 @@ export function PlaidStackedButtons({
   useEffect(() => GAEventCatalog.PaymentMethodManagement.PlaidInterstitial.InterstitialShown(), []);
 
   const goOn = () => {
-    if (params?.goBackOnLoginPress) NavigationService.goBack();
+    if (params.goBackOnLoginPress) NavigationService.goBack();
     if (isPlaidIdentityV2) GAEventCatalog.PlaidIdentityV2.BottomSheetContinuePressed();
     else events.InterstitialContinuePressed();
   };

@@ -43,7 +43,7 @@ export function PaymentMethodSection({
   fsClass,
 }: PaymentMethodSectionProps) {
   const { colors } = useAppTheme();
-  const { navigate } = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+  const { navigate } = useNavigation();
   const isRelocated = useAccountTabRelocationEnabled();
 
   const open = (account: PaymentMethodAccount) => {

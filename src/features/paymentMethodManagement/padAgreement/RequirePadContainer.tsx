@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { uuidv4 } from '@/platform/crypto';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -10,7 +10,7 @@ import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { Spacing } from '@/components/styles/spacing';
 import { NavigationService } from '@/navigation/service';
-import type { PadAgreementParams } from '../addPaymentMethodRoutes';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { showLinkFailure } from '../bankLink/showLinkFailure';
 import { useNewBankAsDefault } from '../bankLink/useNewBankAsDefault';
 import { postBankItem } from '../paymentMethodActions';
@@ -31,7 +31,7 @@ export function RequirePadContainer() {
     accountIDs = [],
     publicToken = '',
     onSuccess,
-  } = (useRoute().params ?? {}) as PadAgreementParams;
+  } = useRouteParams<'PadAgreement'>();
   const [canAgree, setCanAgree] = useState(false);
   const [hasAgreed, setHasAgreed] = useState(false);
   const schedDefaultPaymentMethod = useAppSelector(selectDefaultMethod);

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useRoute } from '@react-navigation/native';
 import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -17,6 +16,7 @@ import {
   getMissedPaymentsRequest,
   getNextPaymentsByDayRange,
 } from '@/features/orderManagementV2/orderActions';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { isBankAccount } from '../accountTypeHelpers';
 import { navigateToVerifyBank } from '../addPaymentMethodRoutes';
 import { PaymentMethodIcon } from '../components/PaymentMethodIcon';
@@ -41,7 +41,7 @@ import { useRemoval } from './useRemoval';
 
 /** The page of one saved method. A browser that was reloaded has lost which one. */
 export function SavedAccountContainer() {
-  const { account } = (useRoute().params ?? {}) as { account?: PaymentMethodAccount };
+  const { account } = useRouteParams<'SavedAccountPage'>();
   return account?.token ? <SavedAccountView account={account} /> : null;
 }
 

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useRoute } from '@react-navigation/native';
 import { type CameraHandle, CameraPreview, type ScannedText } from '@/platform/camera';
 import { runAfterInteractions } from '@/platform/interactions';
 import { i18n } from '@/core/i18n/i18n';
@@ -13,7 +12,7 @@ import { ColorsV2 } from '@/components/styles/colors';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { NavigationService } from '@/navigation/service';
-import type { ScanCardParams } from '../addPaymentMethodRoutes';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { formatExpiry } from '../cardForm/cardExpiryHelpers';
 import { formatCardNumber } from '../cardForm/cardNumber';
 import { CameraMask } from './CameraMask';
@@ -25,7 +24,7 @@ const TRIES_FOR_DATE = 3;
 
 /** The camera reads a card's number and date, and hands them over once. */
 export function ScanCardView() {
-  const { onScanSuccess } = (useRoute().params ?? {}) as ScanCardParams;
+  const { onScanSuccess } = useRouteParams<'ScanCard'>();
   const width = useFrameWidth();
   const camera = useRef<CameraHandle>(null);
   const found = useRef<CardData & { tries: number; isDone: boolean }>({ tries: 0, isDone: false });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showError, showSuccess } from '@/core/utils/alertHelper';
@@ -13,6 +13,7 @@ import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { navigateToPaymentMethods } from '../addPaymentMethodRoutes';
 import { getPaymentMethodsRequest } from '../paymentMethodActions';
 import { formattedHiddenShortCardNumber } from '../paymentMethodHelpers';
@@ -24,7 +25,7 @@ import { useMicrodeposits } from './useMicrodeposits';
 /** The shopper proves that a bank account is theirs: they know what was paid into it. */
 export function VerifyBankAccountContainer() {
   const navigation = useNavigation();
-  const { account } = (useRoute().params ?? {}) as { account?: PaymentMethodAccount };
+  const { account } = useRouteParams<'BankAccountVerify'>();
   const title = i18n.t('verifyBankAccountPageTitle');
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
   if (!account) return null;

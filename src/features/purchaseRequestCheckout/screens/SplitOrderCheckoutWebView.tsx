@@ -1,14 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { CHECKOUT_PROCESS_FAILED } from '@/features/inStore/virtualCardHelpers';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { CheckoutPage } from '../checkoutPage/CheckoutPage';
-
-export type SplitOrderCheckoutParams = {
-  onSuccess?: () => void;
-  onFailure?: () => void;
-  onClose?: () => void;
-};
 
 const CHECKOUT_PURCHASE_IN_PROGRESS = 'checkout_purchase_in_progress';
 const CHECKOUT_PURCHASE_COMPLETE = 'checkout_purchase_complete';
@@ -16,16 +11,16 @@ const CHECKOUT_PURCHASE_COMPLETE = 'checkout_purchase_complete';
 /** The page on which an order is split into payments. Whichever way it is left, its caller learns how that ended. */
 export function SplitOrderCheckoutWebView() {
   const navigation = useNavigation();
-  const callbacks = (useRoute().params ?? {}) as SplitOrderCheckoutParams;
+  const callbacks = useRouteParams<'SplitOrderCheckoutWebView'>();
   const address = useAppSelector(
     (state) => state.orderManagementSlice.splitOrderCheckoutResponse?.checkout_url ?? '',
   );
   const [isInProgress, setIsInProgress] = useState(false);
-  const [outcome, setOutcome] = useState<keyof SplitOrderCheckoutParams>();
+  const [outcome, setOutcome] = useState<keyof typeof callbacks>();
 
   // The phone's own way back mustn't lead out of a purchase that is being made, either.
   usePreventRemove(isInProgress && !outcome, () => undefined);
-  const report = useEffectEvent((how: keyof SplitOrderCheckoutParams) => callbacks[how]?.());
+  const report = useEffectEvent((how: keyof typeof callbacks) => callbacks[how]?.());
   useEffect(() => {
     if (!outcome) {
       return navigation.addListener('beforeRemove', ({ defaultPrevented }) => {

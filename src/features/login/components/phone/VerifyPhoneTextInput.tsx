@@ -29,7 +29,7 @@ export function VerifyPhoneTextInput({
   const { colors } = useAppTheme();
   const navigation = useNavigation();
   const openPicker = () =>
-    (navigation.navigate as (route: string, params: object) => void)('CountryPicker', {
+    navigation.navigate('CountryPicker', {
       onPick: onSelectCountry,
       defaultCountry,
     });

@@ -30,7 +30,7 @@ export function useHomeAddressStep({ onSaved, onLeft }: Callbacks): boolean {
   };
   const open = useEffectEvent(() =>
     runAfterInteractions(() =>
-      (navigation.navigate as (route: string, params: object) => void)('HomeAddress', {
+      navigation.navigate('HomeAddress', {
         gestureEnabled: false,
         onSuccess: save,
       }),

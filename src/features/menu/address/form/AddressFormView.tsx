@@ -1,22 +1,22 @@
 import { useEffect } from 'react';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { navigateToAddressManagement } from '../../menuNavigation';
 import { getProfile } from '../../profile/profileActions';
 import { selectProfile } from '../../profile/profileSelectors';
-import type { AddressFormParams } from '../routeParams';
 import { AddressForm } from './AddressForm';
 
 /** The address form as a screen. */
 export function AddressFormView() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { address, isHomeAddress, onSuccess } = (useRoute().params ?? {}) as AddressFormParams;
+  const { address, isHomeAddress, onSuccess } = useRouteParams<'AddressForm'>();
   const whenInFront = useWhenInFront();
   const isGuest = useIsAGuestUser();
   const hasProfile = useAppSelector((state) => !!selectProfile(state));

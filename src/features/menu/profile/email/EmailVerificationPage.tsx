@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useRoute } from '@react-navigation/native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { LoadingView } from '@/components/containers/LoadingView';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { verifyEmail } from '../profileActions';
 
 /** What the link in the e-mail opens. It leads on to the profile as soon as the back end has answered. */
 export function EmailVerificationPage() {
   const dispatch = useAppDispatch();
-  const { token } = useRoute().params as { token: string };
+  const { token } = useRouteParams<'VerifyEmail'>();
   useEffect(() => {
     dispatch(verifyEmail(token));
   }, [dispatch, token]);

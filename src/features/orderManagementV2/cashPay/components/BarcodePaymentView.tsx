@@ -22,7 +22,7 @@ type Props = { barcodeData: PaymentBarcode; cashPayData: CashPayEligibility };
 export function BarcodePaymentView({ barcodeData, cashPayData }: Props) {
   const { colors } = useAppTheme();
   const width = useFrameWidth();
-  const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
+  const { navigate } = useNavigation();
   const findAStore = useFindAStore();
   const [isExplained, setIsExplained] = useState(false);
   const { account_number: number } = barcodeData;

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, useWindowDimensions, View, type ViewToken } from 'react-native';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
@@ -17,6 +17,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { CashPayEligibility } from '@/features/inStore/types';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { logCashEvent } from '../logCashEvent';
 
 type Page = { heading: string; subHeading: string; Picture: ComponentType<IllustrationProps>; width: number };
@@ -58,7 +59,7 @@ export function CashPayOnboarding() {
   const width = useFrameWidth();
   const { height } = useWindowDimensions();
   const { goBack } = useNavigation();
-  const { cashPayData } = (useRoute().params ?? {}) as { cashPayData?: CashPayEligibility };
+  const { cashPayData } = useRouteParams<'CashPayOnboarding'>();
   const [pages] = useState(() => makePages({ width, height }, cashPayData));
   const [current, setCurrent] = useState(0);
   const list = useRef<FlatList<Page>>(null);

@@ -1,11 +1,11 @@
-import { useRoute } from '@react-navigation/native';
 import { WebView } from '@/platform/webView';
 import { useIsWebViewReady } from '@/components/hooks/useIsWebViewReady';
 import { FullScreenModal } from '@/components/modals/FullScreenModal';
+import { useRouteParams } from '@/navigation/routes/hooks';
 
 /** The stores that take cash for an instalment. */
 export function FindAStoreWebView() {
-  const { url } = (useRoute().params ?? {}) as { url?: string };
+  const { url } = useRouteParams<'FindAStoreWebView'>();
   const isReady = useIsWebViewReady();
   return (
     <FullScreenModal>

@@ -9,7 +9,7 @@ import type { Order } from '../../types';
 
 /** What identifies an order, and what was signed for it. */
 export function OrderDocuments({ order }: { order: Order }) {
-  const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
+  const { navigate } = useNavigation();
   const { truth_in_lending_agreement_url: agreement, purchase_request_html: html } = order;
   const url = order.purchase_request_url;
   const onDisclosureFormPressed = () => {

@@ -1,28 +1,19 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
-import { useRoute } from '@react-navigation/native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useLoadTracker } from '@/core/store/hooks';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { rate } from '@/features/menu/rating';
 import { getPaymentMethodsRequest } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { GuestOrders } from '../../components/GuestOrders';
 import { OpenedOrder } from '../components/OpenedOrder';
 import { useOpenOrder } from '../hooks/useOpenOrder';
 
-type Params = {
-  orderUUID: string;
-  /** A payment went through, or was moved, on a screen that leads back here. */
-  payNowSuccess?: boolean;
-  rescheduleSuccess?: boolean;
-  /** Ask for a rating of the app after one of them. */
-  showRating?: boolean;
-};
-
 /** One order, opened from a list, a reminder or a link. */
 export function OrderDetails() {
   const dispatch = useAppDispatch();
-  const { orderUUID, payNowSuccess, rescheduleSuccess, showRating } = useRoute().params as Params;
+  const { orderUUID, payNowSuccess, rescheduleSuccess, showRating } = useRouteParams<'OrderDetails'>();
   const isGuest = useIsAGuestUser();
 
   const opened = useOpenOrder(isGuest ? undefined : orderUUID);

@@ -6,8 +6,8 @@ import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { NavigationService } from '@/navigation/service';
+import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import type { Order } from '../../types';
-import { useHasRoute } from '../hooks/useHasRoute';
 import { formatOrderDate } from '../orderDate';
 
 export type SpendBackAward = NonNullable<Order['vorpla_back_award']>;

@@ -15,7 +15,7 @@ import { NoticeModalView } from './NoticeModalView';
 
 /** An order with a loan of Ally. */
 export function AllyOrder({ order, loan }: { order: Order; loan: LongTermLendingDetails }) {
-  const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
+  const { navigate } = useNavigation();
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   return (
     <ScrollView contentContainerStyle={styles.content}>

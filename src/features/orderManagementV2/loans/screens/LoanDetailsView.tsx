@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useRoute } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { openUrl } from '@/core/utils/openUrl';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
@@ -7,13 +6,14 @@ import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { LoanDetailItemView } from '../components/LoanDetailItemView';
 import { NotboardedView } from '../components/NotboardedView';
-import { loanFigures, type LoanRecord } from '../loanFigures';
+import { loanFigures } from '../loanFigures';
 
 /** The figures of a loan, as its lender reports them. */
 export function LoanDetailsView() {
-  const { loanDetails: loan } = (useRoute().params ?? {}) as { loanDetails?: LoanRecord };
+  const { loanDetails: loan } = useRouteParams<'LoanDetails'>();
   const link = loan?.truth_in_lending_link;
   return (
     <StyledSafeArea edges={['left', 'right']}>

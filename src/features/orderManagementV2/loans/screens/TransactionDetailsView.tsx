@@ -1,12 +1,12 @@
 import { useCallback, useEffect } from 'react';
-import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { WithSpinner } from '@/components/layout/WithSpinner';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { clearVirtualCardDetails, getVirtualCardDetails } from '../../orderActions';
 import { selectIsLoadingVirtualCardDetails, selectVirtualCardDetails } from '../../orderSelectors';
-import type { Order } from '../../types';
 import { TransactionDetailsBody } from '../components/TransactionDetailsBody';
 
 const Body = WithSpinner(TransactionDetailsBody);
@@ -14,7 +14,7 @@ const Body = WithSpinner(TransactionDetailsBody);
 /** The one-time card that paid an order. Its number is asked for on every visit, and dropped when the screen goes. */
 export function TransactionDetailsView() {
   const dispatch = useAppDispatch();
-  const { order } = (useRoute().params ?? {}) as { order?: Order };
+  const { order } = useRouteParams<'TransactionDetails'>();
   const programToken = useAppSelector((state) => selectProfile(state)?.program_token ?? '');
   const cardToken = order?.one_time_virtual_card_tokens?.[0] ?? '';
   const load = useCallback(() => {

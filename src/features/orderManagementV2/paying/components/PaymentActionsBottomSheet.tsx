@@ -6,7 +6,6 @@ import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/ty
 import { CHOOSER_CONTEXT, useFddrHelper } from '@/features/paymentMethodManagement/useFeeDisclosure';
 import type { Reschedule } from '../../reschedule/useReschedule';
 import type { Order } from '../../types';
-import type { PayingParams } from '../payingParams';
 import { toSelectablePayments } from '../selectablePayments';
 import { SelectPaymentsBottomSheetSliceUpModal } from './SelectPaymentsBottomSheetSliceUpModal';
 
@@ -21,7 +20,7 @@ type Props = {
 
 /** What can be done with the instalments of an order. */
 export function PaymentActionsBottomSheet({ order, account, reschedule, isVisible, onClose }: Props) {
-  const { navigate } = useNavigation<{ navigate: (route: string, params: PayingParams) => void }>();
+  const { navigate } = useNavigation();
   const [selected, setSelected] = useState<string[]>([]);
   const [action, setAction] = useState<'continue' | 'reschedule'>();
   const { payment_details: payments } = order;

@@ -1,11 +1,10 @@
-import { useRoute } from '@react-navigation/native';
 import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { BundledPaymentView } from '../components/BundledPaymentView';
 import { IntentPaymentView } from '../components/IntentPaymentView';
-import type { PayingParams } from '../payingParams';
 
 /** Chosen instalments are paid now. */
 export function OrderPaymentDetailsScreen() {
-  const params = useRoute().params as PayingParams;
+  const params = useRouteParams<'OrderPaymentDetails'>();
   return useLateSaverFeeUI() ? <IntentPaymentView {...params} /> : <BundledPaymentView {...params} />;
 }

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
@@ -12,6 +10,7 @@ import { Select } from '@/components/select/Select';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useStackNavigation } from '@/navigation/routes/hooks';
 import { RescheduleFeeAlert } from '../../details/components/RescheduleFeeAlert';
 import { SummaryBox } from '../../paying/components/SummaryBox';
 import type { Order, PaymentDetail } from '../../types';
@@ -31,7 +30,7 @@ type PaymentRescheduleFormProps = {
 /** Another day for one payment, chosen from those that are offered for it. */
 export function PaymentRescheduleForm({ order, payment, status }: PaymentRescheduleFormProps) {
   const { colors } = useAppTheme();
-  const { isFocused, popTo } = useNavigation<NativeStackNavigationProp<Record<string, object>>>();
+  const { isFocused, popTo } = useStackNavigation();
   const { isMoving, move } = useMovePayment(order.order_uuid, payment.payment_uuid);
   const [chosen, setChosen] = useState('');
   const [movesOthers, setMovesOthers] = useState(false);

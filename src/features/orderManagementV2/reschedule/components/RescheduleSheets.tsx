@@ -6,7 +6,6 @@ import { ModalHost } from '@/components/modals/ModalHost';
 import { ReschedulePremiumUpgrade } from '../../details/sheets/ReschedulePremiumUpgrade';
 import type { Order } from '../../types';
 import { movablePayments } from '../rescheduleFigures';
-import type { SummaryParams } from '../summaryParams';
 import type { Reschedule } from '../useReschedule';
 import { RescheduleCalendarModal } from './RescheduleCalendarModal';
 import { RescheduleInstructionsModal } from './RescheduleInstructionsModal';
@@ -16,7 +15,7 @@ type RescheduleSheetsProps = { order: Order; reschedule: Reschedule };
 
 /** The sheets between an order and the summary of a move. */
 export function RescheduleSheets({ order, reschedule }: RescheduleSheetsProps) {
-  const { navigate } = useNavigation<{ navigate: (route: string, params: SummaryParams) => void }>();
+  const { navigate } = useNavigation();
   const { sheet, setSheet, payUUID, setPayUUID } = reschedule;
   /** The rules were opened while choosing a payment, and lead back there. */
   const [isChoosing, setIsChoosing] = useState(false);

@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LoadingView } from '@/components/containers/LoadingView';
@@ -8,6 +8,7 @@ import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { OrderNotShown } from '../../details/components/OrderNotShown';
 import { formatOrderDate } from '../../details/orderDate';
 import { getOrderDetails } from '../../orderActions';
@@ -17,11 +18,9 @@ import type { PaymentDetail } from '../../types';
 import { PaymentRescheduleForm } from '../components/PaymentRescheduleForm';
 import { useRescheduleStatus } from '../useRescheduleStatus';
 
-type Params = { orderUUID: string; paymentUUID: string };
-
 /** Where a reminder's link leads: one payment, and the days that it can go to. */
 export function PaymentRescheduleView() {
-  const { orderUUID, paymentUUID } = useRoute().params as Params;
+  const { orderUUID, paymentUUID } = useRouteParams<'PaymentReschedule'>();
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
   const order = useAppSelector(selectOrderDetails);

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useNavigation, useRoute } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { i18n } from '@/core/i18n/i18n';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
@@ -11,21 +9,21 @@ import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { SummaryBox } from '../../paying/components/SummaryBox';
 import { MoveAmounts } from '../components/MoveAmounts';
 import { MoveDates } from '../components/MoveDates';
 import { RescheduleRulesLink } from '../components/RescheduleRulesLink';
 import { RescheduleSuccessModal } from '../components/RescheduleSuccessModal';
 import { feeOfMove, hasLaterPayments } from '../rescheduleFigures';
-import type { SummaryParams } from '../summaryParams';
 import { messageOf, useMovePayment } from '../useMovePayment';
 
 /** What a move means and costs, before the shopper agrees to it. */
 export function RescheduleSummaryScreen() {
-  const { order, payUUID, newDate, ...terms } = useRoute().params as SummaryParams;
+  const { order, payUUID, newDate, ...terms } = useRouteParams<'PaymentRescheduleSummary'>();
   const { colors } = useAppTheme();
   const insets = useInsets();
-  const { popTo } = useNavigation<NativeStackNavigationProp<Record<string, object>>>();
+  const { popTo } = useStackNavigation();
   const { isMoving, move } = useMovePayment(order.order_uuid, payUUID);
   const [movesOthers, setMovesOthers] = useState(false);
   const [error, setError] = useState('');

@@ -1,0 +1,20 @@
+import { ownHeader } from '@/navigation/routes/routeConstants';
+import type { RouteRow } from '@/navigation/routes/types';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      NotificationPermission: { disableAppTour?: boolean } | undefined;
+    }
+  }
+}
+
+export const routes = [
+  {
+    name: 'NotificationPermission',
+    in: ['ProtectedMainStack'],
+    load: () => import('./NotificationPermissionModal').then((module) => module.NotificationPermissionModal),
+    title: 'NotificationPermissionModal.title',
+    options: { ...ownHeader, presentation: 'fullScreenModal' },
+  },
+] satisfies RouteRow[];

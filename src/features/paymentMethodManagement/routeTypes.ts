@@ -1,0 +1,34 @@
+import type { ScannedCardData } from './paymentMethodHooks';
+import type { NewBankAccount } from './types';
+
+export type AddCardParams = {
+  navigatingFrom?: string;
+  isPrepaid?: boolean;
+  /** The shopper was asked for a debit card. */
+  onlyDebitTitle?: boolean;
+  isVorplaUp?: boolean;
+  markDefaultFirstPayment?: boolean;
+  markDefaultScheduledPayment?: boolean;
+  /** Decides where to go once the card is saved. */
+  onSuccess?: () => void;
+};
+export type AddBankParams = { navigatingFrom?: string; vorplaUp?: boolean; onSuccess?: () => void };
+export type ScanCardParams = { onScanSuccess?: (card: ScannedCardData) => void };
+export type PadAgreementParams = {
+  countryCode?: string;
+  /** A form asks for the consent and goes on by itself. */
+  sendResponse?: (hasAgreed: boolean) => void;
+  /** What a bank link brought, to be added with the consent. */
+  accountIDs?: string[];
+  publicToken?: string;
+  institution?: string;
+  onSuccess?: () => void;
+};
+export type PlaidInterstitialParams = {
+  /** Gets nothing when the debit agreement was accepted on the way. */
+  onPlaidSuccess?: (account?: NewBankAccount) => void;
+  isVorplaUp?: boolean;
+  setNoDefaultScheduledPaymentAccount?: boolean;
+  /** The page goes before the bank link opens, so that its caller is there afterwards. */
+  goBackOnLoginPress?: boolean;
+};

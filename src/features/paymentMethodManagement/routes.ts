@@ -1,0 +1,89 @@
+import { addMethodScreens, ownHeader } from '@/navigation/routes/routeConstants';
+import type { Inside, RouteRow } from '@/navigation/routes/types';
+import type {
+  AddBankParams,
+  AddCardParams,
+  PadAgreementParams,
+  PlaidInterstitialParams,
+  ScanCardParams,
+} from './routeTypes';
+import type { PaymentMethodAccount } from './types';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      PaymentMethods: { addCardSuccess?: boolean } | undefined;
+      SavedAccountPage: { account: PaymentMethodAccount };
+      /** Adding a card from anywhere in the app. */
+      AddCardStack: Inside;
+      AddCard: AddCardParams | undefined;
+      ScanCard: ScanCardParams | undefined;
+      SelectBankMethod: AddBankParams | undefined;
+      AddBank: AddBankParams | undefined;
+      BankAccountVerify: { account: PaymentMethodAccount };
+      PlaidInterstitial: PlaidInterstitialParams | undefined;
+      PadAgreement: PadAgreementParams | undefined;
+    }
+  }
+}
+
+export const routes = [
+  {
+    name: 'PaymentMethods',
+    in: ['Account'],
+    load: () => import('./screens/PaymentMethodsContainer').then((module) => module.PaymentMethodsContainer),
+    title: 'paymentMethodsPageTitle',
+    path: 'account/payment-methods',
+  },
+  {
+    name: 'SavedAccountPage',
+    in: ['Account'],
+    load: () => import('./savedAccount/SavedAccountContainer').then((module) => module.SavedAccountContainer),
+    title: 'savedAccount.title',
+  },
+  {
+    name: 'SelectBankMethod',
+    in: ['Account'],
+    load: () =>
+      import('./addBank/SelectBankMethodContainer').then((module) => module.SelectBankMethodContainer),
+    title: 'linkBankAccountTitle',
+  },
+  {
+    name: 'BankAccountVerify',
+    in: ['Account'],
+    load: () =>
+      import('./verifyBank/VerifyBankAccountContainer').then((module) => module.VerifyBankAccountContainer),
+  },
+
+  { name: 'AddCardStack', in: ['ProtectedMainStack'], stack: { borrows: addMethodScreens } },
+  {
+    name: 'AddCard',
+    in: ['AddCardStack'],
+    load: () => import('./addCard/AddCardContainer').then((module) => module.AddCardContainer),
+    options: ownHeader,
+  },
+  {
+    name: 'AddBank',
+    in: ['AddCardStack'],
+    load: () => import('./addBank/AddBankContainer').then((module) => module.AddBankContainer),
+  },
+
+  // Whichever stack a payment method is added in, these lie over it.
+  {
+    name: 'ScanCard',
+    in: ['ProtectedMainStack'],
+    load: () => import('./scan/ScanCardView').then((module) => module.ScanCardView),
+    options: ownHeader,
+  },
+  {
+    name: 'PlaidInterstitial',
+    in: ['ProtectedMainStack'],
+    load: () => import('./bankLink/PlaidInterstitialScreen').then((module) => module.PlaidInterstitialScreen),
+    options: ownHeader,
+  },
+  {
+    name: 'PadAgreement',
+    in: ['ProtectedMainStack'],
+    load: () => import('./padAgreement/RequirePadContainer').then((module) => module.RequirePadContainer),
+  },
+] satisfies RouteRow[];

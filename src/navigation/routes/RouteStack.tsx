@@ -1,0 +1,94 @@
+import type { ComponentProps, ComponentType, ReactElement } from 'react';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { i18n } from '@/core/i18n/i18n';
+import { openScreenRouter } from '@/core/utils/openScreenRouter';
+import { lazyScreen } from '@/components/containers/lazyScreen';
+import { useStackOptions } from '@/components/containers/useStackOptions';
+import { ownHeader } from './routeConstants';
+import { placesOf, stackNamed } from './routeTree';
+import { firstOf } from './treeHelpers';
+import type { RouteName, RouteRow } from './types';
+
+const Stack = createNativeStackNavigator();
+
+/** By then an opened screen stands, and loading what comes after it holds up nothing. */
+const DRAWN_MS = 500;
+
+type Props = {
+  name: RouteName;
+  /** Opens with this screen in place of its first. */
+  initialRouteName?: RouteName;
+  /** The screens whose rows say `load: 'withStack'`. */
+  given?: Partial<Record<RouteName, ReactElement>>;
+  /** Options that depend on the state, over those of the rows. */
+  options?: Partial<Record<RouteName, NativeStackNavigationOptions>>;
+  screenOptions?: NativeStackNavigationOptions;
+  router?: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'];
+};
+
+/** The stack of that name, with every screen that the features' rows put into it. */
+export function RouteStack({ name, initialRouteName, given, options, screenOptions, router }: Props) {
+  const look = useStackOptions();
+  const stack = stackNamed(name);
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName ?? firstOf(stack).row.name}
+      UNSTABLE_router={router ?? openScreenRouter}
+      screenOptions={{ ...look, ...screenOptions }}
+    >
+      {stack.children.map(({ row }) => {
+        const shared = {
+          name: row.name,
+          options: { ...optionsOf(row), ...options?.[row.name] },
+          listeners: listenersOf(row),
+        };
+        const element = given?.[row.name];
+        return element ? (
+          <Stack.Screen key={row.name} {...shared}>
+            {() => element}
+          </Stack.Screen>
+        ) : (
+          <Stack.Screen key={row.name} {...shared} getComponent={() => screenOf(row)} />
+        );
+      })}
+    </Stack.Navigator>
+  );
+}
+
+function optionsOf(row: RouteRow): NativeStackNavigationOptions {
+  if (row.stack) return { ...ownHeader, ...row.options };
+  return { ...(row.title && { title: i18n.t(row.title) }), ...row.options };
+}
+
+function listenersOf(row: RouteRow) {
+  const next = !row.stack && row.next;
+  if (!next) return undefined;
+  // Should it fail, opening it asks again.
+  return { focus: () => void setTimeout(() => preloadRoute(next).catch(() => undefined), DRAWN_MS) };
+}
+
+const screens = new Map<RouteRow, ReturnType<typeof lazyScreen<object>>>();
+
+/** The component of a row: its code is loaded when it is first opened. */
+export function screenOf(row: RouteRow) {
+  const screen = screens.get(row) ?? lazyScreen<object>(() => load(row));
+  screens.set(row, screen);
+  return screen;
+}
+
+async function load(row: RouteRow): Promise<ComponentType> {
+  const { name } = row;
+  if (row.load === 'withStack') throw new Error(`The stack that holds ${name} wasn't given it`);
+  // A stack comes together with its first screen, so that the shopper waits once.
+  const [own] = await Promise.all([row.load?.(), row.stack?.first && preloadRoute(row.stack.first)]);
+  return own ?? (() => <RouteStack name={name} />);
+}
+
+/** Loads a route's code ahead, so that it opens without a wait. */
+export async function preloadRoute(name: RouteName): Promise<void> {
+  const [place] = placesOf(name);
+  if (place && place.row.load !== 'withStack') await screenOf(place.row).preload();
+}
