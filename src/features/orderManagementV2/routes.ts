@@ -30,7 +30,7 @@ declare global {
         showRating?: boolean;
       };
       OrderPaymentDetails: PayingParams;
-      CashPayOnboarding: { cashPayData?: CashPayEligibility | null } | undefined;
+      CashPayOnboarding: { cashPayData?: CashPayEligibility } | undefined;
       FindAStoreWebView: { url?: string };
       PaymentReschedule: { orderUUID: string; paymentUUID: string };
       PaymentRescheduleSummary: SummaryParams;

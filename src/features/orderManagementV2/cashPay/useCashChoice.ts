@@ -14,7 +14,7 @@ export function useCashChoice(cash: CashPay) {
     const seen = await getCashPayOnboardingModalSeen().catch(captureException);
     if (seen === 'yes') return setIsChosen(true);
     setCashPayOnboardingModalSeen('yes').catch(captureException);
-    navigate('CashPayOnboarding', { cashPayData: cash.data });
+    navigate('CashPayOnboarding', { cashPayData: cash.data ?? undefined });
     runAfterInteractions(() => setIsChosen(true));
   };
   return {

@@ -1,0 +1,7 @@
+import type { RouteSamples } from '@/navigation/routes/types';
+import type { routes } from './routes';
+
+export const samples: RouteSamples<typeof routes> = {
+  VerifyEmail: { token: 'sample-token' },
+  AddressInputSearch: { type: 'street', country: 'US' },
+};
