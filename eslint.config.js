@@ -43,6 +43,27 @@ const platformOnly = {
   ],
 };
 
+/** What the core has a safe form of; docs/architecture.md has the reasons. */
+const safeFormsOnly = {
+  paths: [
+    { name: '@tanstack/react-query', importNames: ['useMutation'], message: 'Use useChange of core/store.' },
+    { name: '@reduxjs/toolkit', importNames: ['createAction'], message: 'Use defineAction of core/utils.' },
+    { name: '@/platform/storage', message: 'Use storedText of core/storage.' },
+    { name: 'redux-saga/effects', message: 'Use typed-redux-saga.' },
+    {
+      name: 'typed-redux-saga',
+      importNames: ['debounce', 'spawn', 'takeEvery', 'takeLatest', 'takeLeading', 'throttle'],
+      message: 'Use core/store/watchRequest, whose watchers stop at sign-out.',
+    },
+  ],
+};
+
+const reportedCatches = {
+  selector:
+    'TryStatement:has(YieldExpression) > CatchClause:not(:has(CallExpression[callee.name=/^(reportUnexpected|captureException)$/]))',
+  message: 'Begin with reportUnexpected(error): what is no HTTP answer is a fault of ours.',
+};
+
 module.exports = defineConfig([
   expo,
   { ignores: ['dist/*', 'dist-*/*', 'android/*', 'ios/*', 'node_modules/*'] },
@@ -55,6 +76,20 @@ module.exports = defineConfig([
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
       eqeqeq: ['error', 'smart'],
       'import/no-named-as-default-member': 'off',
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: [
+      '**/*.test.{ts,tsx}',
+      'src/platform/**',
+      'src/core/storage/**',
+      'src/core/http/cookie.ts',
+      'src/core/store/{useChange,watchRequest}.ts',
+    ],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': ['error', safeFormsOnly],
+      'no-restricted-syntax': ['error', reportedCatches],
     },
   },
   // Passes its caller's dependencies on, which the rule can't follow.

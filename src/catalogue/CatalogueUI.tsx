@@ -2,14 +2,14 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { Pressable, SectionList, StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { captureException } from '@/platform/crashReporting';
-import { getItem, setItem } from '@/platform/storage';
+import { storedText } from '@/core/storage/storedText';
 
 import { storyGroups } from './stories';
 import { collectKinds } from './storyIds';
 
 const kinds = collectKinds(storyGroups);
 const allStories = kinds.flatMap((kind) => kind.stories);
-const FILTER_KEY = 'catalogue_filter';
+const [getKeptFilter, setKeptFilter] = storedText('catalogue_filter', 'phone');
 
 /** In a browser `?story=<id>` opens a story directly. */
 const addressedStory = () => new URLSearchParams(globalThis.location?.search ?? '').get('story') ?? undefined;
@@ -25,11 +25,11 @@ export function CatalogueUI() {
   const [filter, setFilter] = useState('');
   // Whoever works on a widget finds its stories again after the next start.
   useEffect(() => {
-    getItem(FILTER_KEY).then((kept) => setFilter(kept ?? ''), captureException);
+    getKeptFilter().then((kept) => setFilter(kept ?? ''), captureException);
   }, []);
   const changeFilter = (text: string) => {
     setFilter(text);
-    setItem(FILTER_KEY, text).catch(captureException);
+    setKeptFilter(text).catch(captureException);
   };
 
   const story = allStories.find(({ id }) => id === openId);

@@ -24,3 +24,7 @@ export function multiGet(keys: string[]): Promise<[key: string, value: string | 
 export function multiRemove(keys: string[]): Promise<void> {
   return AsyncStorage.multiRemove(keys);
 }
+
+export function getAllKeys(): Promise<readonly string[]> {
+  return AsyncStorage.getAllKeys();
+}

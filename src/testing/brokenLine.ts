@@ -1,12 +1,32 @@
-import type { AxiosResponse } from 'axios';
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { httpClient } from '@/core/http/client';
 
-/** Calls whose method and path match reach the back end, but their answers are lost. Returns what mends the line. */
-export function loseAnswers(call: RegExp): () => void {
+const matches = (call: RegExp, { method = 'get', url }: InternalAxiosRequestConfig) =>
+  call.test(`${method.toUpperCase()} ${url}`);
+
+/**
+ * Calls whose method and path match reach the back end, but their answers are lost, or replaced by a gateway's `status`.
+ * Returns what mends the line.
+ */
+export function loseAnswers(call: RegExp, status?: number): () => void {
   const id = httpClient.interceptors.response.use((answer: AxiosResponse) => {
-    const { method = 'get', url } = answer.config;
-    if (call.test(`${method.toUpperCase()} ${url}`)) throw new Error('The answer was lost');
+    if (matches(call, answer.config)) throw failureOf(answer.config, status);
     return answer;
   });
   return () => httpClient.interceptors.response.eject(id);
+}
+
+/** The same for calls that never arrive. Mend the line before the test ends. */
+export function loseRequests(call: RegExp, status?: number): () => void {
+  const id = httpClient.interceptors.request.use((config) => {
+    if (matches(call, config)) throw failureOf(config, status);
+    return config;
+  });
+  return () => httpClient.interceptors.request.eject(id);
+}
+
+function failureOf(config: InternalAxiosRequestConfig, status: number | undefined): AxiosError {
+  if (!status) return new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+  const response = { status, statusText: '', data: undefined, headers: {}, config };
+  return new AxiosError(`Status ${status}`, AxiosError.ERR_BAD_RESPONSE, config, undefined, response);
 }

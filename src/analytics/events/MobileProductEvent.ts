@@ -9,7 +9,7 @@ import { uuidv4 } from '@/platform/crypto';
 import { getLocales } from '@/platform/device';
 import { showAlert } from '@/platform/dialogs';
 import { EventClientBase } from '@/platform/eventClient';
-import { getItem, removeItem, setItem } from '@/platform/storage';
+import { storedText } from '@/core/storage/storedText';
 import { EventDebuggerService } from './EventDebuggerService';
 import { MOBILE_APP_NAME } from './constants';
 import { readDeviceRecord, readPlatformRecord } from './deviceRecords';
@@ -38,7 +38,12 @@ export function injectStoreForEvents(stateStore: EventStore) {
   store = stateStore;
 }
 
-const expiryKey = (key: string) => `${key}_exp`;
+/** The ids of the events belong to the installation and the visit, whoever is signed in. */
+function entryOf(key: string) {
+  const [get, set, remove] = storedText(key, 'phone');
+  return { get, set, remove };
+}
+const expiryOf = (key: string) => entryOf(`${key}_exp`);
 
 /**
  * Posts the app's own events to the service. Every client of the process shares one session: its ids, the
@@ -111,18 +116,18 @@ export class MobileProductEvent extends EventClientBase {
   }
 
   async getFromStorage(key: string): Promise<string | null> {
-    const expiry = await getItem(expiryKey(key));
-    return expiry && Number(expiry) <= Date.now() ? '' : getItem(key);
+    const expiry = await expiryOf(key).get();
+    return expiry && Number(expiry) <= Date.now() ? '' : entryOf(key).get();
   }
 
   async setInStorage(key: string, value: string, expiry?: Date) {
-    if (expiry) await setItem(expiryKey(key), String(expiry.getTime()));
-    await setItem(key, value);
+    if (expiry) await expiryOf(key).set(String(expiry.getTime()));
+    await entryOf(key).set(value);
   }
 
   async removeFromStorage(key: string) {
-    await removeItem(expiryKey(key));
-    await removeItem(key);
+    await expiryOf(key).remove();
+    await entryOf(key).remove();
   }
 
   getDevice() {

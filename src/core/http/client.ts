@@ -3,7 +3,6 @@ import type { Store } from '@reduxjs/toolkit';
 import { getCookies as readPlatformCookies, setCookie as writePlatformCookie } from '@/platform/cookieJar';
 import { captureException } from '@/platform/crashReporting';
 import { getBatteryLevel, getUniqueId } from '@/platform/device';
-import { getItem, setItem } from '@/platform/storage';
 import { ConfigMap } from '@/core/config/configMap';
 import type { RootState } from '@/core/store/rootReducer';
 import {
@@ -15,6 +14,7 @@ import {
   getRefreshToken,
   getSimpleSignupFlagCachedValue,
 } from '@/core/storage/appStorage';
+import { storedText } from '@/core/storage/storedText';
 import { isSimpleSignupFlowEnabled } from '@/features/auth/simpleSignup';
 import { Cookie, getTokensFromCookie } from './cookie';
 import { currentSession } from './session';
@@ -36,7 +36,8 @@ export const httpClient = axios.create(settings);
 export const uninterceptedHttpClient = axios.create(settings);
 
 const SIMPLE_SIGNUP_FLAG = 'mobile_4723_sim_sig_g_v3';
-const COOKIE_PROBLEM_KEY = 'alreadySentCookieProblem';
+const [getCookieCopied, setCookieCopied] = storedText('oneTimeCookie', 'phone');
+const [getCookieProblemSent, setCookieProblemSent] = storedText('alreadySentCookieProblem', 'phone');
 
 let store: Pick<Store<RootState>, 'getState'> | undefined;
 let onCookieIssue: (() => void) | undefined;
@@ -52,11 +53,11 @@ export function injectCookieIssueFunction(callback: () => void): void {
 
 /** Once per installation, a session that an older version kept in the platform's jar moves into the app's own. */
 export async function copyPlatformRefreshToken(): Promise<void> {
-  if (await getItem('oneTimeCookie')) return;
+  if (await getCookieCopied()) return;
   const { refresh_token: refreshToken } = await readPlatformCookies(ConfigMap.getCurrent().urls.vorplaPayAPI);
   if (!refreshToken) return;
   await Cookie.setCookies(`refresh_token=${refreshToken.value};`);
-  await setItem('oneTimeCookie', 'true');
+  await setCookieCopied('true');
 }
 
 async function syncPlatformCookies(): Promise<void> {
@@ -82,9 +83,9 @@ async function isSimpleSignupOn(state: RootState | undefined): Promise<boolean> 
 }
 
 async function reportCookieProblemOnce(): Promise<void> {
-  if ((await getItem(COOKIE_PROBLEM_KEY)) === 'true' || !onCookieIssue) return;
+  if ((await getCookieProblemSent()) === 'true' || !onCookieIssue) return;
   onCookieIssue();
-  await setItem(COOKIE_PROBLEM_KEY, 'true');
+  await setCookieProblemSent('true');
 }
 
 const bearer = (token: string | null | undefined) => (token ? `Bearer ${token}` : '');

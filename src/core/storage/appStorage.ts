@@ -1,41 +1,24 @@
 import { uuidv4 } from '@/platform/crypto';
-import { getItem, multiRemove, removeItem, setItem } from '@/platform/storage';
+import { multiRemove } from '@/platform/storage';
+import { removeShoppersEntries, storedFlag, storedText } from './storedText';
 import { forgetTokens, readToken, writeToken } from './tokenVault';
 
-/**
- * Everything the app remembers across restarts, apart from the cookie jar. Features ask by name and never spell a key.
- */
+/** What several features remember across restarts. A feature declares its own entries in its folder, with `storedText`. */
 
 const TOKEN_KEYS = ['access_token', 'refresh_token'];
+const SESSION_KEYS = [...TOKEN_KEYS, 'cookies'];
 
-/** What belongs to a shopper, besides the session itself. */
-const SHOPPER_KEYS = [
-  'user_id',
-  'ssn_verification_modal_reminder_time',
-  'app_tour_reminder_time',
-  'app_tour_shown',
-  'users_payment_streak_tier',
-  'complete_shopper_profile_success_modal_shown',
-  'shake_to_feedback_info_modal_status',
-  'is_first_time_adding_card',
-  'is_guest_user_first_time_opening_app',
-  'appsflyer_id_sent',
-  'auth_v5_user_email',
-  'REPORT_FRAUD/SELECT_A_PROBLEM',
-  'REPORT_FRAUD/TELL_US_MORE',
-  'REPORT_FRAUD/OTHER_ACCESS',
-  'REPORT_FRAUD/VC_WRITTEN_DOWN',
-  'REPORT_FRAUD/IN_STORE',
-  'payment_streaks_summary',
-];
+const forgetEntries = () => removeShoppersEntries({ except: [...SESSION_KEYS, 'guest_access_token'] });
 
-/** What a sign-out removes. Everything else survives it. */
+/** What a sign-out removes: the session at once, and then every entry that isn't declared the phone's. */
 export async function clearSensitiveUserData(): Promise<void> {
-  await Promise.all([multiRemove([...TOKEN_KEYS, 'cookies', ...SHOPPER_KEYS]), forgetTokens(TOKEN_KEYS)]);
+  await Promise.all([multiRemove(SESSION_KEYS), forgetTokens(TOKEN_KEYS), forgetEntries()]);
 }
 
 /** For whoever signs in after a session that ended by itself, and so without a sign-out. */
-export const forgetShopperBefore = () => multiRemove([...SHOPPER_KEYS, 'full_username']);
+export async function forgetShopperBefore(): Promise<void> {
+  await Promise.all([forgetEntries(), removeFullUsername()]);
+}
 
 /** What outlasts a sign-out so that the same shopper comes back quickly. Nobody comes back to a closed account. */
 const ACCOUNT_KEYS = ['username', 'full_username', 'default_country', 'app_language', 'is_system_locale'];
@@ -47,8 +30,10 @@ export async function clearClosedAccount(): Promise<void> {
 type Getter = () => Promise<string | null>;
 type Setter = (value: string) => Promise<void>;
 
-function entry(key: string): [Getter, Setter] {
-  return [() => getItem(key), (value) => setItem(key, value)];
+/** That something has happened once on this phone. */
+function markEntry(key: string): [Getter, () => Promise<void>] {
+  const [get, set] = storedText(key, 'phone');
+  return [get, () => set('yes')];
 }
 
 function tokenEntry(key: string): [Getter, Setter] {
@@ -57,16 +42,17 @@ function tokenEntry(key: string): [Getter, Setter] {
 
 /** An id that is made once per installation. Two first readers at the same time get the same one. */
 function idEntry(key: string): [Getter, () => Promise<string>] {
+  const [get, set] = storedText(key, 'phone');
   let pending: Promise<string> | undefined;
   const getOrSet = async () => {
-    const stored = await getItem(key);
+    const stored = await get();
     if (stored) return stored;
     const id = uuidv4();
-    await setItem(key, id);
+    await set(id);
     return id;
   };
   return [
-    () => getItem(key),
+    get,
     () => {
       pending ??= getOrSet().finally(() => {
         pending = undefined;
@@ -80,16 +66,16 @@ function idEntry(key: string): [Getter, () => Promise<string>] {
 export const [getAccessToken, setAccessToken] = tokenEntry('access_token');
 export const [getRefreshToken, setRefreshToken] = tokenEntry('refresh_token');
 export const [getGuestAccessToken, setGuestAccessToken] = tokenEntry('guest_access_token');
-export const [getGuestShopperUUID, setGuestShopperUUID] = entry('guest_shopper_uuid');
-export const [getUserID, setUserID] = entry('user_id');
-export const [getUsername, setUsername] = entry('username');
-export const [getFullUsername, setFullUsername] = entry('full_username');
+export const [getGuestShopperUUID, setGuestShopperUUID] = storedText('guest_shopper_uuid', 'phone');
+export const [getUserID, setUserID] = storedText('user_id');
+export const [getUsername, setUsername] = storedText('username', 'phone');
+export const [getFullUsername, setFullUsername, removeFullUsername] = storedText('full_username', 'phone');
 /** The address that sign-in and sign-up send their codes to. */
-export const [getAuthV5UserEmail, setAuthV5UserEmail] = entry('auth_v5_user_email');
+export const [getAuthV5UserEmail, setAuthV5UserEmail] = storedText('auth_v5_user_email');
 export const [getTrackingID, getOrSetTrackingID] = idEntry('tracking_id');
 export const [getFingerPrint, getOrSetFingerPrint] = idEntry('finger_print');
-export const [getAppCheckToken, setAppCheckToken] = entry('app_check_token');
-export const [getAccertifyToken, setAccertifyToken] = entry('accertify_token');
+export const [getAppCheckToken, setAppCheckToken] = storedText('app_check_token', 'phone');
+export const [getAccertifyToken, setAccertifyToken] = storedText('accertify_token', 'phone');
 
 export async function getAccessAndRefreshToken(): Promise<[string, string | null][]> {
   const [access, refresh] = await Promise.all([getAccessToken(), getRefreshToken()]);
@@ -107,78 +93,108 @@ export async function removeGuestAccount(): Promise<void> {
 }
 
 // Country, language and cached flags
-export const [getDefaultCountry, setDefaultCountry] = entry('default_country');
-export const [getAppLanguage, saveAppLanguage] = entry('app_language');
-export const deleteAppLanguage = () => removeItem('app_language');
-export const [getSimpleSignupFlagCachedValue, setSimpleSignupFlagCachedValue] = entry('simple_signup_flag');
-export const [getShowPoorConnectionModalFFValue, setShowPoorConnectionModalFFValue] = entry(
+export const [getDefaultCountry, setDefaultCountry] = storedText('default_country', 'phone');
+export const [getAppLanguage, saveAppLanguage, deleteAppLanguage] = storedText('app_language', 'phone');
+export const [getSimpleSignupFlagCachedValue, setSimpleSignupFlagCachedValue] = storedText(
+  'simple_signup_flag',
+  'phone',
+);
+export const [getShowPoorConnectionModalFFValue, setShowPoorConnectionModalFFValue] = storedText(
   'show_poor_connection_modal',
+  'phone',
 );
-export const [getLandingLocation, setLandingLocation] = entry('landing_location');
-export const [getSessionLandingLocation, setSessionLandingLocation] = entry('session_landing_location');
-export const [getSessionForRecommendations, setSessionForRecommendations] = entry('session_recommendations');
-export const [getSessionForProductsSorting, setSessionForProductsSorting] = entry('session_products_sorting');
+export const [getLandingLocation, setLandingLocation] = storedText('landing_location', 'phone');
+export const [getSessionLandingLocation, setSessionLandingLocation] = storedText(
+  'session_landing_location',
+  'phone',
+);
+export const [getSessionForRecommendations, setSessionForRecommendations] = storedText(
+  'session_recommendations',
+  'phone',
+);
+export const [getSessionForProductsSorting, setSessionForProductsSorting] = storedText(
+  'session_products_sorting',
+  'phone',
+);
 export const [getStoredPaymentStreaksSummary, setStoredPaymentStreaksSummary] =
-  entry('payment_streaks_summary');
-export const [getCachedIsShowEarnTabEnabled, setCachedIsShowEarnTabEnabled] = entry(
+  storedText('payment_streaks_summary');
+export const [getCachedIsShowEarnTabEnabled, setCachedIsShowEarnTabEnabled] = storedText(
   'cachedIsShowEarnTabEnabled',
+  'phone',
 );
-
-export async function getIsSystemLocale(): Promise<boolean> {
-  return (await getItem('is_system_locale')) === 'true';
-}
-export const setIsSystemLocale = (isSystem: boolean) => setItem('is_system_locale', String(isSystem));
+export const [getIsSystemLocale, setIsSystemLocale] = storedFlag('is_system_locale', 'phone');
 
 // Prompts, tooltips and onboarding
-export const [getNotificationModalShown, setNotificationModalShown] = entry('notification_modal_shown');
-export const getPushPermissionPromptShown = () => getItem('push_permission_prompt_shown');
-export const setPushPermissionPromptShown = () => setItem('push_permission_prompt_shown', 'yes');
-export const getLocationStep1Done = () => getItem('location_step_1_done');
-export const setLocationStep1Done = () => setItem('location_step_1_done', 'yes');
-export const [getAppTourShown, setAppTourShown] = entry('app_tour_shown');
-export const [getAppTourReminderTime, setAppTourReminderTime] = entry('app_tour_reminder_time');
-export const [getEarnTabNewPill, setEarnTabNewPill] = entry('earn_tab_new_pill');
-export const [getWaitlistOnStoreRootShown, setWaitlistOnStoreRootShown] = entry(
+export const [getNotificationModalShown, setNotificationModalShown] = storedText(
+  'notification_modal_shown',
+  'phone',
+);
+export const [getPushPermissionPromptShown, setPushPermissionPromptShown] = markEntry(
+  'push_permission_prompt_shown',
+);
+export const [getLocationStep1Done, setLocationStep1Done] = markEntry('location_step_1_done');
+export const [getAppTourShown, setAppTourShown] = storedText('app_tour_shown');
+export const [getAppTourReminderTime, setAppTourReminderTime] = storedText('app_tour_reminder_time');
+export const [getEarnTabNewPill, setEarnTabNewPill] = storedText('earn_tab_new_pill', 'phone');
+export const [getWaitlistOnStoreRootShown, setWaitlistOnStoreRootShown] = storedText(
   'waitlist_on_store_root_shown',
+  'phone',
 );
-export const [getAppsflyerIDSent, setAppsflyerIDSent] = entry('appsflyer_id_sent');
-export const [getEventAlertsStatus, setEventAlertsStatus] = entry('event_alerts');
-export const [getEventAlertsV2Status, setEventAlertsV2Status] = entry('event_alerts_v2');
-export const [getIsFirstTimeAddingCard, setIsFirstTimeAddingCard] = entry('is_first_time_adding_card');
-export const [getIsFirstPurchaseRequestMade, setIsFirstPurchaseRequestMade] = entry(
+export const [getAppsflyerIDSent, setAppsflyerIDSent] = storedText('appsflyer_id_sent');
+export const [getEventAlertsStatus, setEventAlertsStatus] = storedText('event_alerts', 'phone');
+export const [getEventAlertsV2Status, setEventAlertsV2Status] = storedText('event_alerts_v2', 'phone');
+export const [getIsFirstTimeAddingCard, setIsFirstTimeAddingCard] = storedText('is_first_time_adding_card');
+export const [getIsFirstPurchaseRequestMade, setIsFirstPurchaseRequestMade] = storedText(
   'is_first_purchase_request_made',
+  'phone',
 );
-export const [getUserSelectedRateApp, setUserSelectedRateApp] = entry('user_selected_rate_app');
-export const [getCurrentIconName, setCurrentIconName] = entry('current_icon_name');
-export const removeCurrentIconName = () => removeItem('current_icon_name');
-export const [getCompleteShopperProfileSuccessModalShown, setCompleteShopperProfileSuccessModalShown] = entry(
-  'complete_shopper_profile_success_modal_shown',
+export const [getUserSelectedRateApp, setUserSelectedRateApp] = storedText('user_selected_rate_app', 'phone');
+export const [getCurrentIconName, setCurrentIconName, removeCurrentIconName] = storedText(
+  'current_icon_name',
+  'phone',
 );
-export const [getPaymentStreakOnboardingModalSeen, setPaymentStreakOnboardingModalSeen] = entry(
+export const [getCompleteShopperProfileSuccessModalShown, setCompleteShopperProfileSuccessModalShown] =
+  storedText('complete_shopper_profile_success_modal_shown');
+export const [getPaymentStreakOnboardingModalSeen, setPaymentStreakOnboardingModalSeen] = storedText(
   'payment_streak_onboarding_modal_seen',
+  'phone',
 );
-export const [getOrdersScreenVorplaUpBannerShown, setOrdersScreenVorplaUpBannerShown] = entry(
+export const [getOrdersScreenVorplaUpBannerShown, setOrdersScreenVorplaUpBannerShown] = storedText(
   'orders_screen_vorpla_up_banner_shown',
+  'phone',
 );
-export const [getCashPayOnboardingModalSeen, setCashPayOnboardingModalSeen] = entry(
+export const [getCashPayOnboardingModalSeen, setCashPayOnboardingModalSeen] = storedText(
   'cash_pay_onboarding_modal_seen',
+  'phone',
 );
-export const [getSeenBackfillSSNModal, setSeenBackfillSSNModal] = entry('seen_backfill_ssn_modal');
-export const [getSeenMerchantSpendingPowerTooltip, setSeenMerchantSpendingPowerTooltip] = entry(
+export const [getSeenBackfillSSNModal, setSeenBackfillSSNModal] = storedText(
+  'seen_backfill_ssn_modal',
+  'phone',
+);
+export const [getSeenMerchantSpendingPowerTooltip, setSeenMerchantSpendingPowerTooltip] = storedText(
   'seen_merchant_spending_power_tooltip',
+  'phone',
 );
-export const [getSpendEarnedTooltipShown, setSpendEarnedTooltipShown] = entry('spend_earned_tooltip_shown');
-export const [getAdjoeTosSeen, setAdjoeTosSeen] = entry('adjoe_tos_seen');
-export const [getThanksShownAt, setThanksShownAt] = entry('thanks_shown_at');
+export const [getSpendEarnedTooltipShown, setSpendEarnedTooltipShown] = storedText(
+  'spend_earned_tooltip_shown',
+  'phone',
+);
+export const [getAdjoeTosSeen, setAdjoeTosSeen] = storedText('adjoe_tos_seen', 'phone');
+export const [getThanksShownAt, setThanksShownAt] = storedText('thanks_shown_at', 'phone');
+export const [getSeenSpanishDisclaimer, setSeenSpanishDisclaimer] = storedFlag(
+  'seen_spanish_disclaimer',
+  'phone',
+);
 
-export async function getSeenSpanishDisclaimer(): Promise<boolean> {
-  return (await getItem('seen_spanish_disclaimer')) === 'true';
+export function getAffiliateUsed(doingBusinessAs: string) {
+  const [get] = affiliateEntry(doingBusinessAs);
+  return get();
 }
-export const setSeenSpanishDisclaimer = (seen: boolean) => setItem('seen_spanish_disclaimer', String(seen));
-
-export const getAffiliateUsed = (doingBusinessAs: string) => getItem(`affiliate_used_${doingBusinessAs}`);
-export const setAffiliateUsed = (doingBusinessAs: string) =>
-  setItem(`affiliate_used_${doingBusinessAs}`, 'used');
+export function setAffiliateUsed(doingBusinessAs: string) {
+  const [, set] = affiliateEntry(doingBusinessAs);
+  return set('used');
+}
+const affiliateEntry = (doingBusinessAs: string) => storedText(`affiliate_used_${doingBusinessAs}`, 'phone');
 
 const THANKS_PAUSE_MS = 24 * 60 * 60 * 1000;
 

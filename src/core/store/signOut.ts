@@ -8,7 +8,7 @@ import type { LOGOUT_REASON } from '@/features/auth/logoutReason';
 import { ConfigMap } from '@/core/config/configMap';
 import { Cookie } from '@/core/http/cookie';
 import { beginSession } from '@/core/http/session';
-import { queryClient } from './queryClient';
+import { forgetServerData } from './queryClient';
 import { shopperLeft } from './shopperLeft';
 
 type Ending = {
@@ -25,7 +25,7 @@ type Ending = {
 export async function endSession(dispatch: Dispatch, { reason, keepTokens = false }: Ending): Promise<void> {
   dispatch(shopperLeft());
   dispatch(setLoggedOut(reason));
-  queryClient.clear();
+  forgetServerData();
   forgetShopper();
   if (keepTokens) return;
   beginSession();

@@ -24,6 +24,9 @@ export const statusOf = (error: unknown) => (isHttpClientError(error) ? error.re
 /** The request got no answer at all. */
 export const isNetworkError = (error: unknown) => isHttpClientError(error) && !error.response;
 
+/** No answer, or a 5xx: neither says what became of the request. */
+export const isUnanswered = (error: unknown) => (statusOf(error) ?? 500) >= 500;
+
 /** The status and the body of a refusal; empty when no answer came. */
 export function refusalOf(error: unknown): { status?: number; body: Body } {
   const body = bodyOf(error);

@@ -1,7 +1,8 @@
 import { call, fork, put, select } from 'typed-redux-saga';
+import { isConflict, sendOnce } from '@/core/http/sendOnce';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeOneRequest, takeUntilReset } from '@/core/store/watchRequest';
-import { describeFailure, type RequestFailure } from '@/core/utils/errors';
+import { describeFailure, reportUnexpected, type RequestFailure } from '@/core/utils/errors';
 import { afterPayment } from '@/features/orderManagementV2/paying/afterPayment';
 import { arePaid } from '@/features/orderManagementV2/paying/arePaid';
 import type { FailureKind } from '@/features/orderManagementV2/paying/failureTexts';
@@ -25,42 +26,44 @@ const areSame = (some: string[], others: string[]) =>
 function* createPayNowIntentSaga({ payload }: ReturnType<typeof actions.createPayNowIntentRequest>) {
   const { installment_uuids, orderUUID } = payload;
   const open = yield* select(selectOpenCharge);
-  if (open && areSame(open.installment_uuids, installment_uuids)) {
-    const isPaid = yield* call(arePaid, orderUUID, installment_uuids);
-    if (isPaid === false) yield* put(actions.createPayNowIntentSuccess(open.intent));
-    else yield* put(actions.createPayNowIntentFailure(isPaid ? { status: CONFLICT } : {}));
-    return;
-  }
   try {
-    const { data } = yield* call(api.createPayNowIntent, installment_uuids);
-    yield* put(actions.createPayNowIntentSuccess(data));
+    if (!open || !areSame(open.installment_uuids, installment_uuids)) {
+      const { data } = yield* call(api.createPayNowIntent, installment_uuids);
+      yield* put(actions.createPayNowIntentSuccess(data));
+    } else if (yield* call(arePaid, orderUUID, installment_uuids)) {
+      yield* put(actions.createPayNowIntentFailure({ status: CONFLICT }));
+    } else {
+      yield* put(actions.createPayNowIntentSuccess(open.intent));
+    }
   } catch (error) {
+    reportUnexpected(error);
     yield* put(actions.createPayNowIntentFailure(describeFailure(error)));
   }
 }
 
-/** No answer, or none that tells: the money may be gone all the same. The order knows. */
-function* lookUpCharge(failure: RequestFailure) {
-  const isConflict = failure.status === CONFLICT;
-  const isClear = failure.status && failure.status < 500 && !isConflict;
-  const open = yield* select(selectOpenCharge);
-  if (isClear || !open) return actions.capturePayNowIntentFailure(failure);
-  const isPaid = yield* call(arePaid, open.orderUUID, open.installment_uuids);
-  if (isPaid || (isConflict && isPaid === undefined))
-    return actions.capturePayNowIntentSuccess(actions.ALREADY_PAID);
-  return actions.capturePayNowIntentFailure(isConflict ? failure : { ...failure, code: actions.UNCONFIRMED });
-}
+type Charge = ReturnType<typeof actions.capturePayNowIntentRequest>['payload'];
 
-function* charge({ payload }: ReturnType<typeof actions.capturePayNowIntentRequest>) {
-  try {
-    const { data } = yield* call(api.capturePayNowIntent, payload.payNowIntentUUID, payload.payNowAmountData);
-    const status = data?.payment_status || 'success';
+async function charge(
+  { payNowIntentUUID, payNowAmountData }: Charge,
+  open: ReturnType<typeof selectOpenCharge>,
+) {
+  const sent = await sendOnce({
+    send: () => api.capturePayNowIntent(payNowIntentUUID, payNowAmountData),
+    lookUp: async () => !!open && arePaid(open.orderUUID, open.installment_uuids),
+  });
+  if ('answer' in sent) {
+    const status = sent.answer.data?.payment_status || 'success';
     return FAILED.includes(status.toLowerCase())
       ? actions.capturePayNowIntentFailure({ code: status })
       : actions.capturePayNowIntentSuccess(status);
-  } catch (error) {
-    return yield* lookUpCharge(describeFailure(error));
   }
+  // A conflict says that the intent is paid, unless the order knows better.
+  if (sent.kind === 'done' || (sent.kind === 'unconfirmed' && isConflict(sent.error)))
+    return actions.capturePayNowIntentSuccess(actions.ALREADY_PAID);
+  const failure = describeFailure(sent.error);
+  return actions.capturePayNowIntentFailure(
+    sent.kind === 'refused' ? failure : { ...failure, code: actions.UNCONFIRMED },
+  );
 }
 
 const failureKindOf = ({ code, status }: RequestFailure): FailureKind => {
@@ -70,11 +73,11 @@ const failureKindOf = ({ code, status }: RequestFailure): FailureKind => {
 
 function* capturePayNowIntentSaga(request: ReturnType<typeof actions.capturePayNowIntentRequest>) {
   const page = yield* fork(untilPageGoes);
-  const outcome = yield* charge(request);
-  const orderUuid = (yield* select(selectOpenCharge))?.orderUUID;
+  const open = yield* select(selectOpenCharge);
+  const outcome = yield* call(charge, request.payload, open);
   yield* put(outcome);
   const failure = typeof outcome.payload === 'string' ? undefined : failureKindOf(outcome.payload);
-  yield* call(tellWhileAway, page, orderUuid, failure);
+  yield* call(tellWhileAway, page, open?.orderUUID, failure);
   if (outcome.type === actions.capturePayNowIntentSuccess.type) yield* call(afterPayment);
 }
 

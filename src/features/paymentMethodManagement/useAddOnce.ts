@@ -1,6 +1,6 @@
 import { useRef } from 'react';
+import { sendOnce } from '@/core/http/sendOnce';
 import { useAppSelector } from '@/core/store/hooks';
-import { refusalOf } from '@/core/utils/errors';
 import { getPaymentMethods } from './paymentMethodsApi';
 import type { PaymentMethodAccount, PaymentMethodsResponse } from './types';
 
@@ -29,17 +29,11 @@ export function useAddOnce(): AddOnce {
 
     const earlier = savedBefore.current && (await look(savedBefore.current));
     if (earlier) return { found: earlier };
-    return send().then(
-      (answer) => ({ answer }),
-      async (error: unknown) => {
-        const { status } = refusalOf(error);
-        if (status && status < 500) throw error;
-        savedBefore.current = savedBefore.current ?? allOf(held);
-        // The first error is the one to tell.
-        const found = await look(savedBefore.current).catch(() => undefined);
-        if (!found) throw error;
-        return { found };
-      },
-    );
+    const before = savedBefore.current ?? allOf(held);
+    // A conflict is about a method that was there before.
+    const sent = await sendOnce({ send, lookUp: () => look(before), mayBeRepeat: () => false });
+    if (sent.kind === 'done') return sent;
+    if (sent.kind === 'unconfirmed') savedBefore.current = before;
+    throw sent.error;
   };
 }

@@ -7,8 +7,8 @@ import {
 } from '@/platform/biometrics';
 import { captureException } from '@/platform/crashReporting';
 import { phonePlatform } from '@/platform/device';
-import { getItem, removeItem, setItem } from '@/platform/storage';
 import { i18n } from '@/core/i18n/i18n';
+import { storedText } from '@/core/storage/storedText';
 import { BiometricError, BiometricErrorCode, type BiometricType } from './biometricsTypes';
 
 /**
@@ -16,24 +16,24 @@ import { BiometricError, BiometricErrorCode, type BiometricType } from './biomet
  * the app's storage.
  */
 
-const TYPE_KEY = 'supportedBiometricType';
-const ENABLED_KEY = 'biometricsEnabled';
-const OWNER_KEY = 'biometricsOwner';
+const [getKnownType, setKnownType] = storedText('supportedBiometricType', 'phone');
+const [getSetting, setSetting] = storedText('biometricsEnabled', 'phone');
+const [getOwner, setOwner, removeOwner] = storedText('biometricsOwner', 'phone');
 
 /** A phone that reports no kind for the moment, or fails to, keeps the one that it had. */
 export async function getSupportedBiometrics(): Promise<BiometricType | null> {
   const type = await getBiometryType().catch(captureException);
-  if (!type) return ((await getItem(TYPE_KEY)) as BiometricType | null) || null;
+  if (!type) return ((await getKnownType()) as BiometricType | null) || null;
   // A full disk must not take the lock away.
-  await setItem(TYPE_KEY, type).catch(captureException);
+  await setKnownType(type).catch(captureException);
   return type;
 }
 
 export async function getBiometricsEnabled(): Promise<boolean> {
-  return (await getItem(ENABLED_KEY)) === 'true';
+  return (await getSetting()) === 'true';
 }
 
-export const setBiometricsEnabledStorage = (enabled: boolean) => setItem(ENABLED_KEY, String(enabled));
+export const setBiometricsEnabledStorage = (enabled: boolean) => setSetting(String(enabled));
 
 type KeychainEntry = { phone: string; pin: string; useBiometrics: boolean; promptMessage?: string };
 
@@ -49,7 +49,7 @@ export async function saveCredentialsToKeychain(entry: KeychainEntry): Promise<v
     isProtected: useBiometrics,
     promptTitle: promptMessage,
   });
-  await setItem(OWNER_KEY, phone);
+  await setOwner(phone);
 }
 
 export async function getCredentialsFromKeychain(title?: string): Promise<{ phone: string; pin: string }> {
@@ -83,7 +83,7 @@ export async function simpleBiometricPrompt(message?: string): Promise<boolean> 
  */
 export async function replaceKeptPin(pin: string): Promise<boolean> {
   try {
-    const [phone, useBiometrics] = await Promise.all([getItem(OWNER_KEY), getBiometricsEnabled()]);
+    const [phone, useBiometrics] = await Promise.all([getOwner(), getBiometricsEnabled()]);
     if (phone) await saveCredentialsToKeychain({ phone, pin, useBiometrics });
     else await deleteCredentials();
     return useBiometrics;
@@ -99,12 +99,12 @@ export async function replaceKeptPin(pin: string): Promise<boolean> {
  * has signed in. Answers whether they went.
  */
 export async function forgetBiometricsOfOthers(phone: string): Promise<boolean> {
-  const owner = await getItem(OWNER_KEY);
+  const owner = await getOwner();
   if (!owner || owner === phone) return false;
   await forgetBiometrics();
   return true;
 }
 
 export async function forgetBiometrics(): Promise<void> {
-  await Promise.all([deleteCredentials(), removeItem(OWNER_KEY), setBiometricsEnabledStorage(false)]);
+  await Promise.all([deleteCredentials(), removeOwner(), setBiometricsEnabledStorage(false)]);
 }

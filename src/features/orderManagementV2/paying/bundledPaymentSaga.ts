@@ -1,5 +1,6 @@
 import { call, fork, put } from 'typed-redux-saga';
-import { isHttpClientError } from '@/core/utils/errors';
+import { isConflict, sendOnce } from '@/core/http/sendOnce';
+import { refusalOf } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import * as actions from '../orderActions';
 import { BundledPaymentError } from '../orderConstants';
@@ -9,38 +10,25 @@ import { arePaid } from './arePaid';
 import { bundledFailureOf } from './outcome';
 import { tellWhileAway, untilPageGoes } from './tellWhileAway';
 
-type Refusal = { detail?: unknown };
-
 /** The back end's own words, where it has some. */
 function reasonOf(error: unknown): string {
-  const detail = isHttpClientError<Refusal>(error) ? error.response?.data?.detail : undefined;
+  const { detail } = refusalOf(error).body;
   return typeof detail === 'string' && detail ? detail : 'unknown_error';
 }
 
-/** "lost": money may have been taken. "conflict": something is paid already, perhaps by this payment. */
-function kindOf(error: unknown): 'refused' | 'conflict' | 'lost' {
-  const status = isHttpClientError(error) ? error.response?.status : undefined;
-  if (!status || status >= 500) return 'lost';
-  return status === 409 ? 'conflict' : 'refused';
-}
-
-type Outcome = ReturnType<
-  typeof actions.makeBundledPaymentSuccess | typeof actions.makeBundledPaymentFailure
->;
-
-function* pay(payment: ReturnType<typeof actions.makeBundledPaymentRequest>) {
-  const { order_id, user_id, installment_uuids, payment_method_token } = payment;
-  const fail = (reason: string): Outcome => actions.makeBundledPaymentFailure(reason);
-  try {
-    yield* call(makeBundledPayment, order_id, user_id, installment_uuids, payment_method_token);
-    return actions.makeBundledPaymentSuccess() as Outcome;
-  } catch (error) {
-    const kind = kindOf(error);
-    if (kind === 'refused') return fail(reasonOf(error));
-    const isPaid = yield* call(arePaid, order_id, installment_uuids);
-    if (isPaid) return fail(BundledPaymentError.AlreadyPaid);
-    const isUnknown = kind === 'lost' || isPaid === undefined;
-    return fail(isUnknown ? BundledPaymentError.Unconfirmed : BundledPaymentError.Changed);
+async function pay({ order_id, user_id, installment_uuids, payment_method_token }: actions.BundledPayment) {
+  const sent = await sendOnce({
+    send: () => makeBundledPayment(order_id, user_id, installment_uuids, payment_method_token),
+    lookUp: () => arePaid(order_id, installment_uuids),
+  });
+  const fail = actions.makeBundledPaymentFailure;
+  switch (sent.kind) {
+    case 'done':
+      return 'found' in sent ? fail(BundledPaymentError.AlreadyPaid) : actions.makeBundledPaymentSuccess();
+    case 'refused':
+      return fail(isConflict(sent.error) ? BundledPaymentError.Changed : reasonOf(sent.error));
+    case 'unconfirmed':
+      return fail(BundledPaymentError.Unconfirmed);
   }
 }
 

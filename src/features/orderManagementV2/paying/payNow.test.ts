@@ -4,10 +4,12 @@ import { getProfile } from '@/features/menu/profile/profileActions';
 import * as actions from '@/features/paymentMethodManagement/paymentMethodActions';
 import { capturePayNowIntent } from '@/features/paymentMethodManagement/paymentMethodsApi';
 import type { PaymentMethodsResponse } from '@/features/paymentMethodManagement/types';
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { clearBundledPaymentsError, getOrderDetails, makeBundledPaymentRequest } from '../orderActions';
 import { BundledPaymentError } from '../orderConstants';
 import type { Order } from '../types';
+import { arePaid } from './arePaid';
 import { calculateTotalPaidAmount } from './paymentSelectionCalculators';
 import { amountsOf, toSelectablePayments, totalOf } from './selectablePayments';
 
@@ -120,6 +122,50 @@ test('what was paid without an answer is not offered again', async () => {
   expect(await paidNow()).toBe(summary.amount_in_cents);
 });
 
+test('an open intent is not used for other instalments than its own', async () => {
+  const [first, second] = payable();
+  const open = await makeIntent([first]);
+  loses = /charge/;
+  charge();
+  await end();
+  expect(state().payNowCaptureError?.code).toBe(actions.UNCONFIRMED);
+
+  app.store.dispatch(actions.clearPayNow());
+  const both = await makeIntent([first, second]);
+  expect(both.uuid).not.toBe(open.uuid);
+  expect(both.summary.amount_in_cents).toBe(first.payment_amount_in_cents + second.payment_amount_in_cents);
+});
+
+test('an instalment that is still being processed counts as paid', async () => {
+  const { data } = await get<{ orders: Order[] }>('/v2/users/me/orders?per_page=50');
+  const { order_uuid, payment_details } = data.orders.find(
+    (one) => one.merchant_name === 'Pixel & Pine' && one.payment_details[1]?.payment_status === 'Processing',
+  )!;
+  const [paid, processing, scheduled] = payment_details.map((payment) => payment.payment_uuid);
+  expect(await arePaid(order_uuid, [paid, processing])).toBe(true);
+  expect(await arePaid(order_uuid, [processing, scheduled])).toBe(false);
+});
+
+/** A gateway can answer 500 before the back end has heard of a payment, or after it has made it. */
+const serverErrors = [
+  ['before', loseRequests, false],
+  ['after', loseAnswers, true],
+] as const;
+
+test.each(serverErrors)(
+  'a 500 %s a charge never says that nothing was taken',
+  async (_when, lose500, isPaid) => {
+    await makeIntent();
+    const mend = lose500(/charge/, 500);
+    charge();
+    await end();
+    mend();
+    expect(state().payNowPaymentStatus).toBe(isPaid ? actions.ALREADY_PAID : null);
+    expect(state().payNowCaptureError?.code).toBe(isPaid ? undefined : actions.UNCONFIRMED);
+    expect((await paidNow()) > 0).toBe(isPaid);
+  },
+);
+
 test('the outcome of a payment is not shown for the next one', async () => {
   const [first, second] = payable();
   await makeIntent([first]);
@@ -197,6 +243,17 @@ describe('several instalments in one payment', () => {
     await over();
     expect(charges).toHaveLength(1);
     expect(orders().bundledPaymentMakePaymentError).toBe(BundledPaymentError.AlreadyPaid);
+  });
+
+  test.each(serverErrors)('a 500 %s it never says that nothing was taken', async (_when, lose500, isPaid) => {
+    const mend = lose500(/\/payment$/, 500);
+    pay();
+    await over();
+    mend();
+    expect(orders().bundledPaymentMakePaymentError).toBe(
+      isPaid ? BundledPaymentError.AlreadyPaid : BundledPaymentError.Unconfirmed,
+    );
+    expect((await paidNow()) > 0).toBe(isPaid);
   });
 
   test('a payment of which a part was made elsewhere has changed, and takes nothing', async () => {

@@ -1,5 +1,4 @@
-import { captureException } from '@/platform/crashReporting';
-import { isHttpClientError } from '@/core/utils/errors';
+import { sendOnce } from '@/core/http/sendOnce';
 import { getOrderDetails, reschedulePayment } from '../ordersApi';
 import { toDayKey } from './rescheduleFigures';
 
@@ -8,25 +7,19 @@ export type Move = { new_due_date: string; reschedule_other_payments: boolean };
 /** "lost": the answer didn't come, and nobody can tell whether the payment moved. */
 export type MoveOutcome = 'moved' | 'refused' | 'lost';
 
-/**
- * Moves an instalment. Where that seems to fail, the order tells what became of it: an answer can get lost, and the day is
- * refused to whoever then tries again, because the payment is due on it already.
- */
+/** Moves an instalment. Where that seems to fail, the order tells what became of it. */
 export async function movePayment(orderUUID: string, paymentUUID: string, move: Move): Promise<MoveOutcome> {
-  let isRefused: boolean;
-  try {
-    await reschedulePayment(move, paymentUUID);
-    return 'moved';
-  } catch (error) {
-    const status = isHttpClientError(error) ? error.response?.status : undefined;
-    isRefused = status !== undefined && status < 500;
-    if (!isRefused) captureException(error);
-  }
-  try {
-    const order = await getOrderDetails(orderUUID);
-    const payment = order.payment_details.find((one) => one.payment_uuid === paymentUUID);
-    return payment && toDayKey(payment.due_date) === toDayKey(move.new_due_date) ? 'moved' : 'refused';
-  } catch {
-    return isRefused ? 'refused' : 'lost';
-  }
+  const sent = await sendOnce({
+    send: () => reschedulePayment(move, paymentUUID),
+    async lookUp() {
+      const order = await getOrderDetails(orderUUID);
+      const payment = order.payment_details.find((one) => one.payment_uuid === paymentUUID);
+      return payment && toDayKey(payment.due_date) === toDayKey(move.new_due_date);
+    },
+    // Who tries again after a lost answer is refused the day, because the payment is due on it already.
+    mayBeRepeat: () => true,
+  });
+  if (sent.kind === 'done') return 'moved';
+  // Trying again is safe: a payment can't move to the same day twice.
+  return sent.kind === 'refused' || sent.isMissing ? 'refused' : 'lost';
 }

@@ -5,7 +5,7 @@ import { postResidencyAddress } from '@/features/menu/address/addressApi';
 import type { AddressRecord } from '@/features/menu/address/types';
 import { getProfile, receiveProfile } from '@/features/menu/profile/profileActions';
 import { getRemoteConfigRequest } from '@/features/storeDirectory/storeDirectoryActions';
-import { loseAnswers } from '@/testing/brokenLine';
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import type { AddCardParams } from '../routeTypes';
@@ -143,6 +143,32 @@ test('a card that could not be looked for is not sent a second time once it is f
   expect(sent).toHaveLength(1);
   expect((await getPaymentMethods()).data.cards).toHaveLength(1);
   await waitForShop();
+});
+
+test('an older card with the same last digits is not taken for the one that got lost', async () => {
+  await open({});
+  fillIn();
+  save();
+  await waitFor(() => expect(alerts).toHaveLength(1), waitOptions);
+  await waitForShop();
+  screen.unmount();
+
+  const onSuccess = jest.fn();
+  renderWithWrappers(<AddCardContainer />, app, { params: { onSuccess } });
+  await act(() =>
+    waitForState(
+      app,
+      ({ paymentMethodManagement: { cards, paymentMethodsStatus } }) =>
+        paymentMethodsStatus === 'done' && cards.length === 1,
+    ),
+  );
+  const mend = loseRequests(/^POST \/v1\/card/);
+  fillIn();
+  type('cardNumber', '4000 0000 0002 4242');
+  save();
+  await waitFor(() => expect(alerts).toHaveLength(2), waitOptions).finally(mend);
+  expect(alerts[1].kind).toBe('error');
+  expect(onSuccess).not.toHaveBeenCalled();
 });
 
 test('what is wrong is said before anything is sent', async () => {

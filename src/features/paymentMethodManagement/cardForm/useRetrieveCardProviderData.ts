@@ -1,5 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import { captureException } from '@/platform/crashReporting';
+import { useChange } from '@/core/store/useChange';
+import { isHttpClientError } from '@/core/utils/errors';
 import { retrieveCardProviderData } from '../paymentMethodsApi';
 import type { CardProviderData } from '../types';
 
@@ -7,13 +8,10 @@ type Options = { onSuccess?: (data: CardProviderData) => void; onError?: (error:
 
 /** Asks who issued a card: `mutate(pan)`. */
 export const useRetrieveCardProviderData = ({ onSuccess, onError }: Options) =>
-  useMutation({
-    mutationFn: async (pan: string) => (await retrieveCardProviderData(pan)).data,
-    // The cache would keep the number longer than the screen does.
-    gcTime: 0,
-    onSuccess,
-    onError: (error: Error) => {
-      captureException(error);
+  useChange(async (pan: string) => (await retrieveCardProviderData(pan)).data, {
+    onSuccess: (data) => onSuccess?.(data),
+    onError: (error) => {
+      if (isHttpClientError(error)) captureException(error);
       onError?.(error);
     },
   });

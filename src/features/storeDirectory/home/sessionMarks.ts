@@ -1,4 +1,3 @@
-import { getItem } from '@/platform/storage';
 import {
   getSessionForProductsSorting,
   getSessionForRecommendations,
@@ -7,9 +6,10 @@ import {
   setSessionForRecommendations,
   setSessionLandingLocation,
 } from '@/core/storage/appStorage';
+import { storedText } from '@/core/storage/storedText';
 
 /** Where the client of the app's own events keeps the id of the current visit. */
-const SHORT_TERM_SESSION_KEY = 'vpl_wpe_sid';
+const [getShortTermSessionId] = storedText('vpl_wpe_sid', 'phone');
 
 /**
  * True once in each visit: the first time that its id is asked about. Requests that start side by side ask one after the
@@ -39,4 +39,4 @@ export const checkAndUpdateSessionForRecommendations = sessionCheck(
 const checkSorting = sessionCheck(getSessionForProductsSorting, setSessionForProductsSorting);
 
 export const checkAndUpdateSessionForProductsSorting = async (): Promise<boolean> =>
-  checkSorting(await getItem(SHORT_TERM_SESSION_KEY));
+  checkSorting(await getShortTermSessionId());
