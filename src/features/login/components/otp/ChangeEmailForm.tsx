@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useForm } from '@/components/hooks/useForm';
 import { TextInput } from '@/components/inputs/TextInput';
 import { i18n } from '@/core/i18n/i18n';
@@ -20,7 +21,9 @@ export function ChangeEmailForm({ onChanged }: { onChanged: () => void }) {
     initialValues: { email: '' },
     validate: ({ email }) => ({ email: checkEmail(email) }),
     onSubmit: ({ email }) => {
-      if (!isSubmitting) dispatch(updateEmailAddressRequest(email.trim()));
+      if (isSubmitting) return;
+      GAEventCatalog.Login.OTPEmailEditModalPressed();
+      dispatch(updateEmailAddressRequest(email.trim()));
     },
   });
   useDidMountEffect(() => {

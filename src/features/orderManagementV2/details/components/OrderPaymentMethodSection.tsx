@@ -79,10 +79,9 @@ const styles = StyleSheet.create({
   },
   reschedules: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     marginHorizontal: Spacing.FOUR,
     marginBottom: Spacing.EIGTH + Spacing.FOUR,
   },
-  count: { marginLeft: Spacing.FOUR },
+  count: { flexShrink: 1, marginLeft: Spacing.FOUR },
 });
