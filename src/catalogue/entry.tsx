@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo';
 
 import { registerFonts } from '@/components/styles/fonts';
-import { pressWithSpace } from '@/platform/spaceKey';
+import { prepareKeyboardUse } from '@/platform/keyboardUse';
 import { setUpStandIns } from '@/platform/standIn';
 
 import { CatalogueApp } from './CatalogueApp';
@@ -11,6 +11,6 @@ export function registerCatalogue() {
   // Buttons that belong to partners are only drawn while something answers for them.
   setUpStandIns({ isDemo: true, localBackEnd: '' });
   registerFonts();
-  pressWithSpace();
+  prepareKeyboardUse();
   registerRootComponent(CatalogueApp);
 }

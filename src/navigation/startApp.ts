@@ -3,7 +3,7 @@ import { keepBootSplash, withUpdates } from '@/platform/app';
 import { captureException } from '@/platform/crashReporting';
 import { EventClientBase } from '@/platform/eventClient';
 import { createChannel, setBackgroundMessageHandler } from '@/platform/notifications';
-import { pressWithSpace } from '@/platform/spaceKey';
+import { prepareKeyboardUse } from '@/platform/keyboardUse';
 import { ConfigMap } from '@/core/config/configMap';
 import { injectStore } from '@/core/http/client';
 import { stateStore } from '@/core/store/store';
@@ -20,7 +20,7 @@ import { injectStoreForNotifications, NOTIFICATION_CHANNEL, showMessage } from '
 export function startApp(): ComponentType {
   keepBootSplash();
   loadIconFont();
-  pressWithSpace();
+  prepareKeyboardUse();
 
   // Android shows what arrives in the background by itself.
   setBackgroundMessageHandler((message) => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { markChosen } from '@/platform/chosen';
 
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { ModalHost } from '@/components/modals/ModalHost';
@@ -59,6 +60,7 @@ export function ChoiceField({
           actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: close }}
         >
           <FlatList
+            accessibilityRole="menu"
             data={choices}
             keyExtractor={(choice) => choice.value}
             getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
@@ -68,7 +70,7 @@ export function ChoiceField({
             renderItem={({ item }) => (
               <Pressable
                 accessibilityRole="menuitem"
-                aria-selected={item.value === value}
+                {...markChosen('menuitem', item.value === value)}
                 style={({ pressed }) => [
                   styles.row,
                   pressed && { backgroundColor: colors.actionTransparent },

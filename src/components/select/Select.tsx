@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { markChosen } from '@/platform/chosen';
 
 import { i18n } from '@/core/i18n/i18n';
 
@@ -134,7 +135,7 @@ export function Select<Value>({
     <Pressable
       key={`${index} ${item.label}`}
       accessibilityRole="menuitem"
-      aria-selected={item === (selected ?? initialItem)}
+      {...markChosen('menuitem', item === (selected ?? initialItem))}
       onPress={() => pick(item, index)}
       style={({ pressed }) => [styles.option, pressed && { backgroundColor: colors.actionTransparent }]}
     >

@@ -1,5 +1,6 @@
 import { captureException } from '@/platform/crashReporting';
 import { getLocales } from '@/platform/device';
+import { setPageLanguage } from '@/platform/page';
 import { setPlatformTexts } from '@/platform/platformTexts';
 import { ConfigMap } from '@/core/config/configMap';
 import {
@@ -73,6 +74,7 @@ async function applyTexts(locale: string): Promise<void> {
   await loadLanguage(locale);
   if (wanted !== locale || locale === i18n.locale) return;
   i18n.locale = locale;
+  setPageLanguage(locale);
   setPlatformTexts({
     ok: i18n.t('ok'),
     open: i18n.t('platform.open'),

@@ -24,6 +24,7 @@ import { AppStateContext } from '../appStateSlice';
 import { openElsewhere } from '../routes/openElsewhere';
 import { getActiveRouteName, NavigationService, type NavigationStateLike } from '../service';
 import { AppNavigator } from './AppNavigator';
+import { PageOfScreen } from './PageOfScreen';
 
 const FORCE_UPDATE_PAUSE_MS = 600_000;
 
@@ -64,11 +65,12 @@ function Container({ place, linking, initialState }: Props & { place: Place }) {
         Object.assign(place, { state });
         trackScreen(state);
       }}
-      documentTitle={{ formatter: () => 'Vorpla' }}
+      documentTitle={{ enabled: false }}
     >
       <TraceIDProvider>
         <AppNavigator />
       </TraceIDProvider>
+      <PageOfScreen />
     </NavigationContainer>
   );
 }

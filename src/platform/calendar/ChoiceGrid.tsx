@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { markChosen } from '../chosen';
 import { GRID_HEIGHT } from './DayGrid';
 import type { CalendarTheme } from './theme';
 
@@ -32,7 +33,7 @@ export function ChoiceGrid({ choices, selected, theme, onChoose }: ChoiceGridPro
           key={value}
           style={styles.cell}
           role="button"
-          aria-selected={value === selected}
+          {...markChosen('button', value === selected)}
           disabled={isDisabled}
           onPress={() => onChoose(value)}
         >

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native';
+import { markChosen } from '../chosen';
 import { addDays, addMonths, clampDay, type DayKey, dayOf, isWithin, weeksOf } from './days';
 import { type CalendarNames, type CalendarTheme, type DayMarking, nameDay } from './theme';
 
@@ -74,7 +75,7 @@ export function DayGrid(props: DayGridProps) {
         style={styles.cell}
         role="button"
         aria-label={nameDay(names, day)}
-        aria-selected={isSelected}
+        {...markChosen('button', isSelected)}
         aria-disabled={!canBeChosen}
         disabled={!canBeChosen && props.ignoresDisabledDays}
         tabIndex={day === tabStop ? 0 : -1}

@@ -19,16 +19,17 @@ type Props = {
 export function LegacyCountryDropdown({ userCountry, onPress, style, textType }: Props) {
   const { colors } = useAppTheme();
   const country = getCountryInfo(userCountry);
+  const text = textType === 'dialCode' ? `+${country?.dialCode ?? ''}` : country?.iso2.toUpperCase();
   return (
     <Pressable
       role="button"
-      aria-label={i18n.t('countrySelector')}
+      aria-label={[i18n.t('countrySelector'), text].filter(Boolean).join(', ')}
       onPress={onPress}
       style={[styles.row, style]}
     >
       <CountryFlag code={userCountry} width={22} height={15} />
       <VorplaTextV2 dynamicType="Body">
-        {textType === 'dialCode' ? `+${country?.dialCode ?? ''}` : country?.iso2.toUpperCase()}
+        {text}
       </VorplaTextV2>
       <Glyph family="FontAwesome5" name="sort-down" size={20} color={colors.text} />
     </Pressable>

@@ -44,6 +44,10 @@ export function AppIntro({ country, campaign, isBankNamed = false }: Props) {
       <ScrollView
         ref={list}
         horizontal
+        // The arrow keys turn the slides.
+        tabIndex={0}
+        role="group"
+        aria-label={i18n.t('landingView.appIntro.label')}
         showsHorizontalScrollIndicator={false}
         snapToInterval={width}
         disableIntervalMomentum={!PlatformIsIOS}

@@ -56,7 +56,7 @@ function CountrySelector({ country, isLoading, onPress }: SelectorProps) {
   return (
     <Pressable
       role="button"
-      aria-label={`${i18n.t('userCountryPickerModal.countryOfResidence')}: ${name}`}
+      aria-label={`${i18n.t('userCountryPickerModal.countryOfResidence')}: ${name} (${country})`}
       aria-busy={isLoading}
       testID="country-selector"
       hitSlop={8}

@@ -71,10 +71,7 @@ export function OneTimePasswordForm({ validateOTPRequest }: OneTimePasswordFormP
         value={form.values.code}
         errorMessage={form.errors.code}
         blurOnFulfill={isFirstCode}
-        onChangeText={(code) => {
-          form.change({ code });
-          if (!code) form.setErrors(validate({ code }));
-        }}
+        onChangeText={(code) => form.change({ code })}
         onFulfill={(code) => {
           setIsFirstCode(false);
           form.submit({ code });

@@ -1,2 +1,2 @@
 /** Phones with a keyboard do it themselves. */
-export function pressWithSpace(): void {}
+export function prepareKeyboardUse(): void {}

@@ -1,0 +1,30 @@
+import { UIManager } from 'react-native';
+import { enableScreens } from 'react-native-screens';
+
+const PRESSED_WITH_SPACE = ['checkbox', 'radio', 'switch', 'tab'];
+
+/** The space bar presses what it presses in every form. The framework knows it for buttons only, and would scroll. */
+function pressWithSpace(): void {
+  document.addEventListener('keydown', (event) => {
+    const { target } = event;
+    if (event.key !== ' ' || !(target instanceof HTMLElement)) return;
+    if (!PRESSED_WITH_SPACE.includes(target.getAttribute('role') ?? '')) return;
+    event.preventDefault();
+    if (!event.repeat && target.getAttribute('aria-disabled') !== 'true') target.click();
+  });
+}
+
+/** A modal that closes hands the focus back through this call, which would take a plain button out of the tab order. */
+function keepTabStops(): void {
+  const manager = UIManager as unknown as { focus(element: HTMLElement): void };
+  const focusAnything = manager.focus;
+  manager.focus = (element) => (element.tabIndex >= 0 ? element.focus() : focusAnything(element));
+}
+
+/** Mends, for the whole app, what the framework gets wrong for whoever has only a keyboard. */
+export function prepareKeyboardUse(): void {
+  pressWithSpace();
+  keepTabStops();
+  // Else a tab that was left merely lies behind the one in front, and the Tab key wanders through it.
+  enableScreens();
+}

@@ -1,0 +1,100 @@
+import type { ScreenFollower, ShownScreen } from './page';
+
+const APP_NAME = 'Vorpla';
+const DIALOG = '[aria-modal]';
+const CONTROL = 'button, a, [tabindex="0"]';
+
+/** Screen readers choose their voice by it, and the browser whether to offer a translation. */
+export function setPageLanguage(locale: string): void {
+  document.documentElement.lang = locale;
+}
+
+const isShown = (element: Element) =>
+  element.getClientRects().length > 0 && !element.closest('[aria-hidden="true"]');
+
+function firstShown(selector: string, fits: (element: HTMLElement) => boolean = () => true) {
+  return [...document.querySelectorAll<HTMLElement>(`#root ${selector}`)].find(
+    (element) => isShown(element) && !!element.textContent?.trim() && fits(element),
+  );
+}
+
+const firstHeading = () => firstShown('[role="heading"]');
+
+/** Never a control: a second press of the Enter key would set it off. */
+function focusStartOfScreen(): HTMLElement | undefined {
+  const start = firstHeading() ?? firstShown('[dir]', (text) => !text.closest(CONTROL));
+  if (!start) return undefined;
+  start.tabIndex = -1;
+  start.style.outline = 'none';
+  start.focus({ preventScroll: true });
+  return start;
+}
+
+/**
+ * Does for each screen what a browser does for each page. The tab is named after it: by its title, else by its first
+ * heading. The focus goes to its start, or on the way back to the control by which it was left, unless a field or a
+ * dialog has taken it. A screen's code and data come late, so the page is watched until the shopper does something.
+ */
+export function followScreens(): ScreenFollower {
+  const leftBy = new Map<string, WeakRef<HTMLElement>>();
+  let screen: ShownScreen | undefined;
+  /** The control that was used last, outside of dialogs. */
+  let used: HTMLElement | undefined;
+  /** What has the focus only until there is something better. */
+  let standIn: HTMLElement | undefined;
+  let isArriving = false;
+  let frame = 0;
+
+  function placeFocus(key: string) {
+    const focused = document.activeElement ?? document.body;
+    if (focused !== document.body && focused !== standIn && isShown(focused)) return;
+    if (document.querySelector(DIALOG)) return;
+    const control = leftBy.get(key)?.deref();
+    if (control && isShown(control)) control.focus({ preventScroll: true });
+    if (document.activeElement !== control) standIn = focusStartOfScreen() ?? standIn;
+  }
+
+  function update() {
+    frame = 0;
+    if (!screen) return;
+    const name = screen.title || firstHeading()?.textContent;
+    const title = name ? `${name} · ${APP_NAME}` : APP_NAME;
+    if (document.title !== title) document.title = title;
+    if (isArriving) placeFocus(screen.key);
+    else if (name) changes.disconnect();
+  }
+
+  function updateSoon() {
+    frame ||= requestAnimationFrame(update);
+  }
+  const changes = new MutationObserver(updateSoon);
+
+  function onUse({ target }: Event) {
+    isArriving = false;
+    if (target instanceof Element && !target.closest(DIALOG))
+      used = target.closest<HTMLElement>(CONTROL) ?? undefined;
+  }
+  const uses = ['keydown', 'click'];
+  uses.forEach((type) => document.addEventListener(type, onUse, true));
+
+  return {
+    show(next) {
+      if (screen && screen.key !== next.key) {
+        // What is still there belongs to no screen, as the tab bar.
+        if (used && !isShown(used)) leftBy.set(screen.key, new WeakRef(used));
+        else leftBy.delete(screen.key);
+        standIn = used;
+        used = undefined;
+      }
+      isArriving ||= screen?.key !== next.key;
+      screen = next;
+      changes.observe(document.body, { childList: true, subtree: true });
+      updateSoon();
+    },
+    stop() {
+      uses.forEach((type) => document.removeEventListener(type, onUse, true));
+      changes.disconnect();
+      cancelAnimationFrame(frame);
+    },
+  };
+}
