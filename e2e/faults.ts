@@ -10,7 +10,7 @@ const keyGroups = new Set(Object.keys(textTables.en() ?? {}).flatMap((key) => ke
 function isNoWord(word: string): boolean {
   if (/\b(undefined|null|NaN)\b|\[object|\{\{/.test(word)) return true;
   const [key = '', group] = /^([A-Za-z]\w*)(\.\w+)*(?=\W*$)/.exec(word) ?? [];
-  return /^[a-z]{2,}[A-Z]\w/.test(key) || (key !== group && keyGroups.has(group));
+  return /^[a-z]{2,}[A-Z]+[a-z]/.test(key) || (key !== group && keyGroups.has(group));
 }
 
 /** What is read or heard on the page: its title, its texts, and the labels of what is shown. */

@@ -39,6 +39,7 @@ test('two payments are made one after the other by keyboard', async ({ page }) =
   ]) {
     for (const step of [
       'make-a-payment',
+      `payment-${paid.length}-of-4`,
       'continue-with-payment-button',
       'confirm-payment',
       'payment-success-done',

@@ -20,7 +20,7 @@ test.describe('addresses', () => {
     await page.getByText('12 Main Street, Austin, TX, US').click();
     await expect(page.getByTestId('city')).toHaveValue('Austin');
     await page.getByTestId('saveAddress').dblclick();
-    await expect(button(page, /^Edit, 12 Main Street/)).toBeAttached();
+    await expect(button(page, /^12 Main Street.* Edit$/)).toBeAttached();
     await page.keyboard.press('Escape');
     await expect(page.getByText('12 Main Street')).toHaveCount(1);
 
@@ -29,7 +29,7 @@ test.describe('addresses', () => {
     await page.route(/billing-address\/./, (route) => answered.then(() => route.continue()));
     await button(page, 'Delete, 12 Main Street').click();
     await button(page, 'Yes').click();
-    await expect(button(page, /^Edit, 12 Main Street/)).toBeDisabled();
+    await expect(button(page, /^12 Main Street.* Edit$/)).toBeDisabled();
     answer();
     await expect(page.getByText('12 Main Street')).toHaveCount(0);
   });
@@ -40,7 +40,7 @@ test.describe('addresses', () => {
     await expect(page.getByText('We couldn’t load your addresses.')).toBeVisible();
     await page.unroute(ADDRESSES);
     await button(page, 'Try again').click();
-    await expect(button(page, /^Edit, /)).toBeVisible();
+    await expect(button(page, / Edit$/)).toBeVisible();
     await expect(page.getByText('We couldn’t load your addresses.')).toHaveCount(0);
   });
 });

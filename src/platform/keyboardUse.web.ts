@@ -21,10 +21,22 @@ function keepTabStops(): void {
   manager.focus = (element) => (element.tabIndex >= 0 ? element.focus() : focusAnything(element));
 }
 
-/** Mends, for the whole app, what the framework gets wrong for whoever has only a keyboard. */
+/** A dialog that another one covers loses its role, but would go on telling screen readers that it is all there is. */
+function keepOneModal(): void {
+  new MutationObserver((changes) => {
+    for (const { target, oldValue } of changes) {
+      const element = target as HTMLElement;
+      if (element.getAttribute('role') === 'dialog') element.setAttribute('aria-modal', 'true');
+      else if (oldValue === 'dialog') element.removeAttribute('aria-modal');
+    }
+  }).observe(document.body, { subtree: true, attributeFilter: ['role'], attributeOldValue: true });
+}
+
+/** Mends, for the whole app, what the framework gets wrong for whoever uses a keyboard or a screen reader. */
 export function prepareKeyboardUse(): void {
   pressWithSpace();
   keepTabStops();
+  keepOneModal();
   // Else a tab that was left merely lies behind the one in front, and the Tab key wanders through it.
   enableScreens();
 }

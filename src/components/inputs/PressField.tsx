@@ -34,12 +34,17 @@ export function PressField({
       style={containerStyle}
       testID={testID}
     >
-      <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
+      <View
+        pointerEvents="none"
+        aria-hidden
+        importantForAccessibility="no-hide-descendants"
+        // In the browser the field inside would be a control within a control.
+        {...{ inert: true }}
+      >
         <TextInput
           label={label}
           value={value}
           editable={false}
-          tabIndex={-1}
           errorMessage={errorMessage}
           right={<MaterialIcon name={icon} size={24} color={colors.disableAction} style={styles.icon} />}
         />

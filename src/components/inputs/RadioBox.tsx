@@ -72,7 +72,6 @@ export function RadioBox({
   const rowControl = disableContainer
     ? {}
     : ({ accessibilityRole: 'radio', 'aria-checked': isSelected } as const);
-  const radioControl = disableContainer ? {} : { accessible: false, focusable: false, 'aria-hidden': true };
   return (
     <TouchableOpacity
       activeOpacity={0.7}
@@ -91,7 +90,7 @@ export function RadioBox({
         style={radioButtonStyle}
         innerCircleStyle={radioInnerStyle}
         accessibilityLabel={title}
-        {...radioControl}
+        isMarkOnly={!disableContainer}
       />
       {children ?? (
         <View style={styles.texts}>

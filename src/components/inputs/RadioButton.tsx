@@ -18,14 +18,19 @@ export type RadioButtonProps = Omit<TouchableOpacityProps, 'disabled' | 'childre
   error?: boolean;
   /** No dot while disabled. */
   hideDisabledCircle?: boolean;
+  /** In a row that is the control itself: it takes presses, but neither keyboard nor screen reader meets it. */
+  isMarkOnly?: boolean;
   innerCircleStyle?: StyleProp<ViewStyle>;
 };
+
+const markOnly = { accessible: false, focusable: false, 'aria-hidden': true };
 
 export function RadioButton({
   value = false,
   disabled = false,
   error = false,
   hideDisabledCircle = false,
+  isMarkOnly = false,
   innerCircleStyle,
   style,
   onPress,
@@ -43,8 +48,7 @@ export function RadioButton({
   return (
     <TouchableOpacity
       activeOpacity={0.7}
-      accessibilityRole="radio"
-      aria-checked={value}
+      {...(isMarkOnly ? markOnly : { accessibilityRole: 'radio', 'aria-checked': value })}
       disabled={disabled}
       hitSlop={10}
       style={[styles.ring, { borderColor: color }, style]}

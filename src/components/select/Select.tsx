@@ -144,6 +144,7 @@ export function Select<Value>({
   ));
   const list = (style: StyleProp<ViewStyle>) => (
     <ScrollView
+      accessibilityRole="menu"
       style={[
         styles.list,
         {

@@ -78,7 +78,7 @@ it('says what is missing, and follows the area code into the other country', asy
   expect(screen.getByText('First name* is required')).toBeTruthy();
 
   fireEvent.changeText(screen.getByTestId('phone'), '4165550145');
-  fireEvent.press(screen.getByLabelText('Country selector'));
+  fireEvent.press(screen.getByLabelText('Country selector, +1'));
   expect(await screen.findByRole('radio', { name: 'Canada', checked: true })).toBeTruthy();
   fireEvent.press(screen.getByRole('radio', { name: 'United States' }));
   fireEvent.press(screen.getByLabelText('Close'));

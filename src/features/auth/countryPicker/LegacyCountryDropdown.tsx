@@ -28,9 +28,7 @@ export function LegacyCountryDropdown({ userCountry, onPress, style, textType }:
       style={[styles.row, style]}
     >
       <CountryFlag code={userCountry} width={22} height={15} />
-      <VorplaTextV2 dynamicType="Body">
-        {text}
-      </VorplaTextV2>
+      <VorplaTextV2 dynamicType="Body">{text}</VorplaTextV2>
       <Glyph family="FontAwesome5" name="sort-down" size={20} color={colors.text} />
     </Pressable>
   );

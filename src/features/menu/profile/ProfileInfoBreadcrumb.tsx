@@ -12,7 +12,6 @@ export function ProfileInfoBreadcrumb({ icon, label, text, onPress, testID }: Pr
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={[label, text].filter(Boolean).join(', ')}
       onPress={onPress}
       testID={testID}
       style={[styles.row, { borderColor: colors.borderTransparent }]}

@@ -125,13 +125,7 @@ export function AddPaymentMethodSliceUpView({ isInitialFlow = false, ...props }:
                 ) : null}
               </View>
               {isInitialFlow ? (
-                <RadioButton
-                  value={selected === id}
-                  onPress={press}
-                  accessible={false}
-                  focusable={false}
-                  aria-hidden
-                />
+                <RadioButton value={selected === id} onPress={press} isMarkOnly />
               ) : (
                 <MaterialIcon name="chevron-right" size={24} color={colors.primary} />
               )}

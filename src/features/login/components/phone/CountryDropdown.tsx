@@ -31,10 +31,11 @@ export function CountryDropdown({
   showDropdownIcon = true,
 }: CountryDropdownProps) {
   const country = getCountryInfo(userCountry);
+  const text = textType === 'dialCode' ? `+${country?.dialCode ?? ''}` : country?.iso2.toUpperCase();
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={i18n.t('countryDropdown.label')}
+      accessibilityLabel={[i18n.t('countryDropdown.label'), text].filter(Boolean).join(', ')}
       disabled={!onPress}
       onPress={onPress}
       hitSlop={8}
@@ -45,7 +46,7 @@ export function CountryDropdown({
       <VorplaTextV2
         style={[styles.code, !showDropdownIcon && styles.codeAlone, textColor ? { color: textColor } : null]}
       >
-        {textType === 'dialCode' ? `+${country?.dialCode ?? ''}` : country?.iso2.toUpperCase()}
+        {text}
       </VorplaTextV2>
       {showDropdownIcon ? <MaterialIcon name="arrow-drop-down" size={24} color={dropdownArrowColor} /> : null}
     </Pressable>

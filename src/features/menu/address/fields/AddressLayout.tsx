@@ -1,11 +1,16 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import type { FormErrors } from '@/components/hooks/useForm';
 import { TextInput } from '@/components/inputs/TextInput';
 import { Spacing } from '@/components/styles/spacing';
 import { isStateRequired } from '../regionHelpers';
 import type { AddressValues } from './addressHelpers';
+
+/** Browsers fill in a city under a name that the framework doesn't know. */
+const CITY = (
+  Platform.OS === 'web' ? 'address-level2' : 'postal-address-locality'
+) as 'postal-address-locality';
 
 export type AddressEntry = {
   values: AddressValues;
@@ -50,7 +55,7 @@ export function AddressLayout({
         errorMessage={errors.city}
         onChangeText={(city) => onChange({ city })}
         onBlur={() => onLeave?.('city')}
-        autoComplete="postal-address-locality"
+        autoComplete={CITY}
         textContentType="addressCity"
         testID="city"
       />

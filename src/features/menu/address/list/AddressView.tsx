@@ -36,7 +36,6 @@ export function AddressView({
     <View style={[styles.row, hasDivider && { borderTopWidth: 0.5, borderColor: colors.border }]}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={[i18n.t('edit'), ...lines].join(', ')}
         disabled={isBeingDeleted}
         onPress={showModal}
         style={styles.address}
@@ -49,7 +48,9 @@ export function AddressView({
           ))}
         </View>
         {item.is_default ? <BadgeView text={i18n.t('default')} color={colors.divider} /> : null}
-        <MaterialIcon name="chevron-right" size={24} color={colors.disableAction} />
+        <View role="img" aria-label={i18n.t('edit')}>
+          <MaterialIcon name="chevron-right" size={24} color={colors.disableAction} />
+        </View>
       </TouchableOpacity>
       {isBeingDeleted ? (
         <View style={styles.delete}>

@@ -70,9 +70,6 @@ export function SelectPaymentListItemView({
       accessibilityRole="checkbox"
       aria-checked={isMarked}
       aria-disabled={isLocked}
-      accessibilityLabel={[day, step, statusText, isLocked ? '' : i18n.formatCents(amount)]
-        .filter(Boolean)
-        .join(', ')}
       disabled={isLocked}
       onPress={onPress}
       fsClass="fs-mask"
