@@ -1,13 +1,27 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 
+const STAGES = ['LOCAL', 'STAGING', 'SANDBOX', 'PRODUCTION'];
+const stage = process.env.STAGE || 'LOCAL';
+const domain = process.env.SERVICE_DOMAIN ?? '';
+
+if (!STAGES.includes(stage)) {
+  throw new Error(`STAGE is "${stage}", but has to be one of ${STAGES.join(', ')}.`);
+}
+if ((domain || stage !== 'LOCAL') && !/^([a-z\d-]+\.)+[a-z\d-]+$/i.test(domain)) {
+  throw new Error(`A ${stage} build needs a bare domain such as example.com in SERVICE_DOMAIN, not "${domain}".`);
+}
+
+/** For settings that serve development and tests: a production build doesn't take them, whatever its environment says. */
+const outsideProduction = (value = '') => (stage === 'PRODUCTION' ? '' : value);
+
 /** Settings that come with a build. None of them is a secret of a shopper; a store build gets them from its environment. */
 const buildSettings = {
-  STAGE: process.env.STAGE ?? 'LOCAL',
+  STAGE: stage,
   /** Address of the local back end for phones; the browser uses the page's own origin. */
-  LOCAL_BACK_END: process.env.LOCAL_BACK_END ?? 'http://localhost:10000',
+  LOCAL_BACK_END: outsideProduction(process.env.LOCAL_BACK_END ?? `http://localhost:${process.env.PORT ?? 10000}`),
   /** Domain of the hosted stages: `https://<service>.<domain>`. */
-  SERVICE_DOMAIN: process.env.SERVICE_DOMAIN ?? '',
+  SERVICE_DOMAIN: domain,
   GOOGLE_MAPS_API_KEY: process.env.GOOGLE_MAPS_API_KEY ?? '',
   /** Tiles of the browser's map, and whom their supplier wants named on it. The local back end draws a made-up town. */
   MAP_TILES: process.env.MAP_TILES ?? '/pages/images/map/{z}/{x}/{y}.svg',
@@ -23,15 +37,15 @@ const buildSettings = {
   ZENDESK_CHANNEL_KEY_ANDROID: process.env.ZENDESK_CHANNEL_KEY_ANDROID ?? '',
   ZENDESK_CHANNEL_KEY_IOS: process.env.ZENDESK_CHANNEL_KEY_IOS ?? '',
   /** Where shoppers write who can't get into their account. */
-  SUPPORT_EMAIL: process.env.SUPPORT_EMAIL ?? 'support@vorpla.example',
-  SKIP_LOTTIE: process.env.SKIP_LOTTIE ?? '',
-  /** Any text: the back end leaves out its CAPTCHA. Ignored in production. */
-  SKIP_RC: process.env.SKIP_RC ?? '',
+  SUPPORT_EMAIL: process.env.SUPPORT_EMAIL ?? `support@${domain || 'vorpla.example'}`,
+  SKIP_LOTTIE: outsideProduction(process.env.SKIP_LOTTIE),
+  /** Any text: the back end leaves out its CAPTCHA. */
+  SKIP_RC: outsideProduction(process.env.SKIP_RC),
   /** Build toggles to switch, as "one,-other". Ignored in production. */
   TOGGLES: process.env.TOGGLES ?? '',
   /** Signs in on the sandbox stage, whatever the stage of the build: "+1" and ten digits. */
   SANDBOX_TEST_PHONE: process.env.SANDBOX_TEST_PHONE ?? '',
-  IS_E2E: process.env.IS_E2E ?? '',
+  IS_E2E: outsideProduction(process.env.IS_E2E),
 };
 
 const fontFile = (name: string) => `./node_modules/@expo-google-fonts/${name}.ttf`;
@@ -117,6 +131,23 @@ function withOpenableSchemes(config: ExpoConfig): ExpoConfig {
   });
 }
 
+/** The local back end speaks plain HTTP, which Android allows only to debug builds by itself. */
+function withLocalBackEnd(config: ExpoConfig): ExpoConfig {
+  return withAndroidManifest(config, (manifest) => {
+    const [application] = manifest.modResults.manifest.application ?? [];
+    if (stage === 'LOCAL') application.$['android:usesCleartextTraffic'] = 'true';
+    return manifest;
+  });
+}
+
+/** Google's sign-in comes back through its client id turned around. iOS needs no declaration for that. */
+const googleClient = buildSettings.GOOGLE_CLIENT_ID.replace('.apps.googleusercontent.com', '');
+const googleRedirects = (googleClient ? [`com.googleusercontent.apps.${googleClient}`] : []).map((scheme) => ({
+  action: 'VIEW',
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: [{ scheme }],
+}));
+
 /** Links to these open the app, once each host names the app in its `.well-known` files. */
 const linkHosts = buildSettings.SERVICE_DOMAIN
   ? ['www', 'shop'].map((host) => `${host}.${buildSettings.SERVICE_DOMAIN}`)
@@ -138,6 +169,7 @@ const config: ExpoConfig = {
     supportsTablet: false,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: true },
       CFBundleAllowMixedLocalizations: true,
       LSApplicationQueriesSchemes: [
         'tel',
@@ -152,15 +184,18 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.vorpla.shopper',
-    intentFilters: linkHosts.map((host) => ({
+    // Without the push service's file, Android gets no push token.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
+    intentFilters: [...googleRedirects, ...linkHosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
       category: ['BROWSABLE', 'DEFAULT'],
       data: host.startsWith('www.')
         ? linkPaths.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix }))
         : [{ scheme: 'https', host }],
-    })),
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.READ_PHONE_STATE'],
+    }))],
+    // Packages and the project's template ask for these; the app uses none of them.
+    blockedPermissions: ['RECORD_AUDIO', 'READ_PHONE_STATE', 'SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'ACTIVITY_RECOGNITION'].map((name) => `android.permission.${name}`),
     adaptiveIcon: {
       foregroundImage: './src/assets/appIcon/adaptive-foreground.png',
       backgroundImage: './src/assets/appIcon/adaptive-background.png',
@@ -225,4 +260,4 @@ const config: ExpoConfig = {
   extra: { buildSettings },
 };
 
-export default withOpenableSchemes(config);
+export default withLocalBackEnd(withOpenableSchemes(config));

@@ -16,7 +16,23 @@ function importsAsRequires({ template }) {
   };
 }
 
+/** A production build knows the answers to these two questions, so that what is behind them is left out of it. */
+function withoutDemos({ types }) {
+  return {
+    visitor: {
+      CallExpression(path) {
+        const callee = path.get('callee');
+        const [first] = path.get('arguments');
+        if (callee.isIdentifier({ name: 'isDemo' })) path.replaceWith(types.booleanLiteral(false));
+        else if (callee.isIdentifier({ name: 'isCurrentStage' }) && first.matchesPattern('Stage.PRODUCTION'))
+          path.replaceWith(types.booleanLiteral(true));
+      },
+    },
+  };
+}
+
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
-  plugins: api.env('test') ? [importsAsRequires] : [],
+  plugins: api.env('test')
+ ? [importsAsRequires] : api.cache.using(() => process.env.STAGE) === 'PRODUCTION' ? [withoutDemos] : [],
 });

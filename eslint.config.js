@@ -21,6 +21,7 @@ const platformOnly = {
       message: 'Use the module of src/platform.',
     },
     ...[
+      '@preeternal/react-native-cookie-manager',
       '@react-native-async-storage/async-storage',
       '@react-native-ml-kit/text-recognition',
       'bwip-js',
@@ -90,6 +91,17 @@ module.exports = defineConfig([
     rules: {
       '@typescript-eslint/no-restricted-imports': ['error', safeFormsOnly],
       'no-restricted-syntax': ['error', reportedCatches],
+    },
+  },
+  // Tests and the browser have it, so nothing else would notice.
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.web.{ts,tsx}'],
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        { property: 'formatToParts', message: 'The engine on iOS lacks it: read what `format` writes.' },
+      ],
     },
   },
   // Passes its caller's dependencies on, which the rule can't follow.

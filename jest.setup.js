@@ -43,6 +43,10 @@ jest.mock('expo-video', () => {
   return { VideoView: View, useVideoPlayer: () => useState(loadedPlayer)[0] };
 });
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///captured.jpg' }));
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
+  __esModule: true,
+  default: { clearAllStores: jest.fn(async () => true) },
+}));
 // The package's own mock answers nothing, and ids must differ in tests too.
 jest.mock('expo-crypto', () => {
   const crypto = require('node:crypto');

@@ -1,5 +1,6 @@
 const { cpSync } = require('node:fs');
 const http = require('node:http');
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { apiPath } = require('./server/apiPath');
 
@@ -17,6 +18,15 @@ const BUILT_IN = [
   'MAP_CREDIT',
 ];
 config.cacheVersion = JSON.stringify(BUILT_IN.map((name) => process.env[name] ?? ''));
+
+// The developers' own screens are no part of a production build: there they are empty modules.
+const DEVELOPERS_ONLY = ['src/catalogue/', 'src/analytics/inspector/'].map((name) => path.join(__dirname, name));
+if (process.env.STAGE === 'PRODUCTION') {
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const found = context.resolveRequest(context, name, platform);
+    return DEVELOPERS_ONLY.some((folder) => found.filePath?.startsWith(folder)) ? { type: 'empty' } : found;
+  };
+}
 
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({

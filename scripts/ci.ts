@@ -75,15 +75,15 @@ async function main(): Promise<void> {
     (async () => {
       await job('browser build', 'npm run build:web');
       await Promise.all([
-        job('Android bundle', `npx expo export -p android --output-dir ${join(reports, 'android')}`),
+        job('production bundles for Android, iOS and the browser', 'npm run check:production bundles'),
         job('types', 'npm run check:types'),
       ]);
-      await job('iOS bundle', `npx expo export -p ios --output-dir ${join(reports, 'ios')}`);
     })(),
     (async () => {
       await job('lint', 'npm run check:lint');
       await job('import rules', 'npm run check:imports');
       await job('texts', 'npm run check:texts');
+      await job('production configuration', 'npm run check:production config');
     })(),
   ]);
   // Journeys watch the clock, so nothing runs beside them.

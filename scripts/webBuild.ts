@@ -23,7 +23,7 @@ const SETTINGS = [
   'EXPO_PUBLIC_ENTRY',
 ];
 
-function filesOf(path: string): string[] {
+export function filesOf(path: string): string[] {
   if (!existsSync(path)) return [];
   if (!statSync(path).isDirectory()) return [path];
   return readdirSync(path).flatMap((name) => filesOf(join(path, name)));

@@ -1,4 +1,4 @@
-import { getCookie } from 'hono/cookie';
+import { deleteCookie, getCookie } from 'hono/cookie';
 import { createMiddleware } from 'hono/factory';
 
 import { Refusal, type Caller, type ServerEnv } from './http';
@@ -41,4 +41,7 @@ export const knowCaller = createMiddleware<ServerEnv>(async (c, next) => {
   // A browser keeps sending its cookie long after the session; alone it doesn't turn a guest away.
   if (bearer && !session && !openPaths.some((path) => path.test(c.req.path))) throw new Refusal(401, {});
   await next();
+  // No script can remove the cookie that a page was given: it goes when the app says that nobody is signed in.
+  const isLeftOver = isApp && !bearer && getCookie(c, 'access_token') && !c.res.headers.has('Set-Cookie');
+  if (isLeftOver) deleteCookie(c, 'access_token', { path: '/' });
 });

@@ -1,6 +1,7 @@
 import { createElement } from 'react';
 import { registerRootComponent } from 'expo';
 import { captureException } from '@/platform/crashReporting';
+import { followOtherTabs } from '@/platform/otherTabs';
 import { openFrontDoor } from '@/features/auth/landing/frontDoor';
 import { Entrance } from './frontDoor/Entrance';
 import { countryOfFrontDoor } from './frontDoor/countryOfFrontDoor';
@@ -10,6 +11,7 @@ import { prepare } from './prepare';
 export function registerApp(): void {
   // An import is evaluated where it is first named: this one brings what the first `import()` needs, the language's.
   const register = registerRootComponent;
+  followOtherTabs();
   prepare();
   countryOfFrontDoor(window.location)
     .catch((error) => {

@@ -127,11 +127,15 @@ export function createLayer(options: { token: string }): void {
 export function submitLayer(_phoneNumber: string): void {
   record('bankLink', 'submitLayer');
   const eventName = hasLayer ? 'LAYER_READY' : 'LAYER_NOT_AVAILABLE';
-  setTimeout(() => report(eventName, { linkSessionId: `demo-session-${uuidv4()}` }), 0);
+  setTimeout(() => report(eventName, { linkSessionId: uuidv4() }), 0);
 }
 
 export function openLayer(handlers: LinkHandlers): void {
   record('bankLink', 'openLayer');
+  if (!isDemo()) {
+    setTimeout(handlers.onExit, 0);
+    return;
+  }
   const choices = [{ label: `Use my account at ${harborBank.name}`, answer: harborBank }];
   letChooseBank('Your saved bank account', choices, handlers).catch(captureException);
 }

@@ -1,4 +1,5 @@
-import { deleteCredentials, readCredentials, saveCredentials } from './biometrics';
+import { authenticateAsync } from 'expo-local-authentication';
+import { deleteCredentials, readCredentials, saveCredentials, showBiometricPrompt } from './biometrics';
 
 type Options = { keychainService?: string; requireAuthentication?: boolean };
 
@@ -6,6 +7,7 @@ const mockEntries = new Map<string, string>();
 const mockPrompt = jest.fn();
 let mockRefusesWriting = false;
 
+jest.mock('expo-local-authentication', () => ({ authenticateAsync: jest.fn(async () => ({ success: true })) }));
 jest.mock('expo-secure-store', () => ({
   getItemAsync: async (key: string, { keychainService, requireAuthentication }: Options) => {
     const entry = mockEntries.get(`${keychainService}/${key}`) ?? null;
@@ -44,4 +46,11 @@ test('the keychain holds one entry, whose protection changes with the last savin
 
   await deleteCredentials();
   expect(await readCredentials('Sign in')).toBeNull();
+});
+
+test('neither a weak face unlock nor the phone’s own code opens the lock', async () => {
+  expect(await showBiometricPrompt('Unlock')).toBe(true);
+  expect(authenticateAsync).toHaveBeenCalledWith(
+    expect.objectContaining({ biometricsSecurityLevel: 'strong', disableDeviceFallback: true }),
+  );
 });

@@ -33,8 +33,19 @@ export type CameraPreviewProps = {
 };
 
 const SCAN_EVERY = 1000;
+const FOCUS_FOR = 1000;
 
 const loadCamera = () => require('expo-camera') as typeof import('expo-camera');
+
+/** The camera writes each picture to the cache, and this one shows a card. */
+async function readAndDelete(uri: string): Promise<ScannedText> {
+  try {
+    return await scanText(uri);
+  } finally {
+    const { File } = await import('expo-file-system');
+    new File(uri).delete();
+  }
+}
 
 export function CameraPreview(props: CameraPreviewProps) {
   const [isBroken, setIsBroken] = useState(false);
@@ -64,7 +75,7 @@ function LivePreview({
     const scan = async () => {
       try {
         const picture = await camera.current?.takePictureAsync({ quality: 0.4, shutterSound: false });
-        const result = picture && !isGone ? await scanText(picture.uri) : {};
+        const result = picture ? await readAndDelete(picture.uri) : {};
         if (!isGone && result.blocks) report(result);
       } catch (error) {
         if (isGone) return;
@@ -79,10 +90,10 @@ function LivePreview({
     };
   }, [isScanning]);
 
-  // Focusing begins whenever the setting goes from "off" to "on".
+  // "on" focuses once and then locks; "off" keeps focusing by itself, and is where the camera rests.
   useEffect(() => {
     if (!isFocusing) return undefined;
-    const timer = setTimeout(() => setIsFocusing(false), 50);
+    const timer = setTimeout(() => setIsFocusing(false), FOCUS_FOR);
     return () => clearTimeout(timer);
   }, [isFocusing]);
 
@@ -101,7 +112,7 @@ function LivePreview({
       style={style}
       facing="back"
       enableTorch={torch}
-      autofocus={isFocusing ? 'off' : 'on'}
+      autofocus={isFocusing ? 'on' : 'off'}
       animateShutter={false}
       onCameraReady={() => setIsReady(true)}
       onMountError={({ message }) => {

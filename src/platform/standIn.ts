@@ -13,10 +13,13 @@ let options = { isDemo: false, localBackEnd: '' };
 export function setUpStandIns(given: { isDemo: boolean; localBackEnd: string }): void {
   options = given;
   // Journeys in a browser read here what the partners would have heard.
-  if (given.isDemo) Object.assign(globalThis, { partnerCalls });
+  if (isDemo()) Object.assign(globalThis, { partnerCalls });
 }
 
-/** Outside production, stand-ins answer so that every flow can be finished. */
+/**
+ * Outside production, stand-ins answer so that every flow can be finished. A production build has `false` in place of
+ * each call (babel.config.js), and so holds nothing of what stands behind one.
+ */
 export function isDemo(): boolean {
   return options.isDemo;
 }

@@ -25,6 +25,7 @@ export const messaging = {
   },
   openMessagingView(): void {
     record('support', 'openMessagingView');
+    if (!isDemo()) return;
     void showDemoSheet({
       title: 'Hi! How can we help you?',
       choices: ['A payment', 'A refund', 'My account'].map((label) => ({ label, answer: label })),

@@ -59,10 +59,10 @@ function ask<T>(call: string, answer: () => T): Promise<T> {
 }
 
 /** Android. */
-export const getActiveWalletId = (): Promise<string> => ask('getActiveWalletId', () => 'demo-wallet');
+export const getActiveWalletId = (): Promise<string> => ask('getActiveWalletId', () => (isDemo() ? 'demo-wallet' : ''));
 
 /** Android. */
-export const getDeviceId = (): Promise<string> => ask('getDeviceId', () => 'demo-device');
+export const getDeviceId = (): Promise<string> => ask('getDeviceId', () => (isDemo() ? 'demo-device' : ''));
 
 /** Android: 5 active, 2 pending, anything else isn't in the wallet. */
 export const getTokenStatus = (_tokenReference: string, _provider: 4): Promise<number> =>

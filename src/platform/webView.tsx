@@ -25,7 +25,8 @@ export type WebViewProps = {
   cacheEnabled?: boolean;
   /** Run after each load. */
   pageScript?: string;
-  onMessage?: (text: string) => void;
+  /** Any frame of a page can post. Of the sender's address only the origin can be relied on: Android tells no more. */
+  onMessage?: (text: string, sender: { url: string }) => void;
   onNavigationStateChange?: (state: WebViewNavigation) => void;
   onShouldStartLoad?: (request: { url: string; isTopFrame: boolean }) => boolean;
   onLoadProgress?: (share: number) => void;
@@ -77,7 +78,7 @@ export function WebView({
       injectedJavaScript={pageScript && `${pageScript};true;`}
       injectedJavaScriptForMainFrameOnly={false}
       // Pages get their way to post messages only if somebody listens, and scripts count on it.
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, { url: nativeEvent.url })}
       onNavigationStateChange={({ url, title, canGoBack, canGoForward, navigationType }) =>
         onNavigationStateChange?.({
           url,

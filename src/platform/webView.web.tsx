@@ -32,7 +32,7 @@ function Frame({ ref, source, renderLoading, renderError, ...props }: WebViewPro
 
   const receive = useEffectEvent((event: MessageEvent) => {
     const text = readMessage(event, frame.current?.contentWindow, origin);
-    if (text !== null) props.onMessage?.(text);
+    if (text !== null) props.onMessage?.(text, { url: event.origin });
   });
   const fail = useEffectEvent((description: string) => {
     setPhase('failed');

@@ -1,17 +1,15 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { isCurrentStage, Stage } from '@/core/config/stage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getEventAlertsStatusRequest, getEventAlertsV2StatusRequest } from '@/features/menu/menuSlice';
 import { EventDebuggerService } from '../events/EventDebuggerService';
 import { EventBadge } from './EventBadge';
 import { EventInspectorSheet } from './EventInspectorSheet';
 
-/** A developer's view of the events as they are posted. Belongs above everything else in the app's root. */
+/** A developer's view of the events as they are posted. Belongs above everything else in the app's root, outside production. */
 export function EventInspector() {
   const dispatch = useAppDispatch();
   // Switches that a developer left on are on again after the next start.
   useEffect(() => {
-    if (isCurrentStage(Stage.PRODUCTION)) return;
     dispatch(getEventAlertsStatusRequest());
     dispatch(getEventAlertsV2StatusRequest());
   }, [dispatch]);

@@ -16,9 +16,8 @@ export const showDollars = (dollars: number, { currencySymbol, locale }: MoneyFo
 
 function marksOf(locale: string): { decimal: string; grouping: string } {
   // Five digits: some languages write no mark between four.
-  const parts = new Intl.NumberFormat(locale).formatToParts(12345.6);
-  const find = (type: string) => parts.find((part) => part.type === type)?.value;
-  return { decimal: find('decimal') ?? '.', grouping: find('group') ?? ',' };
+  const [, grouping = ',', decimal = '.'] = /12(\D)?345(\D)6/.exec(formatNumberWithLocale(12345.6, locale)) ?? [];
+  return { decimal, grouping };
 }
 
 /** The text without symbol, grouping and blanks, and with a point before the fraction. */

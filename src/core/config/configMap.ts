@@ -2,7 +2,7 @@ import { localBackEnd } from '@/platform/backEndOrigin';
 import { buildSettings } from './buildSettings';
 import { CountryCode } from './countryCode';
 import { metaOf, togglesOf } from './regions';
-import { Stage } from './stage';
+import { isCurrentStage, Stage } from './stage';
 import { withToggleSetting } from './toggleSetting';
 import type { CountryConfig, LegalUrls, Urls } from './types';
 
@@ -80,7 +80,7 @@ function recordOf(region: Region, stage: Stage): CountryConfig {
     keys: {
       appsflyerDevKey: buildSettings.APPSFLYER_DEV_KEY ?? '',
       recaptchaSiteKey: buildSettings.RECAPTCHA_SITE_KEY ?? '',
-      adjoeSDKHash: buildSettings.ADJOE_SDK_HASH || (stage === Stage.PRODUCTION ? '' : 'local-games'),
+      adjoeSDKHash: buildSettings.ADJOE_SDK_HASH || (isCurrentStage(Stage.PRODUCTION) || stage === Stage.PRODUCTION ? '' : 'local-games'),
     },
     zenDeskConfig: {
       channelKeyAndroid: buildSettings.ZENDESK_CHANNEL_KEY_ANDROID ?? '',

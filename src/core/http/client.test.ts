@@ -1,5 +1,6 @@
 import { createServer, type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { clearCookies } from '@/platform/cookieJar';
 import * as storage from '@/platform/storage';
 import { ConfigMap } from '@/core/config/configMap';
 import {
@@ -15,6 +16,9 @@ import { LOGOUT_REASON } from '@/features/auth/logoutReason';
 import { setPhoneNumber } from '@/features/auth/state/verifyPhoneSlice';
 import { setLoggedIn, setLoggedOut } from '@/features/splash/splashReducer';
 import { get, httpClient, injectStore, post } from './client';
+import { Cookie } from './cookie';
+
+jest.mock('@/platform/cookieJar', () => ({ getCookies: async () => ({}), clearCookies: jest.fn() }));
 
 let server: Server;
 let answer: RequestListener;
@@ -89,6 +93,35 @@ test('tokens that arrive after the sign-out are not kept', async () => {
   finish();
   await late;
   expect(await getAccessToken()).toBeNull();
+});
+
+test('tokens that come only by cookie stay out of the plain storage, and go with the sign-out', async () => {
+  await endSession(store.dispatch, { reason: LOGOUT_REASON.USER });
+  answer = (request, response) => {
+    response.setHeader('set-cookie', 'access_token=secret;Path=/,refresh_token=secret;Path=/');
+    json(200, { sent: request.headers.authorization })(request, response);
+  };
+  await post('/v4/users/login');
+  expect((await get('/')).data).toEqual({ sent: 'Bearer secret' });
+  expect(String(await storage.multiGet(['cookies', 'access_token', 'refresh_token']))).not.toContain('secret');
+
+  jest.mocked(clearCookies).mockClear();
+  await endSession(store.dispatch, { reason: LOGOUT_REASON.USER });
+  expect(await Cookie.getCookies()).toBe('');
+  expect(clearCookies).toHaveBeenCalled();
+});
+
+test('nor does a refusal that arrives after the sign-out leave its cookies', async () => {
+  const arrived = new Promise<() => void>((resolve) => {
+    answer = (_request, response) =>
+      resolve(() => response.writeHead(400, { 'set-cookie': 'refresh_token=late' }).end());
+  });
+  const late = get('/');
+  const finish = await arrived;
+  await endSession(store.dispatch, { reason: LOGOUT_REASON.USER });
+  finish();
+  await expect(late).rejects.toThrow('400');
+  expect(await Cookie.getCookies()).toBe('');
 });
 
 test.each([

@@ -3,6 +3,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { getCookies as readPlatformCookies, setCookie as writePlatformCookie } from '@/platform/cookieJar';
 import { captureException } from '@/platform/crashReporting';
 import { getBatteryLevel, getUniqueId } from '@/platform/device';
+import { isTabOutdated } from '@/platform/otherTabs';
 import { ConfigMap } from '@/core/config/configMap';
 import type { RootState } from '@/core/store/rootReducer';
 import {
@@ -126,6 +127,9 @@ export async function getDefaultHeaders(
     device?.uniqueDeviceId || getUniqueId().catch(() => ''),
     isSimpleSignupOn(state),
   ]);
+  // These tokens may be another shopper's by now. The page is being replaced, and the request goes with it.
+  if (isTabOutdated()) return new Promise(() => {});
+
   const jar = getTokensFromCookie(cookies);
   const sheetView = state?.loginWithBottomsheetSlice.currentBottomsheetLoginView;
   const isGuestMode =

@@ -1,7 +1,10 @@
 import { captureException } from '@/platform/crashReporting';
-import { getItem, setItem } from '@/platform/storage';
+import { readToken, writeToken } from '@/core/storage/tokenVault';
 
-/** The app's own cookie jar: one JSON object in storage, cookie name to record, in the order they were first added. */
+/**
+ * The app's own cookie jar: one JSON object, cookie name to record, in the order they were first added. It lies in the
+ * vault, since tokens can come by cookie alone.
+ */
 export type CookieRecord = {
   name: string;
   value: string;
@@ -67,7 +70,7 @@ function parseSetCookie(text: string): CookieRecord[] {
 }
 
 async function readJar(): Promise<Jar> {
-  const text = await getItem(JAR_KEY);
+  const text = await readToken(JAR_KEY);
   try {
     return text ? { ...(JSON.parse(text) as Jar) } : {};
   } catch {
@@ -84,7 +87,7 @@ function changeJar(change: (jar: Jar) => void): Promise<void> {
   const done = lastChange.then(async () => {
     const jar = await readJar();
     change(jar);
-    await setItem(JAR_KEY, JSON.stringify(jar));
+    await writeToken(JAR_KEY, JSON.stringify(jar));
   });
   lastChange = done.catch(() => undefined);
   return done;

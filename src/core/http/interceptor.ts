@@ -1,6 +1,7 @@
 import { AxiosError, isAxiosError, type AxiosResponse } from 'axios';
 import type { Store } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
+import { isTabOutdated, tellOtherTabs } from '@/platform/otherTabs';
 import { getAccessToken, getRefreshToken, setAccessToken, setRefreshToken } from '@/core/storage/appStorage';
 import { i18n } from '@/core/i18n/i18n';
 import { endSession } from '@/core/store/signOut';
@@ -19,6 +20,8 @@ import { readSetCookie } from './transport';
 const STATUS_PATH = '/v5/shopper/auth/status';
 /** Their tokens are a guest's and a partner's, not the shopper's. */
 const FOREIGN_TOKEN_PATHS = ['/v5/shopper/auth/authenticate-guest', '/v3/tracking/zogo/auth-token'];
+
+const SIGN_IN_PATHS = ['/v5/shopper/auth/', '/v4/users/'];
 
 /** What they refuse is a PIN or the token of a link, not the session. */
 const OWN_PROOF_PATHS = ['/v4/users/login', '/v3/users/pin-reset/new-pin'];
@@ -39,13 +42,20 @@ async function storeTokens({ accessToken, refreshToken }: TokenPair): Promise<vo
   ]);
 }
 
+/** A late answer must not bring back the session of a shopper who has left, here or in another tab. */
+const isLate = ({ config }: AxiosResponse) => config.session !== currentSession() || isTabOutdated();
+
+/** The status call renews a session's tokens; those of a sign-in's step begin another. */
+const isSignInStep = ({ config: { url = '' } }: AxiosResponse) =>
+  !url.startsWith(STATUS_PATH) && SIGN_IN_PATHS.some((path) => url.startsWith(path));
+
 async function keepSession(response: AxiosResponse): Promise<void> {
-  // A late answer must not bring back the session of a shopper who has left.
-  if (response.config.session !== currentSession()) return;
+  if (isLate(response)) return;
   const body = response.data as { access_token?: string; refresh_token?: string } | undefined;
   const isForeign = FOREIGN_TOKEN_PATHS.some((path) => response.config.url?.startsWith(path));
   if (!isForeign && (body?.access_token || body?.refresh_token)) {
     beginSession();
+    if (isSignInStep(response)) tellOtherTabs();
     await Promise.all([
       storeTokens({ accessToken: body.access_token, refreshToken: body.refresh_token }),
       Cookie.clearAuthTokenCookies(),
@@ -55,6 +65,7 @@ async function keepSession(response: AxiosResponse): Promise<void> {
   const cookies = getCookieFromResponse(response);
   if (!cookies) return;
   const tokens = parseCookie(cookies);
+  if (isSignInStep(response) && (tokens.accessToken || tokens.refreshToken)) tellOtherTabs();
   if ((await getAccessToken()) || (await getRefreshToken())) await storeTokens(tokens);
   else await Cookie.setCookies(cookies);
 }
@@ -78,10 +89,12 @@ async function handleFailure(error: AxiosError, store: Store<RootState>): Promis
   if (!response) return;
   // Forms show an error's text as it is.
   if (isPage(response)) response.data = undefined;
+  if (isLate(response)) return;
   await Cookie.setCookies(getCookieFromResponse(response)).catch(captureException);
   if (response.status !== http.StatusUnauthorized || !endsSession(error, store.getState())) return;
 
   const wasInside = store.getState().splash.isLoggedIn;
+  if (wasInside) tellOtherTabs();
   endSession(store.dispatch, { reason: LOGOUT_REASON.SYSTEM, keepTokens: true });
   const goTo = (response.data as { go_to?: string } | undefined)?.go_to;
   // In the middle of something, perhaps a payment, the start of the app would explain nothing.

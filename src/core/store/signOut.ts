@@ -1,7 +1,9 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { call, getContext } from 'typed-redux-saga';
+import { clearCookies } from '@/platform/cookieJar';
 import { captureException } from '@/platform/crashReporting';
 import { forgetShopper } from '@/platform/identities';
+import { tellOtherTabs } from '@/platform/otherTabs';
 import { clearSensitiveUserData } from '@/core/storage/appStorage';
 import { setLoggedOut } from '@/features/splash/splashReducer';
 import type { LOGOUT_REASON } from '@/features/auth/logoutReason';
@@ -19,7 +21,8 @@ type Ending = {
 
 /**
  * The one way a session ends, whoever ends it: nothing that belonged to the shopper is left in the state, the query
- * cache, the partners' identities or (but for `keepTokens`) the storage. The session is over at once; the answer
+ * cache, the partners' identities or (but for `keepTokens`) the storage, the cookies and other tabs.
+ * The session is over at once; the answer
  * resolves when the storage has been cleared, too.
  */
 export async function endSession(dispatch: Dispatch, { reason, keepTokens = false }: Ending): Promise<void> {
@@ -29,7 +32,8 @@ export async function endSession(dispatch: Dispatch, { reason, keepTokens = fals
   forgetShopper();
   if (keepTokens) return;
   beginSession();
-  await Promise.all([clearSensitiveUserData(), Cookie.clearAll(), ConfigMap.setTestStage()]).catch(
+  tellOtherTabs();
+  await Promise.all([clearSensitiveUserData(), Cookie.clearAll(), clearCookies(), ConfigMap.setTestStage()]).catch(
     captureException,
   );
 }

@@ -4,7 +4,7 @@ import { httpClient } from '@/core/http/client';
 import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
 import { AuthV5Stack } from '@/features/auth/AuthV5Stack';
 import { setBiometricsEnabledSuccess, setBiometricType } from '@/features/auth/biometrics/biometricsActions';
-import { readCredentials, showBiometricPrompt } from '@/platform/biometrics';
+import { deleteCredentials, readCredentials, saveCredentials, showBiometricPrompt } from '@/platform/biometrics';
 import { showToast } from '@/platform/dialogs';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { startTestStore, type TestStore } from '@/testing/testStore';
@@ -13,9 +13,10 @@ jest.mock('@/platform/biometrics', () => ({
   getBiometryType: async () => 'TouchID',
   readCredentials: jest.fn(),
   showBiometricPrompt: jest.fn(),
-  saveCredentials: async () => {},
-  deleteCredentials: async () => {},
+  saveCredentials: jest.fn(),
+  deleteCredentials: jest.fn(),
 }));
+jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), phonePlatform: 'android' }));
 jest.mock('@/platform/network');
 jest.mock('@/platform/dialogs', () => ({
   ...jest.requireActual('@/platform/dialogs'),
@@ -24,6 +25,7 @@ jest.mock('@/platform/dialogs', () => ({
 
 let app: TestStore;
 beforeEach(async () => {
+  jest.clearAllMocks();
   await Promise.all([setDefaultCountry('US'), setUsername('')]);
   app = await startTestStore();
   await app.chooseCountry('US');
@@ -44,6 +46,17 @@ it('needs neither number nor PIN from a known finger', async () => {
   await signInWith('2580');
   await waitFor(() => expect(app.store.getState().splash.isLoggedIn).toBe(true));
   expect(screen.queryByTestId('pinInput')).toBeNull();
+  // Saving the PIN again would be a second prompt.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(saveCredentials).not.toHaveBeenCalled();
+});
+
+it('still has the kept PIN when the prompt for saving a typed one is dismissed', async () => {
+  jest.mocked(saveCredentials).mockRejectedValueOnce(new Error('Dismissed'));
+  await signInWith('1470');
+  fireEvent.changeText(await screen.findByTestId('pinInput'), '2580');
+  await waitFor(() => expect(saveCredentials).toHaveBeenCalled());
+  expect(deleteCredentials).not.toHaveBeenCalled();
 });
 
 it('asks for the PIN when the kept one has been changed', async () => {

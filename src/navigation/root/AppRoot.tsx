@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getAppState, onAppStateChange } from '@/platform/app';
 import { DialogHost } from '@/platform/dialogs';
+import { isCurrentStage, Stage } from '@/core/config/stage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { queryClient } from '@/core/store/queryClient';
 import { EventInspector } from '@/analytics/inspector/EventInspector';
@@ -42,7 +43,7 @@ export function AppRoot() {
             </ErrorBoundary>
             <SnackBarGlobal />
             <DropdownAlert />
-            <EventInspector />
+            {!isCurrentStage(Stage.PRODUCTION) && <EventInspector />}
             <DialogHost />
             {isLocked && <BiometricsVerificationView />}
           </AppStateContext>

@@ -9,15 +9,14 @@ const block = (text: string): NonNullable<ScannedText['blocks']>[number] => ({
   lines: [{ lineText: text, elements: text.split(' ').map((elementText) => ({ elementText })) }],
 });
 
-const testCard: ScannedText = { blocks: [block('4242 4242 4242 4242'), block('12/30')] };
+const testCard = (): ScannedText => ({ blocks: [block('4242 4242 4242 4242'), block('12/30')] });
 
 /** In place of the preview where there is no camera. Outside production, flows that need one can still be finished. */
 export function DemoCamera({ ref, onTextScanned, noCamera, style }: CameraPreviewProps) {
   useImperativeHandle(ref, () => ({
     takePhoto: async () => {
-      if (!isDemo()) throw new Error('No camera');
-      const { sampleReceipt } = await import('./sampleReceipt');
-      return { path: sampleReceipt };
+      if (isDemo()) return { path: (await import('./sampleReceipt')).sampleReceipt };
+      throw new Error('No camera');
     },
     focus: () => undefined,
   }));
@@ -28,7 +27,7 @@ export function DemoCamera({ ref, onTextScanned, noCamera, style }: CameraPrevie
         <Pressable
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
           role="button"
-          onPress={() => onTextScanned(testCard)}
+          onPress={() => onTextScanned(testCard())}
         >
           <Text style={styles.label}>Use a test card</Text>
         </Pressable>

@@ -6,7 +6,6 @@ import {
   showBiometricPrompt,
 } from '@/platform/biometrics';
 import { captureException } from '@/platform/crashReporting';
-import { phonePlatform } from '@/platform/device';
 import { i18n } from '@/core/i18n/i18n';
 import { storedText } from '@/core/storage/storedText';
 import { BiometricError, BiometricErrorCode, type BiometricType } from './biometricsTypes';
@@ -42,7 +41,6 @@ export async function saveCredentialsToKeychain(entry: KeychainEntry): Promise<v
   if (useBiometrics && !(await getSupportedBiometrics())) {
     throw new BiometricError('Does not support biometrics!', BiometricErrorCode.notSupported);
   }
-  if (phonePlatform === 'android') await deleteCredentials();
   await saveCredentials({
     username: phone,
     password: pin,

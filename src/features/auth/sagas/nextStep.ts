@@ -141,6 +141,7 @@ export function* sendPinFromBiometrics(answer: AuthStepResponse, whereabouts: Wh
       values: { pin, flow: answer.flow ?? null },
       isGuestSignup: whereabouts.isInSheet,
       isSimpleSignupUser: false,
+      isKeptPin: true,
       onSuccessWithBiometricLogin: whereabouts.onSuccessWithBiometricLogin,
     }),
   );

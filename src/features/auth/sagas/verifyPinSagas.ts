@@ -76,7 +76,7 @@ function* verifyPinRequestSaga({ payload: request }: ReturnType<typeof verifyPin
     yield* put(verifyPinRequestFailure(readFailure(error, readings, ErrUnknown)));
     return;
   }
-  yield* keepPin(values.pin);
+  yield* keepPin(request);
 }
 
 function* finish(answer: AuthStepResponse, request: VerifyPinRequest) {
@@ -102,7 +102,7 @@ function* showNextStep(answer: AuthStepResponse, { isGuestSignup: isInSheet }: V
 }
 
 /** So that a finger or a face can stand in for the PIN next time. The sign-in stands, whatever comes of it. */
-function* keepPin(pin: string) {
+function* keepPin({ values: { pin }, isKeptPin }: VerifyPinRequest) {
   try {
     // A sign-up has its PIN before its last step, and mustn't inherit the setting of the shopper before.
     yield* forgetOthers();
@@ -113,7 +113,8 @@ function* keepPin(pin: string) {
       useBiometrics: state.biometrics.biometricsEnabled,
     }));
     if (!type || !phone) return;
-    yield* call(saveCredentialsToKeychain, { phone, pin, useBiometrics });
+    // Saving it again would make Android ask for the finger a second time.
+    if (!isKeptPin) yield* call(saveCredentialsToKeychain, { phone, pin, useBiometrics });
     if (!isWanted) return;
     yield* put(
       setBiometricsEnabled({ isEnabled: true, updateCredentials: true, skipPromptForBiometrics: true }),

@@ -8,6 +8,8 @@ export type VerifyPinRequest = {
   onSuccess?: () => void;
   isSimpleSignupUser?: boolean;
   onSuccessWithBiometricLogin?: () => void;
+  /** The PIN came out of the keychain. */
+  isKeptPin?: boolean;
 };
 
 type State = {

@@ -1,3 +1,5 @@
+import { DeviceEventEmitter, ScrollView } from 'react-native';
+import { getAnimatedStyle } from 'react-native-reanimated';
 import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -38,3 +40,16 @@ it.each([
     expect(status).toBe(200);
   },
 );
+
+it('makes room for the keyboard', async () => {
+  renderWithWrappers(
+    <Stack.Navigator>
+      <Stack.Screen name="ResetPIN" component={CreatePINView} />
+    </Stack.Navigator>,
+    app,
+  );
+  act(() => DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { height: 300 } }));
+  await waitFor(() =>
+    expect(getAnimatedStyle(screen.UNSAFE_getByType(ScrollView))).toMatchObject({ marginBottom: 300 }),
+  );
+});

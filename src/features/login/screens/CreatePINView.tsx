@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 
-import { OuterScrollView } from '@/components/layout/OuterScrollView';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { i18n } from '@/core/i18n/i18n';
 import { closeBrowserTab } from '@/platform/browserTab';
 import { useRouteParams } from '@/navigation/routes/hooks';
 
 import { CreatePINForm } from '../components/pin/CreatePINForm';
+import { StepPage } from '../components/StepPage';
 
 /** Where the link for a new PIN leads. */
 export function CreatePINView() {
@@ -17,12 +17,12 @@ export function CreatePINView() {
   // The link may have been followed in the browser tab that lies over the app.
   useEffect(closeBrowserTab, []);
   return (
-    <OuterScrollView>
+    <StepPage>
       <VorplaTextV2 role="heading" style={styles.header}>
         {i18n.t('createPINPageHeader')}
       </VorplaTextV2>
       <CreatePINForm token={token} onSuccess={navigation.goBack} />
-    </OuterScrollView>
+    </StepPage>
   );
 }
 

@@ -49,8 +49,8 @@ async function openCheckout() {
   fireEvent(page, 'navigationStateChange', { url });
   return { page, uuid: new URL(url).searchParams.get('checkout')! };
 }
-const tell = (page: Parameters<typeof fireEvent>[0], data: string) =>
-  fireEvent(page, 'message', { nativeEvent: { data } });
+const tell = (page: Parameters<typeof fireEvent>[0], data: string, url = findCheckout()) =>
+  fireEvent(page, 'message', { nativeEvent: { data, url } });
 
 test('an order that was split shows its payments', async () => {
   const { page, uuid } = await openCheckout();
@@ -90,6 +90,15 @@ test('another page in the same view can’t say that the order was split', async
   fireEvent(page, 'navigationStateChange', { url: 'https://elsewhere.example/' });
   tell(page, 'checkout_purchase_complete');
   expect(screen.getByTestId('checkout-page')).toBeVisible();
+});
+
+test('nor can a frame within the checkout', async () => {
+  const { page } = await openCheckout();
+  tell(page, 'checkout_purchase_in_progress', 'https://ads.example');
+  expect(screen.getByLabelText('Close')).toBeVisible();
+  // Android names a sender by its origin alone.
+  tell(page, 'checkout_purchase_in_progress', new URL(findCheckout()).origin);
+  expect(screen.queryByLabelText('Close')).toBeNull();
 });
 
 test('a checkout that comes after the shopper has left opens nothing', async () => {

@@ -69,8 +69,8 @@ export function CheckoutPage({
             setCurrentUrl(url);
             if (isAside(url)) setCanGoBack(true);
           }}
-          onMessage={(text) => {
-            if (isCheckoutPage(currentUrl, address)) onMessage(text);
+          onMessage={(text, sender) => {
+            if ([currentUrl, sender.url].every((url) => isCheckoutPage(url, address))) onMessage(text);
           }}
           onError={onError}
           renderLoading={() => <LoadingView containerStyle={StyleSheet.absoluteFill} />}
