@@ -10,7 +10,7 @@ function callPartner(call: string, details?: object): void {
 
 export async function getBlackBox(): Promise<{ blackbox: string; iovationRetryTimes: string }> {
   callPartner('getBlackBox');
-  return { blackbox: 'demo-black-box', iovationRetryTimes: '0' };
+  return { blackbox: isDemo() ? 'demo-black-box' : '', iovationRetryTimes: '0' };
 }
 
 export async function startAccertify(configuration: 'production' | 'other'): Promise<void> {

@@ -3,11 +3,6 @@ import { isDemo, record, showDemoSheet } from './standIn';
 
 export type GoogleConfig = { issuer: string; clientId: string; redirectUrl: string; scopes: string[] };
 
-const demoAccounts = [
-  { name: 'Ava Reed', email: 'ava.reed@example.com' },
-  { name: 'Noah Lind', email: 'noah.lind@example.com' },
-];
-
 const toBase64Url = (text: string) => btoa(text).replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
 
 /** Unsigned, and therefore worth nothing to a back end that checks it. */
@@ -21,6 +16,10 @@ function makeDemoIdToken(email: string): string {
 
 async function authorizeDemo(): Promise<{ idToken: string; refreshToken?: string }> {
   if (!isDemo()) throw new Error('Google sign-in has no client id');
+const demoAccounts = [
+  { name: 'Ava Reed', email: 'ava.reed@example.com' },
+  { name: 'Noah Lind', email: 'noah.lind@example.com' },
+];
   const email = await showDemoSheet({
     title: 'Choose a Google account',
     choices: demoAccounts.map((account) => ({
