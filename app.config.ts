@@ -9,7 +9,9 @@ if (!STAGES.includes(stage)) {
   throw new Error(`STAGE is "${stage}", but has to be one of ${STAGES.join(', ')}.`);
 }
 if ((domain || stage !== 'LOCAL') && !/^([a-z\d-]+\.)+[a-z\d-]+$/i.test(domain)) {
-  throw new Error(`A ${stage} build needs a bare domain such as example.com in SERVICE_DOMAIN, not "${domain}".`);
+  throw new Error(
+    `A ${stage} build needs a bare domain such as example.com in SERVICE_DOMAIN, not "${domain}".`,
+  );
 }
 
 /** For settings that serve development and tests: a production build doesn't take them, whatever its environment says. */
@@ -19,7 +21,9 @@ const outsideProduction = (value = '') => (stage === 'PRODUCTION' ? '' : value);
 const buildSettings = {
   STAGE: stage,
   /** Address of the local back end for phones; the browser uses the page's own origin. */
-  LOCAL_BACK_END: outsideProduction(process.env.LOCAL_BACK_END ?? `http://localhost:${process.env.PORT ?? 10000}`),
+  LOCAL_BACK_END: outsideProduction(
+    process.env.LOCAL_BACK_END ?? `http://localhost:${process.env.PORT ?? 10000}`,
+  ),
   /** Domain of the hosted stages: `https://<service>.<domain>`. */
   SERVICE_DOMAIN: domain,
   GOOGLE_MAPS_API_KEY: process.env.GOOGLE_MAPS_API_KEY ?? '',
@@ -42,7 +46,7 @@ const buildSettings = {
   /** Any text: the back end leaves out its CAPTCHA. */
   SKIP_RC: outsideProduction(process.env.SKIP_RC),
   /** Build toggles to switch, as "one,-other". Ignored in production. */
-  TOGGLES: process.env.TOGGLES ?? '',
+  TOGGLES: outsideProduction(process.env.TOGGLES),
   /** Signs in on the sandbox stage, whatever the stage of the build: "+1" and ten digits. */
   SANDBOX_TEST_PHONE: process.env.SANDBOX_TEST_PHONE ?? '',
   IS_E2E: outsideProduction(process.env.IS_E2E),
@@ -142,11 +146,13 @@ function withLocalBackEnd(config: ExpoConfig): ExpoConfig {
 
 /** Google's sign-in comes back through its client id turned around. iOS needs no declaration for that. */
 const googleClient = buildSettings.GOOGLE_CLIENT_ID.replace('.apps.googleusercontent.com', '');
-const googleRedirects = (googleClient ? [`com.googleusercontent.apps.${googleClient}`] : []).map((scheme) => ({
-  action: 'VIEW',
-  category: ['BROWSABLE', 'DEFAULT'],
-  data: [{ scheme }],
-}));
+const googleRedirects = (googleClient ? [`com.googleusercontent.apps.${googleClient}`] : []).map(
+  (scheme) => ({
+    action: 'VIEW',
+    category: ['BROWSABLE', 'DEFAULT'],
+    data: [{ scheme }],
+  }),
+);
 
 /** Links to these open the app, once each host names the app in its `.well-known` files. */
 const linkHosts = buildSettings.SERVICE_DOMAIN
@@ -186,16 +192,26 @@ const config: ExpoConfig = {
     package: 'com.vorpla.shopper',
     // Without the push service's file, Android gets no push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
-    intentFilters: [...googleRedirects, ...linkHosts.map((host) => ({
-      action: 'VIEW',
-      autoVerify: true,
-      category: ['BROWSABLE', 'DEFAULT'],
-      data: host.startsWith('www.')
-        ? linkPaths.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix }))
-        : [{ scheme: 'https', host }],
-    }))],
+    intentFilters: [
+      ...googleRedirects,
+      ...linkHosts.map((host) => ({
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: host.startsWith('www.')
+          ? linkPaths.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix }))
+          : [{ scheme: 'https', host }],
+      })),
+    ],
     // Packages and the project's template ask for these; the app uses none of them.
-    blockedPermissions: ['RECORD_AUDIO', 'READ_PHONE_STATE', 'SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'ACTIVITY_RECOGNITION'].map((name) => `android.permission.${name}`),
+    blockedPermissions: [
+      'RECORD_AUDIO',
+      'READ_PHONE_STATE',
+      'SYSTEM_ALERT_WINDOW',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+      'ACTIVITY_RECOGNITION',
+    ].map((name) => `android.permission.${name}`),
     adaptiveIcon: {
       foregroundImage: './src/assets/appIcon/adaptive-foreground.png',
       backgroundImage: './src/assets/appIcon/adaptive-background.png',

@@ -34,5 +34,8 @@ function withoutDemos({ types }) {
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
   plugins: api.env('test')
- ? [importsAsRequires] : api.cache.using(() => process.env.STAGE) === 'PRODUCTION' ? [withoutDemos] : [],
+    ? [importsAsRequires]
+    : api.cache.using(() => process.env.STAGE) === 'PRODUCTION'
+      ? [withoutDemos]
+      : [],
 });

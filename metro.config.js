@@ -20,7 +20,9 @@ const BUILT_IN = [
 config.cacheVersion = JSON.stringify(BUILT_IN.map((name) => process.env[name] ?? ''));
 
 // The developers' own screens are no part of a production build: there they are empty modules.
-const DEVELOPERS_ONLY = ['src/catalogue/', 'src/analytics/inspector/'].map((name) => path.join(__dirname, name));
+const DEVELOPERS_ONLY = ['src/catalogue/', 'src/analytics/inspector/'].map((name) =>
+  path.join(__dirname, name),
+);
 if (process.env.STAGE === 'PRODUCTION') {
   config.resolver.resolveRequest = (context, name, platform) => {
     const found = context.resolveRequest(context, name, platform);

@@ -44,10 +44,18 @@ test('a tab that slept through the change saves no card to the next shopper', as
   await signIn(page, shoppers.ava);
   const asleep = await openTab(context, () => {
     for (const event of ['storage', 'focus'])
-      window.addEventListener(event, (heard) => heard.target === window && heard.stopImmediatePropagation(), true);
+      window.addEventListener(
+        event,
+        (heard) => heard.target === window && heard.stopImmediatePropagation(),
+        true,
+      );
   });
   await openRoom(asleep, 'Payment methods');
-  await asleep.getByRole('button', { name: 'Add card', exact: true }).filter({ visible: true }).last().click();
+  await asleep
+    .getByRole('button', { name: 'Add card', exact: true })
+    .filter({ visible: true })
+    .last()
+    .click();
   await asleep.getByTestId('cardNumber').fill('4242424242424242');
   await asleep.getByTestId('expiry').fill('1230');
   await asleep.getByTestId('cvc').fill('123');

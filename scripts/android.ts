@@ -11,7 +11,8 @@ import { start } from './run';
 
 const port = `tcp:${process.env.PORT ?? 10000}`;
 const sdk = process.env.ANDROID_HOME ?? process.env.ANDROID_SDK_ROOT;
-const adb = (...args: string[]) => promisify(execFile)(sdk ? join(sdk, 'platform-tools', 'adb') : 'adb', args);
+const adb = (...args: string[]) =>
+  promisify(execFile)(sdk ? join(sdk, 'platform-tools', 'adb') : 'adb', args);
 
 async function leadPortHere(): Promise<void> {
   const { stdout } = await adb('devices');
@@ -25,7 +26,8 @@ async function keepPortLedHere(): Promise<never> {
   let lastComplaint = '';
   for (;;) {
     await leadPortHere().catch(({ message }: Error) => {
-      if (message !== lastComplaint) console.warn(`The device can't reach the local back end yet: ${message}`);
+      if (message !== lastComplaint)
+        console.warn(`The device can't reach the local back end yet: ${message}`);
       lastComplaint = message;
     });
     await pause(2000);

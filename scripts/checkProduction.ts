@@ -16,6 +16,7 @@ const production = {
   SKIP_RC: 'yes',
   SKIP_LOTTIE: 'yes',
   IS_E2E: 'yes',
+  TOGGLES: '-earnTabEnabled',
 };
 
 /** All that the Android app may ask for. A new one is a decision, not a package's side effect. */
@@ -95,7 +96,9 @@ function permissionsOfPackages(): string[] {
   return Object.keys(dependencies)
     .map((name) => join('node_modules', name, 'android/src/main/AndroidManifest.xml'))
     .filter(existsSync)
-    .flatMap((file) => [...readFileSync(file, 'utf8').matchAll(/<uses-permission[^>]+?android:name="([^"]+)"/g)])
+    .flatMap((file) => [
+      ...readFileSync(file, 'utf8').matchAll(/<uses-permission[^>]+?android:name="([^"]+)"/g),
+    ])
     .map(([, name]) => name);
 }
 
@@ -143,7 +146,7 @@ function checkConfig(): void {
   checkAndroid(_internal.modResults.android.manifest.manifest);
   checkIos(_internal.modResults.ios.infoPlist, locales);
   check(android.googleServicesFile === './push.json', "The push service's file isn't taken");
-  for (const name of ['LOCAL_BACK_END', 'SKIP_RC', 'SKIP_LOTTIE', 'IS_E2E']) {
+  for (const name of ['LOCAL_BACK_END', 'SKIP_RC', 'SKIP_LOTTIE', 'IS_E2E', 'TOGGLES']) {
     check(extra.buildSettings[name] === '', `${name} is set`);
   }
 }
@@ -168,7 +171,8 @@ function checkBundles(folder: string): void {
       files.filter((file) => ending.test(file)).map((file) => readFileSync(file, 'latin1'));
     const code = read(/\.(js|hbc)$/).join('\n');
     const modules = read(/\.map$/).flatMap((map) => (JSON.parse(map) as { sources: string[] }).sources);
-    const isApp = code.includes('/v5/shopper/auth/status') && modules.some((name) => name.includes('/src/core/'));
+    const isApp =
+      code.includes('/v5/shopper/auth/status') && modules.some((name) => name.includes('/src/core/'));
     check(isApp, `${platform}: the app wasn't found in its bundle`);
     for (const text of texts) check(!code.includes(text), `${platform}: the bundle holds "${text}"`);
     for (const name of modules.filter((one) => !one.includes('node_modules'))) {

@@ -7,7 +7,9 @@ const mockEntries = new Map<string, string>();
 const mockPrompt = jest.fn();
 let mockRefusesWriting = false;
 
-jest.mock('expo-local-authentication', () => ({ authenticateAsync: jest.fn(async () => ({ success: true })) }));
+jest.mock('expo-local-authentication', () => ({
+  authenticateAsync: jest.fn(async () => ({ success: true })),
+}));
 jest.mock('expo-secure-store', () => ({
   getItemAsync: async (key: string, { keychainService, requireAuthentication }: Options) => {
     const entry = mockEntries.get(`${keychainService}/${key}`) ?? null;

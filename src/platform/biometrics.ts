@@ -44,9 +44,12 @@ export async function showBiometricPrompt(message: string): Promise<boolean> {
   const { authenticateAsync } = await loadPrompt();
   // The system refuses a prompt that nobody can see, which would count as the shopper's failure.
   await whenInFront();
-  const result = await authenticateAsync({ promptMessage: message, disableDeviceFallback: true,
+  const result = await authenticateAsync({
+    promptMessage: message,
+    disableDeviceFallback: true,
     // Android's weak class includes face unlocks that a photo passes.
-    biometricsSecurityLevel: 'strong' });
+    biometricsSecurityLevel: 'strong',
+  });
   if (result.success) return true;
   if (dismissals.includes(result.error)) return false;
   throw new Error(result.error);

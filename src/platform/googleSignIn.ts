@@ -16,10 +16,10 @@ function makeDemoIdToken(email: string): string {
 
 async function authorizeDemo(): Promise<{ idToken: string; refreshToken?: string }> {
   if (!isDemo()) throw new Error('Google sign-in has no client id');
-const demoAccounts = [
-  { name: 'Ava Reed', email: 'ava.reed@example.com' },
-  { name: 'Noah Lind', email: 'noah.lind@example.com' },
-];
+  const demoAccounts = [
+    { name: 'Ava Reed', email: 'ava.reed@example.com' },
+    { name: 'Noah Lind', email: 'noah.lind@example.com' },
+  ];
   const email = await showDemoSheet({
     title: 'Choose a Google account',
     choices: demoAccounts.map((account) => ({

@@ -3,7 +3,7 @@ import { captureException } from './crashReporting';
 // All tabs share the stored tokens, but each has its own memory of whose they are. A mark in the storage changes with
 // the session, and a tab that knows an older mark starts anew.
 
-const MARK_KEY = 'session_mark';
+const MARK_KEY = 'platform.sessionMark';
 
 let known: string | null | undefined;
 let isLeaving = false;

@@ -68,6 +68,8 @@ function toStatus(answer: Answer): PermissionStatus {
 async function ask(kind: PermissionKind, how: keyof Question): Promise<PermissionStatus> {
   try {
     if (kind === 'faceID') return await lookAtFaceID();
+    // Android's picker hands over the chosen photo without a permission, and the app declares none for the storage.
+    if (kind === 'photoLibrary' && Platform.OS === 'android') return 'granted';
     const question = await findQuestion(kind);
     return question ? toStatus(await question[how]()) : 'unavailable';
   } catch (error) {

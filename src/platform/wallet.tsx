@@ -59,7 +59,8 @@ function ask<T>(call: string, answer: () => T): Promise<T> {
 }
 
 /** Android. */
-export const getActiveWalletId = (): Promise<string> => ask('getActiveWalletId', () => (isDemo() ? 'demo-wallet' : ''));
+export const getActiveWalletId = (): Promise<string> =>
+  ask('getActiveWalletId', () => (isDemo() ? 'demo-wallet' : ''));
 
 /** Android. */
 export const getDeviceId = (): Promise<string> => ask('getDeviceId', () => (isDemo() ? 'demo-device' : ''));

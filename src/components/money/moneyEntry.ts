@@ -16,7 +16,8 @@ export const showDollars = (dollars: number, { currencySymbol, locale }: MoneyFo
 
 function marksOf(locale: string): { decimal: string; grouping: string } {
   // Five digits: some languages write no mark between four.
-  const [, grouping = ',', decimal = '.'] = /12(\D)?345(\D)6/.exec(formatNumberWithLocale(12345.6, locale)) ?? [];
+  const [, grouping = ',', decimal = '.'] =
+    /12(\D)?345(\D)6/.exec(formatNumberWithLocale(12345.6, locale)) ?? [];
   return { decimal, grouping };
 }
 

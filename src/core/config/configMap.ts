@@ -80,7 +80,9 @@ function recordOf(region: Region, stage: Stage): CountryConfig {
     keys: {
       appsflyerDevKey: buildSettings.APPSFLYER_DEV_KEY ?? '',
       recaptchaSiteKey: buildSettings.RECAPTCHA_SITE_KEY ?? '',
-      adjoeSDKHash: buildSettings.ADJOE_SDK_HASH || (isCurrentStage(Stage.PRODUCTION) || stage === Stage.PRODUCTION ? '' : 'local-games'),
+      adjoeSDKHash:
+        buildSettings.ADJOE_SDK_HASH ||
+        (isCurrentStage(Stage.PRODUCTION) || stage === Stage.PRODUCTION ? '' : 'local-games'),
     },
     zenDeskConfig: {
       channelKeyAndroid: buildSettings.ZENDESK_CHANNEL_KEY_ANDROID ?? '',

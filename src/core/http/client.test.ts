@@ -103,7 +103,9 @@ test('tokens that come only by cookie stay out of the plain storage, and go with
   };
   await post('/v4/users/login');
   expect((await get('/')).data).toEqual({ sent: 'Bearer secret' });
-  expect(String(await storage.multiGet(['cookies', 'access_token', 'refresh_token']))).not.toContain('secret');
+  expect(String(await storage.multiGet(['cookies', 'access_token', 'refresh_token']))).not.toContain(
+    'secret',
+  );
 
   jest.mocked(clearCookies).mockClear();
   await endSession(store.dispatch, { reason: LOGOUT_REASON.USER });

@@ -5,14 +5,13 @@ import { forgetTokens, readToken, writeToken } from './tokenVault';
 
 /** What several features remember across restarts. A feature declares its own entries in its folder, with `storedText`. */
 
-const TOKEN_KEYS = ['access_token', 'refresh_token'];
-const SESSION_KEYS = [...TOKEN_KEYS, 'cookies'];
+const SESSION_KEYS = ['access_token', 'refresh_token', 'cookies'];
 
 const forgetEntries = () => removeShoppersEntries({ except: [...SESSION_KEYS, 'guest_access_token'] });
 
 /** What a sign-out removes: the session at once, and then every entry that isn't declared the phone's. */
 export async function clearSensitiveUserData(): Promise<void> {
-  await Promise.all([multiRemove(SESSION_KEYS), forgetTokens(TOKEN_KEYS), forgetEntries()]);
+  await Promise.all([multiRemove(SESSION_KEYS), forgetTokens(SESSION_KEYS), forgetEntries()]);
 }
 
 /** For whoever signs in after a session that ended by itself, and so without a sign-out. */

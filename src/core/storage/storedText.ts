@@ -9,7 +9,7 @@ const phoneKeys = new Set<string>();
 const PHONE_MARK = 'ofThePhone.';
 
 /** The modules of src/platform keep what is the phone's or a partner's under these. */
-const PLATFORM_PREFIXES = ['platform.', 'extension.', 'session_mark'];
+const PLATFORM_PREFIXES = ['platform.', 'extension.'];
 
 /** Something to remember across restarts: `const [getDraft, setDraft, removeDraft] = storedText('draft')`. */
 export function storedText(key: string, owner: Owner = 'shopper') {

@@ -22,8 +22,7 @@ type Ending = {
 /**
  * The one way a session ends, whoever ends it: nothing that belonged to the shopper is left in the state, the query
  * cache, the partners' identities or (but for `keepTokens`) the storage, the cookies and other tabs.
- * The session is over at once; the answer
- * resolves when the storage has been cleared, too.
+ * The session is over at once; the answer resolves when the storage has been cleared, too.
  */
 export async function endSession(dispatch: Dispatch, { reason, keepTokens = false }: Ending): Promise<void> {
   dispatch(shopperLeft());
@@ -33,9 +32,12 @@ export async function endSession(dispatch: Dispatch, { reason, keepTokens = fals
   if (keepTokens) return;
   beginSession();
   tellOtherTabs();
-  await Promise.all([clearSensitiveUserData(), Cookie.clearAll(), clearCookies(), ConfigMap.setTestStage()]).catch(
-    captureException,
-  );
+  await Promise.all([
+    clearSensitiveUserData(),
+    Cookie.clearAll(),
+    clearCookies(),
+    ConfigMap.setTestStage(),
+  ]).catch(captureException);
 }
 
 /** The same for watchers. */

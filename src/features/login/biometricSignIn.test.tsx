@@ -4,7 +4,12 @@ import { httpClient } from '@/core/http/client';
 import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
 import { AuthV5Stack } from '@/features/auth/AuthV5Stack';
 import { setBiometricsEnabledSuccess, setBiometricType } from '@/features/auth/biometrics/biometricsActions';
-import { deleteCredentials, readCredentials, saveCredentials, showBiometricPrompt } from '@/platform/biometrics';
+import {
+  deleteCredentials,
+  readCredentials,
+  saveCredentials,
+  showBiometricPrompt,
+} from '@/platform/biometrics';
 import { showToast } from '@/platform/dialogs';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { startTestStore, type TestStore } from '@/testing/testStore';
@@ -16,7 +21,10 @@ jest.mock('@/platform/biometrics', () => ({
   saveCredentials: jest.fn(),
   deleteCredentials: jest.fn(),
 }));
-jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), phonePlatform: 'android' }));
+jest.mock('@/platform/device', () => ({
+  ...jest.requireActual('@/platform/device'),
+  phonePlatform: 'android',
+}));
 jest.mock('@/platform/network');
 jest.mock('@/platform/dialogs', () => ({
   ...jest.requireActual('@/platform/dialogs'),
