@@ -1,9 +1,7 @@
 import { svg } from './pictures';
 
 const SIZE = 256;
-/** Streets lie this far apart at this zoom; every fourth is an avenue, every sixteenth a highway. */
-const BLOCK = 64;
-const STREET_ZOOM = 15;
+const SMALLEST_BLOCK = 32;
 
 /** The same number from 0 to 1 for the same block, so that neighbouring tiles agree. */
 function chance(column: number, row: number): number {
@@ -14,7 +12,7 @@ function chance(column: number, row: number): number {
 /** A made-up town that covers the world: pale blocks, parks, ponds and streets. */
 export function mapTile(zoom: number, x: number, y: number): string {
   // A block doubles with each step, and every second step a finer grid takes over.
-  const block = BLOCK * (Math.abs(zoom - STREET_ZOOM) % 2 === 0 ? 1 : 2);
+  const block = SMALLEST_BLOCK * (zoom % 2 === 0 ? 1 : 2);
   const count = SIZE / block;
   const grounds: string[] = [];
   const streets: string[] = [];

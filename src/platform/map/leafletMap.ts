@@ -47,6 +47,7 @@ function addMarker(
 ) {
   // The picture has a size of its own, and stands on its point.
   picture.style.cssText = 'width: max-content; transform: translate(-50%, -100%)';
+  callout.style.cssText = 'width: max-content; max-width: 260px';
   const icon = Leaflet.divIcon({ html: picture, className: '', iconSize: [0, 0] });
   const marker = Leaflet.marker([0, 0], { icon, keyboard: false });
   const popup = Leaflet.popup({ closeButton: false, content: callout });
