@@ -137,3 +137,11 @@ export type CashPayEligibility = {
 export type PaymentBarcode = { uuid: string; account_number: string };
 /** The code is empty while the cashier hasn't taken the money: see `BarocdePaymentStatusCode`. */
 export type CashPayConfirmation = { status_code: string };
+
+/** A store's card programme that the shopper has just joined. */
+export type ProgramData = {
+  cpm_name: string;
+  cpm_tag: string;
+  welcome: { image: string };
+  cpm_steps: { image: string; title: string; subtitle: string }[];
+};

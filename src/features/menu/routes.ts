@@ -12,6 +12,15 @@ declare global {
       Address: AddressManagementParams | undefined;
       AddressForm: AddressFormParams | undefined;
       AddressInputSearch: AddressSearchParams;
+      EmailEdit: { email: string };
+      CompleteShopperProfile: undefined;
+      /** Which messages the shopper gets. Those that came are on `NotificationPage`. */
+      Notifications: undefined;
+      Language: undefined;
+      AppIcon: undefined;
+      LegalAgreements: undefined;
+      Privacy: undefined;
+      TrackingSettings: undefined;
     }
   }
 }
@@ -20,7 +29,17 @@ export const routes = [
   {
     name: 'Account',
     in: ['Protected'],
-    stack: { first: 'Menu', borrows: addMethodScreens },
+    stack: {
+      first: 'Menu',
+      borrows: [
+        'ReportFraudStepOne',
+        'VorplaPremiumAccountPage',
+        'VorplaPremiumCancelPage',
+        'VorplaPremiumCancelPageV2',
+        'VorplaLumivoCancelPageV2',
+        ...addMethodScreens,
+      ],
+    },
     tab: {
       place: 90,
       label: 'navigation.Account',

@@ -5,6 +5,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       NotificationPermission: { disableAppTour?: boolean } | undefined;
+      /** The notification centre, in `Shop`. */
+      NotificationPage: undefined;
     }
   }
 }

@@ -1,5 +1,5 @@
 import type { CashPayEligibility } from '@/features/inStore/types';
-import { addMethodScreens, ownHeader } from '@/navigation/routes/routeConstants';
+import { addMethodScreens, bankScreens, ownHeader } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteRow } from '@/navigation/routes/types';
 import type { LoanRecord } from './loans/loanFigures';
 import type { PayingParams } from './paying/payingParams';
@@ -48,7 +48,17 @@ export const routes = [
     name: 'Orders',
     in: ['Protected'],
     load: () => import('./OrderStack').then((module) => module.OrderStack),
-    stack: { first: 'OrdersList', borrows: addMethodScreens },
+    stack: {
+      first: 'OrdersList',
+      borrows: [
+        'Help',
+        'ProductsSearch',
+        'ProductMultiStores',
+        'ViewGiftCard',
+        ...bankScreens,
+        ...addMethodScreens,
+      ],
+    },
     tab: { place: 50, label: 'navigation.Orders', icon: 'receipt', testID: 'ordersTab' },
   },
   {

@@ -18,11 +18,28 @@ declare global {
       AddCardStack: Inside;
       AddCard: AddCardParams | undefined;
       ScanCard: ScanCardParams | undefined;
-      SelectBankMethod: AddBankParams | undefined;
+      SelectBankMethod: (AddBankParams & { showAccountList?: boolean }) | undefined;
+      SelectBank: {
+        accountList: PaymentMethodAccount[];
+        vorplaUp?: boolean;
+        onSelect: (account: PaymentMethodAccount) => void;
+      };
       AddBank: AddBankParams | undefined;
       BankAccountVerify: { account: PaymentMethodAccount };
       PlaidInterstitial: PlaidInterstitialParams | undefined;
       PadAgreement: PadAgreementParams | undefined;
+
+      // In `Account`
+      VorplaBalance: undefined;
+      AddVorplaBalance: undefined;
+
+      // In `VorplaCard`
+      ScheduledPaymentsPaymentMethod: undefined;
+      WhenConnectCheckingAccount: undefined;
+      HowConnectCheckingAccount: undefined;
+
+      // In `ProtectedMainStack`
+      AddingCardFromVCLoadingView: undefined;
     }
   }
 }

@@ -14,3 +14,6 @@ export type CheckoutObject = {
   down_payment_account_uuid: string;
   scheduled_payment_account_uuid: string;
 };
+
+/** Why a checkout was turned down. */
+export type Decline = { type: 'unprocessable' | 'lender' | 'product'; reason: string };

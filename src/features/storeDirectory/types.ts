@@ -160,3 +160,26 @@ export type UserAsk = {
     mobile_dashboard_link?: string;
   };
 };
+
+/** Which of its ads a store was pressed in. */
+export type AdPlacementFlags = {
+  isAMPFeaturedSearchesStore?: boolean;
+  isAMPFeaturedSearchesStoreV2?: boolean;
+  isAMPSuggestedTextAdsStore?: boolean;
+  isAMPSuggestedTextAdsStoreV2?: boolean;
+  isAMPSuggestedProductAdsStore?: boolean;
+};
+
+/** Which of the plans' brands a list shows. A screen hands them on to the lists that it opens. */
+export type PlanBrandFlags = {
+  isShowPremium?: boolean;
+  isShowLumivo?: boolean;
+  shouldShowPremiumBrands?: boolean;
+  shouldShowInAppExclusiveBrands?: boolean;
+};
+
+/** By a list's English name: its name in each language, and the code points of its emoji. */
+export type CategoryNames = Record<
+  string,
+  Partial<Record<'enUS' | 'esUS' | 'enCA' | 'frCA' | 'emojiUS' | 'emojiCA', string>> | undefined
+>;

@@ -5,3 +5,6 @@ export const ownHeader = { headerShown: false };
 
 /** For a stack in which a card or a bank account can be added, so that the way back stays in that stack. */
 export const addMethodScreens: RouteName[] = ['AddCard', 'AddBank', 'AddressForm', 'AddressInputSearch'];
+
+/** For a stack in which a bank account is chosen or linked. */
+export const bankScreens: RouteName[] = ['SelectBankMethod', 'SelectBank'];

@@ -29,7 +29,9 @@ export function growTree(
     if (!row.stack) return { row, ...place, children: [] };
     const children = growTree(table, row, place);
     const { first } = row.stack;
-    const canOpen = children.some((child) => !first || child.row.name === first);
+    const canOpen = children.some((child) =>
+      first ? child.row.name === first : child.row.in.includes(row.name),
+    );
     return canOpen ? { row, ...place, children } : [];
   });
 }

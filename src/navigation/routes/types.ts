@@ -48,7 +48,14 @@ export type ScreenRow = Row & {
   stack?: undefined;
 };
 
-export type TabFacts = { state: RootState; showVorplaCard: boolean };
+export type TabFacts = {
+  state: RootState;
+  showVorplaCard: boolean;
+  showProducts: boolean;
+  showEarn: boolean;
+  /** A guest, or a shopper who has only begun to sign up. */
+  isVisitor: boolean;
+};
 
 export type Tab = {
   /** The bar goes from the lowest to the highest. */
@@ -59,11 +66,17 @@ export type Tab = {
   /** Its screens go when another tab is chosen. */
   opensFresh?: boolean;
   isShown?: (facts: TabFacts) => boolean;
+  /** Its first screen with the parameters that it starts with. */
+  opensWith?: Inside;
+  /** Where a second press leads, if not to its first screen with `scrollUp`. */
+  pressedAgain?: (activeRoute: string) => Inside;
+  /** A press on it leaves the snack bar where it is. */
+  keepsToast?: boolean;
 };
 
 export type StackRow = Row & {
   stack: {
-    /** Lies below whatever is opened here. Until it has its row, the stack isn't there. */
+    /** Lies below whatever is opened here. Until it has its row (without one: until a row names this stack), the stack isn't there. */
     first?: RouteName;
     /** Screens of other features that open in this stack too. */
     borrows?: RouteName[];

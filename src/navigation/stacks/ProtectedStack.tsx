@@ -5,7 +5,12 @@ import type { ParamListBase } from '@react-navigation/native';
 import { shallowEqual } from 'react-redux';
 import { vibrationEffectClick, vibrationLightImpact } from '@/platform/haptics';
 import { phonePlatform } from '@/platform/device';
-import { useIsAGuestUser, useIsSimpleSignupUser } from '@/core/flags/featureFlags';
+import {
+  useIsAGuestUser,
+  useIsShowEarnTabEnabled,
+  useIsSimpleSignupUser,
+  useProductTabInNavBarEnabled,
+} from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { resetToastMessage } from '@/components/snackBar/snackBarSlice';
@@ -36,10 +41,7 @@ const Tabs = createBottomTabNavigator();
 export function ProtectedStack({ showTab, showVorplaCard, initialTab }: ProtectedStackProps) {
   const dispatch = useAppDispatch();
   const { colors } = useAppTheme();
-  const shownTabs = useAppSelector(
-    (state) => tabs.filter(({ isShown }) => isShown?.({ state, showVorplaCard }) ?? true),
-    shallowEqual,
-  );
+  const shownTabs = useShownTabs(showVorplaCard);
   const firstTab = shownTabs.find(({ name }) => name === (initialTab as string))?.name ?? shownTabs[0].name;
   // A press on the tab that the app opens with is a second one.
   const lastPressed = useRef<string>(firstTab);
@@ -49,14 +51,15 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
 
   const press = (tab: BarTab, navigation: BottomTabNavigationProp<ParamListBase>) => {
     (phonePlatform === 'ios' ? vibrationLightImpact : vibrationEffectClick)();
-    dispatch(resetToastMessage());
+    if (!tab.keepsToast) dispatch(resetToastMessage());
     const isRepeated = lastPressed.current === tab.name;
     lastPressed.current = tab.name;
     if (isRepeated) {
       // A second press leads to the tab's first screen, which scrolls up when it is already on.
       const active = getActiveRouteName(navigation.getState());
       const scrollUp = active === tab.firstScreen || active === tab.name;
-      navigation.navigate<string>(tab.name, { screen: tab.firstScreen, params: { scrollUp } });
+      const root = tab.pressedAgain?.(active) ?? { screen: tab.firstScreen, params: { scrollUp } };
+      navigation.navigate<string>(tab.name, root);
     } else if (tab.name === 'Orders') {
       dispatch(onStatusChange('upcoming-payments'));
     }
@@ -80,6 +83,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
             key={tab.name}
             name={tab.name}
             component={screenOf(tab.row)}
+            initialParams={tab.opensWith}
             options={{
               popToTopOnBlur: tab.opensFresh,
               tabBarButtonTestID: tab.testID,
@@ -108,6 +112,18 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
       </Tabs.Navigator>
       <UpdateAppModal isVisible={isUpdateRequired} />
     </>
+  );
+}
+
+function useShownTabs(showVorplaCard: boolean): BarTab[] {
+  const showProducts = useProductTabInNavBarEnabled();
+  const showEarn = useIsShowEarnTabEnabled();
+  const isGuestUser = useIsAGuestUser();
+  const isSimpleSignupUser = useIsSimpleSignupUser();
+  const facts = { showVorplaCard, showProducts, showEarn, isVisitor: isGuestUser || isSimpleSignupUser };
+  return useAppSelector(
+    (state) => tabs.filter(({ isShown }) => isShown?.({ state, ...facts }) ?? true),
+    shallowEqual,
   );
 }
 

@@ -9,10 +9,6 @@ declare global {
       /** The tabs. */
       Protected: Inside;
       Storybook: undefined;
-      VorplaSpend: Inside;
-      VorplaPremium: { screen: 'VorplaPremiumOnboardingModalV2' };
-      StoreDirectory: { showAppTour?: boolean; scrollUp?: boolean } | undefined;
-      WebBrowser: object;
     }
   }
 }

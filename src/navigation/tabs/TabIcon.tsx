@@ -3,6 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
 import { useAppSelector } from '@/core/store/hooks';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { VorplaCardIcon } from '@/components/icons/VorplaCardIcon';
+import { useAppTheme } from '@/components/styles/theme';
 import { FailedPaymentTooltip, type FailedPaymentTooltipHandle } from './FailedPaymentTooltip';
 import type { BarTab } from './tabs';
 
@@ -12,6 +14,8 @@ export function TabIcon({ tab, color }: { tab: BarTab; color: string }) {
       !!storeDirectory.remoteConfig?.mobile_881_failed_payment_redesign &&
       !!profileManagement.profile?.is_delinquent,
   );
+  const { primary } = useAppTheme().colors;
+  if (tab.name === 'VorplaCard') return <VorplaCardIcon active={color === primary} fsClass="fs-unmask" />;
   if (tab.name === 'Orders' && isOverdue) return <OverdueOrdersIcon color={color} />;
   return <MaterialIcon name={tab.icon} size={24} color={color} />;
 }

@@ -1,0 +1,38 @@
+import type { Affiliate, GiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
+import type { AdPlacementFlags, Store } from '@/features/storeDirectory/types';
+import type { RouteRow } from '@/navigation/routes/types';
+
+export type WebBrowserParams = AdPlacementFlags & {
+  /** For a store, its affiliate link if it has one. */
+  website: string;
+  /** Opens in the place of the store's front page. */
+  productUrl?: string;
+  storeId?: Store['id'];
+  /** The store takes our virtual cards. */
+  displayCardButton?: boolean;
+  /** Given when the store's gift cards can be bought in the browser. */
+  giftCardMerchant?: GiftCardMerchant;
+  /** A push message knows only its names, website and id. */
+  affiliate?: Partial<Affiliate> &
+    Pick<Affiliate, 'legal_name' | 'doing_business_as' | 'website' | 'affiliate_uuid'>;
+  /** The id of a session that a push message names. */
+  affiliateSession?: string;
+  affiliateCategory?: string;
+  product_store_id?: number;
+  /** The place of the pressed ad in its list, from 0. */
+  ampIndex?: number;
+  /** Closing goes back one screen. */
+  navigateToLastScreen?: boolean;
+  navigateToStoresAfterClose?: boolean;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      // In `ProtectedMainStack`
+      WebBrowser: WebBrowserParams;
+    }
+  }
+}
+
+export const routes = [] satisfies RouteRow[];

@@ -1,0 +1,54 @@
+import type { MarketPlaceProduct, ProductStore } from '@/features/storeDirectory/products/productTypes';
+import type { Store } from '@/features/storeDirectory/types';
+import type { Inside, RouteRow } from '@/navigation/routes/types';
+import type { EarnOffer, UserCoordinates, WaysToEarnItem } from './types';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      EarnTab: Inside;
+      CashbackStack: Inside;
+
+      // In `EarnTab`
+      EarnPage: undefined;
+      AllWaysToEarn: { waysToEarn: WaysToEarnItem[]; userId: string };
+      AllOffers: undefined;
+      /** Category codes; without any, every offer is shown. */
+      MapOffers: { selectedCategoryFilters?: string[] } | undefined;
+      OfferDetails: { offer: EarnOffer };
+
+      // In `CashbackStack`
+      CashbackOffers: undefined;
+      AboutCashback: undefined;
+
+      // In `ProtectedMainStack`
+      ReceiptScanner: { offer: EarnOffer; userCoordinates: UserCoordinates };
+      StoreCashbackBottomSheet: {
+        store: Store | ProductStore;
+        product?: MarketPlaceProduct;
+        /** Shown unless false. */
+        showShopNowButton?: boolean;
+        /** For the events of the store press that the button makes. */
+        eventData?: { location?: string; category?: string };
+      };
+    }
+  }
+}
+
+export const routes = [
+  {
+    name: 'EarnTab',
+    in: ['Protected'],
+    stack: { first: 'EarnPage', borrows: ['VorplaSpend'] },
+    tab: {
+      place: 70,
+      label: 'navigation.EarnTab',
+      icon: 'paid',
+      testID: 'earnTab',
+      opensFresh: true,
+      isShown: ({ showEarn }) => showEarn,
+      pressedAgain: (): Inside => ({ screen: 'EarnPage' }),
+    },
+  },
+  { name: 'CashbackStack', in: ['Shop'], stack: { first: 'CashbackOffers' } },
+] satisfies RouteRow[];

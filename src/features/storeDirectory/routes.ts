@@ -1,0 +1,87 @@
+import type { CardEntry } from '@/features/inStore/types';
+import { addMethodScreens, bankScreens } from '@/navigation/routes/routeConstants';
+import type { Inside, RouteName, RouteRow } from '@/navigation/routes/types';
+import type { CategoryNames, PlanBrandFlags, Store, Underwriting } from './types';
+
+/** Each of the two tabs opens these on top of itself. */
+const shopScreens: RouteName[] = [
+  'StoreDirectory',
+  'StoresSearch',
+  'ProductsSearch',
+  'ProductMultiStores',
+  'ShopByCategory',
+  'StoreOffers',
+  'NotificationPage',
+  'WishlistStack',
+  'WalletGiftCardStack',
+  'UserReferral',
+  'PaymentMethods',
+  'CashbackStack',
+  ...bankScreens,
+  ...addMethodScreens,
+];
+
+const allProducts: Inside = {
+  screen: 'ProductsSearch',
+  params: { collectionID: undefined, isInitial: true, hideBackButton: true, showNameIcon: true },
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Shop: Inside;
+      /** The shop's stack once more, opened on the products. */
+      ProductsTab: Inside;
+
+      // In `Shop`
+      StoreDirectory:
+        | {
+            scrollUp?: boolean;
+            /** Tell how the check of the SSN ended. */
+            showVerificationModal?: boolean;
+            showPlaidVerificationModal?: boolean;
+            /** Act as if the identity banner had been pressed. */
+            clickPlaidIdentityBanner?: boolean;
+            showAppTour?: boolean;
+            showAppTourAfterSsn?: boolean;
+          }
+        | undefined;
+      ShopByCategory:
+        (PlanBrandFlags & { categoryNames?: CategoryNames; giftCardsOnly?: boolean }) | undefined;
+      StoreOffers: {
+        storeId: Store['id'];
+        /** Goes on into the store. */
+        onContinue: (
+          store: Store,
+          cards: CardEntry[],
+          underwriting: Underwriting | null | undefined,
+          programToken: string,
+          skipIntro: boolean,
+        ) => void;
+      };
+    }
+  }
+}
+
+export const routes = [
+  {
+    name: 'Shop',
+    in: ['Protected'],
+    stack: { first: 'StoreDirectory', borrows: shopScreens },
+    tab: { place: 10, label: 'navigation.Shop', icon: 'shopping-cart', testID: 'shopTab' },
+  },
+  {
+    name: 'ProductsTab',
+    in: ['Protected'],
+    stack: { first: 'ProductsSearch', borrows: shopScreens },
+    tab: {
+      place: 30,
+      label: 'navigation.Products',
+      icon: 'shopping-bag',
+      testID: 'productsTab',
+      isShown: ({ showProducts }) => showProducts,
+      opensWith: allProducts,
+      pressedAgain: () => allProducts,
+    },
+  },
+] satisfies RouteRow[];

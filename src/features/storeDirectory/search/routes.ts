@@ -1,0 +1,48 @@
+import type { RouteRow } from '@/navigation/routes/types';
+import type { MarketPlaceProduct, WishlistGroup } from '../products/productTypes';
+import type { PlanBrandFlags } from '../types';
+
+export type StoresSearchParams = PlanBrandFlags & {
+  /** The list's title. */
+  name?: string;
+  /** A category's code: "1" for all stores, "0" for a list that is no category. */
+  code?: string;
+  /** None for a search or a category. */
+  storeType?: 'favorite' | 'featured' | 'deal' | 'deals_of_the_week' | 'long_term_lending' | 'inappexclusive';
+  /** The search field takes the focus. */
+  isSearching?: boolean;
+  favoritesOnly?: boolean;
+  featuredOnly?: boolean;
+  offersOnly?: boolean;
+  isViewAll?: boolean;
+  initialStoreSearchValue?: string;
+  hideSearchBar?: boolean;
+  /** Handed on to the gift-card screens. */
+  navigateToWalletGC?: boolean;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      // In `Shop`. Other stacks borrow them.
+      StoresSearch: StoresSearchParams | undefined;
+      ProductsSearch:
+        | {
+            collectionID?: number;
+            /** False on the page of a collection that was opened from here. */
+            isInitial?: boolean;
+            hideBackButton?: boolean;
+            showNameIcon?: boolean;
+            /** Takes the place of going back. */
+            onGoBack?: (searchTerm: string) => void;
+            /** Products are saved to this list. */
+            wishlist?: WishlistGroup;
+          }
+        | undefined;
+      /** A link knows only the product's id. */
+      ProductMultiStores: { product?: MarketPlaceProduct; productId?: string; wishlist?: WishlistGroup };
+    }
+  }
+}
+
+export const routes = [] satisfies RouteRow[];

@@ -1,0 +1,62 @@
+import type { ProgramData } from '@/features/inStore/types';
+import { addMethodScreens, bankScreens } from '@/navigation/routes/routeConstants';
+import type { Inside, RouteRow } from '@/navigation/routes/types';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      VorplaCard: Inside;
+      /** The tab's first page: the card, and for some shoppers the map of stores beside it. */
+      TabStack: Inside;
+      VirtualCard: Inside;
+
+      // In `VirtualCard`
+      CardRoot:
+        | { cpm_tag?: string; scrollUp?: boolean; fromShakeToFeedback?: boolean; showPaymentPlans?: boolean }
+        | undefined;
+
+      // In `VorplaCard`
+      VirtualCardCHelps: undefined;
+      VCSettings: undefined;
+      /** `vcToken` may be empty. */
+      ReportFraudStepOne: { programToken: string; vcToken: string };
+
+      // In `Account`: joining a store's card programme
+      AddStoreCode: undefined;
+      ProgramIntro: { programData: ProgramData };
+      HowItWorks: { programData: ProgramData };
+      OnboardConfirm: { confirmedImageUrl: string; cpm_tag: string };
+
+      // In `ProtectedMainStack`
+      TargetIntroModal: { programToken: string };
+    }
+  }
+}
+
+export const routes = [
+  {
+    name: 'VorplaCard',
+    in: ['Protected'],
+    stack: { first: 'TabStack', borrows: ['PaymentMethods', 'Help', ...bankScreens, ...addMethodScreens] },
+    tab: {
+      place: 60,
+      label: 'virtualCard',
+      icon: 'credit-card',
+      testID: 'vorplaCardTab',
+      isShown: ({ showVorplaCard, isVisitor }) => showVorplaCard || isVisitor,
+      keepsToast: true,
+      pressedAgain: (active): Inside => ({
+        screen: 'TabStack',
+        params: {
+          screen: 'VirtualCard',
+          params: {
+            screen: 'CardRoot',
+            params: { scrollUp: active === 'CardRoot' || active === 'VorplaCard', cpm_tag: '' },
+          },
+        },
+      }),
+    },
+  },
+  { name: 'TabStack', in: ['VorplaCard'], stack: { first: 'VirtualCard' } },
+  { name: 'VirtualCard', in: ['TabStack'], stack: { first: 'CardRoot' } },
+] satisfies RouteRow[];
