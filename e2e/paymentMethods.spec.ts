@@ -14,9 +14,6 @@ async function typeCard(page: Page, cvc = '123'): Promise<void> {
 test.use({ serverOptions: { depositsAfterMs: 0 } });
 
 test.beforeEach(async ({ page }) => {
-  await page.addLocatorHandler(page.getByText('You have an overdue payment'), () =>
-    button(page, 'Not now').click(),
-  );
   await signIn(page, shoppers.ava);
   await page.getByTestId('accountTab').click();
   await page.getByText('Payment methods', { exact: true }).click();

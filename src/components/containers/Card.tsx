@@ -15,6 +15,7 @@ import { type AppTheme, type ColorVariant, useAppTheme, useBackgroundColor } fro
 
 export type CardProps = Omit<TouchableOpacityProps, 'disabled'> & {
   disabled?: boolean;
+  fsClass?: string;
   /** "default", "secondary", "success", "warning" or "error" tint the card. */
   color?: ColorVariant;
   /** A border of a full point. */

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { NotLoaded } from '../containers/NotLoaded';
 import { RetryNote } from '../messages/RetryNote';
 import { Spacing } from '../styles/spacing';
@@ -22,7 +23,7 @@ type BodyProps = PageFrameProps & {
   /** The shape of what is loading, where a few rows aren't it. */
   skeleton?: ReactElement;
   hasFailed?: boolean;
-  /** What couldn't be loaded, in place of the general words. */
+  /** "We couldn’t load your cards." What to do about it is added. */
   failedText?: string;
   onRetry?: () => void;
   /** A pull at the top loads anew. */
@@ -57,7 +58,7 @@ export function Page({
   foot,
   ...frame
 }: PageProps) {
-  const failure = hasFailed && <NotLoaded text={failedText} onRetry={onRetry} />;
+  const failure = hasFailed && <Failure text={failedText} onRetry={onRetry} />;
   const notReady = isLoading ? skeleton : failure;
   const standIn = notReady || empty;
   return (
@@ -114,9 +115,7 @@ export function ListPage<Item>({
   const hasRows = Boolean(data?.length);
   let end: ReactElement | null = hasRows ? null : empty;
   if (isLoading) end = hasRows ? <Skeleton rows={1} /> : (skeleton ?? <Skeleton />);
-  else if (hasFailed && hasRows)
-    end = <RetryNote text={failedText ?? i18n.t('defaultError')} onRetry={onRetry} />;
-  else if (hasFailed) end = <NotLoaded text={failedText} onRetry={onRetry} />;
+  else if (hasFailed) end = <Failure text={failedText} onRetry={onRetry} isNote={hasRows} />;
 
   return (
     <PageFrame {...frame}>
@@ -142,6 +141,12 @@ export function ListPage<Item>({
       />
     </PageFrame>
   );
+}
+
+function Failure({ text, onRetry, isNote }: { text?: string; onRetry?: () => void; isNote?: boolean }) {
+  const advice = useFailureAdvice();
+  const Look = isNote ? RetryNote : NotLoaded;
+  return <Look text={`${text ?? i18n.t('page.notLoaded')} ${advice}`} onRetry={onRetry} />;
 }
 
 const styles = StyleSheet.create({

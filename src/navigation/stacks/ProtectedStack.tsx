@@ -25,6 +25,7 @@ import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 import { useSignedInHooks } from '../hooks/useSignedInHooks';
 import { screenOf } from '../routes/RouteStack';
 import { getActiveRouteName } from '../service';
+import { TabBar } from '../tabs/TabBar';
 import { TabIcon } from '../tabs/TabIcon';
 import { tabs, type BarTab } from '../tabs/tabs';
 import { UpdateAppModal } from '../UpdateAppModal';
@@ -71,6 +72,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
       <Tabs.Navigator
         initialRouteName={firstTab}
         backBehavior="history"
+        tabBar={(bar) => <TabBar {...bar} />}
         screenOptions={{
           headerShown: false,
           tabBarActiveTintColor: colors.primary,

@@ -1,95 +1,76 @@
-import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { use, useImperativeHandle, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { Badge } from '@/components/badges/Badge';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { TooltipLayer } from './TooltipLayer';
+import { ToggleTabNoteContext } from './TabBar';
 
 export type FailedPaymentTooltipHandle = { toggleTooltip: () => void };
 
-type Props = {
-  tooltipRef: Ref<FailedPaymentTooltipHandle>;
-  iconComponent: ReactNode;
-  onPayNowPress: () => void;
-  onIgnorePress: () => void;
-};
+type Answers = { onPayNowPress: () => void; onIgnorePress: () => void };
+type Props = Answers & { tooltipRef: Ref<FailedPaymentTooltipHandle>; iconComponent: ReactNode };
 
-const WIDTH = 220;
-const HEIGHT = 172;
-
-/** Marks an icon with an exclamation point, and says above it that a payment is overdue. */
-export function FailedPaymentTooltip({ tooltipRef, iconComponent, onPayNowPress, onIgnorePress }: Props) {
-  const { colors } = useAppTheme();
-  const window = useWindowDimensions();
-  const anchor = useRef<View>(null);
-  const [place, setPlace] = useState<{ left: number; top: number }>();
-
-  const toggleTooltip = () => {
-    if (place) {
-      setPlace(undefined);
-      return;
-    }
-    anchor.current?.measureInWindow((x, y, width) => {
-      const furthest = window.width - WIDTH - Spacing.EIGTH;
-      const left = Math.min(Math.max(x + width / 2 - WIDTH / 2, Spacing.EIGTH), furthest);
-      setPlace({ left, top: y - HEIGHT - Spacing.SIXTEEN });
-    });
-  };
-  useImperativeHandle(tooltipRef, () => ({ toggleTooltip }));
-
+/** Marks an icon with an exclamation point, and says above the tab bar that a payment is overdue. */
+export function FailedPaymentTooltip({ tooltipRef, iconComponent, ...answers }: Props) {
+  const toggleNote = use(ToggleTabNoteContext);
+  useImperativeHandle(tooltipRef, () => ({ toggleTooltip: () => toggleNote(<OverdueNote {...answers} />) }));
   return (
-    <View ref={anchor} collapsable={false}>
-      <Badge
-        badgeContent="icon"
-        icon="priority-high"
-        badgeIconSize="small"
-        disableLayoutCalculation
-        style={styles.mark}
-      >
-        {iconComponent}
-      </Badge>
-      <TooltipLayer isVisible={!!place} onPressBeside={() => setPlace(undefined)}>
-        <View
-          role="alert"
-          style={[styles.bubble, { backgroundColor: colors.backgroundSecondary }, place ?? null]}
-        >
-          <VorplaTextV2 dynamicType="Subhead" style={[styles.text, { color: colors.errorAction }]}>
-            {i18n.t('bottomAppNavigator.overdue')}
-          </VorplaTextV2>
-          <VorplaButtonsV2
-            buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-            title={i18n.t('bottomAppNavigator.payNow')}
-            onPress={onPayNowPress}
-            containerStyle={styles.button}
-          />
-          <VorplaButtonsV2
-            buttonType={BUTTON_TYPE.FLAT_VIOLET}
-            title={i18n.t('bottomAppNavigator.ignore')}
-            onPress={onIgnorePress}
-          />
-        </View>
-      </TooltipLayer>
+    <Badge
+      badgeContent="icon"
+      icon="priority-high"
+      badgeIconSize="small"
+      disableLayoutCalculation
+      style={styles.mark}
+    >
+      {iconComponent}
+    </Badge>
+  );
+}
+
+function OverdueNote({ onPayNowPress, onIgnorePress }: Answers) {
+  const { colors } = useAppTheme();
+  return (
+    <View role="alert" style={[styles.note, { backgroundColor: colors.backgroundSecondary }]}>
+      <VorplaTextV2 dynamicType="Subhead" color="error" style={styles.text}>
+        {i18n.t('bottomAppNavigator.overdue')}
+      </VorplaTextV2>
+      <View style={styles.buttons}>
+        <VorplaButtonsV2
+          buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
+          buttonSize="medium"
+          title={i18n.t('bottomAppNavigator.payNow')}
+          onPress={onPayNowPress}
+          containerStyle={styles.button}
+        />
+        <VorplaButtonsV2
+          buttonType={BUTTON_TYPE.FLAT_VIOLET}
+          buttonSize="medium"
+          title={i18n.t('bottomAppNavigator.ignore')}
+          onPress={onIgnorePress}
+          containerStyle={styles.button}
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   mark: { top: -8, right: -4 },
-  bubble: {
-    position: 'absolute',
-    pointerEvents: 'auto',
-    width: WIDTH,
-    height: HEIGHT,
-    justifyContent: 'center',
+  note: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    padding: Spacing.SIXTEEN,
-    borderRadius: 10,
-    boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)',
+    gap: Spacing.EIGTH,
+    paddingHorizontal: GUTTER,
+    paddingVertical: Spacing.EIGTH,
   },
-  text: { textAlign: 'center', marginBottom: Spacing.EIGTH },
-  button: { alignSelf: 'stretch' },
+  // Buttons that leave it too little room go below it.
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
+  buttons: { flexDirection: 'row', maxWidth: '100%' },
+  button: { minHeight: 44, flexShrink: 1 },
 });

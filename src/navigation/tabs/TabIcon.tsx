@@ -41,8 +41,8 @@ function OverdueOrdersIcon({ color }: { color: string }) {
       iconComponent={<MaterialIcon name="receipt" size={18} color={color} />}
       onIgnorePress={close}
       onPayNowPress={() => {
-        navigation.navigate('Orders', { screen: 'OrdersList' });
         close();
+        navigation.navigate('Orders', { screen: 'OrdersList' });
       }}
     />
   );

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { Card } from '@/components/containers/Card';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
-import { Spacing } from '@/components/styles/spacing';
+import { Page } from '@/components/page/Page';
+import { Row } from '@/components/page/Row';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { ToggleSwitch } from '@/components/toggle/ToggleSwitch';
 import { BiometricLogo } from '@/features/login/components/biometrics/BiometricLogo';
@@ -19,9 +19,9 @@ export function SecurityViewContainer() {
   const hasPin = useIsStandardUser();
   const [isPinSheetOpen, setIsPinSheetOpen] = useState(false);
   return (
-    <StyledSafeArea edges={['left', 'right']}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Card shadow="light" contentStyle={styles.card}>
+    <>
+      <Page>
+        <Card shadow="none">
           {hasPin ? (
             <>
               <BiometricsRow />
@@ -36,9 +36,9 @@ export function SecurityViewContainer() {
             <VorplaTextV2 dynamicType="Callout">{i18n.t('securityView.noPIN')}</VorplaTextV2>
           )}
         </Card>
-      </ScrollView>
+      </Page>
       <PINChangeSheet isVisible={isPinSheetOpen} onClose={() => setIsPinSheetOpen(false)} />
-    </StyledSafeArea>
+    </>
   );
 }
 
@@ -48,30 +48,24 @@ function BiometricsRow() {
   if (!biometricType) return null;
   const title = localizedBiometricTitle(biometricType);
   return (
-    <View style={styles.row}>
-      <BiometricLogo biometricType={biometricType} size={20} containerStyle={styles.logo} />
-      <View style={styles.texts}>
-        <VorplaTextV2 dynamicType="Callout">{title}</VorplaTextV2>
-        <VorplaTextV2 dynamicType="Footnote" color="info">
-          {i18n.t('securityView.biometricsSubtitle')}
-        </VorplaTextV2>
-      </View>
-      <ToggleSwitch
-        testID="biometric-toggle"
-        accessibilityLabel={title}
-        initialValue={isOn}
-        value={isOn}
-        disabled={isChanging}
-        onPress={() => toggle(!isOn)}
-      />
-    </View>
+    <Row
+      left={<BiometricLogo biometricType={biometricType} size={20} containerStyle={styles.logo} />}
+      title={title}
+      subtitle={i18n.t('securityView.biometricsSubtitle')}
+      right={
+        <ToggleSwitch
+          testID="biometric-toggle"
+          accessibilityLabel={title}
+          initialValue={isOn}
+          value={isOn}
+          disabled={isChanging}
+          onPress={() => toggle(!isOn)}
+        />
+      }
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: Spacing.SIXTEEN },
-  card: { gap: Spacing.EIGTH },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SIXTEEN },
   logo: { width: 20, height: 20, backgroundColor: 'transparent' },
-  texts: { flex: 1, gap: Spacing.FOUR },
 });

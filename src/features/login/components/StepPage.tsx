@@ -1,10 +1,9 @@
-import type { ReactNode, Ref } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
+import { Keyboard, type ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 
 import { BaseButton } from '@/components/buttons/BaseButton';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
-import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
+import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 
@@ -33,42 +32,33 @@ export function StepPage({
 }: StepPageProps) {
   const { colors } = useAppTheme();
   const navigation = useNavigation();
+  const reportKeyboard = useEffectEvent(() => onKeyboardShown?.());
+  useEffect(() => {
+    // The page makes room first.
+    const shown = Keyboard.addListener('keyboardDidShow', () =>
+      requestAnimationFrame(() => reportKeyboard()),
+    );
+    return () => shown.remove();
+  }, []);
   return (
-    <StyledSafeArea edges={hasTopEdge ? undefined : ['left', 'right']} fsClass={fsClass}>
-      <AnimatedKeyboardScrollView
-        ref={scrollRef}
-        onKeyboardShown={onKeyboardShown}
-        scrollContentContainerStyle={styles.scroll}
-      >
-        <View style={styles.content}>
-          {hasBackArrow ? (
-            <BaseButton
-              type="icon"
-              icon="arrow-back-ios"
-              iconSize={24}
-              color={colors.action}
-              onPress={onBack ?? navigation.goBack}
-              style={styles.back}
-            />
-          ) : null}
-          {children}
-        </View>
-      </AnimatedKeyboardScrollView>
-    </StyledSafeArea>
+    <Page hasTopEdge={hasTopEdge} scrollRef={scrollRef} fsClass={fsClass} contentStyle={styles.content}>
+      {hasBackArrow ? (
+        <BaseButton
+          type="icon"
+          icon="arrow-back-ios"
+          iconSize={24}
+          color={colors.action}
+          onPress={onBack ?? navigation.goBack}
+          style={styles.back}
+        />
+      ) : null}
+      {children}
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  scroll: { flexGrow: 1 },
-  // In a wide browser window a form isn't wider than on a tablet.
-  content: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: 560,
-    alignSelf: 'center',
-    paddingHorizontal: Spacing.SIXTEEN,
-    paddingTop: Spacing.SIXTEEN,
-    paddingBottom: Spacing.THIRTYTWO,
-  },
+  // The steps space their own parts.
+  content: { gap: 0 },
   back: { alignSelf: 'flex-start', marginBottom: Spacing.TWENTYFOUR },
 });

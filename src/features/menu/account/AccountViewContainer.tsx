@@ -1,10 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ScrollView } from 'react-native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
-import { HeaderBar } from '@/components/modals/HeaderBar';
-import { Spacing } from '@/components/styles/spacing';
+import { Page } from '@/components/page/Page';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
 import { useSignInSheetOpen } from '@/features/login/hooks/useSignInSheetOpen';
 import { useRouteParams } from '@/navigation/routes/hooks';
@@ -28,28 +26,18 @@ export function AccountViewContainer() {
   }, [params]);
 
   return (
-    <StyledSafeArea edges={['left', 'right']}>
-      <HeaderBar title={i18n.t('accountPage.title')} />
-      <ScrollView
-        ref={page}
-        fsClass="fs-mask"
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+    <>
+      <Page header={{ title: i18n.t('accountPage.title') }} scrollRef={page} fsClass="fs-mask">
         {isStandardUser ? null : <SignInBanner onPress={() => setIsSignInOpen(true)} />}
         {sections
           .filter(({ items }) => items.length)
           .map(({ title, items }) => (
             <MenuSectionCard key={title} title={title} items={items} />
           ))}
-      </ScrollView>
+      </Page>
       {isSignInOpen ? (
         <SignInSheet from={LoginWithBottomSheetFrom.ACCOUNT} onClose={() => setIsSignInOpen(false)} />
       ) : null}
-    </StyledSafeArea>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: Spacing.SIXTEEN, paddingVertical: Spacing.SIXTEEN },
-});

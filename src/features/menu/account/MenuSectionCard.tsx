@@ -1,8 +1,7 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 import { Card } from '@/components/containers/Card';
-import { Spacing } from '@/components/styles/spacing';
-import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { Section } from '@/components/page/Section';
 import { type MenuItem, MenuSectionCardItemView } from './MenuSectionCardItemView';
 
 type Props = {
@@ -22,28 +21,13 @@ export function MenuSectionCard({
   containerStyle,
 }: Props) {
   return (
-    <View style={containerStyle}>
-      <Card shadow="light">
-        <View style={styles.title}>
-          <VorplaTextV2 dynamicType="Callout" color="info" accessibilityRole="header">
-            {title}
-          </VorplaTextV2>
-          {rightIconComponent}
-        </View>
+    <Card shadow="none" containerStyle={containerStyle}>
+      <Section title={title} right={rightIconComponent}>
         {headerComponent}
         {items.map((item, index) => (
           <MenuSectionCardItemView key={index} {...item} />
         ))}
-      </Card>
-    </View>
+      </Section>
+    </Card>
   );
 }
-
-const styles = StyleSheet.create({
-  title: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginBottom: Spacing.FOUR,
-  },
-});

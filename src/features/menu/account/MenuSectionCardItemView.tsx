@@ -1,11 +1,8 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { BadgeView } from '@/components/containers/BadgeView';
-import { LoadingDots } from '@/components/containers/LoadingDots';
-import { type IconName, MaterialIcon } from '@/components/icons/MaterialIcon';
-import { Spacing } from '@/components/styles/spacing';
+import { type IconName } from '@/components/icons/MaterialIcon';
+import { Row } from '@/components/page/Row';
 import { useAppTheme } from '@/components/styles/theme';
-import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
 export type MenuItem = {
   icon: IconName;
@@ -21,31 +18,13 @@ export type MenuItem = {
 export function MenuSectionCardItemView({ icon, text, onPress, isNew, isBusy = false, testId }: MenuItem) {
   const { colors } = useAppTheme();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-busy={isBusy}
-      disabled={isBusy}
-      testID={testId}
+    <Row
+      icon={icon}
+      title={text}
+      right={isNew && <BadgeView text={i18n.t('accountPage.newBadge')} color={colors.actionBackground} />}
       onPress={onPress}
-      style={styles.row}
-    >
-      <MaterialIcon name={icon} size={20} color={colors.icons.main} />
-      <VorplaTextV2 dynamicType="Callout" style={styles.text}>
-        {text}
-      </VorplaTextV2>
-      {isNew ? <BadgeView text={i18n.t('accountPage.newBadge')} color={colors.actionBackground} /> : null}
-      <View style={styles.spacer} />
-      {isBusy ? (
-        <LoadingDots size={8} />
-      ) : (
-        <MaterialIcon name="chevron-right" size={24} color={colors.disableAction} />
-      )}
-    </TouchableOpacity>
+      isBusy={isBusy}
+      testID={testId}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: Spacing.FORTYEIGHT, gap: Spacing.SIXTEEN },
-  text: { flexShrink: 1 },
-  spacer: { flex: 1 },
-});

@@ -9,8 +9,8 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { NotLoaded } from '@/components/containers/NotLoaded';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { ModalHost } from '@/components/modals/ModalHost';
+import { PageFrame } from '@/components/page/PageFrame';
 import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
 import { useSignInSheetOpen } from '@/features/login/hooks/useSignInSheetOpen';
@@ -33,7 +33,7 @@ export function ProfileViewContainer() {
   const isGuest = useIsAGuestUser();
   const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
   return (
-    <StyledSafeArea edges={['left', 'right']}>
+    <PageFrame>
       {isGuest ? (
         <View style={styles.guest}>
           <SignInBanner onPress={() => setIsSignInOpen(true)} />
@@ -44,7 +44,7 @@ export function ProfileViewContainer() {
       {isSignInOpen ? (
         <SignInSheet from={LoginWithBottomSheetFrom.PROFILE} onClose={() => setIsSignInOpen(false)} />
       ) : null}
-    </StyledSafeArea>
+    </PageFrame>
   );
 }
 

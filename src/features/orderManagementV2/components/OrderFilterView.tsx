@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { Chip } from '@/components/messages/Chip';
 import { CHIP_TYPE } from '@/components/messages/chipTypes';
+import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import type { OrdersFilter } from '../types';
@@ -51,7 +52,7 @@ export function OrderFilterView({ status, onStatusChange }: OrderFilterViewProps
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: Spacing.EIGTH, paddingVertical: Spacing.EIGTH + Spacing.FOUR },
-  chip: { marginHorizontal: Spacing.EIGTH },
+  row: { paddingHorizontal: GUTTER - Spacing.FOUR, paddingVertical: Spacing.EIGTH + Spacing.FOUR },
+  chip: { marginHorizontal: Spacing.FOUR },
   border: { borderWidth: 1, shadowOpacity: 0, elevation: 0 },
 });

@@ -1,11 +1,11 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
-import { LoadingView } from '@/components/containers/LoadingView';
+import { type FlatList, StyleSheet } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
 import { Divider } from '@/components/modals/Divider';
+import { ListPage } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import type { OrdersFilter } from '../types';
 import { NoOrdersAvailable } from './NoOrdersAvailable';
-import { OrdersFailed } from './OrdersFailed';
 import { isPayment, OrdersListRow, type OrdersRow } from './OrdersListRow';
 
 type OrdersListProps = {
@@ -53,16 +53,12 @@ export function OrdersList({
     handled.current();
   }, [scrollToTop]);
 
-  let footer: ReactElement | null = null;
-  if (hasFailed) footer = <OrdersFailed onRetry={onRetry} />;
-  else if (isLoadingMore || (isLoading && rows.length === 0 && !isPulled))
-    footer = <LoadingView containerStyle={styles.loading} />;
-  else if (rows.length === 0 && !isLoading) footer = <NoOrdersAvailable type={status} />;
-
   return (
-    <FlatList
-      ref={list}
-      testID="orders-list"
+    <ListPage
+      header={{ title: i18n.t('ordersPageTitle') }}
+      isFlush
+      listRef={list}
+      listProps={{ testID: 'orders-list' }}
       data={rows}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => (
@@ -72,26 +68,22 @@ export function OrdersList({
           {isMissed(item) && !isMissed(rows[index + 1]) ? <Divider style={styles.divider} /> : null}
         </>
       )}
-      ListHeaderComponent={header}
-      ListFooterComponent={footer}
-      refreshing={isPulled}
+      top={header}
+      empty={<NoOrdersAvailable type={status} />}
+      isLoading={!hasFailed && (isLoadingMore || (isLoading && rows.length === 0))}
+      hasFailed={hasFailed}
+      failedText={i18n.t('ordersList.loadingFailed')}
+      onRetry={onRetry}
+      isRefreshing={isPulled}
       onRefresh={() => {
         onRefresh();
         setIsPulled(true);
       }}
       onEndReached={onLoadMore}
-      onEndReachedThreshold={1}
-      initialNumToRender={6}
-      maxToRenderPerBatch={2}
-      updateCellsBatchingPeriod={16}
-      windowSize={5}
-      contentContainerStyle={styles.content}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: Spacing.TWENTYFOUR },
   divider: { marginVertical: Spacing.EIGTH, marginHorizontal: Spacing.SIXTEEN },
-  loading: { paddingVertical: Spacing.TWENTYFOUR },
 });

@@ -1,10 +1,8 @@
 import { useDeferredValue, useEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector, useLoadTracker } from '@/core/store/hooks';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
-import { HeaderBar } from '@/components/modals/HeaderBar';
+import { Page } from '@/components/page/Page';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { GuestOrders } from '../components/GuestOrders';
@@ -51,13 +49,12 @@ export function OrdersView() {
   }, [dispatch, owesNothing]);
 
   return (
-    <StyledSafeArea edges={['left', 'right']}>
-      <HeaderBar title={i18n.t('ordersPageTitle')} />
+    <>
       {isGuest ? (
-        <ScrollView>
+        <Page header={{ title: i18n.t('ordersPageTitle') }} isFlush>
           <OrderTotalsView />
           <GuestOrders />
-        </ScrollView>
+        </Page>
       ) : (
         <OrdersList
           status={status}
@@ -76,6 +73,6 @@ export function OrdersView() {
       {background_url && logo_url && website ? (
         <NewStoreDialog backgroundUrl={background_url} logoUrl={logo_url} website={website} />
       ) : null}
-    </StyledSafeArea>
+    </>
   );
 }

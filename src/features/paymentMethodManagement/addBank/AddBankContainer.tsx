@@ -1,19 +1,13 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showSuccess } from '@/core/utils/alertHelper';
-import { LoadingView } from '@/components/containers/LoadingView';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
-import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
-import { Spacing } from '@/components/styles/spacing';
+import { Page } from '@/components/page/Page';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { navigateToPlaidInterstitial } from '../addPaymentMethodRoutes';
 import { useBankLinkData } from '../bankLink/useBankLinkData';
-import { NotLoaded } from '@/components/containers/NotLoaded';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
-import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { getManualAccountAdditionForm, getPaymentMethodsRequest } from '../paymentMethodActions';
 import { selectHasManualLoginFormFailed, selectManualLoginForm } from '../paymentMethodSelectors';
@@ -25,7 +19,6 @@ const PAYMENT_TYPE = 'paymentMethodsList.paymentMethods.paymentType2';
 
 /** A bank account is added by its numbers, or by signing in to the bank. */
 export function AddBankContainer() {
-  const advice = useFailureAdvice();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { onSuccess, vorplaUp } = useRouteParams<'AddBank'>();
@@ -45,37 +38,30 @@ export function AddBankContainer() {
 
   const isCanadian = manualLoginForm?.country_code?.toUpperCase() === 'CA';
   const accountType = i18n.t(isCanadian ? `${PAYMENT_TYPE}CA` : PAYMENT_TYPE).toLowerCase();
+  if (!manualLoginForm)
+    return (
+      <Page
+        isLoading={!hasFailed}
+        hasFailed={hasFailed}
+        failedText={i18n.t('addBankForm.notLoaded')}
+        onRetry={() => dispatch(getManualAccountAdditionForm())}
+      />
+    );
   return (
-    <StyledSafeArea edges={['left', 'right', 'bottom']}>
-      {manualLoginForm ? (
-        <AnimatedKeyboardScrollView scrollContentContainerStyle={styles.column}>
-          <VorplaTextV2 dynamicType="Title2" accessibilityRole="header">
-            {i18n.t('connectAccountForScheduledPayments', { accountType })}
-          </VorplaTextV2>
-          <VorplaTextV2 dynamicType="Subhead" color="info">
-            {i18n.t('AddBankBottomSheetV2.addBankViewDisclaimer1')}
-          </VorplaTextV2>
-          <ManualBankAccountForm manualLoginForm={manualLoginForm} onSuccess={finish} />
-          <OrDivider />
-          <BankSignInButton
-            onPress={() =>
-              navigateToPlaidInterstitial({ isVorplaUp: vorplaUp, onPlaidSuccess: () => onSuccess?.() })
-            }
-          />
-        </AnimatedKeyboardScrollView>
-      ) : hasFailed ? (
-        <NotLoaded
-          text={`${i18n.t('addBankForm.notLoaded')} ${advice}`}
-          onRetry={() => dispatch(getManualAccountAdditionForm())}
-        />
-      ) : (
-        <LoadingView containerStyle={styles.loading} />
-      )}
-    </StyledSafeArea>
+    <Page>
+      <VorplaTextV2 dynamicType="Title2" accessibilityRole="header">
+        {i18n.t('connectAccountForScheduledPayments', { accountType })}
+      </VorplaTextV2>
+      <VorplaTextV2 dynamicType="Subhead" color="info">
+        {i18n.t('AddBankBottomSheetV2.addBankViewDisclaimer1')}
+      </VorplaTextV2>
+      <ManualBankAccountForm manualLoginForm={manualLoginForm} onSuccess={finish} />
+      <OrDivider />
+      <BankSignInButton
+        onPress={() =>
+          navigateToPlaidInterstitial({ isVorplaUp: vorplaUp, onPlaidSuccess: () => onSuccess?.() })
+        }
+      />
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  column: { padding: Spacing.SIXTEEN, gap: Spacing.SIXTEEN },
-  loading: { flex: 1 },
-});

@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
-import { FullScreenModal } from '@/components/modals/FullScreenModal';
-import { Spacing } from '@/components/styles/spacing';
+import { Page } from '@/components/page/Page';
 import { getHomeAddress, getProfile } from '@/features/menu/profile/profileActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { NavigationService } from '@/navigation/service';
@@ -41,8 +38,8 @@ export function AddCardContainer() {
   useEffect(() => load(), []);
 
   return (
-    <FullScreenModal
-      headerBarProps={{
+    <Page
+      header={{
         actionLeft: {
           type: 'icon',
           icon: 'arrow-back-ios',
@@ -50,16 +47,9 @@ export function AddCardContainer() {
           onPress: NavigationService.goBack,
         },
         title: titleOf(params ?? {}),
-        divider: true,
       }}
     >
-      {params ? (
-        <AnimatedKeyboardScrollView scrollContentContainerStyle={styles.content}>
-          <AddCardForm {...params} />
-        </AnimatedKeyboardScrollView>
-      ) : null}
-    </FullScreenModal>
+      {params ? <AddCardForm {...params} /> : null}
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ content: { padding: Spacing.SIXTEEN } });

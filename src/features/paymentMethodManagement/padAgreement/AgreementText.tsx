@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { HtmlRenderView } from '@/components/html/HtmlRenderView';
 import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
+import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import { NotLoaded } from '@/components/containers/NotLoaded';
 import { getPadAgreementHtmlData } from '../paymentMethodActions';
 import { selectIsGenericLoading, selectPadAgreementHtml } from '../paymentMethodSelectors';
-import { PaymentMethodsLoading } from '../v2/PaymentMethodsLoading';
 
 /** The agreement as the back end words it. */
 export function AgreementText({ onReady }: { onReady: () => void }) {
@@ -26,7 +26,7 @@ export function AgreementText({ onReady }: { onReady: () => void }) {
     if (html) tellReady();
   }, [html]);
 
-  if (isLoading && !html) return <PaymentMethodsLoading />;
+  if (isLoading && !html) return <Page isLoading />;
   if (!html) return <NotLoaded onRetry={load} />;
   return (
     <AnimatedKeyboardScrollView scrollContentContainerStyle={styles.content}>

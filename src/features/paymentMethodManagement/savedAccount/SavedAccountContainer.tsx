@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
-import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { LoadingDots } from '@/components/containers/LoadingDots';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Alert } from '@/components/messages/Alert';
+import { Page } from '@/components/page/Page';
+import { PageButton } from '@/components/page/PageButton';
+import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -102,8 +102,19 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
   ].filter(({ isSet, isPossible }) => isSet || isPossible);
 
   return (
-    <StyledSafeArea edges={['left', 'right', 'bottom']}>
-      <ScrollView contentContainerStyle={styles.content}>
+    <>
+      <Page
+        foot={
+          canRemove && (
+            <PageButton
+              kind="destructive"
+              title={i18n.t(isBank ? 'savedAccount.removeBank' : 'savedAccount.removeCard')}
+              isLoading={removal.isBusy}
+              onPress={removal.start}
+            />
+          )
+        }
+      >
         <View fsClass="fs-mask" style={[styles.account, { borderColor: colors.borderLight }]}>
           <PaymentMethodIcon selectedPaymentMethod={account} />
           <View style={styles.texts}>
@@ -131,18 +142,11 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
           />
         ) : null}
         {depositStatus && account.microdeposit_state === MicrodepositState.UserAllowedToVerify ? (
-          <VorplaButtonsV2
-            buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-            title={i18n.t('verify')}
-            onPress={() => navigateToVerifyBank(account)}
-            containerStyle={styles.wide}
-          />
+          <PageButton title={i18n.t('verify')} onPress={() => navigateToVerifyBank(account)} />
         ) : null}
         {defaults.length ? (
           <View>
-            <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.heading}>
-              {i18n.t('savedAccount.useFor')}
-            </VorplaTextV2>
+            <Section title={i18n.t('savedAccount.useFor')} />
             {defaults.map(({ title, isSet, isPending, request, fee }) => (
               <TouchableOpacity
                 key={title}
@@ -168,16 +172,7 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
             ))}
           </View>
         ) : null}
-      </ScrollView>
-      {canRemove ? (
-        <VorplaButtonsV2
-          buttonType={BUTTON_TYPE.OUTLINED_RED}
-          title={i18n.t(isBank ? 'savedAccount.removeBank' : 'savedAccount.removeCard')}
-          isLoading={removal.isBusy}
-          onPress={removal.start}
-          containerStyle={styles.remove}
-        />
-      ) : null}
+      </Page>
       {removal.toReplace ? (
         <SelectPaymentMethodDialog
           key={removal.toReplace}
@@ -191,12 +186,11 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
           callback={removal.finishReplacing}
         />
       ) : null}
-    </StyledSafeArea>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: Spacing.TWENTYFOUR, padding: Spacing.SIXTEEN },
   account: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -205,7 +199,6 @@ const styles = StyleSheet.create({
     padding: Spacing.SIXTEEN,
   },
   texts: { flex: 1, gap: Spacing.TWO },
-  heading: { marginBottom: Spacing.EIGTH },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -214,6 +207,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   offer: { maxWidth: '45%', textAlign: 'right' },
-  wide: { alignSelf: 'stretch' },
-  remove: { alignSelf: 'stretch', marginHorizontal: Spacing.SIXTEEN, marginVertical: Spacing.SIXTEEN },
 });

@@ -1,17 +1,17 @@
 import { useCallback, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { NotLoaded } from '@/components/containers/NotLoaded';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { PageFrame } from '@/components/page/PageFrame';
+import { Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { OutdatedMethodsNote } from '../components/OutdatedMethodsNote';
 import { getInitialPaymentData, getPaymentMethodsRequest } from '../paymentMethodActions';
 import { selectPaymentMethodsStatus } from '../paymentMethodSelectors';
-import { PaymentMethodsLoading } from '../v2/PaymentMethodsLoading';
 import { PaymentMethodsList } from './PaymentMethodsList';
 
 /** The shopper's payment methods: what is saved, and what pays by default. */
@@ -31,17 +31,21 @@ export function PaymentMethodsContainer() {
   );
 
   return (
-    <StyledSafeArea edges={['left', 'right', 'bottom']}>
+    <PageFrame>
       <OutdatedMethodsNote style={styles.note} />
       {status === 'done' ? <PaymentMethodsList /> : null}
-      {status === 'initial' ? <PaymentMethodsLoading /> : null}
+      {status === 'initial' ? (
+        <View style={styles.note}>
+          <Skeleton />
+        </View>
+      ) : null}
       {status === 'error' ? (
         <NotLoaded
           text={`${i18n.t('paymentMethodsNotLoaded')} ${advice}`}
           onRetry={() => dispatch(getInitialPaymentData())}
         />
       ) : null}
-    </StyledSafeArea>
+    </PageFrame>
   );
 }
 

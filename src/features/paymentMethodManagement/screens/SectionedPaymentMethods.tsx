@@ -5,7 +5,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ArrowButton } from '@/components/buttons/ArrowButton';
 import { WarningMessage } from '@/components/messages/WarningMessage';
-import { useFrameWidth } from '@/components/page/frame';
+import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
@@ -35,7 +35,6 @@ const ask = (title: string, message: string, onYes: () => void) =>
 /** All that is saved, one default among it. */
 export function SectionedPaymentMethods() {
   const dispatch = useAppDispatch();
-  const width = useFrameWidth();
   const sections = usePaymentMethodSections();
   const [cardSection, bankSection] = sections;
   const defaultToken = useAppSelector(selectors.selectDefaultMethod)?.token;
@@ -86,7 +85,6 @@ export function SectionedPaymentMethods() {
   return (
     <>
       <SectionList<PaymentMethodAccount, MethodSection>
-        style={{ width }}
         sections={numberOfMethods ? sections : []}
         keyExtractor={({ token }) => token}
         stickySectionHeadersEnabled={false}
@@ -101,7 +99,7 @@ export function SectionedPaymentMethods() {
         ListEmptyComponent={NoPaymentMethodAvailable}
         renderSectionHeader={({ section }) => (
           <View style={styles.header}>
-            <VorplaTextV2 accessibilityRole="header" style={styles.title}>
+            <VorplaTextV2 dynamicType="Headline" accessibilityRole="header">
               {section.title}
             </VorplaTextV2>
             {section.showAddButton ? (
@@ -159,10 +157,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 20,
+    paddingHorizontal: GUTTER,
     paddingTop: Spacing.TWENTYFOUR,
     paddingBottom: Spacing.EIGTH,
   },
-  title: { fontSize: 19, lineHeight: 24 },
-  footer: { paddingHorizontal: 20 },
+  footer: { paddingHorizontal: GUTTER },
 });

@@ -1,17 +1,13 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showError, showSuccess } from '@/core/utils/alertHelper';
 import { setFormErrorAlert } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
-import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
-import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
-import { Spacing } from '@/components/styles/spacing';
+import { Page } from '@/components/page/Page';
+import { PageButton } from '@/components/page/PageButton';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { navigateToPaymentMethods } from '../addPaymentMethodRoutes';
@@ -30,11 +26,9 @@ export function VerifyBankAccountContainer() {
   useEffect(() => navigation.setOptions({ title }), [navigation, title]);
   if (!account) return null;
   return (
-    <StyledSafeArea edges={['left', 'right', 'bottom']}>
-      <AnimatedKeyboardScrollView scrollContentContainerStyle={styles.column}>
-        <VerifyBankAccountForm account={account} />
-      </AnimatedKeyboardScrollView>
-    </StyledSafeArea>
+    <Page>
+      <VerifyBankAccountForm account={account} />
+    </Page>
   );
 }
 
@@ -76,19 +70,13 @@ function VerifyBankAccountForm({ account }: { account: PaymentMethodAccount }) {
         isDisabled={isBusy}
         testID="deposit2"
       />
-      <VorplaButtonsV2
-        buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
+      <PageButton
         title={i18n.t('verifyAccount')}
         isLoading={isBusy}
         onPress={verify}
-        containerStyle={styles.button}
+
         testID="verifyAccount"
       />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  column: { padding: Spacing.SIXTEEN, gap: Spacing.EIGTH + Spacing.FOUR },
-  button: { alignSelf: 'stretch', marginTop: Spacing.EIGTH },
-});

@@ -3,9 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
-import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
+import { Page } from '@/components/page/Page';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { navigateToAddressManagement } from '../../menuNavigation';
 import { getProfile } from '../../profile/profileActions';
@@ -28,18 +27,16 @@ export function AddressFormView() {
   }, [dispatch, hasProfile, isGuest]);
 
   return (
-    <StyledSafeArea edges={['left', 'right', 'bottom']}>
-      <AnimatedKeyboardScrollView>
-        <AddressForm
-          address={address}
-          isHomeAddress={isHomeAddress}
-          onSuccess={(saved) =>
-            whenInFront(() =>
-              onSuccess ? onSuccess(saved) : navigateToAddressManagement({ addressUpdatedSuccess: true }),
-            )
-          }
-        />
-      </AnimatedKeyboardScrollView>
-    </StyledSafeArea>
+    <Page isFlush>
+      <AddressForm
+        address={address}
+        isHomeAddress={isHomeAddress}
+        onSuccess={(saved) =>
+          whenInFront(() =>
+            onSuccess ? onSuccess(saved) : navigateToAddressManagement({ addressUpdatedSuccess: true }),
+          )
+        }
+      />
+    </Page>
   );
 }

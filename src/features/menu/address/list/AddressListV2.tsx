@@ -6,13 +6,13 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { Glyph } from '@/components/icons/Glyph';
 import { RetryNote } from '@/components/messages/RetryNote';
+import { Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectProfile } from '../../profile/profileSelectors';
 import { deleteAddress } from '../addressActions';
 import type { AddressRecord } from '../types';
-import { AddressLoading } from './AddressLoading';
 import { AddressSheet, type OpenedAddress } from '../sheets/AddressSheet';
 import { AddressView } from './AddressView';
 
@@ -73,7 +73,11 @@ export function AddressListV2({
         ListHeaderComponent={
           <>
             {listHeaderComponent}
-            {addressesLoaded ? null : <AddressLoading />}
+            {addressesLoaded ? null : (
+              <View style={styles.note}>
+                <Skeleton rows={2} />
+              </View>
+            )}
             {isIncomplete ? (
               <RetryNote text={i18n.t('addressesNotLoaded')} onRetry={reload} style={styles.note} />
             ) : null}
@@ -124,7 +128,7 @@ function SectionHeader({ kind, onAdd }: { kind: OpenedAddress['kind']; onAdd?: (
         size={20}
         color={colors.lightTitle}
       />
-      <VorplaTextV2 dynamicType="Headline" color="info" accessibilityRole="header" style={styles.title}>
+      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.title}>
         {i18n.t(kind === 'home' ? 'resAddress' : 'defShipAddress')}
       </VorplaTextV2>
       {onAdd ? (

@@ -1,12 +1,12 @@
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { PageFrame } from '@/components/page/PageFrame';
 import { AddressListV2 } from './AddressListV2';
 import { useAddresses } from './useAddresses';
 
 /** Everywhere that the shopper lives or gets bills. */
 export function AddressManagementView() {
   return (
-    <StyledSafeArea edges={['left', 'right']}>
+    <PageFrame>
       <AddressListV2 {...useAddresses()} />
-    </StyledSafeArea>
+    </PageFrame>
   );
 }

@@ -1,5 +1,5 @@
 import { i18n } from '@/core/i18n/i18n';
-import { StackedButtons } from '@/components/buttons/StackedButtons';
+import { PageButton } from '@/components/page/PageButton';
 import { logCashEvent } from '../logCashEvent';
 import type { CashPay } from '../useCashPay';
 import { useFindAStore } from '../useFindAStore';
@@ -11,29 +11,28 @@ export function CashButtons({ cash, onChangeMethodPress }: Props) {
   const findAStore = useFindAStore();
   if (cash.barcode) {
     return (
-      <StackedButtons
-        primaryAction
-        primaryActionTitle={i18n.t('payWithCash.findAStore')}
-        primaryButtonOnPress={findAStore}
-        secondaryAction
-        secondaryActionTitle={i18n.t('payWithCash.changePaymentMethod')}
-        secondaryButtonOnPress={() => {
-          onChangeMethodPress();
-          logCashEvent('ChangePaymentMethodButtonClicked');
-        }}
-      />
+      <>
+        <PageButton title={i18n.t('payWithCash.findAStore')} onPress={findAStore} />
+        <PageButton
+          kind="quiet"
+          title={i18n.t('payWithCash.changePaymentMethod')}
+          onPress={() => {
+            onChangeMethodPress();
+            logCashEvent('ChangePaymentMethodButtonClicked');
+          }}
+        />
+      </>
     );
   }
   return (
-    <StackedButtons
-      primaryAction
-      primaryActionTitle={i18n.t('payWithCash.generateBarcode')}
-      primaryActionIsLoading={cash.isMakingBarcode}
-      primaryButtonOnPress={cash.makeBarcode}
-      primaryButtonTestID="generate-barcode"
-      secondaryAction
-      secondaryActionTitle={i18n.t('payWithCash.findAStore')}
-      secondaryButtonOnPress={findAStore}
-    />
+    <>
+      <PageButton
+        title={i18n.t('payWithCash.generateBarcode')}
+        isLoading={cash.isMakingBarcode}
+        onPress={cash.makeBarcode}
+        testID="generate-barcode"
+      />
+      <PageButton kind="quiet" title={i18n.t('payWithCash.findAStore')} onPress={findAStore} />
+    </>
   );
 }

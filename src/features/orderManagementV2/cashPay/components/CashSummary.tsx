@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { Divider } from '@/components/modals/Divider';
 import { AmountRow } from '@/components/page/AmountRow';
+import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import type { CashPayEligibility } from '@/features/inStore/types';
-import { SummaryTitle } from '../../paying/components/SummaryTitle';
 import { cashTotal } from '../cashTotal';
 
 /** What is to be paid at the till, without the till's own fee. */
@@ -15,7 +15,7 @@ export function CashSummary({ cashPayData: data }: { cashPayData: CashPayEligibi
     <>
       {hasFees ? (
         <>
-          <SummaryTitle text={i18n.t('paymentSummary')} />
+          <Section title={i18n.t('paymentSummary')} />
           <AmountRow label={i18n.t('subTotal')} cents={data.amount_in_cents} color="info" />
         </>
       ) : null}

@@ -6,6 +6,7 @@ import { OrderDetailsScreen } from '../screens/OrderDetailsScreen';
 import { OrderHead } from './OrderHead';
 import { OrderNotShown } from './OrderNotShown';
 import { OrderOnItsWay } from './OrderOnItsWay';
+import { Page } from '@/components/page/Page';
 
 /** An order in the form that suits it; or why there is none, with a way on. A link doesn't tell loans from others. */
 export function OpenedOrder({
@@ -20,7 +21,12 @@ export function OpenedOrder({
   if (!order) return <OrderOnItsWay merchantName={merchantName} />;
   const loan = order.long_term_lending_details;
   // The head answers the press; the long rest is drawn right after it, in small steps.
-  if (!loan && !isShown) return <OrderHead order={order} />;
+  if (!loan && !isShown)
+    return (
+      <Page isFlush>
+        <OrderHead order={order} />
+      </Page>
+    );
   if (!loan)
     return (
       <OrderDetailsScreen

@@ -4,6 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { Card } from '@/components/containers/Card';
 import { Divider } from '@/components/modals/Divider';
 import { AmountRow } from '@/components/page/AmountRow';
+import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { Order } from '../../types';
@@ -17,9 +18,7 @@ export function OrderDetailsPaymentSummaryCard({ order }: { order: Order }) {
   const { total_amount_in_cents: total, total_refund_in_cents: returned } = order;
   return (
     <Card containerStyle={styles.card} shadow="none" testID="order-summary">
-      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.heading}>
-        {i18n.t('paymentSummary')}
-      </VorplaTextV2>
+      <Section title={i18n.t('paymentSummary')} />
       <AmountRow label={i18n.t('purchaseTotalText')} cents={total} />
       {guarantees.map((addon, index) => (
         <AmountRow
@@ -62,6 +61,5 @@ export function OrderDetailsPaymentSummaryCard({ order }: { order: Order }) {
 
 const styles = StyleSheet.create({
   card: { marginTop: Spacing.EIGTH },
-  heading: { marginBottom: Spacing.EIGTH },
   divider: { marginVertical: Spacing.EIGTH },
 });

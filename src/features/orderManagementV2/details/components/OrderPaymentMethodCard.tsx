@@ -82,7 +82,6 @@ export function OrderPaymentMethodCard({
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: Spacing.FOUR,
     padding: Spacing.SIXTEEN,
     borderWidth: 1,
     borderRadius: 10,

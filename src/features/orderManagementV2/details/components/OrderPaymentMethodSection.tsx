@@ -73,14 +73,12 @@ export function OrderPaymentMethodSection({
 const styles = StyleSheet.create({
   section: { marginHorizontal: Spacing.SIXTEEN },
   title: {
-    marginHorizontal: Spacing.FOUR,
     marginTop: Spacing.SIXTEEN,
     marginBottom: Spacing.EIGTH + Spacing.FOUR,
   },
   reschedules: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginHorizontal: Spacing.FOUR,
     marginBottom: Spacing.EIGTH + Spacing.FOUR,
   },
   count: { flexShrink: 1, marginLeft: Spacing.FOUR },

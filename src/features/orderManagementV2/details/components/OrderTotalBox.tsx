@@ -4,8 +4,8 @@ import { i18n } from '@/core/i18n/i18n';
 import { Card } from '@/components/containers/Card';
 import { Divider } from '@/components/modals/Divider';
 import { AmountRow } from '@/components/page/AmountRow';
+import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
-import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { Order } from '../../types';
 import { describeFeeLine } from '../feeLine';
 import { calculateTotalFeeAmount } from '../../paying/paymentSelectionCalculators';
@@ -18,9 +18,7 @@ export function OrderTotalBox({ order }: { order: Order }) {
   if (!totals.isAdjusted) return null;
   return (
     <Card containerStyle={styles.card} shadow="none" testID="order-total">
-      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.heading}>
-        {i18n.t('orderTotal')}
-      </VorplaTextV2>
+      <Section title={i18n.t('orderTotal')} />
       <AmountRow label={i18n.t('purchaseTotalText')} cents={totals.purchase} />
       {totals.feeGroups.map((fees) => (
         <AmountRow
@@ -56,6 +54,5 @@ export function OrderTotalBox({ order }: { order: Order }) {
 
 const styles = StyleSheet.create({
   card: { marginTop: Spacing.EIGTH },
-  heading: { marginBottom: Spacing.EIGTH },
   divider: { marginVertical: Spacing.EIGTH },
 });

@@ -5,6 +5,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -89,7 +90,7 @@ function OneTimeCard({ cardToken }: { cardToken: string }) {
 const styles = StyleSheet.create({
   box: {
     marginVertical: Spacing.SIXTEEN,
-    marginHorizontal: Spacing.SIXTEEN + Spacing.FOUR,
+    marginHorizontal: GUTTER,
     padding: Spacing.SIXTEEN,
     borderWidth: 1,
     borderRadius: 10,

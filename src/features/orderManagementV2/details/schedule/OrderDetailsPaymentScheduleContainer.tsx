@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { Alert } from '@/components/messages/Alert';
+import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -91,7 +92,7 @@ export function OrderDetailsPaymentScheduleContainer({
 const styles = StyleSheet.create({
   box: {
     padding: Spacing.SIXTEEN,
-    marginHorizontal: Spacing.SIXTEEN + Spacing.FOUR,
+    marginHorizontal: GUTTER,
     marginBottom: Spacing.EIGTH,
     borderWidth: 1,
     borderRadius: 10,

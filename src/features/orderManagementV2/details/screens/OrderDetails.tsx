@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useLoadTracker } from '@/core/store/hooks';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { Page } from '@/components/page/Page';
 import { rate } from '@/features/menu/rating';
 import { getPaymentMethodsRequest } from '@/features/paymentMethodManagement/paymentMethodActions';
 import { useRouteParams } from '@/navigation/routes/hooks';
@@ -33,15 +32,11 @@ export function OrderDetails() {
     if (showRating) void rate();
   }, [load, payNowSuccess, rescheduleSuccess, showRating]);
 
-  return (
-    <StyledSafeArea edges={['left', 'right']}>
-      {isGuest ? (
-        <ScrollView>
-          <GuestOrders />
-        </ScrollView>
-      ) : (
-        <OpenedOrder {...opened} />
-      )}
-    </StyledSafeArea>
+  return isGuest ? (
+    <Page>
+      <GuestOrders />
+    </Page>
+  ) : (
+    <OpenedOrder {...opened} />
   );
 }

@@ -1,11 +1,13 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSeelGuaranteeFeatureFlag } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { Alert } from '@/components/messages/Alert';
 import { RetryNote } from '@/components/messages/RetryNote';
 import { ModalHost } from '@/components/modals/ModalHost';
+import { GUTTER } from '@/components/page/frame';
+import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import { isOrderCancelled, isOrderPaid, isOrderPending, isOrderRefunded } from '../../orderHelpers';
 import { RescheduleSheets } from '../../reschedule/components/RescheduleSheets';
@@ -20,7 +22,7 @@ import { OrderVirtualCard } from '../components/OrderVirtualCard';
 import { SpendAward } from '../components/SpendAward';
 import { PayLater } from '../../payLater/components/PayLater';
 import { OrderMethodChooser } from '../../paying/components/OrderMethodChooser';
-import { PayOrderBar } from '../../paying/components/PayOrderBar';
+import { hasSomethingToPay, PayOrderBar } from '../../paying/components/PayOrderBar';
 import { useMethodSheet } from '../../paying/hooks/useMethodSheet';
 import { usePayingAccount } from '../hooks/usePayingAccount';
 import { OrderDetailsPaymentScheduleContainer } from '../schedule/OrderDetailsPaymentScheduleContainer';
@@ -48,7 +50,19 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
+      <Page
+        isFlush
+        foot={
+          hasSomethingToPay(order) && (
+            <PayOrderBar
+              order={order}
+              account={account}
+              isOutdated={hasReloadFailed}
+              reschedule={reschedule}
+            />
+          )
+        }
+      >
         <OrderDetailsHeaderContainer
           order={order}
           isOrderPaid={isOrderPaid(order)}
@@ -92,8 +106,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
         )}
         <OrderTotalBox order={order} />
         <OrderDocuments order={order} />
-      </ScrollView>
-      <PayOrderBar order={order} account={account} isOutdated={hasReloadFailed} reschedule={reschedule} />
+      </Page>
       <RescheduleSheets order={order} reschedule={reschedule} />
       <OrderMethodChooser order={order} account={account} sheet={methodSheet} />
       <ModalHost isVisible={isSeelOpen} onClose={() => setIsSeelOpen(false)}>
@@ -108,6 +121,5 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: Spacing.FORTY },
-  alert: { marginHorizontal: Spacing.SIXTEEN + Spacing.FOUR, marginBottom: Spacing.SIXTEEN },
+  alert: { marginHorizontal: GUTTER, marginBottom: Spacing.SIXTEEN },
 });

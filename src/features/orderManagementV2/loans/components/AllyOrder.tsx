@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { ArrowButton } from '@/components/buttons/ArrowButton';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { Card } from '@/components/containers/Card';
 import { Divider } from '@/components/modals/Divider';
+import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import type { LongTermLendingDetails, Order } from '../../types';
 import { LoanAgreementLink } from './LoanAgreementLink';
@@ -18,7 +19,7 @@ export function AllyOrder({ order, loan }: { order: Order; loan: LongTermLending
   const { navigate } = useNavigation();
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <Page isFlush>
       <LoanOrderHeader order={order} loan={loan} />
       <Card shadow="none">
         <LoanAmounts loan={loan} />
@@ -35,12 +36,11 @@ export function AllyOrder({ order, loan }: { order: Order; loan: LongTermLending
         <LoanAgreementLink link={loan.truth_in_lending_link} />
       </View>
       {isNoticeOpen ? <NoticeModalView callBack={() => setIsNoticeOpen(false)} /> : null}
-    </ScrollView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: Spacing.FORTY },
   divider: { marginVertical: Spacing.EIGTH },
   link: { paddingHorizontal: 0 },
   links: { alignItems: 'center', gap: Spacing.EIGTH, marginTop: Spacing.TWENTYFOUR },

@@ -1,8 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
+import { Card } from '@/components/containers/Card';
 import { Alert } from '@/components/messages/Alert';
+import { GUTTER } from '@/components/page/frame';
+import { Page } from '@/components/page/Page';
+import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
-import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { LongTermLendingDetails, Order } from '../../types';
 import { LoanAgreementLink } from './LoanAgreementLink';
@@ -13,19 +16,16 @@ const lenderNames = { ally: 'Ally', bread: 'Bread', oportun: 'Oportun' };
 
 /** An order with a loan that its lender looks after. */
 export function LongTermLoan({ order, loan }: { order: Order; loan: LongTermLendingDetails }) {
-  const { colors } = useAppTheme();
   const isOpen = loan.current_balance_in_cents > 0;
   const lender = lenderNames[loan.lender_id];
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <Page isFlush>
       <LoanOrderHeader order={order} loan={loan} />
       <VorplaTextV2 dynamicType="Footnote" color="info" style={styles.centred}>
         {i18n.t('orderDetails.orderNumber', { orderNumber: order.external_order_number })}
       </VorplaTextV2>
-      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.heading}>
-        {i18n.t('longTermLending.paymentPlan')}
-      </VorplaTextV2>
-      <View style={[styles.box, { borderColor: colors.borderLight }]}>
+      <Section title={i18n.t('longTermLending.paymentPlan')} style={styles.heading} />
+      <Card shadow="none">
         {isOpen ? (
           <VorplaTextV2 dynamicType="Title2" style={styles.installment}>
             {i18n.t('longTermLending.perMonth', {
@@ -34,7 +34,7 @@ export function LongTermLoan({ order, loan }: { order: Order; loan: LongTermLend
           </VorplaTextV2>
         ) : null}
         <LoanAmounts loan={loan} />
-      </View>
+      </Card>
       {isOpen ? (
         <Alert
           color="info"
@@ -51,18 +51,15 @@ export function LongTermLoan({ order, loan }: { order: Order; loan: LongTermLend
       <View style={styles.links}>
         <LoanAgreementLink link={loan.truth_in_lending_link} />
       </View>
-    </ScrollView>
+    </Page>
   );
 }
 
-const side = Spacing.SIXTEEN + Spacing.FOUR;
 const styles = StyleSheet.create({
-  content: { paddingBottom: Spacing.FORTY },
   centred: { textAlign: 'center' },
-  heading: { marginHorizontal: side, marginTop: Spacing.TWENTYFOUR, marginBottom: Spacing.EIGTH },
-  box: { marginHorizontal: side, padding: Spacing.SIXTEEN, borderWidth: 1, borderRadius: 8 },
+  heading: { marginHorizontal: GUTTER, marginTop: Spacing.TWENTYFOUR },
   installment: { marginBottom: Spacing.EIGTH },
-  callout: { marginHorizontal: side, marginTop: Spacing.SIXTEEN },
-  disclaimer: { marginHorizontal: side, marginTop: Spacing.SIXTEEN },
+  callout: { marginHorizontal: GUTTER, marginTop: Spacing.SIXTEEN },
+  disclaimer: { marginHorizontal: GUTTER, marginTop: Spacing.SIXTEEN },
   links: { alignItems: 'center', marginTop: Spacing.SIXTEEN },
 });

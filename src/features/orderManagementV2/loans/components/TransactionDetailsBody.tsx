@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ConfigMap } from '@/core/config/configMap';
 import { addLocaleToUrl } from '@/core/i18n/applyLocale';
 import { i18n } from '@/core/i18n/i18n';
@@ -31,7 +31,7 @@ export function TransactionDetailsBody({
   const [isCardOpen, setIsCardOpen] = useState(false);
   const help = addLocaleToUrl(ConfigMap.getCurrent().urls.shopperHelp);
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <>
       <VorplaTextV2 dynamicType="Title2" accessibilityRole="header">
         {i18n.t('transactionDetails')}
       </VorplaTextV2>
@@ -80,19 +80,15 @@ export function TransactionDetailsBody({
         securityCode={card.cvv_number}
         validThru={card.expiration_date}
       />
-    </ScrollView>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { padding: Spacing.SIXTEEN + Spacing.FOUR, gap: Spacing.EIGTH + Spacing.FOUR },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
     gap: Spacing.EIGTH,
-    width: 334,
-    maxWidth: '100%',
     minHeight: 72,
     paddingHorizontal: Spacing.SIXTEEN,
     borderWidth: 1,

@@ -1,4 +1,3 @@
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { OpenedOrder } from '../../details/components/OpenedOrder';
 import { useOpenOrder } from '../../details/hooks/useOpenOrder';
@@ -6,9 +5,5 @@ import { useOpenOrder } from '../../details/hooks/useOpenOrder';
 /** An order that Ally lent the money for. */
 export function AllyOrderDetailsView() {
   const { orderUUID } = useRouteParams<'OrderLoanDetails'>();
-  return (
-    <StyledSafeArea edges={['left', 'right']}>
-      <OpenedOrder {...useOpenOrder(orderUUID)} />
-    </StyledSafeArea>
-  );
+  return <OpenedOrder {...useOpenOrder(orderUUID)} />;
 }

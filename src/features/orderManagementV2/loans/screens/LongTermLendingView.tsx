@@ -1,13 +1,8 @@
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { LongTermLoan } from '../components/LongTermLoan';
 
 /** What the list knows of such a loan is all there is: nothing is loaded. */
 export function LongTermLendingView() {
   const { orderDetails, longTermLendingDetails } = useRouteParams<'LongTermLending'>();
-  return (
-    <StyledSafeArea edges={['left', 'right']}>
-      <LongTermLoan order={orderDetails} loan={longTermLendingDetails} />
-    </StyledSafeArea>
-  );
+  return <LongTermLoan order={orderDetails} loan={longTermLendingDetails} />;
 }

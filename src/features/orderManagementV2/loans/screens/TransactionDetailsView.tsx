@@ -1,15 +1,12 @@
 import { useCallback, useEffect } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
-import { WithSpinner } from '@/components/layout/WithSpinner';
+import { Page } from '@/components/page/Page';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { clearVirtualCardDetails, getVirtualCardDetails } from '../../orderActions';
 import { selectIsLoadingVirtualCardDetails, selectVirtualCardDetails } from '../../orderSelectors';
 import { TransactionDetailsBody } from '../components/TransactionDetailsBody';
-
-const Body = WithSpinner(TransactionDetailsBody);
 
 /** The one-time card that paid an order. Its number is asked for on every visit, and dropped when the screen goes. */
 export function TransactionDetailsView() {
@@ -27,14 +24,11 @@ export function TransactionDetailsView() {
     },
     [dispatch],
   );
+  const isLoading = useAppSelector(selectIsLoadingVirtualCardDetails);
+  const details = useAppSelector(selectVirtualCardDetails);
   return (
-    <StyledSafeArea edges={['left', 'right']}>
-      <Body
-        isLoading={useAppSelector(selectIsLoadingVirtualCardDetails)}
-        order={order}
-        virtualCardDetails={useAppSelector(selectVirtualCardDetails)}
-        onRetry={load}
-      />
-    </StyledSafeArea>
+    <Page isLoading={isLoading}>
+      <TransactionDetailsBody order={order} virtualCardDetails={details} onRetry={load} />
+    </Page>
   );
 }

@@ -7,6 +7,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -63,7 +64,7 @@ export function PayLaterView({ orderUUID, availableUntilDate }: PayLaterViewProp
 const styles = StyleSheet.create({
   panel: {
     gap: Spacing.SIXTEEN,
-    marginHorizontal: Spacing.SIXTEEN + Spacing.FOUR,
+    marginHorizontal: GUTTER,
     marginBottom: Spacing.SIXTEEN,
     padding: Spacing.SIXTEEN,
     borderRadius: 8,

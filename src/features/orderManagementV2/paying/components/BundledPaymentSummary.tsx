@@ -3,9 +3,9 @@ import { useWaivedFeesFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { Divider } from '@/components/modals/Divider';
 import { AmountRow } from '@/components/page/AmountRow';
+import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import type { BundledFigures } from '../bundledFigures';
-import { SummaryTitle } from './SummaryTitle';
 
 type Props = { figures: BundledFigures; hasPayments: boolean };
 
@@ -20,7 +20,7 @@ export function BundledPaymentSummary({ figures, hasPayments }: Props) {
     <>
       {hasPayments ? (
         <>
-          <SummaryTitle text={i18n.t('paymentSummary')} />
+          <Section title={i18n.t('paymentSummary')} />
           <AmountRow label={i18n.t('subTotal')} cents={figures.subTotal} color="info" />
           {figures.convenienceFee > 0 ? (
             <AmountRow

@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { runAfterInteractions } from '@/platform/interactions';
 import { useAppSelector } from '@/core/store/hooks';
-import { Spacing } from '@/components/styles/spacing';
 import { SelectPaymentMethodDialog } from '@/features/paymentMethodManagement/components/SelectPaymentMethodDialog';
 import { PAY_IN_STORE } from '@/features/paymentMethodManagement/paymentMethodHelpers';
 import {
@@ -54,15 +52,13 @@ export function BundledPaymentView({ payments, account: firstAccount }: PayingPa
       chooseMethod={() => setIsChoosing(true)}
       summary={<BundledPaymentSummary figures={payment.figures} hasPayments={payments.length > 0} />}
       method={
-        <View style={styles.card}>
-          <OrderPaymentMethodCard
-            currentAccount={account}
-            onPress={payment.isBusy ? undefined : () => setIsChoosing(true)}
-            disclaimerNote={disclaimerNote}
-            alternatePaymentMethod={cashChoice.isChosen ? PAY_IN_STORE : undefined}
-            isPaymentFailed={payments.some(({ is_failed }) => is_failed)}
-          />
-        </View>
+        <OrderPaymentMethodCard
+          currentAccount={account}
+          onPress={payment.isBusy ? undefined : () => setIsChoosing(true)}
+          disclaimerNote={disclaimerNote}
+          alternatePaymentMethod={cashChoice.isChosen ? PAY_IN_STORE : undefined}
+          isPaymentFailed={payments.some(({ is_failed }) => is_failed)}
+        />
       }
     >
       {isChoosing ? (
@@ -96,8 +92,3 @@ export function BundledPaymentView({ payments, account: firstAccount }: PayingPa
     </PaymentFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  // The card brings margins for the order's page.
-  card: { marginHorizontal: -Spacing.FOUR, marginTop: Spacing.EIGTH },
-});

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useVorplaBalance } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
-import { Spacing } from '@/components/styles/spacing';
-import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { Card } from '@/components/containers/Card';
+import { Section } from '@/components/page/Section';
 import { PAY_IN_STORE } from '@/features/paymentMethodManagement/paymentMethodHelpers';
 import { selectAvailableSchedPaymentMethods } from '@/features/paymentMethodManagement/paymentMethodSelectors';
 import { CameraSheet } from '@/features/paymentMethodManagement/scan/CameraSheet';
@@ -22,7 +22,6 @@ import type { PayingMethod } from '../paymentSplit';
 import { PaymentFrame } from './PaymentFrame';
 import { PaymentNotReady } from './PaymentNotReady';
 import { PaymentSummaryCard } from './PaymentSummaryCard';
-import { SummaryBox } from './SummaryBox';
 
 const BALANCE = 'vorpla_balance';
 
@@ -74,12 +73,8 @@ export function IntentPaymentView({ payments, account: firstAccount }: PayingPar
       method={
         payment.obstacle ? null : (
           <>
-            {isCovered ? null : (
-              <VorplaTextV2 dynamicType="Footnote" fontWeight="normal" style={styles.heading}>
-                {i18n.t('orderPaymentDetails.paymentMethodHeader')}
-              </VorplaTextV2>
-            )}
-            <View style={styles.card}>
+            <View>
+              {isCovered ? null : <Section title={i18n.t('orderPaymentDetails.paymentMethodHeader')} />}
               <OrderPaymentMethodCard
                 currentAccount={account}
                 onPress={payment.isBusy ? undefined : sheet.open}
@@ -90,14 +85,14 @@ export function IntentPaymentView({ payments, account: firstAccount }: PayingPar
               />
             </View>
             {isBalanceApplied && !cashChoice.isChosen ? (
-              <SummaryBox testID="balance-summary">
+              <Card shadow="none" testID="balance-summary">
                 <PaymentSummaryCard
                   account={account ?? null}
                   payNowIntentData={intent}
                   summaryType="vorplaBalance"
                   isCoveredByVorplaBalance={isCovered}
                 />
-              </SummaryBox>
+              </Card>
             ) : null}
           </>
         )
@@ -124,9 +119,3 @@ export function IntentPaymentView({ payments, account: firstAccount }: PayingPar
     </PaymentFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  heading: { marginTop: Spacing.SIXTEEN, marginBottom: Spacing.EIGTH },
-  // The card brings margins for the order's page.
-  card: { marginHorizontal: -Spacing.FOUR },
-});

@@ -1,14 +1,13 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
-import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { Card } from '@/components/containers/Card';
 import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { Divider } from '@/components/modals/Divider';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { AmountRow } from '@/components/page/AmountRow';
+import { Page } from '@/components/page/Page';
+import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
-import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { Receipt } from '../outcome';
 
@@ -33,7 +32,6 @@ export function OrderPaymentDetailsSuccessModal({
   onClose,
   onModalHide,
 }: Props) {
-  const { colors } = useAppTheme();
   const isOne = numberOfPayments === 1;
   const title = i18n.t(receipt ? 'paymentSuccess.title' : 'paymentSuccess.alreadyPaidTitle');
   const text = receipt
@@ -47,62 +45,42 @@ export function OrderPaymentDetailsSuccessModal({
       onModalHide={onModalHide}
       accessibilityLabel={title}
     >
-      <StyledSafeArea>
-        <ScrollView contentContainerStyle={styles.page}>
-          <SuccessIcon isAnimated />
-          <VorplaTextV2 dynamicType="Title2" accessibilityRole="header" style={styles.text}>
-            {title}
-          </VorplaTextV2>
-          <VorplaTextV2 dynamicType="Body" color="info" style={styles.text}>
-            {text}
-          </VorplaTextV2>
-          {receipt ? (
-            <View
-              style={[styles.box, { borderColor: colors.borderLight }]}
-              fsClass="fs-mask"
-              testID="payment-receipt"
-            >
-              {receipt.lines.map(({ label, cents }, index) => (
-                <AmountRow key={index} label={label} cents={cents} color="info" />
-              ))}
-              {barcodeNumber ? (
-                <VorplaTextV2 dynamicType="Caption1" color="info">
-                  {i18n.t('paymentSuccess.barcode', { barcodeNumber })}
-                </VorplaTextV2>
-              ) : null}
-              <Divider style={styles.divider} />
-              <AmountRow label={i18n.t('paymentSuccess.totalPaid')} cents={receipt.totalCents} isTotal />
-            </View>
-          ) : null}
-          <VorplaButtonsV2
-            buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-            title={i18n.t('paymentSuccess.done')}
-            onPress={onClose}
-            containerStyle={styles.button}
-            testID="payment-success-done"
-          />
-        </ScrollView>
-      </StyledSafeArea>
+      <Page
+        hasTopEdge
+        contentStyle={styles.page}
+        foot={
+          <PageButton title={i18n.t('paymentSuccess.done')} onPress={onClose} testID="payment-success-done" />
+        }
+      >
+        <SuccessIcon isAnimated />
+        <VorplaTextV2 dynamicType="Title2" accessibilityRole="header" style={styles.text}>
+          {title}
+        </VorplaTextV2>
+        <VorplaTextV2 dynamicType="Body" color="info" style={styles.text}>
+          {text}
+        </VorplaTextV2>
+        {receipt ? (
+          <Card shadow="none" containerStyle={styles.box} fsClass="fs-mask" testID="payment-receipt">
+            {receipt.lines.map(({ label, cents }, index) => (
+              <AmountRow key={index} label={label} cents={cents} color="info" />
+            ))}
+            {barcodeNumber ? (
+              <VorplaTextV2 dynamicType="Caption1" color="info">
+                {i18n.t('paymentSuccess.barcode', { barcodeNumber })}
+              </VorplaTextV2>
+            ) : null}
+            <Divider style={styles.divider} />
+            <AmountRow label={i18n.t('paymentSuccess.totalPaid')} cents={receipt.totalCents} isTotal />
+          </Card>
+        ) : null}
+      </Page>
     </ModalHost>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Spacing.EIGTH,
-    padding: Spacing.SIXTEEN,
-  },
+  page: { alignItems: 'center', justifyContent: 'center', gap: Spacing.EIGTH },
   text: { textAlign: 'center' },
-  box: {
-    alignSelf: 'stretch',
-    marginTop: Spacing.TWENTYFOUR,
-    padding: Spacing.SIXTEEN,
-    borderWidth: 1,
-    borderRadius: 10,
-  },
+  box: { marginTop: Spacing.TWENTYFOUR },
   divider: { marginVertical: Spacing.EIGTH },
-  button: { alignSelf: 'stretch', marginTop: Spacing.FORTY },
 });

@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
-import { useInsets } from '@/components/containers/useInsets';
 import { Spacing } from '@/components/styles/spacing';
-import { useAppTheme } from '@/components/styles/theme';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import { isOrderActive } from '../../orderHelpers';
 import type { Reschedule } from '../../reschedule/useReschedule';
@@ -20,24 +18,15 @@ type Props = {
   reschedule: Reschedule;
 };
 
+export const hasSomethingToPay = (order: Order) =>
+  isOrderActive(order.current_order_status_code, Boolean(order.is_paid)) &&
+  order.payment_details.some((payment) => payment.can_be_paid_off_early);
+
 /** At the foot of an order that has something to pay. */
 export function PayOrderBar({ order, account, isOutdated, reschedule }: Props) {
-  const { colors } = useAppTheme();
-  const insets = useInsets();
   const [isOpen, setIsOpen] = useState(false);
-  const isActive = isOrderActive(order.current_order_status_code, Boolean(order.is_paid));
-  if (!isActive || !order.payment_details.some((payment) => payment.can_be_paid_off_early)) return null;
   return (
-    <View
-      style={[
-        styles.bar,
-        {
-          backgroundColor: colors.card,
-          borderColor: colors.borderLight,
-          paddingBottom: Math.max(Spacing.SIXTEEN, insets.bottom),
-        },
-      ]}
-    >
+    <View style={styles.bar}>
       {reschedule.isOffered ? (
         <VorplaButtonsV2
           buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE}
@@ -74,8 +63,6 @@ const styles = StyleSheet.create({
     // Where both don't fit beside each other, as in large type.
     flexWrap: 'wrap',
     gap: Spacing.EIGTH,
-    padding: Spacing.SIXTEEN,
-    borderTopWidth: StyleSheet.hairlineWidth,
   },
   button: { flexGrow: 1, flexBasis: 'auto', minWidth: '40%' },
 });

@@ -1,13 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { vibrationSuccess } from '@/platform/haptics';
 import { i18n } from '@/core/i18n/i18n';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
-import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
-import { useInsets } from '@/components/containers/useInsets';
-import { Spacing } from '@/components/styles/spacing';
+import { Card } from '@/components/containers/Card';
+import { Page } from '@/components/page/Page';
+import { PageButton } from '@/components/page/PageButton';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { BarcodeErrorPopup } from '../../cashPay/components/BarcodeErrorPopup';
 import { BarcodePaymentView } from '../../cashPay/components/BarcodePaymentView';
@@ -23,7 +20,6 @@ import type { PaymentDetail } from '../../types';
 import type { PaymentOutcome } from '../outcome';
 import { PaymentHeader } from './PaymentHeader';
 import { PaymentResult } from './PaymentResult';
-import { SummaryBox } from './SummaryBox';
 
 type Props = {
   payments: PaymentDetail[];
@@ -58,7 +54,6 @@ function nameCharge({ totalCents, balanceCents = 0 }: Props['charge']): string {
 /** The page of a payment, whatever pays: what it costs, how it is paid, the button, and how it ended. */
 export function PaymentFrame({ cash, cashChoice, payments, children, ...props }: Props) {
   const { goBack } = useNavigation();
-  const insets = useInsets();
   const [isAskingToChange, setIsAskingToChange] = useState(false);
   const [wantsChange, setWantsChange] = useState(false);
   const isCash = cashChoice.isChosen && Boolean(cash.data);
@@ -69,47 +64,42 @@ export function PaymentFrame({ cash, cashChoice, payments, children, ...props }:
       ? { kind: 'paid', receipt: { lines: [], totalCents: cashTotal(data) } }
       : props.outcome;
   const closeQuestion = () => setIsAskingToChange(false);
+  const confirm = () => {
+    vibrationSuccess();
+    props.onConfirm();
+  };
+  const foot = isCash ? (
+    <CashButtons cash={cash} onChangeMethodPress={() => setIsAskingToChange(true)} />
+  ) : (
+    props.canConfirm && (
+      <PageButton
+        title={nameCharge(props.charge)}
+        isLoading={props.isBusy}
+        onPress={confirm}
+        testID="confirm-payment"
+      />
+    )
+  );
 
   return (
-    <StyledSafeArea edges={['left', 'right']}>
-      <ScrollView
-        fsClass="fs-unmask"
-        contentContainerStyle={[styles.page, { paddingBottom: Spacing.TWENTYFOUR + insets.bottom }]}
-      >
+    <>
+      <Page fsClass="fs-unmask" foot={foot}>
         <PaymentHeader payments={payments} />
-        <SummaryBox testID="payment-summary">
+        <Card shadow="none" testID="payment-summary">
           {isCash && data ? <CashSummary cashPayData={data} /> : props.summary}
-        </SummaryBox>
+        </Card>
         {isCash && barcode && data ? (
           <BarcodePaymentView barcodeData={barcode} cashPayData={data} />
         ) : (
           props.method
         )}
         {isCash && !barcode ? <PayWithCashDisclosure /> : null}
-        {isCash ? (
-          <View style={[styles.cashButtons, !barcode && styles.apart]}>
-            <CashButtons cash={cash} onChangeMethodPress={() => setIsAskingToChange(true)} />
-          </View>
-        ) : null}
         {!isCash && props.canConfirm ? (
-          <>
-            <VorplaTextV2 dynamicType="Caption1" color="info" style={styles.confirmation}>
-              {i18n.t('orderPaymentDetails.confirmationText')}
-            </VorplaTextV2>
-            <VorplaButtonsV2
-              buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-              title={nameCharge(props.charge)}
-              isLoading={props.isBusy}
-              onPress={() => {
-                vibrationSuccess();
-                props.onConfirm();
-              }}
-              containerStyle={styles.confirm}
-              testID="confirm-payment"
-            />
-          </>
+          <VorplaTextV2 dynamicType="Caption1" color="info">
+            {i18n.t('orderPaymentDetails.confirmationText')}
+          </VorplaTextV2>
         ) : null}
-      </ScrollView>
+      </Page>
       <ChangePaymentMethodModal
         isVisible={isAskingToChange}
         onChangeMethod={() => {
@@ -141,14 +131,6 @@ export function PaymentFrame({ cash, cashChoice, payments, children, ...props }:
           if (problem?.isExpired) logCashEvent('BarcodeExpiredModalClosed');
         }}
       />
-    </StyledSafeArea>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { padding: Spacing.SIXTEEN },
-  cashButtons: { marginHorizontal: -Spacing.SIXTEEN },
-  apart: { marginTop: Spacing.THIRTYTWO },
-  confirmation: { marginTop: Spacing.SIXTEEN },
-  confirm: { alignSelf: 'stretch', marginTop: Spacing.SIXTEEN },
-});

@@ -11,7 +11,7 @@ export function PaymentHeader({ payments }: { payments: PaymentDetail[] }) {
   const text = payments.length === 1 ? 'orderPaymentDetails.paymentOf' : 'orderPaymentDetails.paymentsOf';
   return (
     <View style={styles.header} testID="payment-header">
-      <VorplaTextV2 dynamicType="Body" fsClass="fs-exclude" style={styles.text}>
+      <VorplaTextV2 dynamicType="Title2" fsClass="fs-exclude" style={styles.text}>
         {payments[0]?.merchant_name}
       </VorplaTextV2>
       <VorplaTextV2 dynamicType="Footnote" color="info" style={styles.text}>
@@ -22,6 +22,6 @@ export function PaymentHeader({ payments }: { payments: PaymentDetail[] }) {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: Spacing.FOUR, marginBottom: Spacing.EIGTH },
+  header: { gap: Spacing.FOUR },
   text: { textAlign: 'center' },
 });

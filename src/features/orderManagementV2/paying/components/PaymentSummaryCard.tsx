@@ -4,11 +4,11 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { Divider } from '@/components/modals/Divider';
 import { AmountRow } from '@/components/page/AmountRow';
+import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { isDebitOrCreditCard } from '@/features/paymentMethodManagement/accountTypeHelpers';
 import type { PaymentMethodAccount, PayNowIntent } from '@/features/paymentMethodManagement/types';
 import { calculateTotalFeeAmount } from '../paymentSelectionCalculators';
-import { SummaryTitle } from './SummaryTitle';
 
 type PaymentSummaryCardProps = {
   /** Pays. */
@@ -43,7 +43,7 @@ export function PaymentSummaryCard({
   if (summaryType === 'vorplaBalance') {
     return (
       <>
-        <SummaryTitle text={i18n.t('orderPaymentDetails.vorplaBalanceSummary')} />
+        <Section title={i18n.t('orderPaymentDetails.vorplaBalanceSummary')} />
         <AmountRow label={i18n.t('orderPaymentDetails.availableBalance')} cents={available} color="info" />
         <AmountRow
           label={i18n.t('orderPaymentDetails.amountApplied')}
@@ -64,7 +64,7 @@ export function PaymentSummaryCard({
     <>
       {summary ? (
         <>
-          <SummaryTitle text={i18n.t('paymentSummary')} />
+          <Section title={i18n.t('paymentSummary')} />
           <AmountRow label={i18n.t('subTotal')} cents={subTotal} color="info" />
           {isVorplaBalanceApplied ? (
             <AmountRow

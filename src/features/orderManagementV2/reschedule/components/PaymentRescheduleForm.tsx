@@ -4,6 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { Card } from '@/components/containers/Card';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { Select } from '@/components/select/Select';
@@ -12,7 +13,6 @@ import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useStackNavigation } from '@/navigation/routes/hooks';
 import { RescheduleFeeAlert } from '../../details/components/RescheduleFeeAlert';
-import { SummaryBox } from '../../paying/components/SummaryBox';
 import type { Order, PaymentDetail } from '../../types';
 import { feeOfMove, hasLaterPayments } from '../rescheduleFigures';
 import { useMovePayment } from '../useMovePayment';
@@ -50,7 +50,7 @@ export function PaymentRescheduleForm({ order, payment, status }: PaymentResched
   };
 
   return (
-    <SummaryBox>
+    <Card shadow="none">
       <View style={styles.fields}>
         <View style={styles.title}>
           <MaterialIcon name="event" size={20} color={colors.primary} />
@@ -97,7 +97,7 @@ export function PaymentRescheduleForm({ order, payment, status }: PaymentResched
           }}
         />
       ) : null}
-    </SummaryBox>
+    </Card>
   );
 }
 

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { LoadingView } from '@/components/containers/LoadingView';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
-import { AnimatedKeyboardScrollView } from '@/components/layout/AnimatedKeyboardScrollView';
+import { Card } from '@/components/containers/Card';
+import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useRouteParams } from '@/navigation/routes/hooks';
@@ -13,7 +12,6 @@ import { OrderNotShown } from '../../details/components/OrderNotShown';
 import { formatOrderDate } from '../../details/orderDate';
 import { getOrderDetails } from '../../orderActions';
 import { selectOrderDetails, selectOrderDetailsFailure } from '../../orderSelectors';
-import { SummaryBox } from '../../paying/components/SummaryBox';
 import type { PaymentDetail } from '../../types';
 import { PaymentRescheduleForm } from '../components/PaymentRescheduleForm';
 import { useRescheduleStatus } from '../useRescheduleStatus';
@@ -47,36 +45,28 @@ export function PaymentRescheduleView() {
     };
     return <OrderNotShown isMissing={isMissing} onRetry={retry} />;
   }
-  if (!payment || status.possibleRescheduleDates.length === 0)
-    return <LoadingView containerStyle={styles.fill} />;
+  if (!payment || status.possibleRescheduleDates.length === 0) return <Page isLoading />;
   return (
-    <StyledSafeArea edges={['left', 'right']}>
-      <AnimatedKeyboardScrollView
-        keyboardShouldPersistTaps="handled"
-        scrollContentContainerStyle={styles.page}
-      >
-        <Header payment={payment} />
-        <PaymentRescheduleForm key={paymentUUID} order={order} payment={payment} status={status} />
-      </AnimatedKeyboardScrollView>
-    </StyledSafeArea>
+    <Page>
+      <Header payment={payment} />
+      <PaymentRescheduleForm key={paymentUUID} order={order} payment={payment} status={status} />
+    </Page>
   );
 }
 
 function Header({ payment }: { payment: PaymentDetail }) {
   return (
-    <SummaryBox>
+    <Card shadow="none">
       <View style={styles.header}>
         <VorplaTextV2 dynamicType="Headline">{formatOrderDate(payment.due_date)}</VorplaTextV2>
         <VorplaTextV2 dynamicType="Headline" fsClass="fs-mask">
           {i18n.formatCents(payment.payment_amount_in_cents)}
         </VorplaTextV2>
       </View>
-    </SummaryBox>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  page: { padding: Spacing.SIXTEEN },
   header: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.SIXTEEN },
 });

@@ -1,16 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
-import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
-import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
-import { useInsets } from '@/components/containers/useInsets';
+import { Card } from '@/components/containers/Card';
 import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
-import { Spacing } from '@/components/styles/spacing';
-import { useAppTheme } from '@/components/styles/theme';
+import { Page } from '@/components/page/Page';
+import { PageButton } from '@/components/page/PageButton';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
-import { SummaryBox } from '../../paying/components/SummaryBox';
 import { MoveAmounts } from '../components/MoveAmounts';
 import { MoveDates } from '../components/MoveDates';
 import { RescheduleRulesLink } from '../components/RescheduleRulesLink';
@@ -21,8 +16,6 @@ import { messageOf, useMovePayment } from '../useMovePayment';
 /** What a move means and costs, before the shopper agrees to it. */
 export function RescheduleSummaryScreen() {
   const { order, payUUID, newDate, ...terms } = useRouteParams<'PaymentRescheduleSummary'>();
-  const { colors } = useAppTheme();
-  const insets = useInsets();
   const { popTo } = useStackNavigation();
   const { isMoving, move } = useMovePayment(order.order_uuid, payUUID);
   const [movesOthers, setMovesOthers] = useState(false);
@@ -50,19 +43,35 @@ export function RescheduleSummaryScreen() {
   };
 
   return (
-    <StyledSafeArea edges={['left', 'right']}>
-      <ScrollView
+    <>
+      <Page
         fsClass="fs-unmask"
-        contentContainerStyle={[styles.page, { paddingBottom: Spacing.TWENTYFOUR + insets.bottom }]}
+        foot={
+          <>
+            {error ? (
+              <VorplaTextV2 dynamicType="Footnote" accessibilityRole="alert" color="error">
+                {error}
+              </VorplaTextV2>
+            ) : null}
+            <PageButton
+              title={i18n.t('rescheduleSummary.submit')}
+              isLoading={isMoving}
+              disabled={result !== 'none'}
+              onPress={submit}
+
+              testID="reschedule-submit"
+            />
+          </>
+        }
       >
         {payment ? (
-          <SummaryBox>
+          <Card shadow="none">
             <MoveDates dueDate={payment.due_date} newDate={newDate} />
-          </SummaryBox>
+          </Card>
         ) : null}
-        <SummaryBox>
+        <Card shadow="none">
           <MoveAmounts payment={payment} newDate={newDate} fee={fee} />
-        </SummaryBox>
+        </Card>
         {payment && hasLaterPayments(order, payment) ? (
           <CheckBoxWithInput
             value={movesOthers}
@@ -77,25 +86,7 @@ export function RescheduleSummaryScreen() {
             {i18n.t('rescheduleSummary.disclaimer', { fee: i18n.formatCents(fee) })}
           </VorplaTextV2>
         ) : null}
-        {error ? (
-          <VorplaTextV2
-            dynamicType="Footnote"
-            accessibilityRole="alert"
-            style={{ color: colors.errorAction }}
-          >
-            {error}
-          </VorplaTextV2>
-        ) : null}
-        <VorplaButtonsV2
-          buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-          title={i18n.t('rescheduleSummary.submit')}
-          isLoading={isMoving}
-          disabled={result !== 'none'}
-          onPress={submit}
-          containerStyle={styles.submit}
-          testID="reschedule-submit"
-        />
-      </ScrollView>
+      </Page>
       {result === 'none' ? null : (
         <RescheduleSuccessModal
           isVisible={result === 'shown'}
@@ -113,11 +104,6 @@ export function RescheduleSummaryScreen() {
           }
         />
       )}
-    </StyledSafeArea>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { gap: Spacing.EIGTH, padding: Spacing.SIXTEEN },
-  submit: { alignSelf: 'stretch', marginTop: Spacing.SIXTEEN },
-});

@@ -1,0 +1,18 @@
+import { createContext, type ReactNode, useState } from 'react';
+import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+
+/** Shows a note on top of the tab bar, or takes away the one that is there. */
+export const ToggleTabNoteContext = createContext<(note: ReactNode) => void>(() => undefined);
+
+/** The tabs, and above them the note of one of them. It takes its room from the screen, and goes when the tab is changed. */
+export function TabBar(props: BottomTabBarProps) {
+  const tab = props.state.index;
+  const [shown, setShown] = useState<{ note: ReactNode; tab: number }>();
+  if (shown && shown.tab !== tab) setShown(undefined);
+  return (
+    <ToggleTabNoteContext value={(note) => setShown((open) => (open ? undefined : { note, tab }))}>
+      {shown?.note}
+      <BottomTabBar {...props} />
+    </ToggleTabNoteContext>
+  );
+}
