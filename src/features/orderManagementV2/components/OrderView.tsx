@@ -3,6 +3,7 @@ import { ConfigMap } from '@/core/config/configMap';
 import { DateTimeLib, localPattern } from '@/core/i18n/dateTime';
 import { i18n } from '@/core/i18n/i18n';
 import { Alert } from '@/components/messages/Alert';
+import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { dynamicTypeStyles } from '@/components/styles/typography';
 import { useAppTheme } from '@/components/styles/theme';
@@ -17,7 +18,7 @@ export function OrderView({ item }: { item: Order }) {
   const date = DateTimeLib.parseZone(item.date_created);
   return (
     <View style={styles.block}>
-      <VorplaTextV2 dynamicType="Body" style={[styles.text, { color: colors.textV2 }]}>
+      <VorplaTextV2 dynamicType="Title2" style={[styles.text, { color: colors.textV2 }]}>
         {item.merchant_name}
       </VorplaTextV2>
       <VorplaTextV2 dynamicType="Footnote" style={[styles.text, { color: colors.subTextV2 }]}>
@@ -40,7 +41,7 @@ export function OrderView({ item }: { item: Order }) {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: Spacing.FOUR, paddingHorizontal: Spacing.SIXTEEN + Spacing.FOUR },
+  block: { alignItems: 'center', gap: Spacing.FOUR, paddingHorizontal: GUTTER },
   text: { textAlign: 'center' },
   pending: { marginTop: Spacing.EIGTH },
 });

@@ -53,7 +53,7 @@ export function PaymentMethodSection({
   const isEmpty = !accounts?.length;
   return (
     <View fsClass={fsClass} style={styles.section}>
-      <VorplaTextV2 accessibilityRole="header" fontWeight="bold" style={styles.title}>
+      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.title}>
         {title}
       </VorplaTextV2>
       {accounts && (isEmpty || showAddButton) ? (
@@ -139,7 +139,7 @@ export function PaymentMethodSection({
 
 const styles = StyleSheet.create({
   section: { gap: Spacing.EIGTH, marginHorizontal: Spacing.SIXTEEN },
-  title: { fontSize: 19, lineHeight: 24 },
+  title: { lineHeight: 24 },
   subtitle: { fontSize: 15, lineHeight: 20 },
   button: { alignSelf: 'stretch', marginTop: Spacing.EIGTH },
   list: { borderWidth: 1, borderRadius: 8, overflow: 'hidden' },

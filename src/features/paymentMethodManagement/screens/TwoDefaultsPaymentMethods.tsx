@@ -22,7 +22,7 @@ export function TwoDefaultsPaymentMethods() {
   return (
     <ScrollView fsClass="fs-unmask" contentContainerStyle={styles.content}>
       <View style={styles.heading}>
-        <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">
+        <VorplaTextV2 dynamicType="Headline" accessibilityRole="header">
           {i18n.t('defPM')}
         </VorplaTextV2>
         <VorplaTextV2 dynamicType="Subhead" color="info">

@@ -9,7 +9,7 @@ export function OrderOnItsWay({ merchantName }: { merchantName?: string }) {
     <Page>
       {merchantName ? (
         <View testID="order-details-header">
-          <VorplaTextV2 dynamicType="Body" style={styles.name}>
+          <VorplaTextV2 dynamicType="Title2" style={styles.name}>
             {merchantName}
           </VorplaTextV2>
         </View>

@@ -4,6 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -32,20 +33,16 @@ export function OrderPaymentMethodSection({
   const isCardFeeOn = useAppSelector(({ storeDirectory }) =>
     Boolean(storeDirectory.remoteConfig?.mobile_691_card_fee),
   );
-  const titleColor = currentAccount || isLateSaverFeeOn ? colors.disableAction : colors.errorAction;
+  const titleColor = currentAccount || isLateSaverFeeOn ? undefined : 'error';
   return (
     <View style={styles.section}>
-      <VorplaTextV2 dynamicType="Footnote" style={[styles.title, { color: titleColor }]}>
-        {i18n.t('paymentMethodOrderHeader')}
-      </VorplaTextV2>
+      <Section title={i18n.t('paymentMethodOrderHeader')} color={titleColor} style={styles.title} />
       <OrderPaymentMethodCard
         currentAccount={currentAccount}
         onPress={handleSelectPaymentMethodModal}
         disclaimerNote={methodDisclaimer(order, currentAccount, { isLateSaverFeeOn, isCardFeeOn })}
       />
-      <VorplaTextV2 dynamicType="Footnote" color="info" style={styles.title}>
-        {i18n.t('repaymentScheduleHeader')}
-      </VorplaTextV2>
+      <Section title={i18n.t('repaymentScheduleHeader')} style={styles.title} />
       <View style={styles.reschedules}>
         <MaterialIcon name="info-outline" size={16} color={colors.primary} />
         <VorplaTextV2 dynamicType="Caption1" style={styles.count}>
@@ -72,10 +69,7 @@ export function OrderPaymentMethodSection({
 
 const styles = StyleSheet.create({
   section: { marginHorizontal: Spacing.SIXTEEN },
-  title: {
-    marginTop: Spacing.SIXTEEN,
-    marginBottom: Spacing.EIGTH + Spacing.FOUR,
-  },
+  title: { marginTop: Spacing.SIXTEEN },
   reschedules: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -35,6 +35,7 @@ export function PayOrderBar({ order, account, isOutdated, reschedule }: Props) {
           disabled={isOutdated || reschedule.isSentToCollections}
           onPress={() => reschedule.press()}
           containerStyle={styles.button}
+          innerContainerStyle={styles.words}
           testID="reschedule"
         />
       ) : null}
@@ -44,6 +45,7 @@ export function PayOrderBar({ order, account, isOutdated, reschedule }: Props) {
         disabled={isOutdated}
         onPress={() => setIsOpen(true)}
         containerStyle={styles.button}
+        innerContainerStyle={styles.words}
         testID="make-a-payment"
       />
       <PaymentActionsBottomSheet
@@ -64,5 +66,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: Spacing.EIGTH,
   },
+  words: { marginHorizontal: Spacing.EIGTH },
   button: { flexGrow: 1, flexBasis: 'auto', minWidth: '40%' },
 });
