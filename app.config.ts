@@ -42,6 +42,8 @@ const buildSettings = {
   ZENDESK_CHANNEL_KEY_IOS: process.env.ZENDESK_CHANNEL_KEY_IOS ?? '',
   /** Where shoppers write who can't get into their account. */
   SUPPORT_EMAIL: process.env.SUPPORT_EMAIL ?? `support@${domain || 'vorpla.example'}`,
+  /** The line on which members of a plan reach support first. */
+  PREMIUM_SUPPORT_PHONE: process.env.PREMIUM_SUPPORT_PHONE ?? '+1 (888) 555-0142',
   SKIP_LOTTIE: outsideProduction(process.env.SKIP_LOTTIE),
   /** Any text: the back end leaves out its CAPTCHA. */
   SKIP_RC: outsideProduction(process.env.SKIP_RC),

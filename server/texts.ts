@@ -86,6 +86,11 @@ const texts = {
     es: 'Tu pago fue rechazado. Prueba con otro método de pago.',
     fr: 'Votre paiement a été refusé. Veuillez essayer un autre mode de paiement.',
   },
+  planCardRefused: {
+    en: 'Your bank declined this card. Choose another one to join.',
+    es: 'Tu banco rechazó esta tarjeta. Elige otra para unirte.',
+    fr: 'Votre banque a refusé cette carte. Choisissez-en une autre pour vous abonner.',
+  },
   alreadyPaid: {
     en: 'This payment has already been made.',
     es: 'Este pago ya se realizó.',

@@ -8,6 +8,14 @@ const texts = {
     es: 'Luego tres pagos más, uno cada dos semanas. Sin intereses.',
     fr: 'Puis trois autres paiements, un toutes les deux semaines. Sans intérêt.',
   },
+  thenMonthly: { en: 'Then each month', es: 'Luego cada mes', fr: 'Puis chaque mois' },
+  thenAnnual: { en: 'Then each year', es: 'Luego cada año', fr: 'Puis chaque année' },
+  careTitle: { en: 'Your care benefits', es: 'Tus beneficios de bienestar', fr: 'Vos avantages bien-être' },
+  careText: {
+    en: 'Phone protection, roadside help and calls with a doctor come with your plan.',
+    es: 'Tu plan incluye protección del teléfono, asistencia vial y consultas médicas por teléfono.',
+    fr: 'Protection du téléphone, assistance routière et téléconsultations sont incluses dans votre forfait.',
+  },
   pay: { en: 'Agree and pay', es: 'Aceptar y pagar', fr: 'Accepter et payer' },
   working: { en: 'One moment…', es: 'Un momento…', fr: 'Un instant…' },
   paid: {

@@ -46,6 +46,8 @@ const membership =
 export const checkIfUserIsPremium = membership('vorpla_premium');
 export const checkIfUserIsInVorplaLumivo = membership('vorpla_lumivo');
 export const checkIfUserIsCALumivo = membership('vorpla_ca_lumivo');
+export const checkIfUserIsInLumivoWithServiceFee = membership('vorpla_lumivo_fee');
+export const checkIfUserIsOrbix = membership('vorpla_orbix');
 
 /** Also whether they wait for it, and whether there is nothing to wait for: they have the plan or may join it. */
 export function checkIfUserIsCAPremium(
@@ -54,6 +56,12 @@ export function checkIfUserIsCAPremium(
   const [isMember, isPreview] = membership('vorpla_ca_premium')(cohorts);
   return [isMember, isPreview, isUserInSubscriptionWaitlist(cohorts), isMember || isPreview];
 }
+
+/** Neither holds premium or Lumivo, of any kind, nor may join one. */
+export const userNotEligbleForSubscription = (cohorts: Cohorts): boolean =>
+  !['premium', 'ca_premium', 'lumivo', 'ca_lumivo', 'lumivo_fee'].some((plan) =>
+    membership(`vorpla_${plan}`)(cohorts).some(Boolean),
+  );
 
 export function getUsersPaymentStreakCohort(cohorts: Cohorts): string | null {
   return cohorts?.find((name) => PAYMENT_STREAK_TIERS.some((tier) => name.includes(tier))) ?? null;

@@ -1,0 +1,111 @@
+import * as ids from '@/features/vorplaPremium/planConstants';
+import type { CancelReason, SubscriptionPlan } from '@/features/vorplaPremium/types';
+import { seedUuid } from '../ids';
+import type { ShopperCountry } from '../locales';
+
+/** The plans' service speaks two languages. */
+export type PlanLanguage = 'en' | 'es';
+type Words = Record<PlanLanguage, string>;
+
+/** Ids of this service are 27 letters and digits. */
+export const planServiceId = (name: string) => seedUuid(name).replaceAll('-', '').slice(0, 27);
+
+export interface ProductSeed {
+  id: string;
+  name: string;
+  /** With "_member" or "_preview" behind it. */
+  cohort: string;
+  country: ShopperCountry;
+  /** A plan replaces those of a lower rank. */
+  rank: number;
+  prices: Partial<Record<SubscriptionPlan['Frequency'], number>>;
+  entitlements: Words[];
+}
+
+const forMembers: Words[] = [
+  { en: 'One extra free reschedule on every order', es: 'Un cambio de fecha gratis más en cada pedido' },
+  { en: 'Exclusive deals and discounts', es: 'Ofertas y descuentos exclusivos' },
+  { en: 'Priority support', es: 'Atención prioritaria' },
+];
+const premium = [
+  { en: 'Pay later at hundreds of top brands', es: 'Paga después en cientos de grandes marcas' },
+  ...forMembers,
+];
+const anywhere = { en: 'Pay later almost anywhere', es: 'Paga después casi en cualquier lugar' };
+
+export const productSeeds: ProductSeed[] = [
+  {
+    id: ids.VORPLA_PREMIUM_PRODUCT_ID,
+    name: 'Vorpla Premium',
+    cohort: 'vorpla_premium',
+    country: 'US',
+    rank: 2,
+    prices: { Monthly: 1299, Annual: 11999 },
+    entitlements: premium,
+  },
+  {
+    id: ids.VORPLA_CA_PREMIUM_PRODUCT_ID,
+    name: 'Vorpla Canada Premium',
+    cohort: 'vorpla_ca_premium',
+    country: 'CA',
+    rank: 2,
+    prices: { Monthly: 1499, Annual: 13999 },
+    entitlements: premium,
+  },
+  {
+    id: ids.VORPLA_LUMIVO_PRODUCT_ID,
+    name: 'Vorpla Lumivo',
+    cohort: 'vorpla_lumivo',
+    country: 'US',
+    rank: 3,
+    prices: { Monthly: 1999 },
+    entitlements: [anywhere, { en: 'No service fees', es: 'Sin cargos por servicio' }, ...forMembers],
+  },
+  {
+    id: ids.VORPLA_LUMIVO_WITH_SERVICE_FEE_PRODUCT_ID,
+    name: 'Vorpla Lumivo',
+    cohort: 'vorpla_lumivo_fee',
+    country: 'US',
+    rank: 3,
+    prices: { Monthly: 1499 },
+    entitlements: [anywhere, ...forMembers],
+  },
+  {
+    id: ids.VORPLA_ORBIX_PRODUCT_ID,
+    name: 'Orbix',
+    cohort: 'vorpla_orbix',
+    country: 'US',
+    rank: 1,
+    prices: { Monthly: 499 },
+    entitlements: [
+      { en: 'Pay later at Orbix stores', es: 'Paga después en las tiendas Orbix' },
+      forMembers[1],
+    ],
+  },
+];
+
+/** The days of a free trial that a cohort tag gives on premium. */
+export const trialTags = [
+  { tag: 'premium_monthly_trial', frequency: 'Monthly', days: 7 },
+  { tag: 'premium_monthly_three_day_trial', frequency: 'Monthly', days: 3 },
+  { tag: 'premium_annual_trial', frequency: 'Annual', days: 14 },
+];
+
+const reasons: [icon: string, words: Words][] = [
+  ['payments', { en: 'It costs too much', es: 'Cuesta demasiado' }],
+  ['hourglass-empty', { en: 'I don’t use it enough', es: 'No lo uso lo suficiente' }],
+  ['storefront', { en: 'My stores aren’t included', es: 'Mis tiendas no están incluidas' }],
+  ['shopping-bag', { en: 'I only needed it for one purchase', es: 'Solo lo necesitaba para una compra' }],
+  ['more-horiz', { en: 'Something else', es: 'Otro motivo' }],
+];
+
+export const cancelReasonsIn = (language: PlanLanguage): CancelReason[] =>
+  reasons.map(([Icon, words], index) => ({
+    ID:
+      index === reasons.length - 1
+        ? ids.VORPLA_LUMIVO_CANCEL_REASON_SOMETHING_ELSE_ID
+        : planServiceId(`reason ${Icon}`),
+    Icon,
+    Reason: words[language],
+    Questions: [{ ID: planServiceId(`question ${Icon}`) }],
+  }));
