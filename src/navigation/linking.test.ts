@@ -1,5 +1,6 @@
 import { onURL } from '@/platform/linking';
 import { linking } from './linking';
+import type { NavigationStateLike } from './service';
 
 jest.mock('@/platform/linking', () => ({ onURL: jest.fn(() => () => undefined) }));
 
@@ -10,4 +11,49 @@ test('a running app follows the links of e-mails by itself, and leaves marked on
   const confirmation = 'https://www.vorpla.example/account/verify-email/a1';
   [confirmation, 'https://www.vorpla.example/customer/orders/42'].forEach(arrive);
   expect(follow.mock.calls).toEqual([[confirmation]]);
+});
+
+type Route = NavigationStateLike['routes'][number];
+const holding = (name: string, ...routes: Route[]): Route => ({
+  name,
+  state: { index: routes.length - 1, routes },
+});
+const inTab = (tab: Route, ...above: Route[]) =>
+  holding('ProtectedMainStack', holding('Protected', tab), ...above);
+const methods = [{ name: 'Menu' }, { name: 'PaymentMethods' }];
+const order = [
+  { name: 'OrdersList' },
+  { name: 'OrderDetails', params: { orderUUID: 'o-1', payNowSuccess: true } },
+];
+
+test.each<[string, Route, string]>([
+  ['an order, without its one-time note', inTab(holding('Orders', ...order)), '/orders/o-1'],
+  ['adding a card for an order', inTab(holding('Orders', ...order, { name: 'AddCard' })), '/orders/o-1'],
+  [
+    'a saved card',
+    inTab(holding('Account', ...methods, { name: 'SavedAccountPage' })),
+    '/account/payment-methods',
+  ],
+  [
+    'an agreement over the tabs, without its token',
+    inTab(holding('Account', ...methods), { name: 'PadAgreement', params: { publicToken: 'secret' } }),
+    '/account/payment-methods',
+  ],
+  [
+    'a sign-in step away from home',
+    inTab(holding('Orders', ...order), { name: 'HomeAddress' }),
+    '/orders/o-1',
+  ],
+  ['a tab that is still loading', inTab({ name: 'Account' }), '/account'],
+  ['a screen in such a tab', inTab({ name: 'Account', params: { screen: 'Profile' } }), '/account/profile'],
+])('the address of %s', (_what, route, address) => {
+  expect(linking.getPathFromState?.({ routes: [route] }, linking.config)).toBe(address);
+});
+
+test('an address opens its screen above the first of its stack; that of a sign-in step opens nothing', () => {
+  const open = (address: string) => linking.getStateFromPath?.(address, linking.config);
+  expect(open('/account/payment-methods')).toMatchObject({
+    routes: [{ state: { routes: [{ state: { routes: [holding('Account', ...methods)] } }] } }],
+  });
+  expect(open('/sign-in/code')).toBeUndefined();
 });
