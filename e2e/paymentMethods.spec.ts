@@ -145,3 +145,19 @@ test('a card that pays first payments is removed once another one does', async (
   await expect(page.getByText('Cobalt Credit')).toHaveCount(0);
   await expect(button(page, /^First payment, •••• 4417$/)).toBeVisible();
 });
+
+test('reloading a saved card or the form for a new one leads back to the payment methods', async ({
+  page,
+}) => {
+  await button(page, 'Add card').click();
+  await expect(page.getByTestId('cardNumber')).toBeVisible();
+  await page.reload();
+  await page
+    .getByText(/^•••• \d{4}, expires/)
+    .first()
+    .click();
+  await expect(button(page, 'Add card')).toBeHidden();
+  await page.reload();
+  await expect(button(page, 'Add card')).toBeVisible();
+  await expect(page).toHaveURL(/\/account\/payment-methods$/);
+});
