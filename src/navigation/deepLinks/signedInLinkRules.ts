@@ -6,6 +6,7 @@ import {
   type Cohorts,
 } from '@/features/storeDirectory/configuration/cohortRules';
 import type { RemoteFlags } from '@/features/storeDirectory/configuration/flagTypes';
+import type { PlainRouteName, RouteName, RouteParams } from '../routes/types';
 import { appDeepLinkToAppCode, parseRescheduleURL, storeDeepLinkToStoreTypeCode } from './deepLinkHelpers';
 import { carries, DeepLinkedStoreAppTypes, DeepLinkedStoreTypes, DeepLinkURL } from './deepLinkURL';
 
@@ -22,19 +23,23 @@ export type LinkContext = {
   areCohortsSettled: boolean;
 };
 
-export type LinkStep =
+/** Routes from the signed-in stack inwards, the last of which is the screen, and its parameters. */
+type Place =
   | {
+      [Name in RouteName]: { path: [...RouteName[], Name]; params?: Partial<RouteParams[Name]> };
+    }[RouteName]
+  | { path: [...RouteName[], PlainRouteName]; params?: undefined };
+
+export type LinkStep =
+  | (Place & {
       kind: 'open';
-      /** Routes from the signed-in stack inwards: the last one is the screen. */
-      path: string[];
-      /** `name` is a text to look up when it is in `titleKey`. */
-      params?: object;
+      /** The text that becomes the parameter `name`. */
       titleKey?: TextKey;
       /** Above the first screen of its stack, so that there is a way back. */
       isAboveRoot?: boolean;
       /** Waits until what was opened before it has settled. */
       isLater?: boolean;
-    }
+    })
   | { kind: 'openAppSettings' }
   | { kind: 'logJoinPremium' };
 
@@ -44,14 +49,14 @@ export type LinkRule = (link: string, context: LinkContext) => LinkOutcome | und
 
 const follow = (...steps: LinkStep[]): LinkOutcome => ({ steps, isConsumed: true });
 
-const storesSearch = (params: object, title?: string): LinkStep => ({
+const storesSearch = (params: Partial<RouteParams['StoresSearch']>, title?: string): LinkStep => ({
   kind: 'open',
   path: ['Protected', 'Shop', 'StoresSearch'],
   params: { code: '0', isSearching: false, ...params },
   ...(title && { titleKey: title as TextKey }),
 });
 
-const account = (screen: string): LinkOutcome =>
+const account = (screen: PlainRouteName): LinkOutcome =>
   follow({ kind: 'open', path: ['Protected', 'Account', screen], isAboveRoot: true });
 
 const seesExclusiveStores = (flags: LinkContext['flags']) => !!flags?.mobile_show_inappexclusive;
@@ -94,7 +99,7 @@ const productLinks: LinkRule = (link, context) => {
   if (!carries(link, 'productsLink') || !isReady) return undefined;
   const tab = context.isProductsTabInBar ? 'ProductsTab' : 'Shop';
   const productId = link.replace(/\/$/, '').split('/').pop();
-  const search = ['Protected', tab, 'ProductsSearch'];
+  const search: [RouteName, RouteName, 'ProductsSearch'] = ['Protected', tab, 'ProductsSearch'];
   if (!productId || productId === 'products') return follow({ kind: 'open', path: search });
   return follow(
     { kind: 'open', path: search, params: { isInitial: true, hideBackButton: true, showNameIcon: true } },
@@ -133,12 +138,12 @@ const inAppExclusiveLinks: LinkRule = (link, context) => {
   return isLumivoPreview ? follow() : undefined;
 };
 
-const waitlist = (toggle: string): LinkStep => ({
+const waitlist = (toggle: 'premium' | 'lumivo'): LinkStep => ({
   kind: 'open',
   path: ['SubscriptionWaitlistV2'],
   params: { toggle },
 });
-const plans = (screen: string): LinkStep => ({ kind: 'open', path: ['VorplaPremium', screen] });
+const plans = (screen: PlainRouteName): LinkStep => ({ kind: 'open', path: ['VorplaPremium', screen] });
 
 const premiumLinks: LinkRule = (link, context) => {
   const { cohorts, flags, isAccountTabMoved, isPremiumOffered } = context;
@@ -160,7 +165,7 @@ const premiumLinks: LinkRule = (link, context) => {
   if (!isMember) return follow(waitlist('premium'));
   return follow({
     kind: 'open',
-    path: [...(isAccountTabMoved ? [] : ['Protected']), 'Account', 'VorplaPremiumAccountPage'],
+    path: [...(isAccountTabMoved ? [] : (['Protected'] as const)), 'Account', 'VorplaPremiumAccountPage'],
     params: { contactSupport: isSupport },
     isAboveRoot: true,
   });

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { captureException } from '@/platform/crashReporting';
 import { runAfterInteractions } from '@/platform/interactions';
 import { openAppSettings } from '@/platform/permissions';
@@ -21,17 +21,18 @@ import {
   type LinkStep,
 } from '../deepLinks/signedInLinkRules';
 import { hasRoute } from '../routes/routeTree';
-import type { RouteName } from '../routes/types';
 
-type Navigation = NavigationProp<ParamListBase>;
 type OpenStep = Extract<LinkStep, { kind: 'open' }>;
 
 /** Links can name places that the app doesn't have: they wait, and nothing opens. */
 function isThere({ path }: OpenStep, showVorplaCard: boolean): boolean {
-  return (showVorplaCard || !path.includes('VorplaCard')) && hasRoute(...(path as [RouteName]));
+  return (showVorplaCard || !path.includes('VorplaCard')) && hasRoute(...path);
 }
 
-function open({ path, params, titleKey, isAboveRoot }: OpenStep, navigation: Navigation): void {
+function open(
+  { path, params, titleKey, isAboveRoot }: OpenStep,
+  send: (action: CommonActions.Action) => void,
+): void {
   const own = titleKey ? { name: i18n.t(titleKey), ...params } : params;
   const [route, ...inner] = path;
   const nested = inner.reduceRight<object | undefined>(
@@ -42,21 +43,21 @@ function open({ path, params, titleKey, isAboveRoot }: OpenStep, navigation: Nav
     }),
     own,
   );
-  navigation.navigate(route, nested);
+  send(CommonActions.navigate(route, nested));
 }
 
-function take(step: LinkStep, navigation: Navigation): void {
+function take(step: LinkStep, send: (action: CommonActions.Action) => void): void {
   if (step.kind === 'openAppSettings') openAppSettings();
   else if (step.kind === 'logJoinPremium') {
     GAEventCatalog.PremiumFunnels.JoinPremiumPressed(getCMSBannerJoinPremiumFunnel());
-  } else if (step.isLater) runAfterInteractions(() => open(step, navigation));
-  else open(step, navigation);
+  } else if (step.isLater) runAfterInteractions(() => open(step, send));
+  else open(step, send);
 }
 
 /** Takes a waiting link to its place, once it can; a link that comes before the sign-in is followed after it. */
 export function useSignedInLinks(showVorplaCard: boolean): void {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<Navigation>();
+  const { dispatch: send } = useNavigation();
   const link = useAppSelector(selectLinkToFollow);
   const context = useLinkContext();
   const latest = useRef(context);
@@ -86,9 +87,9 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
     const possible = outcomes.filter(({ steps }) =>
       steps.every((step) => step.kind !== 'open' || isThere(step, showVorplaCard)),
     );
-    possible.flatMap(({ steps }) => steps).forEach((step) => take(step, navigation));
+    possible.flatMap(({ steps }) => steps).forEach((step) => take(step, send));
     if (possible.some(({ isConsumed }) => isConsumed)) dispatch(resetDeepLinkUrl());
-  }, [changes, dispatch, link, navigation, showVorplaCard]);
+  }, [changes, dispatch, link, send, showVorplaCard]);
 }
 
 function useLinkContext(): LinkContext {

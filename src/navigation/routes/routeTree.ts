@@ -16,7 +16,7 @@ export const placesOf = (name: string): RouteNode[] =>
  * Whether a route has its screen: a way in or a link that leads to one without is not offered. Further names ask for a
  * route inside it: `hasRoute('VorplaPremium', 'VorplaLumivoAccountPage')`.
  */
-export const hasRoute = (...way: [RouteName, ...RouteName[]]): boolean =>
+export const hasRoute = (...way: [...RouteName[], RouteName]): boolean =>
   routeNodes.some((node) => way.every((name, index) => node.way.at(index - way.length) === name));
 
 /** A stack with what it holds, also one that the root doesn't show. */
