@@ -7,6 +7,9 @@ type Fixtures = { serverOptions: Partial<ServerOptions>; toggles: string };
 /** Another build than the usual one, for whoever tries out changes beside somebody else. */
 const buildFolder = process.env.E2E_BUILD;
 
+export const startBackEnd = (options?: Partial<ServerOptions>) =>
+  startTestServer({ ...(buildFolder && { buildFolder }), ...options });
+
 /**
  * Each journey has a back end of its own, with fresh seeds. `test.use({ serverOptions })` sets it up, flags and
  * cohorts too; `test.use({ toggles: 'one,-other' })` switches the build's toggles.
@@ -19,7 +22,7 @@ export const test = base.extend<Fixtures>({
     await provide(context);
   },
   baseURL: async ({ serverOptions }, provide) => {
-    const server = await startTestServer({ ...(buildFolder && { buildFolder }), ...serverOptions });
+    const server = await startBackEnd(serverOptions);
     await provide(server.url);
     await server.stop();
   },

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expectNoFaults } from './faults';
+import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signIn, startSigningIn, test, typeCode } from './fixtures';
 import { openOrder, readOrder, startPaying } from './orders';
 

@@ -2,8 +2,11 @@ import { expect, type Page } from '@playwright/test';
 import type { Order } from '@/features/orderManagementV2/types';
 
 /** Asks the back end itself, as the signed-in shopper. */
-async function ask<T>(page: Page, path: string): Promise<T> {
-  const token = await page.evaluate(() => localStorage.getItem('access_token'));
+export async function ask<T>(page: Page, path: string): Promise<T> {
+  const { origins } = await page.context().storageState();
+  const token = origins
+    .flatMap(({ localStorage }) => localStorage)
+    .find(({ name }) => name === 'access_token')?.value;
   const answer = await page.request.get(path, { headers: { Authorization: `Bearer ${token}` } });
   expect(answer.status()).toBe(200);
   return answer.json();

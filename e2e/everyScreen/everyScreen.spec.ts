@@ -1,0 +1,101 @@
+import type { Page, Request } from '@playwright/test';
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { addressOf } from '@/navigation/routes/treeHelpers';
+import type { ScreenRow } from '@/navigation/routes/types';
+import { expect } from '../fixtures';
+import { ask } from '../orders';
+import { expectNoFaults } from './faults';
+import { routeNodes, sampleParams } from './routes';
+import { test, visitors } from './visitors';
+
+const WINDOWS = [
+  { width: 320, height: 640 },
+  { width: 1440, height: 900 },
+];
+
+/** The page's script, which asks the app's own navigator for the screen in front, after going to `next`. */
+function screenInFront(next?: { name: string; params?: object }): string | undefined {
+  type Part = { child?: Part; sibling?: Part; memoizedProps?: { value?: Partial<Navigator> } };
+  type Navigator = NavigationContainerRef<ParamListBase>;
+  const find = (part?: Part): Navigator | undefined => {
+    const value = part?.memoizedProps?.value;
+    return value?.getCurrentRoute ? (value as Navigator) : part && (find(part.child) ?? find(part.sibling));
+  };
+  const [, root] =
+    Object.entries(document.getElementById('root') ?? {}).find(([key]) =>
+      key.startsWith('__reactContainer'),
+    ) ?? [];
+  const navigator = find(root?.stateNode.current);
+  if (!navigator?.isReady()) return undefined;
+  if (next) navigator.navigate(next.name, next.params);
+  return navigator.getCurrentRoute()?.name;
+}
+
+function fillAddress({ path = '', query = [] }: ScreenRow, params: Record<string, unknown>): string {
+  const filled = path.replace(/:(\w+)\??/g, (_, name: string) =>
+    encodeURIComponent(String(params[name] ?? '')),
+  );
+  const kept = query.filter((name) => params[name] != null).map((name) => [name, String(params[name])]);
+  return `/${filled}${kept.length ? `?${new URLSearchParams(kept)}` : ''}`;
+}
+
+/** Answers a wait that ends when the screen has its code and its data. */
+function watchLoading(page: Page): () => Promise<void> {
+  const open = new Set<Request>();
+  page.on('request', (request) => {
+    if (['xhr', 'fetch', 'script', 'font'].includes(request.resourceType())) open.add(request);
+  });
+  page.on('requestfinished', (request) => open.delete(request));
+  page.on('requestfailed', (request) => open.delete(request));
+  const spinners = page.getByRole('progressbar').and(page.locator(':not([aria-valuenow])'));
+  return async () => {
+    let quietLooks = 0;
+    const look = async () => (quietLooks = open.size || (await spinners.count()) ? 0 : quietLooks + 1);
+    await expect.poll(look, { message: 'the screen has loaded', intervals: [100], timeout: 20_000 }).toBe(3);
+  };
+}
+
+for (const node of routeNodes) {
+  const { row, way } = node;
+  // The splash has the empty address, and never stays.
+  if (row.stack || !addressOf(node)) continue;
+
+  const visitor = way.map((name) => visitors[name]).findLast(Boolean);
+
+  test.describe(() => {
+    test.use({ ...visitor, viewport: WINDOWS[0] });
+    test(`/${row.path} (${row.name})`, async ({ page }) => {
+      const errors: string[] = [];
+      page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+      const loaded = watchLoading(page);
+      const inFront = () =>
+        expect.poll(() => page.evaluate(screenInFront, undefined), {
+          message: 'the screen in front',
+          intervals: [100],
+          timeout: 20_000,
+        });
+
+      const params = { ...(await sampleParams(row.name, (path) => ask(page, path))) };
+      if (row.isStep) {
+        // A step's address opens nothing: the app is sent there.
+        await page.goto('/');
+        await inFront().toMatch(/^(?!Splash)/);
+        await loaded();
+        await page.evaluate(screenInFront, { name: row.name, params: JSON.parse(JSON.stringify(params)) });
+      } else {
+        await page.goto(fillAddress(row, params));
+      }
+      await inFront().toBe(row.name);
+
+      for (const size of WINDOWS) {
+        await page.setViewportSize(size);
+        await loaded();
+        await expectNoFaults(page, `${size.width} wide`);
+      }
+      // It has neither broken down nor sent the shopper elsewhere.
+      await inFront().toBe(row.name);
+      await expect(page, 'its row has a title, or the screen a heading').toHaveTitle(/. · Vorpla$/);
+      expect(errors, 'page errors').toEqual([]);
+    });
+  });
+}

@@ -1,0 +1,67 @@
+import type { BrowserContext } from '@playwright/test';
+import type { RouteName } from '@/navigation/routes/types';
+import type { ServerOptions } from '../../server/options';
+import {
+  CODE,
+  expect,
+  PIN,
+  shoppers,
+  startBackEnd,
+  startSigningIn,
+  test as base,
+  typeCode,
+} from '../fixtures';
+
+type Visitor = {
+  /** Nobody is signed in without one. */
+  shopper?: string;
+  serverOptions?: Partial<ServerOptions>;
+  toggles?: string;
+};
+
+/**
+ * Who opens a screen, by its own name or that of a stack around it; the innermost holds. Only what Ava doesn't get to
+ * see, or only with another flag, needs a line.
+ */
+export const visitors: Partial<Record<RouteName, Visitor>> = {
+  AuthNav: {},
+  AccountLockedNav: { shopper: shoppers.eve },
+  ProtectedMainStack: { shopper: shoppers.ava },
+};
+
+type Session = { baseURL: string; storageState: Awaited<ReturnType<BrowserContext['storageState']>> };
+
+/** Looking changes next to nothing, so a worker starts one back end for each visitor, who signs in once. */
+export const test = base.extend<{ shopper: string }, { sessionOf: (visitor: Visitor) => Promise<Session> }>({
+  shopper: ['', { option: true }],
+  baseURL: async ({ sessionOf, shopper, serverOptions }, provide) =>
+    provide((await sessionOf({ shopper, serverOptions })).baseURL),
+  storageState: async ({ sessionOf, shopper, serverOptions }, provide) =>
+    provide((await sessionOf({ shopper, serverOptions })).storageState),
+  sessionOf: [
+    async ({ browser }, provide) => {
+      const sessions = new Map<string, Session>();
+      const stops: (() => Promise<void>)[] = [];
+      async function begin({ shopper, serverOptions }: Visitor): Promise<Session> {
+        const { url: baseURL, stop } = await startBackEnd(serverOptions);
+        stops.push(stop);
+        if (!shopper) return { baseURL, storageState: { cookies: [], origins: [] } };
+        const page = await browser.newPage({ baseURL, locale: 'en-US' });
+        await startSigningIn(page, shopper);
+        await typeCode(page, CODE);
+        await page.getByTestId('pinInput').fill(PIN);
+        await expect(page).not.toHaveURL(/\/sign-in/);
+        const storageState = await page.context().storageState();
+        await page.close();
+        return { baseURL, storageState };
+      }
+      await provide(async (visitor) => {
+        const key = JSON.stringify(visitor);
+        if (!sessions.has(key)) sessions.set(key, await begin(visitor));
+        return sessions.get(key)!;
+      });
+      await Promise.all(stops.map((stop) => stop()));
+    },
+    { scope: 'worker' },
+  ],
+});
