@@ -6,7 +6,7 @@ import { expect } from '../fixtures';
 import { ask } from '../orders';
 import { expectNoFaults } from './faults';
 import { routeNodes, sampleParams } from './routes';
-import { test, visitors } from './visitors';
+import { leadsOn, test, visitors } from './visitors';
 
 const WINDOWS = [
   { width: 320, height: 640 },
@@ -60,10 +60,11 @@ for (const node of routeNodes) {
   // The splash has the empty address, and never stays.
   if (row.stack || !addressOf(node)) continue;
 
-  const visitor = way.map((name) => visitors[name]).findLast(Boolean);
+  const visitor = Object.assign({}, ...way.map((name) => visitors[name]));
+  const shown = leadsOn[row.name] ?? row.name;
 
   test.describe(() => {
-    test.use({ ...visitor, viewport: WINDOWS[0] });
+    test.use({ ...visitor, viewport: WINDOWS[0], contextOptions: { reducedMotion: 'reduce' } });
     test(`/${row.path} (${row.name})`, async ({ page }) => {
       const errors: string[] = [];
       page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
@@ -85,7 +86,7 @@ for (const node of routeNodes) {
       } else {
         await page.goto(fillAddress(row, params));
       }
-      await inFront().toBe(row.name);
+      await inFront().toBe(shown);
 
       for (const size of WINDOWS) {
         await page.setViewportSize(size);
@@ -93,7 +94,7 @@ for (const node of routeNodes) {
         await expectNoFaults(page, `${size.width} wide`);
       }
       // It has neither broken down nor sent the shopper elsewhere.
-      await inFront().toBe(row.name);
+      await inFront().toBe(shown);
       await expect(page, 'its row has a title, or the screen a heading').toHaveTitle(/. · Vorpla$/);
       expect(errors, 'page errors').toEqual([]);
     });

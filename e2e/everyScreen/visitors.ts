@@ -24,10 +24,12 @@ type Visitor = {
  * see, or only with another flag, needs a line.
  */
 export const visitors: Partial<Record<RouteName, Visitor>> = {
-  AuthNav: {},
   AccountLockedNav: { shopper: shoppers.eve },
   ProtectedMainStack: { shopper: shoppers.ava },
 };
+
+/** Screens that only act on a link, and where they lead the shopper on. */
+export const leadsOn: Partial<Record<RouteName, RouteName>> = { VerifyEmail: 'Profile' };
 
 type Session = { baseURL: string; storageState: Awaited<ReturnType<BrowserContext['storageState']>> };
 

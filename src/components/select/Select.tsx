@@ -119,7 +119,7 @@ export function Select<Value>({
     : selected?.label || hasInitialValue
       ? colors.textV2
       : colors.subTextV2;
-  const spokenName = accessibilityLabel ?? [label, text === prompt ? '' : text].filter(Boolean).join(', ');
+  const spokenName = [accessibilityLabel ?? label, text === prompt ? '' : text].filter(Boolean).join(', ');
   const spokenState = errorMessage ? `${spokenName}, ${errorMessage}` : spokenName;
 
   const fieldText = (
