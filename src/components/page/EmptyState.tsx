@@ -19,7 +19,7 @@ export function EmptyState({ picture, title, text, action, ...viewProps }: Empty
   return (
     <View {...viewProps} style={styles.block}>
       {picture}
-      <VorplaTextV2 dynamicType="Callout" style={styles.text}>
+      <VorplaTextV2 dynamicType="Callout" accessibilityRole="header" style={styles.text}>
         {title}
       </VorplaTextV2>
       {text ? (
