@@ -1,30 +1,13 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { StyledSafeArea } from '../containers/StyledSafeArea';
-import { Spacing } from '../styles/spacing';
+import { Page } from '../page/Page';
 
 type OuterScrollViewProps = { children?: ReactNode; fsClass?: string; containerStyle?: StyleProp<ViewStyle> };
 
-/** A page that scrolls as a whole. */
-export function OuterScrollView({ children, fsClass, containerStyle }: OuterScrollViewProps) {
-  return (
-    <StyledSafeArea containerStyle={containerStyle}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-        fsClass={fsClass}
-      >
-        {children}
-      </ScrollView>
-    </StyledSafeArea>
-  );
+/** A page that scrolls as a whole, and whose parts keep their own distances. */
+export function OuterScrollView({ containerStyle, ...page }: OuterScrollViewProps) {
+  return <Page {...page} hasTopEdge contentStyle={[styles.content, containerStyle]} />;
 }
 
-const styles = StyleSheet.create({
-  content: {
-    marginHorizontal: Spacing.SIXTEEN,
-    paddingTop: Spacing.SIXTEEN,
-    paddingBottom: Spacing.THIRTYTWO,
-  },
-});
+const styles = StyleSheet.create({ content: { gap: 0 } });

@@ -28,5 +28,5 @@ export function PayWithCashDisclosure({ style }: { style?: StyleProp<TextStyle> 
 }
 
 const styles = StyleSheet.create({
-  text: { marginTop: Spacing.TWENTYFOUR, marginHorizontal: Spacing.TWENTYFOUR },
+  text: { marginTop: Spacing.EIGTH },
 });

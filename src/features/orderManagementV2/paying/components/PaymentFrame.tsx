@@ -42,7 +42,7 @@ type Props = {
 };
 
 function nameCharge({ totalCents, balanceCents = 0 }: Props['charge']): string {
-  const money = (cents: number) => i18n.toCurrency(cents / 100);
+  const money = (cents: number) => i18n.formatCents(cents);
   return balanceCents > 0 && balanceCents < totalCents
     ? i18n.t('orderPaymentDetails.payWithBalance', {
         amount: money(totalCents - balanceCents),
