@@ -16,7 +16,9 @@ test.describe('in a large window', () => {
   });
 });
 
-test('the note on an overdue payment leaves a page’s foot free, and leads to the orders', async ({ page }) => {
+test('the note on an overdue payment leaves a page’s foot free, and leads to the orders', async ({
+  page,
+}) => {
   await page.getByTestId('accountTab').click();
   const note = page.getByRole('alert').filter({ hasText: 'You have an overdue payment' });
   await page.getByText('Payment methods', { exact: true }).click();

@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent } from 'react';
-import { Keyboard, type ScrollView, StyleSheet } from 'react-native';
+import { type ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 
+import { onKeyboard } from '@/platform/keyboard';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
@@ -20,6 +21,9 @@ type StepPageProps = {
   fsClass?: string;
 };
 
+/** By then the page has made room. */
+const KEYBOARD_RISEN_MS = 300;
+
 /** The page of one step: its form stays above the keyboard. */
 export function StepPage({
   children,
@@ -34,11 +38,17 @@ export function StepPage({
   const navigation = useNavigation();
   const reportKeyboard = useEffectEvent(() => onKeyboardShown?.());
   useEffect(() => {
-    // The page makes room first.
-    const shown = Keyboard.addListener('keyboardDidShow', () =>
-      requestAnimationFrame(() => reportKeyboard()),
-    );
-    return () => shown.remove();
+    let timer: ReturnType<typeof setTimeout>;
+    const remove = onKeyboard({
+      shown: () => {
+        clearTimeout(timer);
+        timer = setTimeout(() => reportKeyboard(), KEYBOARD_RISEN_MS);
+      },
+    });
+    return () => {
+      clearTimeout(timer);
+      remove();
+    };
   }, []);
   return (
     <Page hasTopEdge={hasTopEdge} scrollRef={scrollRef} fsClass={fsClass} contentStyle={styles.content}>
