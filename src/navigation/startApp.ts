@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { keepBootSplash, withUpdates } from '@/platform/app';
-import { captureException } from '@/platform/crashReporting';
 import { EventClientBase } from '@/platform/eventClient';
 import { createChannel, setBackgroundMessageHandler } from '@/platform/notifications';
 import { prepareKeyboardUse } from '@/platform/keyboardUse';
@@ -13,7 +12,6 @@ import { injectStoreForEvents } from '@/analytics/events/MobileProductEvent';
 import { loadIconFont } from '@/components/icons/loadIconFont';
 import { injectStoreForStoreDirectorySagas } from '@/features/storeDirectory/contentCards/contentCards';
 import { App } from './App';
-import { preloadFirstScreen } from './root/AppNavigator';
 import { injectStoreForNotifications, NOTIFICATION_CHANNEL, showMessage } from './push';
 
 /** Joins the services with the store, and answers the app to put on screen. */
@@ -35,6 +33,5 @@ export function startApp(): ComponentType {
   injectStoreForStoreDirectorySagas(stateStore);
   injectStoreToAnalytics(stateStore);
 
-  preloadFirstScreen().catch(captureException);
   return withUpdates(App);
 }

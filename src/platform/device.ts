@@ -6,6 +6,8 @@ import {
   nativeApplicationVersion,
   nativeBuildVersion,
 } from 'expo-application';
+// Every request asks for it: fetched by itself, it would hold up the first.
+import { getBatteryLevelAsync } from 'expo-battery';
 import Constants from 'expo-constants';
 // By name: a module that is imported as a whole runs at the start, and this one reads the browser's name.
 import {
@@ -161,6 +163,5 @@ export async function getLastUpdateTime(): Promise<number> {
 
 /** From 0 to 1, or -1 where the phone doesn't tell. */
 export async function getBatteryLevel(): Promise<number> {
-  const { getBatteryLevelAsync } = await import('expo-battery');
   return getBatteryLevelAsync();
 }

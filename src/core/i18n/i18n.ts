@@ -1,5 +1,5 @@
 import { formatCurrency, type CurrencyOptions } from './currency';
-import { createNestedJson, findText, type NestedTexts } from './nestedTexts';
+import { createNestedJson, findText, type FlatTexts, type NestedTexts } from './nestedTexts';
 import { textTables, type TextKey } from './tables';
 
 export type { TextKey };
@@ -19,14 +19,12 @@ const FALLBACK = 'en';
 const startOf = (key: string) => key.split('.', 1)[0];
 
 type Group = { keys: string[]; nested?: NestedTexts };
-const groupsByTag = new Map<string, Map<string, Group>>();
+const groupsByTable = new Map<FlatTexts, Map<string, Group>>();
 
 /** One pass over a table, which sorts its keys by how they begin. */
-function groupsOf(tag: string): Map<string, Group> | undefined {
-  const known = groupsByTag.get(tag);
-  if (known || !Object.hasOwn(textTables, tag)) return known;
-  const texts = textTables[tag]();
-  if (!texts) return undefined;
+function groupsOf(texts: FlatTexts): Map<string, Group> {
+  const known = groupsByTable.get(texts);
+  if (known) return known;
   const groups = new Map<string, Group>();
   for (const key of Object.keys(texts)) {
     const start = startOf(key);
@@ -34,15 +32,19 @@ function groupsOf(tag: string): Map<string, Group> | undefined {
     if (group) group.keys.push(key);
     else groups.set(start, { keys: [key] });
   }
-  groupsByTag.set(tag, groups);
+  groupsByTable.set(texts, groups);
   return groups;
 }
 
-/** The texts of a tag whose keys begin like `key`, built when the first of them is asked for. */
-function groupOf(tag: string, key: string): NestedTexts | undefined {
-  const group = groupsOf(tag)?.get(startOf(key));
+function tableWith(tag: string, key: string): FlatTexts | undefined {
+  if (!Object.hasOwn(textTables, tag)) return undefined;
+  return textTables[tag].find((table) => Object.hasOwn(table() ?? {}, key))?.();
+}
+
+/** The texts of a table whose keys begin like `key`, built when the first of them is asked for. */
+function groupOf(texts: FlatTexts, key: string): NestedTexts | undefined {
+  const group = groupsOf(texts).get(startOf(key));
   if (group && !group.nested) {
-    const texts = textTables[tag]()!;
     group.nested = createNestedJson(Object.fromEntries(group.keys.map((own) => [own, texts[own]])));
   }
   return group?.nested;
@@ -50,7 +52,8 @@ function groupOf(tag: string, key: string): NestedTexts | undefined {
 
 function lookUp(key: string, locale: string): string | undefined {
   for (const tag of [locale, locale.split('-')[0], FALLBACK]) {
-    const group = groupOf(tag, key);
+    const texts = tableWith(tag, key);
+    const group = texts && groupOf(texts, key);
     const text = group && findText(group, key);
     if (text !== undefined) return text;
   }

@@ -36,52 +36,55 @@ import { otherLanguages } from './otherLanguages';
 
 /**
  * Every English text of the app. A feature with texts adds one line here, in `spanish.ts` and in `french.ts`, and a key
- * stands in one table only.
+ * stands in one table only. A table is read when a key isn't in those before it: the first screens' come first.
  */
-const english = {
-  ...core,
-  ...components,
-  ...navigation,
-  ...auth,
-  ...login,
-  ...menu,
-  ...orderManagementV2,
-  ...paymentMethodManagement,
-  ...spendingPowerManagement,
-  ...splash,
-  ...storeDirectory,
-  ...virtualCardManagement,
-  ...vorplaUp,
-  ...browser,
-  ...earn,
-  ...games,
-  ...giveaways,
-  ...education,
-  ...giftCards,
-  ...inStore,
-  ...loyalty,
-  ...notifications,
-  ...onDemand,
-  ...paymentStreakManagement,
-  ...purchaseRequestCheckout,
-  ...products,
-  ...search,
-  ...support,
-  ...userReferral,
-  ...vorplaPremium,
-  ...vorplaSpend,
-  ...wishlist,
-};
+const english = [
+  () => core,
+  () => components,
+  () => auth,
+  () => login,
+  () => navigation,
+  () => splash,
+  () => menu,
+  () => orderManagementV2,
+  () => paymentMethodManagement,
+  () => spendingPowerManagement,
+  () => storeDirectory,
+  () => virtualCardManagement,
+  () => vorplaUp,
+  () => browser,
+  () => earn,
+  () => games,
+  () => giveaways,
+  () => education,
+  () => giftCards,
+  () => inStore,
+  () => loyalty,
+  () => notifications,
+  () => onDemand,
+  () => paymentStreakManagement,
+  () => purchaseRequestCheckout,
+  () => products,
+  () => search,
+  () => support,
+  () => userReferral,
+  () => vorplaPremium,
+  () => vorplaSpend,
+  () => wishlist,
+] as const;
 
-export type TextKey = keyof typeof english;
+type KeysOf<Table> = Table extends () => infer Texts ? keyof Texts : never;
+export type TextKey = KeysOf<(typeof english)[number]>;
+
+type Table = () => FlatTexts | undefined;
 
 /** Texts by locale tag; none for a language that isn't loaded. The regional ones are partial: "en" has the rest. */
-export const textTables: Readonly<Record<string, () => FlatTexts | undefined>> = {
-  ...otherLanguages,
-  en: () => english,
-  'en-CA': () => require('./regional/en-CA.json'),
-  'en-DE': () => require('./regional/europe.json'),
-  'en-FR': () => require('./regional/europe.json'),
-  'en-ES': () => require('./regional/europe.json'),
-  'en-IT': () => require('./regional/europe.json'),
+export const textTables: Readonly<Record<string, readonly Table[]>> = {
+  ...Object.fromEntries(Object.entries(otherLanguages).map(([tag, table]) => [tag, [table]])),
+  en: english,
+  'en-CA': [() => require('./regional/en-CA.json')],
+  'en-DE': [() => require('./regional/europe.json')],
+  'en-FR': [() => require('./regional/europe.json')],
+  'en-ES': [() => require('./regional/europe.json')],
+  'en-IT': [() => require('./regional/europe.json')],
 };

@@ -1,4 +1,3 @@
-import { DateTimeLib } from '@/core/i18n/dateTime';
 import type { Order, VirtualCardDetails } from './types';
 
 /** What the state holds while no order is open. */
@@ -10,7 +9,7 @@ export const makeEmptyOrder = (): Order => ({
   description: '',
   status: '',
   current_order_status_code: 0,
-  date_created: DateTimeLib().toString(),
+  date_created: new Date().toString(),
   currency_code: '',
   total_amount_in_cents: 0,
   paid_amount_in_cents: 0,

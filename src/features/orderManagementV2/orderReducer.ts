@@ -1,5 +1,4 @@
 import { createReducer, original } from '@reduxjs/toolkit';
-import { DateTimeLib } from '@/core/i18n/dateTime';
 import { emptyVirtualCardDetails, makeEmptyOrder } from './emptyOrderConstants';
 import { doesOrderHaveWaivableFee } from './feeHelpers';
 import * as actions from './orderActions';
@@ -78,6 +77,13 @@ const noRescheduleStatus = {
   rescheduleFeeInCents: 0,
 };
 
+/** Without the date library: every start makes this state, and most first screens show no date. */
+function yearsAgo(years: number): string {
+  const date = new Date();
+  date.setFullYear(date.getFullYear() - years);
+  return date.toISOString();
+}
+
 const initialState: OrderManagementState = {
   orders: noOrders,
   nextPayments: [],
@@ -87,8 +93,8 @@ const initialState: OrderManagementState = {
   canLoadMoreOrders: true,
   status: 'upcoming-payments',
   forceRefresh: false,
-  startDate: DateTimeLib().subtract(3, 'years').format(),
-  endDate: DateTimeLib().format(),
+  startDate: yearsAgo(3),
+  endDate: yearsAgo(0),
   isLoadingOrders: false,
   hasLoadingOrdersFailed: false,
   firstLoadingDone: false,

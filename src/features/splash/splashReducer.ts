@@ -10,6 +10,7 @@ export const LOGGED_OUT = 'SPLASH/LOGGED_OUT';
 export const SET_GO_TO_OTP_AFTER_SPLASH = 'SPLASH/SET_GO_TO_OTP_AFTER_SPLASH';
 export const SET_GO_TO_BILLING_AFTER_SPLASH = 'SPLASH/SET_GO_TO_BILLING_AFTER_SPLASH';
 export const APP_INITIALIZED = 'SPLASH/APP_INITIALIZED';
+export const FIRST_CONTENT_PAINTED = 'SPLASH/FIRST_CONTENT_PAINTED';
 export const LAST_DATE_WHEN_LOGOUT_EVENT_SENT = 'SPLASH/LAST_DATE_WHEN_LOGOUT_EVENT_SENT';
 
 export const TIME_BETWEEN_LOGOUT_EVENT = 30000;
@@ -27,6 +28,7 @@ export const setGoToBillingAfterSplash = defineAction(SET_GO_TO_BILLING_AFTER_SP
   payload,
 }));
 export const appInitialized = defineAction(APP_INITIALIZED);
+export const firstContentPainted = () => ({ type: FIRST_CONTENT_PAINTED }) as const;
 export const setLastDateWhenLogoutRequestWasSent = defineAction(
   LAST_DATE_WHEN_LOGOUT_EVENT_SENT,
   (date: number) => ({ date }),
@@ -39,11 +41,14 @@ type SplashAction = ReturnType<
   | typeof setGoToOTPAfterSplash
   | typeof setGoToBillingAfterSplash
   | typeof appInitialized
+  | typeof firstContentPainted
   | typeof setLastDateWhenLogoutRequestWasSent
 >;
 
 export type SplashState = {
   isInitializingApp: boolean;
+  /** The screen that the app opened on shows its content. What that screen can do without waits for this. */
+  isFirstContentPainted: boolean;
   /** Signed in in any way: full, simple or as a guest. */
   isLoggedIn: boolean;
   goToOTPAfterSplash: boolean;
@@ -54,6 +59,7 @@ export type SplashState = {
 
 const initialState: SplashState = {
   isInitializingApp: true,
+  isFirstContentPainted: false,
   isLoggedIn: false,
   goToOTPAfterSplash: false,
   goToBillingAfterSplash: false,
@@ -74,6 +80,8 @@ export function splashPageReducer(state: SplashState = initialState, action: { t
       return { ...state, goToBillingAfterSplash: known.payload };
     case APP_INITIALIZED:
       return { ...state, isInitializingApp: false };
+    case FIRST_CONTENT_PAINTED:
+      return { ...state, isFirstContentPainted: true };
     case LAST_DATE_WHEN_LOGOUT_EVENT_SENT:
       return { ...state, lastDateWhenLogoutEventSent: known.date };
     default:
@@ -84,3 +92,14 @@ export function splashPageReducer(state: SplashState = initialState, action: { t
 const selectSplash = (state: RootState) => state.splash;
 export const selectIsLoggedIn = createSelector(selectSplash, (splash) => splash.isLoggedIn);
 export const selectIsInitializingApp = createSelector(selectSplash, (splash) => splash.isInitializingApp);
+export const selectIsFirstContentPainted = (state: RootState) => state.splash.isFirstContentPainted;
+
+/** A stored session opens only for the owner's finger or face. */
+export const selectIsGuarded = ({ biometrics, splashSlice }: RootState) =>
+  biometrics.biometricsEnabled && !splashSlice.isGuestUser;
+
+/** Signed in, and past the lock or known to have none. Before this, nothing of the shopper may be asked for. */
+export const selectIsAdmitted = (state: RootState) =>
+  state.splash.isLoggedIn &&
+  (!state.splash.isInitializingApp ||
+    (state.biometrics.biometricsEnabledPropertyStatus === 'done' && !selectIsGuarded(state)));

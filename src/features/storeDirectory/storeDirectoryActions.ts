@@ -1,5 +1,6 @@
 import { defineAction, withPayload } from '@/core/utils/defineAction';
 import type { RemoteFlags } from './configuration/flagTypes';
+import type { HomeField } from './home/homeData';
 import type { AffiliateSession, CategoryStores, Store, StoreType, TopBrands, Underwriting } from './types';
 
 // The home data: everything that the shop shows first.
@@ -17,6 +18,11 @@ export const loadInitialDataRequest = defineAction(
     checkIsAddingPaymentMethodDuration: !!checkIsAddingPaymentMethodDuration,
   }),
 );
+/** The load of a start: the lists that aren't named wait until the first tab has painted its content. */
+export const loadFirstHomeData = (
+  shopper: { isGuestUser: boolean; isSimpleSignupUser: boolean },
+  firstLists: HomeField[],
+) => ({ ...loadInitialDataRequest(shopper.isGuestUser, shopper.isSimpleSignupUser), firstLists });
 export const loadInitialDataRequestSuccess = defineAction(LOAD_INITIAL_DATA_SUCCESS);
 /** Nothing came. A load ends in this or in the success: who waits for its end takes both. */
 export const loadInitialDataRequestFailure = defineAction(LOAD_INITIAL_DATA_FAILURE);

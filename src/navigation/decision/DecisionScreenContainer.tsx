@@ -1,26 +1,37 @@
-import { startTransition, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { Store } from '@reduxjs/toolkit';
 import { hideBootSplash } from '@/platform/app';
 import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { AppFrame } from '@/components/page/AppFrame';
+import { useBehindFrontDoor } from '../frontDoor/useBehindFrontDoor';
+import { beginStart } from '../root/beginStart';
 import { applyCountry } from './applyCountry';
-import { chooseCountry, decideCountry } from './decideCountry';
+import { chooseCountry, DECIDE, decideCountry } from './decideCountry';
 import { DecisionScreen } from './DecisionScreen';
+
+async function startIn(store: Store<RootState>, country: string): Promise<string> {
+  await applyCountry(country);
+  if (country !== DECIDE) await beginStart(store, country);
+  return country;
+}
 
 /** Everything regional hangs on the country, so it is settled before the app is drawn. */
 export function DecisionScreenContainer() {
-  const [chosenCountry, setChosenCountry] = useState<string>();
+  const store = useStore<RootState>();
+  const [settledCountry, setChosenCountry] = useState<string>();
+  const chosenCountry = useBehindFrontDoor(settledCountry);
   const statusBarColor = useAppSelector((state) => state.storeDirectorySlice.statusBarColor);
   const isSafeAreaEnabled = useAppSelector((state) => state.storeDirectorySlice.isSafeAreaEnabled);
 
   useEffect(() => {
     decideCountry()
-      .then((country) =>
-        // Drawing the app for the first time takes a while: presses go first.
-        applyCountry(country).then(() => startTransition(() => setChosenCountry(country))),
-      )
+      .then((country) => startIn(store, country))
+      .then(setChosenCountry)
       .finally(hideBootSplash);
-  }, []);
+  }, [store]);
 
   return (
     <AppFrame>
@@ -33,7 +44,9 @@ export function DecisionScreenContainer() {
             chosenCountry={chosenCountry}
             setChosenCountry={(country) => {
               chooseCountry(country);
-              applyCountry(country).then(() => setChosenCountry(country));
+              // The choice goes at once: a second press would start the app a second time.
+              setChosenCountry(undefined);
+              startIn(store, country).then(setChosenCountry);
             }}
           />
         )}

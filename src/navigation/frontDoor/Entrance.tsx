@@ -1,5 +1,4 @@
 import {
-  startTransition,
   useEffect,
   useLayoutEffect,
   useRef,
@@ -11,6 +10,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { isFrontDoorOpen, onFrontDoor } from '@/features/auth/landing/frontDoor';
 import { FrontDoor } from './FrontDoor';
 import { loadApp } from './loadApp';
+import { useBehindFrontDoor } from './useBehindFrontDoor';
 
 /** Until the browser has told: what is drawn first needn't wait for it. */
 const metrics = {
@@ -20,13 +20,13 @@ const metrics = {
 
 /** The front door, if there is one, and behind it the app as soon as it has come. */
 export function Entrance({ country }: { country: string | undefined }) {
-  const [App, setApp] = useState<ComponentType>();
+  const [loaded, setLoaded] = useState<{ App?: ComponentType }>({});
+  const { App } = useBehindFrontDoor(loaded);
   const isOpen = useSyncExternalStore(onFrontDoor, isFrontDoorOpen);
   useKeptFocus(isOpen);
 
   useEffect(() => {
-    // A press on the front door goes before the drawing of the app.
-    loadApp().then((Loaded) => startTransition(() => setApp(() => Loaded)));
+    loadApp().then((Loaded) => setLoaded({ App: Loaded }));
   }, []);
 
   return (

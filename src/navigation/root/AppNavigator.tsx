@@ -1,16 +1,16 @@
-import { useDeferredValue, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useAppSelector } from '@/core/store/hooks';
 import { INITIAL_TAB_FLAG, useInitialTabDetermination } from '@/features/splash/useInitialTabDetermination';
 import { closeFrontDoor } from '@/features/auth/landing/frontDoor';
-import { hasStoredSession } from '@/features/auth/session/storedSession';
 import { SplashNavStack } from '@/features/splash/SplashNavStack';
-import { preloadRoute, screenOf } from '../routes/RouteStack';
+import { useBehindFrontDoor } from '../frontDoor/useBehindFrontDoor';
+import { screenOf } from '../routes/RouteStack';
 import { stackNamed } from '../routes/routeTree';
 import { ModalStack } from '../stacks/ModalStack';
 import { tabs } from '../tabs/tabs';
 import { useAuthRedirect } from './useAuthRedirect';
-import { useCountryLoaded, useFallbackElapsed } from './useStartUpConditions';
+import { useEndOfStart, useFallbackElapsed } from './useStartUpConditions';
 import { useSignedInSteps } from './useSignedInSteps';
 import { useShowVorplaCard } from './useShowVorplaCard';
 
@@ -20,12 +20,6 @@ const Stack = createNativeStackNavigator();
 
 const AuthNav = screenOf(stackNamed('AuthNav').row);
 const AccountLockedNav = screenOf(stackNamed('AccountLockedNav').row);
-
-/** The first screen's code comes while the app is still finding out who is here. */
-export async function preloadFirstScreen(): Promise<void> {
-  if (await hasStoredSession()) await preloadRoute(tabs[0].name);
-  else await AuthNav.preload();
-}
 
 /** What the app still has to find out before the shopper may see anything but the splash. */
 function useIsSplashOn(isCountryLoaded: boolean, isTabKnown: boolean, fallbackElapsed: boolean): boolean {
@@ -75,19 +69,19 @@ export function AppNavigator() {
   const isLocked = useAppSelector((state) => !!state.profileManagement.profile?.has_collections);
   const showTab = useAppSelector((state) => !!state.storeDirectory.remoteConfig);
   const shortTermSessionId = useAppSelector((state) => state.appStateSlice.shortTermSessionId);
-  const isCountryLoaded = useCountryLoaded();
+  const isCountryLoaded = useAppSelector((state) => state.appState.didSetUserCountryOnce);
   const fallbackElapsed = useFallbackElapsed();
   const { initialTab, hasDeterminedInitialTab } = useInitialTabDetermination(
     shortTermSessionId,
     fallbackElapsed,
   );
   const isTabAwaited = useIsTabAwaited(hasDeterminedInitialTab);
-  // The first screen is drawn beside whatever else goes on: a press on the front door needn't wait for all of it.
-  const isSplashOn = useDeferredValue(useIsSplashOn(isCountryLoaded, !isTabAwaited, fallbackElapsed));
+  const isSplashOn = useBehindFrontDoor(useIsSplashOn(isCountryLoaded, !isTabAwaited, fallbackElapsed));
   const showVorplaCard = useShowVorplaCard();
   useSignedInSteps(isCountryLoaded);
   useAuthRedirect(!isSplashOn && !isLoggedIn);
   useOpenedDoor(!isSplashOn);
+  useEndOfStart(!isSplashOn, isLoggedIn);
 
   return (
     <Stack.Navigator

@@ -7,12 +7,13 @@ import * as storage from '@/platform/storage';
 import { ConfigMap } from '@/core/config/configMap';
 import { Stage } from '@/core/config/stage';
 import { httpClient } from '@/core/http/client';
-import { getAccessToken } from '@/core/storage/appStorage';
+import { getAccessToken, setUserID } from '@/core/storage/appStorage';
 import { setBiometricsEnabledStorage } from '@/features/auth/biometrics/biometrics';
 import {
   setLastDateAppIsActive,
   setLastDateAppWentToBackground,
 } from '@/features/auth/biometrics/biometricsActions';
+import { getShopperProfile } from '@/features/menu/profile/profileApi';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { DecisionScreenContainer } from '../decision/DecisionScreenContainer';
 import { setDeepLinkUrl } from '../deepLinks/deepLinkSlice';
@@ -58,6 +59,20 @@ const page = () => getActiveRouteName(getCurrentState());
 const tabs = () => screen.queryByTestId('ordersTab', { includeHiddenElements: true });
 const lock = () => screen.queryByTestId('app-lock');
 
+/** The paths that the app asks for from now on, in order; a call for the shopper's own flags as "own flags". */
+function recordCalls(): string[] {
+  const calls: string[] = [];
+  httpClient.interceptors.request.use((config) => {
+    const isOwnFlags = JSON.stringify(config.data ?? '').includes('user_id_base');
+    calls.push(isOwnFlags ? 'own flags' : (config.url ?? '').split('?')[0]);
+    return config;
+  });
+  return calls;
+}
+
+const isLoaded = () =>
+  waitFor(() => expect(app.store.getState().storeDirectory.firstDataRequestComplete).toBe(true), patiently);
+
 /** The next prompt stays open. Answers the way to end it. */
 function holdPrompt(): (isOwner: boolean) => Promise<void> {
   let answer = (_isOwner: boolean) => {};
@@ -97,6 +112,27 @@ test('the first start in Canada never asks the back end of the US', async () => 
   expect(app.store.getState().appState.userCountry).toBe('CA');
 });
 
+test('a signed-in start asks once for what the first tab shows, and for the other lists after its paint', async () => {
+  await app.signIn(phones.ava);
+  await setUserID(String((await getShopperProfile()).id));
+  const calls = recordCalls();
+  let early: string[] = [];
+  app.store.subscribe(() => {
+    if (!app.store.getState().splash.isFirstContentPainted) early = [...calls];
+  });
+  start();
+  await isLoaded();
+
+  expect(screen.getAllByTestId('order-row').length).toBeGreaterThan(0);
+  expect(calls[0]).toBe('/v5/shopper/auth/status');
+  expect(early.filter((path) => path.includes('/stores'))).toEqual([]);
+  expect(calls).toContain('/v4/stores/featured');
+  for (const once of ['/v2/shopper/profile', '/v2/users/me/order-totals', 'own flags']) {
+    expect(early).toContain(once);
+    expect(calls.filter((path) => path === once)).toEqual([once]);
+  }
+});
+
 describe('with the lock switched on', () => {
   beforeEach(async () => {
     await app.signIn(phones.dan);
@@ -111,6 +147,26 @@ describe('with the lock switched on', () => {
     await answer(true);
     await waitFor(() => expect(tabs()).not.toBeNull(), patiently);
     expect(phone.showBiometricPrompt).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['the owner', true],
+    ['a stranger', false],
+  ])('nothing of the shopper is asked for until the prompt has recognised them: %s', async (_, isOwner) => {
+    await setUserID('1');
+    const calls = recordCalls();
+    const answer = holdPrompt();
+    start();
+    await waitFor(() => expect(phone.showBiometricPrompt).toHaveBeenCalled(), patiently);
+    // Longer than anything that the start puts off would wait.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 2000)));
+    expect(calls).toEqual(['/v5/shopper/auth/status', '/v1/feature-flags']);
+
+    await answer(isOwner);
+    if (isOwner) await isLoaded();
+    else await screen.findByTestId('get-started-button', {}, patiently);
+    const own = ['own flags', '/v2/shopper/profile', '/v1/shopper/upcoming-payments'];
+    expect(own.filter((path) => calls.includes(path))).toEqual(isOwner ? own : []);
   });
 
   test('neither a full disk nor a permission that can’t be read takes it away', async () => {

@@ -22,7 +22,7 @@ import {
 import { shouldForceUpdateRequest } from '@/features/storeDirectory/storeDirectorySlice';
 import { AppStateContext } from '../appStateSlice';
 import { openElsewhere } from '../routes/openElsewhere';
-import { getActiveRouteName, NavigationService, type NavigationStateLike } from '../service';
+import { getActiveRouteName, getCurrentState, NavigationService, type NavigationStateLike } from '../service';
 import { AppNavigator } from './AppNavigator';
 import { PageOfScreen } from './PageOfScreen';
 
@@ -42,6 +42,12 @@ export function NavWrapper(props: Props) {
 /** Where the shopper was in the language before. */
 type Place = { state?: NavigationState };
 
+/** A start that needs no splash begins on a screen that counts as seen. */
+function stateWithoutSplash(): NavigationStateLike | undefined {
+  const state = getCurrentState();
+  return state?.routes[0]?.name === 'SplashNav' ? undefined : state;
+}
+
 function Container({ place, linking, initialState }: Props & { place: Place }) {
   const container = useRef<NavigationContainerRef<object>>(null);
   const trackScreen = useScreenTracking();
@@ -60,7 +66,7 @@ function Container({ place, linking, initialState }: Props & { place: Place }) {
       linking={linking}
       navigationInChildEnabled
       theme={theme as never}
-      onReady={() => trackScreen(place.state)}
+      onReady={() => trackScreen(place.state ?? stateWithoutSplash())}
       onStateChange={(state) => {
         Object.assign(place, { state });
         trackScreen(state);

@@ -1,4 +1,6 @@
 import type { FlagName } from '@/features/storeDirectory/configuration/flagNames';
+import type { Store } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/rootReducer';
 import { getRemoteConfigV2Request } from '@/features/storeDirectory/storeDirectorySlice';
 
 /** Flags with the same value for everybody. */
@@ -73,5 +75,13 @@ const USER_FLAGS: FlagName[] = [
 export const fetchGeneralFlags = () =>
   getRemoteConfigV2Request({ featureFlags: GENERAL_FLAGS.map((name) => ({ type: 'general', name })) });
 
-export const fetchUserIDSpecificFlags = (id: string) =>
+const fetchUserIDSpecificFlags = (id: string) =>
   getRemoteConfigV2Request({ featureFlags: USER_FLAGS.map((name) => ({ type: 'user_id_base', name, id })) });
+
+/** Not a second time: the id comes from storage at the start, and again with the profile. */
+export function askForUserFlags(store: Store<RootState>, id: string): void {
+  const { remoteConfigsV2Owners, remoteConfigsV2FetchingStatus } = store.getState().storeDirectorySlice;
+  const [flag] = USER_FLAGS;
+  const isAsked = remoteConfigsV2Owners[flag] === id && remoteConfigsV2FetchingStatus[flag] !== 'error';
+  if (!isAsked) store.dispatch(fetchUserIDSpecificFlags(id));
+}

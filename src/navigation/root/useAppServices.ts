@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
-import type { Dispatch } from '@reduxjs/toolkit';
+import type { Store } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { getVersion, phonePlatform } from '@/platform/device';
 import { runAfterInteractions } from '@/platform/interactions';
@@ -14,6 +14,7 @@ import { configureAppsFlyer } from '@/analytics/attribution';
 import { initFullStory, setFullStoryUserVars } from '@/analytics/sessionReplay';
 import { getIpDetailsAndCookieConsentRequest } from '@/features/menu/profile/profileManagementSlice';
 import { registerDevice } from '@/features/notifications/pushDevice';
+import { selectIsAdmitted, selectIsFirstContentPainted } from '@/features/splash/splashReducer';
 import { fetchedFBRemoteConfigs } from '@/features/splash/splashSlice';
 import { shouldForceUpdateRequest } from '@/features/storeDirectory/storeDirectorySlice';
 import { initializeOscilar } from '@/features/vorplaUp/fraudData';
@@ -23,7 +24,7 @@ import { aimOfOpenedMessage } from '../openedMessageRules';
 import { initiateNotificationHandlers } from '../push';
 import { NavigationService } from '../service';
 import { handleDeepLinkUrl } from './handleDeepLinkUrl';
-import { fetchGeneralFlags, fetchUserIDSpecificFlags } from './remoteFlags';
+import { askForUserFlags, fetchGeneralFlags } from './remoteFlags';
 import { checkAndRequestATT } from './trackingConsent';
 
 const POOR_CONNECTION_FLAG = 'mobile_2672_nc';
@@ -40,52 +41,55 @@ export function useAppServices(appState: string): void {
   usePoorConnectionFlag();
 }
 
-/** Runs once the first screen has the processor no longer to itself. */
-function useAfterStart(task: () => void): void {
-  const isInitialised = useAppSelector((state) => !state.splash.isInitializingApp);
+const selectIsInitialised = (state: RootState) => !state.splash.isInitializingApp;
+
+/** Runs a frame after that moment of the start has come. */
+function useAfter(selectMoment: (state: RootState) => boolean, task: () => void): void {
+  const hasCome = useAppSelector(selectMoment);
   const latest = useRef(task);
-  useEffect(
-    () => (isInitialised ? runAfterInteractions(() => latest.current()) : undefined),
-    [isInitialised],
-  );
+  useEffect(() => (hasCome ? runAfterInteractions(() => latest.current()) : undefined), [hasCome]);
 }
 
-function fetchFlags(dispatch: Dispatch): void {
-  dispatch(fetchGeneralFlags());
+function retryFlags(store: Store<RootState>): void {
+  store.dispatch(fetchGeneralFlags());
   getUserID()
-    .then((id) => id && dispatch(fetchUserIDSpecificFlags(id)))
+    .then((id) => id && selectIsAdmitted(store.getState()) && askForUserFlags(store, id))
     .catch(captureException);
 }
 
-/** Each country has its own back end, and so its own flags. */
+/** Each country has its own back end, and so its own flags. The shopper's own come with the shopper. */
 function useFlags(): void {
-  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const country = useAppSelector(selectUserCountry);
   const hasFailed = useAppSelector((state) =>
     Object.values(state.storeDirectorySlice.remoteConfigsV2FetchingStatus).includes('error'),
   );
   useEffect(() => {
-    if (country) fetchFlags(dispatch);
-  }, [country, dispatch]);
-  useRetryWhenBack(hasFailed, () => fetchFlags(dispatch));
+    if (country) store.dispatch(fetchGeneralFlags());
+  }, [country, store]);
+  useRetryWhenBack(hasFailed, () => retryFlags(store));
 }
 
 function useFirstRequests(): void {
+  const store = useStore<RootState>();
   const dispatch = useAppDispatch();
-  useAfterStart(() => {
-    dispatch(getIpDetailsAndCookieConsentRequest());
-    getVersion()
-      .then((version) => dispatch(shouldForceUpdateRequest({ version, platform: phonePlatform })))
-      .catch(captureException);
+  useAfter(selectIsInitialised, () => {
     fetchRemoteValues()
       .then(() => dispatch(fetchedFBRemoteConfigs()))
+      .catch(captureException);
+  });
+  useAfter(selectIsFirstContentPainted, () => {
+    // In Canada events wait for the consent, so its watcher has asked already.
+    if (selectUserCountry(store.getState()) !== 'CA') dispatch(getIpDetailsAndCookieConsentRequest());
+    getVersion()
+      .then((version) => dispatch(shouldForceUpdateRequest({ version, platform: phonePlatform })))
       .catch(captureException);
   });
 }
 
 function useLinksOfPartners(): void {
   const store = useStore<RootState>();
-  useAfterStart(() => {
+  useAfter(selectIsInitialised, () => {
     const openLink = (url: string, resolvedFromWebLink: boolean) =>
       handleDeepLinkUrl(url, {
         dispatch: store.dispatch,
@@ -102,14 +106,14 @@ function useLinksOfPartners(): void {
 }
 
 function useFraudProtection(): void {
-  useAfterStart(() => {
+  useAfter(selectIsFirstContentPainted, () => {
     initializeOscilar();
   });
 }
 
 function usePushMessages(): void {
   const store = useStore<RootState>();
-  const isInitialised = useAppSelector((state) => !state.splash.isInitializingApp);
+  const isInitialised = useAppSelector(selectIsInitialised);
   useEffect(() => {
     if (!isInitialised) return;
     const onNotificationOpened = (message: PushMessage) => {

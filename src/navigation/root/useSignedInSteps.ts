@@ -1,18 +1,21 @@
 import { useEffect } from 'react';
-import type { Dispatch } from '@reduxjs/toolkit';
+import { useStore } from 'react-redux';
+import type { Store } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { getGuestShopperUUID, setUserID } from '@/core/storage/appStorage';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getPinLoginFunnel, getSignupFunnel, getWebPageVisitedFunnel } from '@/analytics/funnels/funnels';
 import { getDataSharingConsentRequest } from '@/features/menu/menuSlice';
 import { getProfile } from '@/features/menu/profile/profileActions';
+import { selectIsAdmitted, selectIsFirstContentPainted } from '@/features/splash/splashReducer';
 import { initializeAccertify } from '@/features/vorplaUp/fraudData';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
-import { fetchUserIDSpecificFlags } from './remoteFlags';
+import { askForUserFlags } from './remoteFlags';
 import { fetchProducts } from './fetchProducts';
 
 /** What the app does in the background as it learns who the shopper is. */
@@ -28,6 +31,7 @@ export function useSignedInSteps(isCountryLoaded: boolean): void {
 
 function useProfile(): void {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const isGuest = useIsAGuestUser();
   const userId = useAppSelector((state) => state.profileManagement.profile?.id);
   const isDue = useAppSelector(
@@ -44,27 +48,27 @@ function useProfile(): void {
 
   useEffect(() => {
     if (!userId) return;
-    dispatch(fetchUserIDSpecificFlags(String(userId)));
+    askForUserFlags(store, String(userId));
     setUserID(String(userId)).then(GAEventCatalog.Initialize.SetMobileProductEvent).catch(captureException);
-  }, [dispatch, userId]);
+  }, [store, userId]);
 }
 
 /** A guest has no profile: their flags are chosen by the id that came with their token. */
 function useGuestFlags(): void {
-  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const isGuest = useIsAGuestUser();
   const hasFailed = useAppSelector((state) =>
     Object.values(state.storeDirectorySlice.remoteConfigsV2FetchingStatus).includes('error'),
   );
   useEffect(() => {
-    if (isGuest) fetchGuestFlags(dispatch);
-  }, [dispatch, isGuest]);
-  useRetryWhenBack(isGuest && hasFailed, () => fetchGuestFlags(dispatch));
+    if (isGuest) fetchGuestFlags(store);
+  }, [store, isGuest]);
+  useRetryWhenBack(isGuest && hasFailed, () => fetchGuestFlags(store));
 }
 
-function fetchGuestFlags(dispatch: Dispatch): void {
+function fetchGuestFlags(store: Store<RootState>): void {
   getGuestShopperUUID()
-    .then((id) => id && dispatch(fetchUserIDSpecificFlags(id)))
+    .then((id) => id && askForUserFlags(store, id))
     .catch(captureException);
 }
 
@@ -118,13 +122,12 @@ function useFunnelGroups(): void {
 
 function useMarketplaceProducts(): void {
   const dispatch = useAppDispatch();
-  const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
+  const isDue = useAppSelector((state) => selectIsAdmitted(state) && selectIsFirstContentPainted(state));
   const isReloadDue = useAppSelector((state) => state.storeDirectorySlice.refetchProductCarouselData);
   useEffect(() => {
-    if (isLoggedIn && ConfigMap.getCurrent().toggles.shopProductMarketPlace) fetchProducts(dispatch);
-  }, [dispatch, isLoggedIn]);
+    if (isDue && ConfigMap.getCurrent().toggles.shopProductMarketPlace) fetchProducts(dispatch);
+  }, [dispatch, isDue]);
   useEffect(() => {
-    if (isLoggedIn && isReloadDue && ConfigMap.getCurrent().toggles.shopProductMarketPlace)
-      fetchProducts(dispatch);
-  }, [dispatch, isLoggedIn, isReloadDue]);
+    if (isDue && isReloadDue && ConfigMap.getCurrent().toggles.shopProductMarketPlace) fetchProducts(dispatch);
+  }, [dispatch, isDue, isReloadDue]);
 }

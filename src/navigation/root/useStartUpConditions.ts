@@ -1,21 +1,11 @@
-import { useEffect, useState } from 'react';
-import { setUserCountry } from '@/core/i18n/appStateReducer';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { decideCountry } from '../decision/decideCountry';
+import { isFrontDoorOpen, onFrontDoor } from '@/features/auth/landing/frontDoor';
+import { firstContentPainted, selectIsFirstContentPainted } from '@/features/splash/splashReducer';
+import { useFirstContent } from '@/features/splash/useFirstContent';
 
 const FALLBACK_AFTER_MS = 6000;
-
-/** Applies the decided country to texts and configuration; true once that is done. */
-export function useCountryLoaded(): boolean {
-  const dispatch = useAppDispatch();
-  const isLoaded = useAppSelector((state) => state.appState.didSetUserCountryOnce);
-  useEffect(() => {
-    // Another language draws the navigators anew, and by then the shopper may have chosen another country.
-    if (isLoaded) return;
-    decideCountry().then((country) => dispatch(setUserCountry(country.toUpperCase())));
-  }, [dispatch, isLoaded]);
-  return isLoaded;
-}
+const LONGEST_FIRST_CONTENT_MS = 1500;
 
 /** After six seconds the app goes on without the answers it can do without. */
 export function useFallbackElapsed(): boolean {
@@ -25,4 +15,21 @@ export function useFallbackElapsed(): boolean {
     return () => clearTimeout(timer);
   }, []);
   return hasElapsed;
+}
+
+/**
+ * The first tab tells when its content is there, and the screens of signing in have theirs at once. Where a link opens
+ * another screen, or the content is slow, what the start has put off follows after a moment anyway.
+ */
+export function useEndOfStart(isScreenOn: boolean, isLoggedIn: boolean): void {
+  const dispatch = useAppDispatch();
+  const isDoorOpen = useSyncExternalStore(onFrontDoor, isFrontDoorOpen);
+  useFirstContent(isScreenOn && !isLoggedIn && !isDoorOpen);
+
+  const isAwaited = useAppSelector((state) => isScreenOn && !selectIsFirstContentPainted(state));
+  useEffect(() => {
+    if (!isAwaited) return undefined;
+    const timer = setTimeout(() => dispatch(firstContentPainted()), LONGEST_FIRST_CONTENT_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, isAwaited]);
 }

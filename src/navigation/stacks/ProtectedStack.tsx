@@ -112,7 +112,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
           />
         ))}
       </Tabs.Navigator>
-      <UpdateAppModal isVisible={isUpdateRequired} />
+      {isUpdateRequired && <UpdateAppModal isVisible />}
     </>
   );
 }
@@ -134,10 +134,11 @@ function useHomeData(): void {
   const dispatch = useAppDispatch();
   const isGuestUser = useIsAGuestUser();
   const isSimpleSignupUser = useIsSimpleSignupUser();
-  const isLoaded = useAppSelector((state) => state.storeDirectory.firstDataRequestComplete);
-  const isLoadedRef = useRef(isLoaded);
+  // The start asks before the tabs are drawn.
+  const isAsked = useRef(useAppSelector((state) => state.storeDirectory.initialDataStatus !== 'initial'));
   useEffect(() => {
-    if (!isLoadedRef.current) dispatch(loadInitialDataRequest(isGuestUser, isSimpleSignupUser));
+    if (!isAsked.current) dispatch(loadInitialDataRequest(isGuestUser, isSimpleSignupUser));
+    isAsked.current = false;
   }, [dispatch, isGuestUser, isSimpleSignupUser]);
 
   const hasFailed = useAppSelector((state) => state.storeDirectory.initialDataStatus === 'error');

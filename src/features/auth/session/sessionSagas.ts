@@ -45,7 +45,7 @@ import type { AuthStepResponse } from '../types';
 import { renewAppCheckToken } from './appCheck';
 import { collectDeviceInfo } from './deviceInfo';
 import { authenticateGuest, refreshV5 } from './sessionApi';
-import { hasStoredSession } from './storedSession';
+import { isSessionKept } from './storedSession';
 
 const GUEST_LEVEL = 'shopper:authz:guest';
 const SIMPLE_SIGNUP_LEVEL = 'shopper:authz:simple_signup';
@@ -70,13 +70,6 @@ function* admit(answer: AuthStepResponse) {
   }
   yield* put(setLoggedIn());
 }
-
-/** Storage that can't be read holds nothing that a request could carry. */
-const isSessionKept = () =>
-  hasStoredSession().catch((error: unknown) => {
-    captureException(error);
-    return false;
-  });
 
 /** Any answer takes away the poor-connection screen, which may have come while it was waited for. */
 function* startUp() {

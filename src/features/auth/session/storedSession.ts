@@ -1,3 +1,4 @@
+import { captureException } from '@/platform/crashReporting';
 import { copyPlatformRefreshToken } from '@/core/http/client';
 import { hasStoredTokens } from '@/core/http/storedTokens';
 
@@ -6,3 +7,10 @@ export async function hasStoredSession(): Promise<boolean> {
   await copyPlatformRefreshToken();
   return hasStoredTokens();
 }
+
+/** Storage that can't be read holds nothing that a request could carry. */
+export const isSessionKept = () =>
+  hasStoredSession().catch((error: unknown) => {
+    captureException(error);
+    return false;
+  });

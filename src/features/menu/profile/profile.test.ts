@@ -1,6 +1,7 @@
 import { httpClient } from '@/core/http/client';
 import { setUserCountrySuccess } from '@/core/i18n/appStateReducer';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { appInitialized } from '@/features/splash/splashReducer';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { updateUserLocaleRequest } from '../localeActions';
 import { getHomeAddress, getProfile, refreshHomeAddressRequest, verifyEmail } from './profileActions';
@@ -50,6 +51,7 @@ test.each([
 ])('a Canadian in %s who never chose is tracked: %s', async (geoCity, all) => {
   app = await startTestStore({ geoCity });
   app.store.dispatch(setUserCountrySuccess('CA'));
+  app.store.dispatch(appInitialized());
   await waitForState(app, ({ menu }) => menu.cookieConsentRequestStatus === 'done');
   expect(app.store.getState().menu.cookieConsent).toEqual({ all });
 });

@@ -8,7 +8,7 @@ import { AlertHelper } from '@/core/utils/alertHelper';
 import { isHttpClientError, reportUnexpected } from '@/core/utils/errors';
 import { isQuebecCity } from '@/core/utils/quebec';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { LOGGED_IN, LOGGED_OUT } from '@/features/splash/splashReducer';
+import { APP_INITIALIZED, LOGGED_IN, LOGGED_OUT, selectIsInitializingApp } from '@/features/splash/splashReducer';
 import type { AddressRecord } from '../address/types';
 import { navigateToProfile } from '../menuNavigation';
 import { getCookieConsentRequest } from '../menuSlice';
@@ -66,6 +66,8 @@ function* getIpDetailsAndCookieConsentSaga() {
 
 /** Until it is known what holds for whoever is here now, events of Canadians are kept back. */
 function* askCanadiansSaga() {
+  // The consent is the shopper's, and the start may still lie behind the lock.
+  if (yield* select(selectIsInitializingApp)) return;
   if ((yield* select(selectUserCountry)) === CountryCode.CA) {
     yield* put(slice.getIpDetailsAndCookieConsentRequest());
   }
@@ -99,5 +101,5 @@ export const profileSagas = [
     slice.getIpDetailsError,
   ),
   takeLatestRequest(slice.getIpDetailsAndCookieConsentRequest, getIpDetailsAndCookieConsentSaga),
-  takeLatestRequest([USER_COUNTRY_DETERMINED_SUCCESS, LOGGED_IN, LOGGED_OUT], askCanadiansSaga),
+  takeLatestRequest([APP_INITIALIZED, USER_COUNTRY_DETERMINED_SUCCESS, LOGGED_IN, LOGGED_OUT], askCanadiansSaga),
 ];

@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector, useLoadTracker } from '@/core/store/hoo
 import { Page } from '@/components/page/Page';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
+import { useFirstContent } from '@/features/splash/useFirstContent';
 import { GuestOrders } from '../components/GuestOrders';
 import { NewStoreDialog } from '../components/NewStoreDialog';
 import { OrdersList } from '../components/OrdersList';
@@ -22,15 +23,21 @@ export function OrdersView() {
   const params = useRouteParams<'OrdersList'>();
   const { scrollUp, showAllTab, showPaymentsTab, background_url, logo_url, website } = params;
   const isGuest = useIsAGuestUser();
-  const hasProfile = useAppSelector((state) => state.profileManagement.profile !== null);
-  // A page that comes while the list scrolls is drawn in small steps.
-  const { status, rows, isLoading, isLoadingMore, hasFailed } = useDeferredValue(useOrdersListState());
+  // The home data bring it along.
+  const lacksProfile = useAppSelector(
+    (state) => !state.profileManagement.profile && state.storeDirectory.initialDataStatus !== 'inProgress',
+  );
+  // A page that comes while the list scrolls is drawn in small steps; the first one, which is waited for, in one go.
+  const list = useOrdersListState();
+  const lagging = useDeferredValue(list);
+  const { status, rows, isLoading, isLoadingMore, hasFailed } = lagging.rows.length > 0 ? lagging : list;
+  useFirstContent(!isLoading);
   const { refresh, loadMore, retry } = useOrdersLoading();
   useLoadTracker('orders_tab_loaded', useAppSelector(selectFirstLoadingDone));
 
   useEffect(() => {
-    if (!hasProfile && !isGuest) dispatch(getProfile());
-  }, [dispatch, hasProfile, isGuest]);
+    if (lacksProfile && !isGuest) dispatch(getProfile());
+  }, [dispatch, lacksProfile, isGuest]);
 
   useEffect(() => {
     if (!showAllTab && !showPaymentsTab) return;

@@ -25,29 +25,30 @@ const requests = {
 };
 
 type Requests = typeof requests;
-type Field = keyof Requests;
+export type HomeField = keyof Requests;
 
 /** What came. A field whose request failed is missing: what the app holds there is still the best it has. */
-export type HomeData = { [Key in Field]?: Awaited<ReturnType<Requests[Key]>> };
+export type HomeData = { [Key in HomeField]?: Awaited<ReturnType<Requests[Key]>> };
 
-const membersOnly: Field[] = ['profile', 'cohortGroups', 'cohortGroupTags'];
+export const homeFields = Object.keys(requests) as HomeField[];
 
-type Pending = Partial<Record<Field, Promise<unknown>>>;
+const membersOnly: HomeField[] = ['profile', 'cohortGroups', 'cohortGroupTags'];
+
+type Pending = Partial<Record<HomeField, Promise<unknown>>>;
 
 /** Sends them all at once. None of the answers rejects: a shop with a broken list still shows the others. */
-export function askForHomeData(isBof: boolean, isGuest: boolean): Pending {
-  const fields = (Object.keys(requests) as Field[]).filter(
-    (field) => !isGuest || !membersOnly.includes(field),
-  );
+export function askForHomeData(isBof: boolean, isGuest: boolean, wanted = homeFields): Pending {
+  const fields = wanted.filter((field) => !isGuest || !membersOnly.includes(field));
   return Object.fromEntries(fields.map((field) => [field, requests[field](isBof).catch(() => undefined)]));
 }
 
 /** Waits for some of the answers, or for all. */
-export async function gather(pending: Pending, fields = Object.keys(pending) as Field[]): Promise<HomeData> {
+export async function gather(pending: Pending, fields = Object.keys(pending) as HomeField[]): Promise<HomeData> {
   const answers = await Promise.all(fields.map((field) => pending[field]));
   return Object.fromEntries(
     answers.flatMap((answer, i) => (answer === undefined ? [] : [[fields[i], answer]])),
   );
 }
 
-export const loadHomeData = (isBof = false, isGuest = false) => gather(askForHomeData(isBof, isGuest));
+export const loadHomeData = (isBof = false, isGuest = false, wanted = homeFields) =>
+  gather(askForHomeData(isBof, isGuest, wanted));

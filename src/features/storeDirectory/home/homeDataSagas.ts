@@ -1,4 +1,4 @@
-import { call, fork, put } from 'typed-redux-saga';
+import { call, fork, put, select, take } from 'typed-redux-saga';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
@@ -8,10 +8,11 @@ import { takeLatestRequest } from '@/core/store/watchRequest';
 import { receiveProfile } from '@/features/menu/profile/profileActions';
 import { getPaymentMethodsRequest } from '@/features/paymentMethodManagement/paymentMethodActions';
 import { isAddingPaymentMethod } from '@/features/paymentMethodManagement/paymentMethodManagementSlice';
+import { FIRST_CONTENT_PAINTED, selectIsFirstContentPainted } from '@/features/splash/splashReducer';
 import { getVorplaUpStatusSuccess } from '@/features/vorplaUp/vorplaUpActions';
 import { getCMSContent } from '../cms/cmsContentActions';
 import { startContentCards } from '../contentCards/contentCards';
-import { askForHomeData, gather, loadHomeData, type HomeData } from './homeData';
+import { askForHomeData, gather, loadHomeData, type HomeData, type HomeField } from './homeData';
 import { initializeAnalytics } from './initializeAnalytics';
 import * as actions from '../storeDirectoryActions';
 import { loadNonEUAdditionalFeaturesData } from '../storeDirectoryApi';
@@ -98,32 +99,57 @@ function* identify(home: HomeData, { isGuestUser }: Shopper) {
   if (ConfigMap.getCurrent().toggles.notificationSettingsEnabled) yield* call(startContentCards, id);
 }
 
-function* loadShop(shopper: Shopper) {
-  const isFull = isFullUser(shopper);
-  if (isFull) {
-    yield* put(getCMSContent('shop-view', currentLocale()));
-    yield* fork(attempt, loadCreditBuilding);
-  }
-  const pending = askForHomeData(false, shopper.isGuestUser);
-  yield* showHomeData(yield* call(gather, pending, urgentFields), urgentFields, shopper);
+function* loadExtras(shopper: Shopper) {
+  if (!isFullUser(shopper)) return;
+  yield* put(getCMSContent('shop-view', currentLocale()));
+  yield* fork(attempt, loadCreditBuilding);
+}
 
-  let home = yield* call(gather, pending);
-  // Marked shoppers get other lists, and only the profile tells who is marked.
-  if (isFull && home.profile?.is_bof) home = yield* call(loadHomeData, true);
-  yield* showHomeData(home, otherFields, shopper);
+/** Marked shoppers get other lists, and only the profile tells who is marked. */
+const isMarked = (home: HomeData, shopper: Shopper) => isFullUser(shopper) && !!home.profile?.is_bof;
+
+function* loadFirst(lists: HomeField[], shopper: Shopper) {
+  const pending = askForHomeData(false, shopper.isGuestUser, [...urgentFields, ...lists]);
+  yield* showHomeData(yield* call(gather, pending, urgentFields), urgentFields, shopper);
+  const answers = yield* call(gather, pending);
+  const { profile, remoteConfigs } = answers;
+  const home = isMarked(answers, shopper)
+    ? { profile, remoteConfigs, ...(yield* call(loadHomeData, true, false, lists)) }
+    : answers;
+  yield* showHomeData(home, lists, shopper);
+  return home;
+}
+
+function* loadAtOnce(shopper: Shopper) {
+  yield* fork(loadExtras, shopper);
+  return yield* loadFirst(otherFields, shopper);
+}
+
+function* loadInTwoSteps(firstLists: HomeField[], shopper: Shopper) {
+  const first = yield* loadFirst(firstLists, shopper);
+  if (!(yield* select(selectIsFirstContentPainted))) yield* take(FIRST_CONTENT_PAINTED);
+  yield* fork(loadExtras, shopper);
+  const lists = otherFields.filter((field) => !firstLists.includes(field));
+  const rest = yield* call(loadHomeData, isMarked(first, shopper), shopper.isGuestUser, lists);
+  yield* showHomeData(rest, lists, shopper);
+  return { ...first, ...rest };
+}
+
+function* loadShop(shopper: Shopper, firstLists?: HomeField[]) {
+  const home = yield* firstLists ? loadInTwoSteps(firstLists, shopper) : loadAtOnce(shopper);
   if (!Object.keys(home).length) throw new Error('No request for the home data was answered');
 
-  if (isFull) yield* put(getPaymentMethodsRequest());
+  if (isFullUser(shopper)) yield* put(getPaymentMethodsRequest());
   yield* put(actions.loadInitialDataRequestSuccess());
   yield* attempt(() => identify(home, shopper));
 }
 
-type LoadRequest = ReturnType<typeof actions.loadInitialDataRequest>;
+type LoadRequest = ReturnType<typeof actions.loadInitialDataRequest> & { firstLists?: HomeField[] };
 
-function* loadInitialDataRequestSaga({ checkIsAddingPaymentMethodDuration, ...shopper }: LoadRequest) {
+function* loadInitialDataRequestSaga({ checkIsAddingPaymentMethodDuration, firstLists, ...shopper }: LoadRequest) {
   let outcome: 'done' | 'error' = 'done';
   try {
-    yield* loadShop(shopper);
+    yield* loadShop(shopper, firstLists);
   } catch (error) {
     outcome = 'error';
     captureException(error);
