@@ -20,7 +20,7 @@ module.exports = {
       ...shared,
       displayName: 'iOS',
       preset: 'jest-expo',
-      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/server/**/*.test.{ts,tsx}'],
+      testMatch: ['<rootDir>/{src,server,scripts}/**/*.test.{ts,tsx}'],
     },
     // Android has branches and files of its own: every screen is opened there too.
     {

@@ -1,7 +1,9 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { FIRST_TAB_MODULES, SIGN_IN_MODULES } from './firstScreens';
 import { run, toolEnvironment } from './run';
+import { partSharedScript } from './sharedScript';
 
 const SOURCES = [
   'src',
@@ -11,6 +13,8 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
   'scripts/webBuild.ts',
+  'scripts/firstScreens.ts',
+  'scripts/sharedScript.ts',
 ];
 const SETTINGS = [
   'STAGE',
@@ -42,23 +46,41 @@ function fingerprint(environment: NodeJS.ProcessEnv): string {
 const SHARED = /<script src="([^"]+\/)(__common-[^"]+)" defer><\/script>/;
 
 /**
- * What the app's screens share is a script of its own, larger than the first screen needs: the page fetches it, and leaves
- * it to the app to run it (`loadApp.ts`). The files that are needed next come along.
+ * What the app's screens share is more than the front door needs, and more than a start does: the page fetches the start's
+ * part, and leaves it to the app to run both (`sharedScripts.ts`). The files that are needed next come along.
  */
 export function letFirstScreenGoAhead(folder: string): void {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
   const [tag, scripts, shared] = SHARED.exec(html) ?? [];
   if (!tag) return;
-  const files = readdirSync(join(folder, scripts));
-  const fileOf = (module: string) =>
-    files.find((name) => name.startsWith(`${module}-`) && name.endsWith('.js'));
+  const pathOf = (file: string) => join(folder, scripts, file);
+  const files = readdirSync(pathOf('')).filter((name) => name.endsWith('.js'));
+  const fileOf = (module: string) => {
+    const file = files.find((name) => name.startsWith(`${module}-`));
+    if (!file) throw new Error(`No script is named after ${module}: see scripts/firstScreens.ts.`);
+    return file;
+  };
+  const { start, later, needNoMore } = partSharedScript(
+    Object.fromEntries(files.map((file) => [file, readFileSync(pathOf(file), 'utf8')])),
+    shared,
+    [
+      ...files.filter((file) => file !== shared && html.includes(file)),
+      ...['startApp', ...SIGN_IN_MODULES, ...FIRST_TAB_MODULES].map(fileOf),
+    ],
+  );
+  rmSync(pathOf(shared));
+  // Browsers keep a file with a hash in its name for good.
+  const write = (name: string, script: string) => {
+    const file = `${name}-${createHash('sha256').update(script).digest('hex').slice(0, 32)}.js`;
+    writeFileSync(pathOf(file), script);
+    return scripts + file;
+  };
   const early = [
-    `<link id="shared-script" rel="preload" as="script" fetchpriority="low" href="${scripts}${shared}">`,
+    `<link id="shared-script" rel="preload" as="script" fetchpriority="low" href="${write('__common', start)}">`,
+    `<link id="later-script" href="${write('__later', later)}" data-need-no-more="${needNoMore.join(' ')}">`,
     `<link rel="preload" as="script" fetchpriority="low" href="${scripts}${fileOf('startApp')}">`,
-    ...['AuthV5Stack', 'VerifyPhone'].map(
-      (module) => `<link rel="prefetch" as="script" href="${scripts}${fileOf(module)}">`,
-    ),
+    ...SIGN_IN_MODULES.map((module) => `<link rel="prefetch" as="script" href="${scripts}${fileOf(module)}">`),
   ];
   writeFileSync(page, html.replace(tag, '').replace('</head>', `${early.join('')}</head>`));
 }

@@ -1,9 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
+import { FIRST_TAB_CONTENT } from '../firstScreens';
 import { median, newPage, type Kept } from './browser';
 import { signIn } from './signIn';
-
-/** What a signed-in shopper has come for: no frame, no spinner and no skeleton of it (see `firstTab.ts`). */
-export const FIRST_TAB_CONTENT = '[data-testid="order-row"]';
 
 const PHONE_FORM = '[data-testid="phoneInput"]';
 const PATIENTLY = { timeout: 60_000 };

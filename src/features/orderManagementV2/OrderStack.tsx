@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 import { runAfterInteractions } from '@/platform/interactions';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectIsFirstContentPainted } from '@/features/splash/splashReducer';
 import { preloadRoute, RouteStack } from '@/navigation/routes/RouteStack';
 import { OrdersView } from './screens/OrdersView';
 
@@ -8,7 +10,8 @@ const preloadOrder = () => void preloadRoute('OrderDetails').catch(() => undefin
 
 /** The orders tab: what is owed, and every screen that an order leads to. */
 export function OrderStack() {
+  const isStartOver = useAppSelector(selectIsFirstContentPainted);
   // Most shoppers open an order next, and its head has to be there at once.
-  useEffect(() => runAfterInteractions(preloadOrder), []);
+  useEffect(() => (isStartOver ? runAfterInteractions(preloadOrder) : undefined), [isStartOver]);
   return <RouteStack name="Orders" given={{ OrdersList: <OrdersView /> }} />;
 }

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { failPress, frontDoor, isFrontDoorOpen, onFrontDoor } from '@/features/auth/landing/frontDoor';
+import { fetchLaterScriptOnDemand, runSharedScript } from './sharedScripts';
 import { warmUp } from './warmUp';
 
 const FIRST_PAUSE = 1000;
@@ -18,20 +19,6 @@ const pause = (milliseconds: number) =>
     const stopListening = onFrontDoor(() => frontDoor().press && end());
   });
 
-/** Runs the script that the screens share, where the page has left it to us. */
-async function runSharedScript(): Promise<void> {
-  const link = document.querySelector<HTMLLinkElement>('#shared-script');
-  if (!link) return;
-  await new Promise((resolve, reject) => {
-    const script = document.createElement('script');
-    script.src = link.href;
-    script.onload = resolve;
-    script.onerror = () => reject(new Error(`${link.href} didn’t load`));
-    document.head.append(script);
-  });
-  link.remove();
-}
-
 const nextPaint = () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
 
 async function load(): Promise<ComponentType> {
@@ -44,6 +31,7 @@ async function load(): Promise<ComponentType> {
 /** Fetches the app, after the front door is on screen. Without a line it tries again, in growing pauses. */
 export async function loadApp(): Promise<ComponentType> {
   if (isFrontDoorOpen()) await nextPaint();
+  fetchLaterScriptOnDemand();
   for (let wait = FIRST_PAUSE; ; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
     try {
       return await load();

@@ -19,6 +19,7 @@ import { fetchedFBRemoteConfigs } from '@/features/splash/splashSlice';
 import { shouldForceUpdateRequest } from '@/features/storeDirectory/storeDirectorySlice';
 import { initializeOscilar } from '@/features/vorplaUp/fraudData';
 import { setAppCampaign, setDeepLinkUrl, setFAQLinkUrl } from '../deepLinks/deepLinkSlice';
+import { runLaterScript } from '../frontDoor/sharedScripts';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 import { aimOfOpenedMessage } from '../openedMessageRules';
 import { initiateNotificationHandlers } from '../push';
@@ -39,6 +40,8 @@ export function useAppServices(appState: string): void {
   useSessionReplay();
   useTrackingConsent(appState);
   usePoorConnectionFlag();
+  // Should it fail, the screen that needs it asks again.
+  useAfter(selectIsFirstContentPainted, () => void runLaterScript().catch(() => undefined));
 }
 
 const selectIsInitialised = (state: RootState) => !state.splash.isInitializingApp;
