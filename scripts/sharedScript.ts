@@ -48,6 +48,8 @@ export function partSharedScript(scripts: Record<string, string>, sharedFile: st
   return {
     start: codeOf((id) => !isLater(id)),
     later: codeOf(isLater),
-    needNoMore: [...wanted].flatMap(([file, ids]) => (file === sharedFile || ids.some(isLater) ? [] : [file])),
+    needNoMore: [...wanted].flatMap(([file, ids]) =>
+      file === sharedFile || ids.some(isLater) ? [] : [file],
+    ),
   };
 }

@@ -80,7 +80,9 @@ export function letFirstScreenGoAhead(folder: string): void {
     `<link id="shared-script" rel="preload" as="script" fetchpriority="low" href="${write('__common', start)}">`,
     `<link id="later-script" href="${write('__later', later)}" data-need-no-more="${needNoMore.join(' ')}">`,
     `<link rel="preload" as="script" fetchpriority="low" href="${scripts}${fileOf('startApp')}">`,
-    ...SIGN_IN_MODULES.map((module) => `<link rel="prefetch" as="script" href="${scripts}${fileOf(module)}">`),
+    ...SIGN_IN_MODULES.map(
+      (module) => `<link rel="prefetch" as="script" href="${scripts}${fileOf(module)}">`,
+    ),
   ];
   writeFileSync(page, html.replace(tag, '').replace('</head>', `${early.join('')}</head>`));
 }

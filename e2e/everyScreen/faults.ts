@@ -5,7 +5,11 @@ import { textTables } from '@/core/i18n/tables';
 const WCAG_2_1_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'];
 
 /** How the keys of texts begin: "countries" of "countries.US". */
-const keyGroups = new Set(Object.keys(textTables.en() ?? {}).flatMap((key) => key.match(/^\w+(?=\.)/) ?? []));
+const keyGroups = new Set(
+  textTables.en
+    .flatMap((table) => Object.keys(table() ?? {}))
+    .flatMap((key) => key.match(/^\w+(?=\.)/) ?? []),
+);
 
 function isNoWord(word: string): boolean {
   if (/\b(undefined|null|NaN)\b|\[object|\{\{/.test(word)) return true;

@@ -128,6 +128,7 @@ function useMarketplaceProducts(): void {
     if (isDue && ConfigMap.getCurrent().toggles.shopProductMarketPlace) fetchProducts(dispatch);
   }, [dispatch, isDue]);
   useEffect(() => {
-    if (isDue && isReloadDue && ConfigMap.getCurrent().toggles.shopProductMarketPlace) fetchProducts(dispatch);
+    if (isDue && isReloadDue && ConfigMap.getCurrent().toggles.shopProductMarketPlace)
+      fetchProducts(dispatch);
   }, [dispatch, isDue, isReloadDue]);
 }

@@ -8,7 +8,12 @@ import { AlertHelper } from '@/core/utils/alertHelper';
 import { isHttpClientError, reportUnexpected } from '@/core/utils/errors';
 import { isQuebecCity } from '@/core/utils/quebec';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { APP_INITIALIZED, LOGGED_IN, LOGGED_OUT, selectIsInitializingApp } from '@/features/splash/splashReducer';
+import {
+  APP_INITIALIZED,
+  LOGGED_IN,
+  LOGGED_OUT,
+  selectIsInitializingApp,
+} from '@/features/splash/splashReducer';
 import type { AddressRecord } from '../address/types';
 import { navigateToProfile } from '../menuNavigation';
 import { getCookieConsentRequest } from '../menuSlice';
@@ -101,5 +106,8 @@ export const profileSagas = [
     slice.getIpDetailsError,
   ),
   takeLatestRequest(slice.getIpDetailsAndCookieConsentRequest, getIpDetailsAndCookieConsentSaga),
-  takeLatestRequest([APP_INITIALIZED, USER_COUNTRY_DETERMINED_SUCCESS, LOGGED_IN, LOGGED_OUT], askCanadiansSaga),
+  takeLatestRequest(
+    [APP_INITIALIZED, USER_COUNTRY_DETERMINED_SUCCESS, LOGGED_IN, LOGGED_OUT],
+    askCanadiansSaga,
+  ),
 ];

@@ -88,23 +88,28 @@ test('a marked shopper sees only what they can use', async () => {
   expect(selectors.selectFeaturedStores(state()).some((store) => store.store_type === 'online')).toBe(false);
 });
 
-test.each([false, true])('at a start only the first tab’s lists go ahead of its paint (marked: %s)', async (is_bof) => {
-  await app.signIn(phones.ava);
-  answerOtherwise('/v2/shopper/profile', (profile: object) => ({ ...profile, is_bof }));
-  const hasOnlineStores = (stores: { store_type?: string }[]) =>
-    stores.some((store) => store.store_type === 'online');
-  asked = [];
-  app.store.dispatch(actions.loadFirstHomeData(state().splashSlice, ['featuredStores']));
-  await waitForState(app, (now) => selectors.selectFeaturedStores(now).length > 0);
-  expect(new Set(asked)).toEqual(new Set(['/v1/remote-config', '/v2/shopper/profile', '/v4/stores/featured']));
-  expect(hasOnlineStores(selectors.selectFeaturedStores(state()))).toBe(!is_bof);
+test.each([false, true])(
+  'at a start only the first tab’s lists go ahead of its paint (marked: %s)',
+  async (is_bof) => {
+    await app.signIn(phones.ava);
+    answerOtherwise('/v2/shopper/profile', (profile: object) => ({ ...profile, is_bof }));
+    const hasOnlineStores = (stores: { store_type?: string }[]) =>
+      stores.some((store) => store.store_type === 'online');
+    asked = [];
+    app.store.dispatch(actions.loadFirstHomeData(state().splashSlice, ['featuredStores']));
+    await waitForState(app, (now) => selectors.selectFeaturedStores(now).length > 0);
+    expect(new Set(asked)).toEqual(
+      new Set(['/v1/remote-config', '/v2/shopper/profile', '/v4/stores/featured']),
+    );
+    expect(hasOnlineStores(selectors.selectFeaturedStores(state()))).toBe(!is_bof);
 
-  app.store.dispatch(firstContentPainted());
-  await isOver();
-  expect(hasOnlineStores(selectors.selectFavoriteStores(state()))).toBe(!is_bof);
-  expect(state().storeDirectorySlice.userCohorts).toContain('vorpla_premium_preview');
-  expect(timesAsked('/v2/shopper/profile')).toBe(1);
-});
+    app.store.dispatch(firstContentPainted());
+    await isOver();
+    expect(hasOnlineStores(selectors.selectFavoriteStores(state()))).toBe(!is_bof);
+    expect(state().storeDirectorySlice.userCohorts).toContain('vorpla_premium_preview');
+    expect(timesAsked('/v2/shopper/profile')).toBe(1);
+  },
+);
 
 test('a broken list leaves the others, and a reload keeps what the app had', async () => {
   await app.signIn(phones.ava);

@@ -43,7 +43,10 @@ export function askForHomeData(isBof: boolean, isGuest: boolean, wanted = homeFi
 }
 
 /** Waits for some of the answers, or for all. */
-export async function gather(pending: Pending, fields = Object.keys(pending) as HomeField[]): Promise<HomeData> {
+export async function gather(
+  pending: Pending,
+  fields = Object.keys(pending) as HomeField[],
+): Promise<HomeData> {
   const answers = await Promise.all(fields.map((field) => pending[field]));
   return Object.fromEntries(
     answers.flatMap((answer, i) => (answer === undefined ? [] : [[fields[i], answer]])),

@@ -146,7 +146,11 @@ function* loadShop(shopper: Shopper, firstLists?: HomeField[]) {
 
 type LoadRequest = ReturnType<typeof actions.loadInitialDataRequest> & { firstLists?: HomeField[] };
 
-function* loadInitialDataRequestSaga({ checkIsAddingPaymentMethodDuration, firstLists, ...shopper }: LoadRequest) {
+function* loadInitialDataRequestSaga({
+  checkIsAddingPaymentMethodDuration,
+  firstLists,
+  ...shopper
+}: LoadRequest) {
   let outcome: 'done' | 'error' = 'done';
   try {
     yield* loadShop(shopper, firstLists);
