@@ -1,4 +1,7 @@
+import { ProgramToken } from '@/features/inStore/cardConstants';
 import type { RouteSamples } from '@/navigation/routes/types';
 import type { routes } from './routes';
 
-export const samples: RouteSamples<typeof routes> = {};
+export const samples: RouteSamples<typeof routes> = {
+  TargetIntroModal: { programToken: ProgramToken.Visa },
+};

@@ -1,5 +1,5 @@
 import type { ProgramData } from '@/features/inStore/types';
-import { addMethodScreens, bankScreens } from '@/navigation/routes/routeConstants';
+import { addMethodScreens, bankScreens, ownHeader } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteRow } from '@/navigation/routes/types';
 
 declare global {
@@ -59,4 +59,10 @@ export const routes = [
   },
   { name: 'TabStack', in: ['VorplaCard'], stack: { first: 'VirtualCard' } },
   { name: 'VirtualCard', in: ['TabStack'], stack: { first: 'CardRoot' } },
+  {
+    name: 'TargetIntroModal',
+    in: ['ProtectedMainStack'],
+    load: () => import('./screens/TargetIntroModal').then((module) => module.TargetIntroModal),
+    options: ownHeader,
+  },
 ] satisfies RouteRow[];

@@ -17,10 +17,12 @@ import { initializeAccertify } from '@/features/vorplaUp/fraudData';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 import { askForUserFlags } from './remoteFlags';
 import { fetchProducts } from './fetchProducts';
+import { useCardDecision } from './useCardDecision';
 
 /** What the app does in the background as it learns who the shopper is. */
 export function useSignedInSteps(isCountryLoaded: boolean): void {
   useProfile();
+  useCardDecision();
   useGuestFlags();
   useDataSharingConsent();
   useSharedLanguage();

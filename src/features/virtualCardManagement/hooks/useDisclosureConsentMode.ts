@@ -1,0 +1,10 @@
+import { ConfigMap } from '@/core/config/configMap';
+import { useAppSelector } from '@/core/store/hooks';
+
+/** The shopper agrees to each amount before the lasting card can spend it. */
+export const useDisclosureConsentMode = (): boolean =>
+  useAppSelector(
+    (state) =>
+      ConfigMap.getCurrent().toggles.vcOnDemandEnabled &&
+      !!state.storeDirectorySlice.remoteConfigsV2?.vc_disclosure_consent_required,
+  );

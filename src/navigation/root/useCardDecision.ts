@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { ConfigMap } from '@/core/config/configMap';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { retrieveUserCPMRequest, vorplaCardDetailsRequest } from '@/features/inStore/inStoreActions';
+import { getUnderwriting } from '@/features/storeDirectory/storeDirectoryActions';
+import { getOnDemandRemoteConfigRequest } from '@/features/storeDirectory/storeDirectorySlice';
+import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
+
+/** Whether a shopper gets the card tab, and which card, hangs on these answers. So does a press on a store. */
+export function useCardDecision(): void {
+  const dispatch = useAppDispatch();
+  const hasAccount = useIsStandardUser();
+  const userId = useAppSelector(({ profileManagement, storeDirectory }) =>
+    hasAccount && storeDirectory.firstDataRequestComplete ? profileManagement.profile?.id : undefined,
+  );
+  const hasFailed = useAppSelector((state) => state.storeDirectory.fetchUnderwritingOnceStatus === 'error');
+
+  useEffect(() => {
+    if (userId) askAboutCard(dispatch, userId);
+  }, [dispatch, userId]);
+  useRetryWhenBack(hasFailed, () => userId && askAboutCard(dispatch, userId));
+}
+
+function askAboutCard(dispatch: ReturnType<typeof useAppDispatch>, userId: string | number): void {
+  const { vorplaCardEnabled, vcOnDemandEnabled } = ConfigMap.getCurrent().toggles;
+  if (!vorplaCardEnabled) return;
+  dispatch(getUnderwriting());
+  dispatch(retrieveUserCPMRequest());
+  dispatch(vorplaCardDetailsRequest());
+  if (vcOnDemandEnabled) dispatch(getOnDemandRemoteConfigRequest(userId));
+}
