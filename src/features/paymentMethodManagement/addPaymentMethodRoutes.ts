@@ -6,6 +6,7 @@ import type {
   AddBankParams,
   AddCardParams,
   PadAgreementParams,
+  PaymentMethodsParams,
   PlaidInterstitialParams,
   ScanCardParams,
 } from './routeTypes';
@@ -17,7 +18,7 @@ export function defaultMarks(hasPaymentMethods: boolean): AddCardParams {
   return { markDefaultFirstPayment: isMarked, markDefaultScheduledPayment: isMarked };
 }
 
-export const navigateToPaymentMethods = (params?: { addCardSuccess?: boolean }) =>
+export const navigateToPaymentMethods = (params?: PaymentMethodsParams) =>
   navigateToAccountScreen({ screen: RouteNames.PaymentMethods, params });
 
 export const navigateToAddCard = (params?: AddCardParams) =>

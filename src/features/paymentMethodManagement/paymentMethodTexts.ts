@@ -56,3 +56,7 @@ export function describeFee(key: TextKey, fee: Fee, amountName: 'amount' | 'feeA
     feeName: nameCardFee(fee as PreferenceFee),
   });
 }
+
+/** The card service names networks in lower case. */
+export const nameScheme = (scheme: string | undefined): string =>
+  (scheme ?? '').replace(/\b[a-z]/g, (letter) => letter.toUpperCase());

@@ -1,6 +1,21 @@
 import type { ScannedCardData } from './paymentMethodHooks';
 import type { NewBankAccount } from './types';
 
+export type PaymentMethodsParams = {
+  addCardSuccess?: boolean;
+  /** The page opens with the form for a first card, a further card, or a first bank account. */
+  openSetupPaymentMethod?: boolean;
+  openSetupDownPayments?: boolean;
+  openSetupBankAccount?: boolean;
+  /** The button of a success leads back to the opener; with the check, once the spending power is known anew. */
+  redirectToPreviousScreenOnSuccess?: boolean;
+  checkForCreditLimitBeforeRedirecting?: boolean;
+  successButtonText?: string;
+  /** Called before going back. */
+  onSuccessAction?: () => void;
+  isInWebViewModalFlow?: boolean;
+};
+
 export type AddCardParams = {
   navigatingFrom?: string;
   isPrepaid?: boolean;

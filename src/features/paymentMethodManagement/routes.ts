@@ -4,6 +4,7 @@ import type {
   AddBankParams,
   AddCardParams,
   PadAgreementParams,
+  PaymentMethodsParams,
   PlaidInterstitialParams,
   ScanCardParams,
 } from './routeTypes';
@@ -12,7 +13,7 @@ import type { PaymentMethodAccount } from './types';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      PaymentMethods: { addCardSuccess?: boolean } | undefined;
+      PaymentMethods: PaymentMethodsParams | undefined;
       SavedAccountPage: { account: PaymentMethodAccount };
       /** Adding a card from anywhere in the app. */
       AddCardStack: Inside;
@@ -38,7 +39,6 @@ declare global {
       WhenConnectCheckingAccount: undefined;
       HowConnectCheckingAccount: undefined;
 
-      // In `ProtectedMainStack`
       AddingCardFromVCLoadingView: undefined;
     }
   }
@@ -83,6 +83,14 @@ export const routes = [
     name: 'AddBank',
     in: ['AddCardStack'],
     load: () => import('./addBank/AddBankContainer').then((module) => module.AddBankContainer),
+  },
+
+  {
+    name: 'AddingCardFromVCLoadingView',
+    in: ['ProtectedMainStack'],
+    load: () =>
+      import('./addCard/AddingCardFromVCLoadingView').then((module) => module.AddingCardFromVCLoadingView),
+    options: ownHeader,
   },
 
   // Whichever stack a payment method is added in, these lie over it.

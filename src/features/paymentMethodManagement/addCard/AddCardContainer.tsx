@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -5,7 +6,6 @@ import { Page } from '@/components/page/Page';
 import { getHomeAddress, getProfile } from '@/features/menu/profile/profileActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { NavigationService } from '@/navigation/service';
-import { useRouteParams } from '@/navigation/routes/hooks';
 import type { AddCardParams } from '../routeTypes';
 import {
   getAccountCreationToken,
@@ -23,7 +23,8 @@ function titleOf({ isPrepaid, onlyDebitTitle }: AddCardParams): string {
 /** A card is added on a screen of its own. */
 export function AddCardContainer() {
   const dispatch = useAppDispatch();
-  const params = useRouteParams<'AddCard'>();
+  // Without any parameters nobody has asked for a card: there is no form.
+  const params: AddCardParams | undefined = useRoute().params;
   const hasProfile = useAppSelector((state) => !!selectProfile(state));
   const hasHomeAddress = useAppSelector((state) => !!state.profileManagement.homeAddress);
   const methodsStatus = useAppSelector(selectPaymentMethodsStatus);

@@ -12,6 +12,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { setCurrentBottomsheetLoginView } from '@/features/auth/state/loginWithBottomsheetSlice';
 import { type LoginWithBottomSheetFrom, LoginWithBottomSheetViews } from '@/features/auth/steps';
 import { simpleSignupPlace } from '@/features/auth/utils/simpleSignupPlace';
+import { AddCardSheet } from '@/features/paymentMethodManagement/addCard/AddCardSheet';
 import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
 import { dismissKeyboard } from '@/platform/keyboard';
 
@@ -25,6 +26,7 @@ import { CloseBottomSheetLoginView } from './CloseBottomSheetLoginView';
 import { LoginInfoView } from './LoginInfoView';
 import { LoginLoadingView } from './LoginLoadingView';
 import { isUnderWay, previousView } from './sheetViewsHelpers';
+import { useCardOffer } from './useCardOffer';
 import { useHomeAddressStep } from './useHomeAddressStep';
 import { StepFrame } from '../StepFrame';
 
@@ -34,12 +36,21 @@ type LoginWithBottomSheetProps = {
   onClose: () => void;
   /** Who opened it; the first view words itself accordingly. */
   isFrom: LoginWithBottomSheetFrom;
+  /** Who has no card yet is asked for one before the sheet ends. */
+  shouldWaitForAddCardSuccess?: boolean;
+  onCardAdded?: () => void;
 };
 
 const emptyPhone = { phone: '', enableBiometrics: false };
 
 /** Signs a guest in, or completes an account, without leaving the screen that asked for it. */
-export function LoginWithBottomSheet({ isVisible, onClose, isFrom }: LoginWithBottomSheetProps) {
+export function LoginWithBottomSheet({
+  isVisible,
+  onClose,
+  isFrom,
+  shouldWaitForAddCardSuccess = false,
+  onCardAdded,
+}: LoginWithBottomSheetProps) {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
   const view = useAppSelector((state) => state.loginWithBottomsheetSlice.currentBottomsheetLoginView);
@@ -57,11 +68,21 @@ export function LoginWithBottomSheet({ isVisible, onClose, isFrom }: LoginWithBo
     if (isUnderWay(view) && !isAskedToLeave) setIsAskedToLeave(true);
     else close();
   };
-  const isAddressOn = useHomeAddressStep({ onSaved: close, onLeft: onClose });
+  const offerCard = useCardOffer({ onNoNeed: close });
+  const finish = shouldWaitForAddCardSuccess ? offerCard : close;
+  const isAddressOn = useHomeAddressStep({ onSaved: finish, onLeft: onClose });
 
   useFirstViewNextTime();
 
-  const content = useSheetView({ view, isFrom, onDone: close });
+  const content = useSheetView({
+    view,
+    isFrom,
+    onDone: finish,
+    onCardAdded: () => {
+      close();
+      onCardAdded?.();
+    },
+  });
   // A step without a view ends the sheet, rather than leaving it empty.
   const isOver = hasLeft || content === null;
 
@@ -118,10 +139,11 @@ type SheetViewOptions = {
   isFrom: LoginWithBottomSheetFrom;
   /** The sign-in has ended in an account. */
   onDone: () => void;
+  onCardAdded: () => void;
 };
 
 /** The step that the sheet shows; nothing for a step that has no view here. */
-function useSheetView({ view, isFrom, onDone }: SheetViewOptions): ReactNode {
+function useSheetView({ view, isFrom, onDone, onCardAdded }: SheetViewOptions): ReactNode {
   const dispatch = useAppDispatch();
   const { currentTab, currentPage } = useCurrentTabAndPage();
   const isSimpleSignupUser = useAppSelector((state) => state.splashSlice.isSimpleSignupUser);
@@ -160,6 +182,14 @@ function useSheetView({ view, isFrom, onDone }: SheetViewOptions): ReactNode {
       return <SignupPage isInBottomSheet />;
     case LoginWithBottomSheetViews.LOADING_VIEW:
       return <LoginLoadingView />;
+    case LoginWithBottomSheetViews.ADD_CARD_VIEW:
+      return (
+        <AddCardSheet
+          isInSimpleSignupFlow
+          shouldWaitForAddCardSuccess
+          onCardAddedSimpleSignupFlow={onCardAdded}
+        />
+      );
     default:
       return null;
   }

@@ -20,5 +20,6 @@ export function previousView(view: View, isSimpleSignupUser: boolean): View | un
   }
 }
 
-/** Once a number has been sent, leaving loses something. */
-export const isUnderWay = (view: View) => view !== View.LOGIN_INFO && view !== View.PHONE_VERIFY_VIEW;
+/** From when a number has been sent until the shopper is signed in, leaving loses something. */
+export const isUnderWay = (view: View) =>
+  ![View.LOGIN_INFO, View.PHONE_VERIFY_VIEW, View.LOADING_VIEW, View.ADD_CARD_VIEW].includes(view);
