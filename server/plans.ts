@@ -156,11 +156,16 @@ function toProduct(
   };
 }
 
-/** Everything that is sold in a country, with this shopper's promotions. */
-export const productsOnSale = (shopper: Shopper | null, country: ShopperCountry, language: PlanLanguage) =>
-  productSeeds
-    .filter((product) => product.country === country)
+/** What the shopper holds or may join, and the store pass, whose price comparisons name. Visitors see everything. */
+export function productsOnSale(shopper: Shopper | null, country: ShopperCountry, language: PlanLanguage) {
+  const isShown = ({ cohort, rank }: ProductSeed) =>
+    shopper?.level !== 'full' ||
+    rank === 1 ||
+    ['member', 'preview'].some((kind) => shopper.cohorts.has(`${cohort}_${kind}`));
+  return productSeeds
+    .filter((product) => product.country === country && isShown(product))
     .map((product) => toProduct(shopper, product, language));
+}
 
 const mayJoin = (shopper: Shopper, product: ProductSeed) =>
   product.country === shopper.country && shopper.cohorts.has(`${product.cohort}_preview`);

@@ -1,0 +1,129 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, type ViewStyle } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { EmptyState } from '@/components/page/EmptyState';
+import { Page } from '@/components/page/Page';
+import { PageButton } from '@/components/page/PageButton';
+import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
+import { SignInSheet } from '@/features/menu/components/SignInSheet';
+import { CenteredText } from '../../components/CenteredText';
+import { closeAction } from '../../components/closeAction';
+import { PlanBadge } from '../../components/PlanLogo';
+import { PlanWelcome, welcomeColorOf } from '../../components/PlanWelcome';
+import { openPlanAccount } from '../../entry/planEntryHelpers';
+import { planNames } from '../../planConstants';
+import { dueToday } from '../../planHelpers';
+import { renewalLineOf } from '../../planTexts';
+import type { Join } from '../hooks/useJoinPlan';
+import { PlanPaymentSheet } from '../payment/PlanPaymentSheet';
+import { SubscriptionErrorModal } from '../results/JoinResultSheets';
+
+type Props = {
+  join: Join;
+  /** Pinned at the foot for everybody, and below it what only a signed-up shopper can use. */
+  choice?: ReactNode;
+  checkout: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+function NothingToJoin({ join: { heldPlan, selected, leave } }: { join: Join }) {
+  const navigation = useNavigation();
+  const picture = <PlanBadge plan={heldPlan ?? selected} size={88} />;
+  return heldPlan ? (
+    <EmptyState
+      picture={picture}
+      title={i18n.t('joinPlan.alreadyMember', { plan: planNames[heldPlan] })}
+      action={{ title: i18n.t('joinPlan.seePlan'), onPress: () => openPlanAccount(navigation, heldPlan) }}
+    />
+  ) : (
+    <EmptyState
+      picture={picture}
+      title={i18n.t('joinPlan.notOffered')}
+      text={i18n.t('joinPlan.notOfferedText')}
+      action={{ title: i18n.t('done'), onPress: leave.continueWithout }}
+    />
+  );
+}
+
+/** What every join screen has: its states before and after the join, the way to sign in, and its sheets. */
+export function JoinFrame({ join, choice, checkout, contentStyle, children }: Props) {
+  const { joined, plan, leave, error } = join;
+  if (joined) {
+    const amount = i18n.formatCents(dueToday(joined.plan));
+    return (
+      <PlanWelcome
+        plan={joined.key}
+        overline={i18n.t('premiumOnboardingModalV2.successTitle')}
+        title={planNames[joined.key]}
+        text={i18n.t(
+          joined.key === 'premium' ? 'premiumOnboardingModalV2.successSubTitle' : 'webView.lumivoSuccess',
+        )}
+        button={{
+          title: i18n.t('premiumOnboardingModalV2.successLetsGo'),
+          isLoading: leave.isLeaving,
+          onPress: () => leave.continueAsMember(joined.key),
+        }}
+      >
+        <CenteredText type="Footnote" color={welcomeColorOf(joined.key)}>
+          {`${i18n.t('joinPlan.paidToday', { amount })} ${renewalLineOf(joined.plan)}`}
+        </CenteredText>
+      </PlanWelcome>
+    );
+  }
+  const signIn = (
+    <>
+      <CenteredText type="Footnote" color="info">
+        {i18n.t('joinPlan.signInText')}
+      </CenteredText>
+      <PageButton title={i18n.t('joinPlan.signIn')} onPress={() => join.setIsSignInOpen(true)} />
+    </>
+  );
+  return (
+    <>
+      <Page
+        header={{ actionRight: closeAction(leave.close) }}
+        isLoading={join.isLoading}
+        hasFailed={join.hasFailed}
+        failedText={i18n.t('joinPlan.notLoaded')}
+        onRetry={join.retry}
+        empty={!plan && <NothingToJoin join={join} />}
+        contentStyle={contentStyle}
+        foot={
+          plan && (
+            <>
+              {choice}
+              {join.isSignedUp ? checkout : signIn}
+              {leave.canContinueWithout ? (
+                <PageButton
+                  kind="quiet"
+                  title={i18n.t('joinPlan.continueWithout')}
+                  disabled={join.isJoining}
+                  onPress={join.continueWithout}
+                />
+              ) : null}
+            </>
+          )
+        }
+      >
+        {children}
+      </Page>
+      <PlanPaymentSheet payment={join.payment} joining={plan && { plan, onCardAdded: join.send }} />
+      {error ? (
+        <SubscriptionErrorModal
+          subscriptionError={{ heading: error.heading, subText: error.errorDescription }}
+          setSubscriptionError={join.dismissError}
+        >
+          <PageButton title={i18n.t('done')} onPress={join.dismissError} />
+        </SubscriptionErrorModal>
+      ) : null}
+      {join.isSignInOpen ? (
+        <SignInSheet
+          from={LoginWithBottomSheetFrom.SUBSCRIPTION}
+          onClose={() => join.setIsSignInOpen(false)}
+        />
+      ) : null}
+    </>
+  );
+}

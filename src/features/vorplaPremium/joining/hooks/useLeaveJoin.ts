@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { changeUser, requestBannersRefresh } from '@/platform/engagement';
+import {
+  useIsAGuestUser,
+  useIsStandardUser,
+  useNativePurchaseRequestViewEnabled,
+} from '@/core/flags/featureFlags';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { tell } from '@/core/utils/tell';
+import {
+  clearShowCreatePurchaseRequestWebViewModal,
+  setShowCreatePurchaseRequestWebViewModal,
+  setShowVCPurchaseAmountApprovedWebViewModal,
+} from '@/features/browser/webBrowserSlice';
+import { getPurchaseRequestsRequest } from '@/features/inStore/inStoreSlice';
+import { getProfile } from '@/features/menu/profile/profileActions';
+import { getVorplaUpStatusRequest } from '@/features/vorplaUp/vorplaUpActions';
+import { useRouteParams } from '@/navigation/routes/hooks';
+import { NavigationService } from '@/navigation/service';
+import { selectShopperId } from '../../planSelectors';
+import type { PlanKey } from '../../types';
+import type { JoinEitherParams } from '../routes';
+
+/** The screen of one plan, or one on which the shopper chooses. */
+export type JoinScreen = PlanKey | 'either';
+
+const UPSELL_PLACEMENT = 'purchase-request-subscription-upsell';
+/** The engagement partner needs this long to learn of the new member. */
+const BANNERS_AFTER_MS = 1000;
+
+/** The ways out of a join screen, back to whoever opened it. */
+export function useLeaveJoin(screen: JoinScreen) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const params: JoinEitherParams & { onContinueWithoutSubscription?: () => void } =
+    useRouteParams<'VorplaLumivoOnboardingPageV2'>();
+  const shopperId = useAppSelector(selectShopperId);
+  const isGuest = useIsAGuestUser();
+  const isSignedUp = useIsStandardUser();
+  const hasNativeCheckout = useNativePurchaseRequestViewEnabled();
+  const hasLeft = useRef(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const {
+    onJoiningSubscriptionSuccess,
+    onJoiningSuccessFromAppToAppFlow,
+    purchaseRequestAmount = 0,
+  } = params;
+
+  // An opener's callback may have closed the screen already: going back again would close the opener.
+  const close = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const purchaseRequestOnSuccess = () => {
+    dispatch(setShowVCPurchaseAmountApprovedWebViewModal());
+    dispatch(clearShowCreatePurchaseRequestWebViewModal());
+    NavigationService.goBack();
+    if (!isSignedUp) {
+      if (!isGuest) dispatch(getProfile());
+      return;
+    }
+    const reloads = [getProfile(), getPurchaseRequestsRequest()];
+    for (const reload of screen === 'lumivo' ? reloads.reverse() : reloads) dispatch(reload);
+    dispatch(getVorplaUpStatusRequest());
+  };
+
+  const goOnToPurchase = () => {
+    dispatch(setShowCreatePurchaseRequestWebViewModal());
+    close();
+    if (purchaseRequestAmount <= 0) return;
+    NavigationService.navigate({
+      routeName: hasNativeCheckout ? 'PurchaseRequestCheckoutView' : 'PurchaseRequestCheckoutWebView',
+      params: { purchaseRequestAmount, onSuccess: purchaseRequestOnSuccess },
+    });
+  };
+
+  const handBack = (plan: PlanKey) => {
+    const takesOver = onJoiningSuccessFromAppToAppFlow ?? params.onJoiningSuccessFromOrbix;
+    const isFirst = screen === 'either' || !onJoiningSubscriptionSuccess;
+    if (takesOver && isFirst) return tell(takesOver);
+    if (!onJoiningSubscriptionSuccess) return close();
+    tell(() => (screen === 'either' ? onJoiningSubscriptionSuccess(plan) : onJoiningSubscriptionSuccess()));
+    return screen === 'premium' ? close() : goOnToPurchase();
+  };
+
+  const goOnWithout = params.onContinueWithoutSubscription ?? params.handleGiftCardPIFPress;
+  return {
+    close,
+    isLeaving,
+    eventFlow: params.eventFlow,
+    /** The opener has a way on without a plan. */
+    canContinueWithout: !!goOnWithout,
+    continueWithout() {
+      close();
+      tell(goOnWithout);
+    },
+    async continueAsMember(plan: PlanKey) {
+      if (hasLeft.current) return;
+      hasLeft.current = true;
+      if (screen === 'premium' && shopperId) {
+        setIsLeaving(true);
+        changeUser(shopperId);
+        await new Promise((resolve) => setTimeout(resolve, BANNERS_AFTER_MS));
+        requestBannersRefresh([UPSELL_PLACEMENT]);
+      }
+      handBack(plan);
+      // Should the opener have put its screen on top of this one, the way back mustn't end on a dead button.
+      setTimeout(() => {
+        hasLeft.current = false;
+        setIsLeaving(false);
+      }, BANNERS_AFTER_MS);
+    },
+  };
+}

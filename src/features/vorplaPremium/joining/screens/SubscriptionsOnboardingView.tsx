@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { LinkButton } from '@/components/buttons/LinkButton';
+import { LegalText } from '@/components/links/LegalText';
+import { Section } from '@/components/page/Section';
+import { BenefitOnboardingV2, BenefitsOnboardingV1 } from '../../benefits/OnboardingBenefitViews';
+import { planTermsUrl, renewalLineOf } from '../../planTexts';
+import { JoinFrame } from '../components/JoinFrame';
+import { JoinSubscriptionButton } from '../components/JoinSubscriptionButton';
+import { PlanBoxes } from '../components/PlanBoxes';
+import { PlanPitch } from '../components/PlanPitch';
+import { useJoinPlan } from '../hooks/useJoinPlan';
+import { SubscriptionPaymentMethod } from '../payment/SubscriptionPaymentMethod';
+
+/** Premium and Lumivo side by side: the shopper picks one and joins it. */
+export function SubscriptionsOnboardingView() {
+  const join = useJoinPlan('either', { asksConsent: false });
+  const [isComparing, setIsComparing] = useState(false);
+  const { plan, plans, selected } = join;
+  const canCompare = !!plans.premium && !!plans.lumivo;
+  const Benefits = isComparing && canCompare ? BenefitsOnboardingV1 : BenefitOnboardingV2;
+  return (
+    <JoinFrame
+      join={join}
+      contentStyle={styles.content}
+      choice={<PlanBoxes plans={plans} selected={selected} onSelect={join.select} />}
+      checkout={
+        <>
+          <SubscriptionPaymentMethod method={join.payment.method} onPress={join.changeMethod} />
+          <JoinSubscriptionButton
+            selectedSubscription={selected}
+            subscriptionData={plan}
+            onContinue={join.join}
+            disabled={!join.canJoin}
+            isLoading={join.isJoining}
+          />
+          {plan ? (
+            <LegalText
+              style={styles.legal}
+              parts={[
+                `${renewalLineOf(plan)} ${i18n.t('joinPlan.agreeByJoining')}`,
+                { text: i18n.t('subscriptionRenewOfferModal.legalText.link'), url: planTermsUrl() },
+                '.',
+              ]}
+            />
+          ) : null}
+        </>
+      }
+    >
+      <PlanPitch plan={selected} hasServiceFee={join.hasServiceFee} />
+      <Section
+        title={i18n.t('planBenefits.title')}
+        right={
+          canCompare && (
+            <LinkButton
+              title={i18n.t(isComparing ? 'planBenefits.view' : 'planBenefits.compare')}
+              onPress={() => setIsComparing(!isComparing)}
+            />
+          )
+        }
+      >
+        <Benefits isPremium={selected === 'premium'} hasServiceFee={join.hasServiceFee} />
+      </Section>
+    </JoinFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 0 },
+  legal: { textAlign: 'center', letterSpacing: 0 },
+});
