@@ -37,7 +37,9 @@ export function profileOf(shopper: Shopper) {
     has_active_late_payments: payments.some((payment) => payment.is_late),
     is_bof: false,
     ssn_collection_status: shopper.ssnVerified ? 'collected_and_verified' : 'not_collected',
-    late_saver_fee: null,
+    late_saver_fee: shopper.cohorts.has('late_saver_fee')
+      ? { amount_in_cents: 199, front_end_description: 'Late Saver Fee' }
+      : null,
     preference_fee: isUs ? convenienceFee : null,
     last_activity: shopper.createdAt,
     test: {},

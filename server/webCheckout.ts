@@ -21,23 +21,31 @@ export function payCheckout(shopper: Shopper, checkout: WebCheckout): CheckoutOu
 }
 
 function approveAmount(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome {
-  const { wallet, cards } = shopper;
+  const { wallet } = shopper;
   const cents = checkout.amountInCents % 100;
   if (cents === LOAD_ERROR_CENTS) return { goTo: '/pages/checkout/autopay' };
   const payer = wallet.downDefault;
   const isRefused =
     !payer || wallet.refusedTokens.has(payer) || checkout.amountInCents > availableLimit(shopper);
   if (REFUSED_CENTS.includes(cents) || isRefused) return FAILED;
+  const cardToken = bookAmount(shopper, checkout, 4);
+  const event = 'purchase_request_success';
+  return { messages: [cardToken ? { event, cardToken, cardType: 'single-use' } : event] };
+}
+
+/** Puts the approved amount into the card tab. Answers the token of its single-use card, if it gets one. */
+export function bookAmount(shopper: Shopper, checkout: WebCheckout, payments: 4 | 5): string | undefined {
+  const { cards } = shopper;
   checkout.done = true;
   const request = makePurchaseRequest(
     `request ${checkout.uuid}`,
     checkout.amountInCents,
-    4,
+    payments,
     checkout.currency,
   );
   if (checkout.merchantUuid) request.merchant_association = { display_merchant_uuid: checkout.merchantUuid };
   cards.purchaseRequests.unshift(request);
-  if (checkout.kind === 'multiuse-card') return { messages: ['purchase_request_success'] };
+  if (checkout.kind === 'multiuse-card') return undefined;
 
   const lastFour = String(1000 + Math.floor(Math.random() * 9000));
   const card = makeVirtualCard(newUuid(), 'single_use', shopper, lastFour);
@@ -48,11 +56,7 @@ function approveAmount(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome
     issuer_token: card.issuer_card_token,
     expires_at: minutesFromNow(24 * 60),
   });
-  return {
-    messages: [
-      { event: 'purchase_request_success', cardToken: card.issuer_card_token, cardType: 'single-use' },
-    ],
-  };
+  return card.issuer_card_token;
 }
 
 /** Turns the one open payment of an order into four, the first of them due today. */

@@ -13,6 +13,8 @@ import {
   type ServerEnv,
 } from '../http';
 import { newUuid } from '../ids';
+import { accountsOf, addOnsOf, consentsOf, disclosureTypeOf, loanOf } from '../lender/loans';
+import { storeOf } from '../lender/offers';
 import { splitCents } from '../orderBook';
 import { availableLimit } from '../profile';
 import type { WebCheckout } from '../state';
@@ -35,8 +37,11 @@ checkoutRoutes.get('/v3/api/checkout/min-pr-amount/:uuid', (c) => {
 });
 
 function checkoutAnswer(c: Call, checkout: WebCheckout) {
-  const { wallet } = member(c);
-  const store = stores.find((one) => one.merchant_uuid === checkout.merchantUuid);
+  const shopper = member(c);
+  const loan = loanOf(shopper, checkout);
+  const store = storeOf(checkout);
+  const disclosure_type = disclosureTypeOf(shopper);
+  const disclosure_status = consentsOf(shopper).get(disclosure_type) ?? '';
   return {
     uuid: checkout.uuid,
     checkout_url: `${originOf(c)}/pages/checkout/purchase-request?checkout=${checkout.uuid}`,
@@ -45,13 +50,13 @@ function checkoutAnswer(c: Call, checkout: WebCheckout) {
     merchant_id: store?.id ?? 0,
     merchant_name: store?.name ?? '',
     total_user_currency_amount_in_cents: checkout.amountInCents,
-    paying_account_uuid: wallet.scheduledDefault ?? '',
-    down_payment_account_uuid: wallet.downDefault ?? '',
-    scheduled_payment_account_uuid: wallet.scheduledDefault ?? '',
-    disclosures: [],
-    available_add_ons: [],
-    available_vorpla_balance_in_cents: wallet.balance.cents,
-    potential_promo_available: false,
+    ...accountsOf(loan),
+    disclosures: [{ id: disclosure_type, disclosure_type, disclosure_status, accept_on_complete: false }],
+    available_add_ons: addOnsOf(shopper, checkout),
+    available_vorpla_balance_in_cents: shopper.wallet.balance.cents,
+    potential_promo_available: true,
+    expires_at: loan.expiresAt,
+    completion: loan.booking,
   };
 }
 

@@ -21,6 +21,7 @@ import { infoPageRoutes } from './infoPages';
 import { lessonRoutes } from './lessons';
 import { loyaltyRoutes } from './loyalty';
 import { marketingRoutes } from './marketing';
+import { nativeCheckoutRoutes } from './nativeCheckout';
 import { noticeRoutes } from './notices';
 import { olderSignUpRoutes } from './olderSignUp';
 import { orderRoutes } from './orders';
@@ -59,6 +60,7 @@ export const routes = [
   cashPayRoutes,
   checkoutRoutes,
   checkoutPageRoutes,
+  nativeCheckoutRoutes,
   autofillRoutes,
   communityRoutes,
   earnRoutes,

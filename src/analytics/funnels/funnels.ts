@@ -36,3 +36,7 @@ export const getWebPageVisitedFunnel = funnel('webpage_visited');
 export const getPinLoginFunnel = funnel(SHOPPER_LOGIN_V5);
 export const getSignupFunnel = funnel(SHOPPER_SIGNUP_V5);
 export const getVerifyPhoneAndOTPFunnel = funnel(SHOPPER_PHONE_V5);
+export const getUpsellSubscriptionFunnel = funnel('upsell_subscription');
+export const getInstallmentPlanSelectionFunnel = funnel('checkout_installment_plan_selection');
+export const getInstallmentPlanContinueFunnel = funnel('checkout_installment_plan_continue');
+export const getInstallmentPlanPopupClosedFunnel = funnel('checkout_installment_plan_popup_closed');

@@ -32,7 +32,7 @@ function joinErrorOf(error: unknown, isOpen = false): SubscriptionCheckoutError 
 }
 
 /** Every tab is to see the new member. */
-function* reloadForMember() {
+export function* reloadForMember() {
   yield* put(clearAllStoreData());
   yield* put(directory.clearAllProductData());
   yield* delay(RELOAD_AFTER_MS);
