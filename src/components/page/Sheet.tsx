@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import type { HeaderAction } from '../modals/HeaderBar';
 import { ModalHost, type ModalHostProps } from '../modals/ModalHost';
 import { SliceUpModal } from '../modals/SliceUpModal';
 import { Spacing } from '../styles/spacing';
@@ -7,6 +8,9 @@ import { GUTTER, InPageContext } from './frame';
 
 type SheetProps = Pick<ModalHostProps, 'isVisible' | 'onModalHide' | 'testID' | 'children'> & {
   title: string;
+  /** The body has a heading of its own: the title only names the sheet for screen readers. */
+  isTitleHidden?: boolean;
+  actionLeft?: HeaderAction;
   onClose: () => void;
   /** Pinned below the body and above the keyboard. */
   foot?: ReactNode;
@@ -14,12 +18,13 @@ type SheetProps = Pick<ModalHostProps, 'isVisible' | 'onModalHide' | 'testID' | 
 };
 
 /** A bottom sheet laid out like a page: title and close button, a body that scrolls, a foot. Keep it mounted. */
-export function Sheet({ title, foot, fsClass, children, ...host }: SheetProps) {
+export function Sheet({ title, isTitleHidden, actionLeft, foot, fsClass, children, ...host }: SheetProps) {
   return (
     <ModalHost {...host} avoidKeyboard accessibilityLabel={title}>
       <InPageContext value>
         <SliceUpModal
-          title={title}
+          title={isTitleHidden ? undefined : title}
+          actionLeft={actionLeft}
           fsClass={fsClass}
           actionRight={{
             type: 'icon',

@@ -1,0 +1,44 @@
+import { useStore } from 'react-redux';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { getUserCurrencyCode } from '@/core/utils/general';
+import {
+  createOnDemandPRCheckoutRequest,
+  createPurchaseRequestCheckoutRequest,
+  type FetchStatus,
+  type UsageType,
+} from '@/features/inStore/inStoreSlice';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+
+/** Starts the checkout of an amount. Without a currency, which the profile gives, nothing is started. */
+export function useCreateCheckout() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const currencyCode = getUserCurrencyCode(useAppSelector(selectProfile));
+  const isCreating = useAppSelector((state) => hasStatus(state, 'inProgress'));
+  // Asked anew: a second press can come before the button shows that it is busy.
+  const isIdle = () => !hasStatus(store.getState(), 'inProgress');
+
+  return {
+    isCreating,
+    canCreate: Boolean(currencyCode),
+    createMultiUse(amountInCents: number): void {
+      if (currencyCode && isIdle())
+        dispatch(createPurchaseRequestCheckoutRequest({ amountInCents, currencyCode }));
+    },
+    createSingleUse(amountInCents: number, usage_type: UsageType, associatedMerchantUUID?: string): void {
+      if (!currencyCode || !isIdle()) return;
+      dispatch(
+        createOnDemandPRCheckoutRequest({ amountInCents, currencyCode, associatedMerchantUUID, usage_type }),
+      );
+    },
+  };
+}
+
+/** The last attempt to start a checkout failed. */
+export const useCreationFailed = (): boolean =>
+  useAppSelector((state) => hasStatus(state, 'failure') && !hasStatus(state, 'inProgress'));
+
+const hasStatus = ({ inStoreSlice }: RootState, status: FetchStatus) =>
+  inStoreSlice.purchaseRequestCheckoutUrlStatus === status ||
+  inStoreSlice.onDemandV2PRCheckoutUrlStatus === status;

@@ -1,0 +1,21 @@
+import { captureException } from '@/platform/crashReporting';
+import { helpCenter } from '@/platform/support';
+import { ConfigMap } from '@/core/config/configMap';
+import { addLocaleToUrl } from '@/core/i18n/applyLocale';
+import { openUrl } from '@/core/utils/openUrl';
+import type { ShopperProfile } from '@/features/menu/profile/types';
+
+/** Where the phone's help centre doesn't open, the help pages do. */
+export function showGroupsInHelpCenterZendesk(profile: ShopperProfile, groupIds: number[]): void {
+  const openPages = () => void openUrl(addLocaleToUrl(ConfigMap.getCurrent().urls.shopperHelp));
+  const name = `${profile.first_name} ${profile.last_name}`;
+  const request = { name, email: profile.email ?? '', locale: addLocaleToUrl('{locale}'), groupIds };
+  try {
+    helpCenter.showGroupsInHelpCenter(request, (isShown) => {
+      if (!isShown) openPages();
+    });
+  } catch (error) {
+    captureException(error);
+    openPages();
+  }
+}
