@@ -246,6 +246,8 @@ export const authorizeStoreNavigationSuccess = defineAction(
     payload: { storeWebsite, verifier, authorizationCode },
   }),
 );
+/** The address serves once. */
+export const clearAuthorizedStoreUrl = defineAction('STORE_DIRECTORY/CLEAR_AUTHORIZED_STORE_URL');
 export const authorizeStoreNavigationFailure = defineAction(
   'STORE_DIRECTORY/AUTHORIZE_STORE_NAVIGATION_FAILURE',
   (storeWebsite: string, error: unknown) => ({ payload: { storeWebsite, error } }),

@@ -300,6 +300,9 @@ export const storeDirectoryReducer = createReducer(initialState, (builder) =>
     .addCase(actions.authorizeStoreNavigationFailure, (state, { payload }) => {
       state.authorizedStoreUrl = payload.storeWebsite;
     })
+    .addCase(actions.clearAuthorizedStoreUrl, (state) => {
+      state.authorizedStoreUrl = null;
+    })
     .addCase(actions.updateMerchantNavigation, (state, { payload }) => {
       state.merchantNavigation = payload;
     })

@@ -1,5 +1,5 @@
 import { currentLocale } from '@/core/i18n/i18n';
-import type { Store, StoreLocale } from '../types';
+import type { Store, StoreLocale, StoreOffer } from '../types';
 
 /** A store as the gift-card flows take it: name, site and currency in the shopper's locale. */
 export type GiftCardMerchant = Store & { currency_code: string; isGCMerchant: true };
@@ -59,3 +59,42 @@ export function isProductInValidOfferWindow({ product_timer: timer }: TimedProdu
   const now = Date.now();
   return Date.parse(timer.timer_start) <= now && now <= Date.parse(timer.timer_end);
 }
+
+export const storeIsStoreV2 = (record: Store | GiftCardMerchant): boolean =>
+  !('isGCMerchant' in record && record.isGCMerchant);
+
+/** Whether a visit goes through the store's tracked link. */
+export const checkAffiliateLinkForStore = (store: Pick<Store, 'affiliate_link'>): boolean =>
+  !!store.affiliate_link;
+
+/** The tracked link for the kind of list that the store was pressed in, else its general one, else its site. */
+export function storeAddress(store: Store, affiliateType?: string): string {
+  const { affiliate_link_by_type: links } = store;
+  return (affiliateType && links ? links[affiliateType] : store.affiliate_link) || store.website;
+}
+
+type Logos = Partial<
+  Pick<Store, 'circular_logo_webp_url' | 'circular_logo_url' | 'logo_webp_url' | 'logo_url'>
+>;
+
+export const roundLogoOf = (store: Logos | undefined): string | undefined =>
+  store?.circular_logo_webp_url ||
+  store?.circular_logo_url ||
+  store?.logo_webp_url ||
+  store?.logo_url ||
+  undefined;
+
+/** A store as every list may show it: an ad belongs to the sponsored list that it came with. */
+export const withoutAds = (store: Store): Store =>
+  Object.fromEntries(
+    Object.entries(store).filter(([key]) => !/^ad_marketplace_(tile|paid)/.test(key)),
+  ) as Store;
+
+export const shownOffers = (store: Store | undefined): StoreOffer[] =>
+  (store?.offers ?? [])
+    .filter((offer) => offer.is_show_offer)
+    .sort((a, b) => (a.priority ?? 0) - (b.priority ?? 0));
+
+/** The first in the back end's order, whatever its priority. */
+export const activeOfferOf = (store: Store): StoreOffer | undefined =>
+  store.offers?.find((offer) => offer.is_show_offer);

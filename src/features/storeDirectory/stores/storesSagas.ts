@@ -14,6 +14,7 @@ import * as api from '../storeDirectoryApi';
 import { selectRemoteConfig } from '../storeDirectorySelectors';
 import * as slice from '../storeDirectorySlice';
 import type { Store } from '../types';
+import { favoriteSagas } from './favorites/favoriteSagas';
 
 function* getStores(request: actions.GetStoresRequest) {
   const isBof = yield* select(selectIsBof);
@@ -86,19 +87,6 @@ function* fetchAffiliateSessionSaga({ payload }: ReturnType<typeof actions.getAf
   } catch (error) {
     reportUnexpected(error);
     yield* put(actions.getAffiliateSessionFailure(error));
-  }
-}
-
-function* setStoreFavoriteSaga(request: ReturnType<typeof actions.setFavoriteStoreRequest>) {
-  const { store_id: storeId, is_favorite: isFavorite } = request;
-  try {
-    yield* call(api.setFavoriteStore, storeId, isFavorite);
-    yield* put(slice.setAMPFavoriteStore({ id: Number(storeId), is_favorite: isFavorite }));
-  } catch (error) {
-    reportUnexpected(error);
-    yield* put(actions.setFavoriteStoreFailure(error));
-    // The heart changed before the back end knew of it.
-    yield* put(actions.setFavoriteLocally(Number(storeId), !isFavorite));
   }
 }
 
@@ -189,7 +177,7 @@ export const storesSagas = [
   takeLatestRequest(slice.getRecentlyViewedProductsRequest, getRecentlyViewedSaga),
   takeEveryRequest(slice.postProductClickRequest, postProductClickSaga),
   takeLatestRequest(actions.getAffiliateSessionRequest, fetchAffiliateSessionSaga),
-  takeEveryRequest(actions.SET_FAVORITE_STORE_REQUEST, setStoreFavoriteSaga),
+  ...favoriteSagas,
   takeLatestRequest(actions.authorizeStoreNavigationRequest, authorizeStoreNavigationSaga),
   takeLatestRequest(slice.getStoreDataByMerchantUUIDRequest, getStoreDataByMerchantUUIDSaga),
   takeLatestRequest(actions.checkUserRateAppRequest, checkUserRateAppSaga),

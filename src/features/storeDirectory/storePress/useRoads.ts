@@ -1,0 +1,116 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { captureException } from '@/platform/crashReporting';
+import { runAfterInteractions } from '@/platform/interactions';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
+import { setAffiliateUsed } from '@/core/storage/appStorage';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useProgramToken, useVirtualCardToken } from '@/features/inStore/hooks/programTokenHooks';
+import { onboardCardRequest } from '@/features/inStore/inStoreActions';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { hasRoute } from '@/navigation/routes/routeTree';
+import type { RouteName } from '@/navigation/routes/types';
+import { selectUnderwriting } from '../storeDirectorySelectors';
+import { convertStoreToGiftCardMerchant } from '../stores/storeHelpers';
+import { openSite } from './openSite';
+import { joinScreens } from './planGateRules';
+import {
+  flowOf,
+  type Road,
+  roadOfGiftCardChoice,
+  rulesOf,
+  siteOf,
+  type StorePress,
+  type StoreSheet,
+} from './storePressRules';
+import { usePressingShopper } from './usePressingShopper';
+import { useSignedInSite } from './useSignedInSite';
+
+const screens: Partial<Record<Road['to'], RouteName>> = {
+  storeApp: 'AppToApp',
+  waitlist: 'SubscriptionWaitlist',
+  cardIntro: 'TargetIntroModal',
+  cardTab: 'CardRoot',
+  giftCardInStore: 'GiftCardInstructions',
+  giftCardAsPresent: 'SendNewGiftCard',
+};
+
+/** No press is dead: a road whose screen the app lacks ends at the store's site. */
+function isOpen(road: Road): boolean {
+  const screen = road.to === 'join' ? joinScreens[road.plans] : screens[road.to];
+  return !screen || hasRoute(screen);
+}
+
+/** Goes the road that `roadOf` chose. */
+export function useRoads(showSheet: (sheet: StoreSheet, press: StorePress) => void, navigateToWalletGC?: boolean) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { shopper, markWaitlistShown } = usePressingShopper();
+  const openSignedIn = useSignedInSite();
+  const hasFullAccount = useIsStandardUser();
+  const programToken = useProgramToken(useAppSelector(selectProfile));
+  const cardToken = useVirtualCardToken(useAppSelector(selectUnderwriting), programToken);
+
+  function chooseGiftCard(press: StorePress) {
+    if (rulesOf(press.place).returnsToDirectory) navigation.navigate('StoreDirectory', { scrollUp: false });
+    if (hasRoute('CheckoutGiftCardStack')) {
+      runAfterInteractions(() => showSheet('giftCardChoice', press));
+      return;
+    }
+    const online = roadOfGiftCardChoice('online', press, shopper);
+    if (online.to === 'browser') openSite(navigation, online.params);
+  }
+
+  function go(road: Road, press: StorePress): void {
+    const { store } = press;
+    if (road.marksVisit) setAffiliateUsed(store.name).catch(captureException);
+    if (road.activatesCard && hasFullAccount && cardToken) {
+      dispatch(onboardCardRequest(cardToken, programToken, true, undefined, true));
+    }
+    if (!isOpen(road)) return openSite(navigation, siteOf(press));
+
+    const handleGiftCardPIFPress = store.store_type === 'giftcard' ? () => chooseGiftCard(press) : undefined;
+    const merchant = convertStoreToGiftCardMerchant(store, shopper.hasCurrencyFix);
+    switch (road.to) {
+      case 'browser':
+        return openSite(navigation, road.params);
+      case 'signedInSite':
+        return openSignedIn(store, road.website);
+      case 'sheet':
+        return road.sheet === 'giftCardChoice' ? chooseGiftCard(press) : showSheet(road.sheet, press);
+      case 'storeApp':
+        return navigation.navigate('OpenStoreAppStack', { screen: 'AppToApp', params: road.params });
+      case 'join': {
+        const params = hasRoute('AppToApp') ? road.storeApp : undefined;
+        // The plan's pages give way to it: going back from there leads to the shop.
+        const goOnToApp = () => {
+          navigation.dispatch(StackActions.popTo('Protected', undefined, { merge: true }));
+          navigation.navigate('OpenStoreAppStack', { screen: 'AppToApp', params });
+        };
+        return navigation.navigate('VorplaPremium', {
+          screen: joinScreens[road.plans],
+          params: {
+            handleGiftCardPIFPress,
+            eventFlow: flowOf(store, shopper),
+            onJoiningSuccessFromAppToAppFlow: params && goOnToApp,
+          },
+        });
+      }
+      case 'waitlist':
+        markWaitlistShown();
+        return navigation.navigate('SubscriptionWaitlist', { toggle: 'lumivo', handleGiftCardPIFPress });
+      case 'cardIntro':
+        return navigation.navigate('TargetIntroModal', { programToken });
+      case 'cardTab':
+        return navigation.navigate('CardRoot', { cpm_tag: '' });
+      case 'giftCardInStore':
+        return navigation.navigate('CheckoutGiftCardStack', {
+          screen: 'GiftCardInstructions',
+          params: { merchant, storeId: store.id, navigateToWalletGC },
+        });
+      case 'giftCardAsPresent':
+        return navigation.navigate('CheckoutGiftCardStack', { screen: 'SendNewGiftCard', params: { merchant } });
+    }
+  }
+
+  return { shopper, go };
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { Chip } from '@/components/messages/Chip';
+import { CHIP_TYPE } from '@/components/messages/chipTypes';
+import { Row } from '@/components/page/Row';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+
+export function SectionHeader({ text, textAlign }: { text: string; textAlign?: TextStyle['textAlign'] }) {
+  return (
+    <VorplaTextV2 accessibilityRole="header" dynamicType="Callout" fontWeight="bold" color="primary" style={{ textAlign }}>
+      {text}
+    </VorplaTextV2>
+  );
+}
+
+type Props = { title: string; isLocked?: boolean | null; isNew?: boolean; onPress?: () => void };
+
+/** Above the brands that open once a bank account is the shopper's primary way to pay. */
+export function InAppOnlySectionHeader({ title, isLocked, isNew, onPress }: Props) {
+  return (
+    <View style={styles.box}>
+      <View style={styles.row}>
+        {isNew && (
+          <Chip content="new!" chipType={CHIP_TYPE.FILTER_LABEL_GRADIENT} chipTextSize="small" textTransform="none" />
+        )}
+        <SectionHeader text={title} textAlign="center" />
+      </View>
+      <VorplaTextV2 dynamicType="Subhead" color="info" style={styles.text}>
+        {isLocked
+          ? "To unlock these brands and more, you'll need to add your bank account and set it as your primary method of payment."
+          : 'You can now Vorpla it at your favorite brands'}
+      </VorplaTextV2>
+      {isLocked && (
+        <Row icon="account-balance" title="Link your bank account and set it as primary" onPress={onPress} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: Spacing.EIGTH },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.EIGTH },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,11 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+
+/** Loading it tells the ad partner that an ad was shown. */
+export function ImpressionPixel({ uri }: { uri: string }) {
+  return (
+    <Image source={uri} cachePolicy="none" accessibilityLabel="" testID="impression-pixel" style={styles.pixel} />
+  );
+}
+
+const styles = StyleSheet.create({ pixel: { position: 'absolute', width: 1, height: 1, opacity: 0 } });
