@@ -111,7 +111,7 @@ function LogoAboveName(props: Shown) {
 
   const face = (
     <>
-      <View accessible={!hasStoreName} role={hasStoreName ? undefined : 'img'} aria-label={hasStoreName ? undefined : name}>
+      <View accessible={!hasStoreName} role={hasStoreName ? undefined : 'img'} aria-label={hasStoreName ? undefined : props.isVorplaLogo ? "Vorpla" : name}>
         {props.isVorplaLogo ? (
           <View style={[styles.disc, styles.ownLogo, { width: size, height: size }]}>
             <VorplaOrangeV width={size / 2} height={size / 2} />

@@ -1,0 +1,109 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentType, useState } from 'react';
+import { captureException } from '@/platform/crashReporting';
+import { useCashbackEnabled, useGiftCardRedesignFeature } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch } from '@/core/store/hooks';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { clearTopBrandStoreId, setTopBrandStoreId } from '@/features/browser/webBrowserSlice';
+import { hasRoute } from '@/navigation/routes/routeTree';
+import { getActiveRouteName, getCurrentState } from '@/navigation/service';
+import { addStoresFromExternalSource } from '../storeDirectoryActions';
+import { useToggleFavorite } from '../stores/favorites/useFavoriteStore';
+import { activeOfferOf, withoutAds } from '../stores/storeHelpers';
+import type { Store } from '../types';
+import { dispatchStorePressEvents, logOfferPress } from './pressEvents';
+import type { ShownSheet, StoreSheetsProps } from './StoreNavigationComponents';
+import { flowOf, isTopBrand, type Place, roadOf, rulesOf, type StorePressOptions } from './storePressRules';
+import { useRoads } from './useRoads';
+
+/** The sheets are fetched when the first one opens: most lists never show one. */
+function useSheets() {
+  const dispatch = useAppDispatch();
+  const [layer, setLayer] = useState<{ Sheets: ComponentType<StoreSheetsProps>; shown: ShownSheet }>();
+  const [isOpen, setOpen] = useState(false);
+  const show = (shown: ShownSheet) =>
+    loadSheets().then(
+      (Sheets) => {
+        setLayer({ Sheets, shown });
+        setOpen(true);
+      },
+      (error: unknown) => {
+        captureException(error);
+        dispatch(setGlobalSnackBar({ text: i18n.t('stores.notOpened'), duration: 4000 }));
+      },
+    );
+  return { layer, isOpen, show, close: () => setOpen(false) };
+}
+
+const loadSheets = () => import('./StoreNavigationComponents').then((m) => m.StoreNavigationComponents);
+const currentPage = () => getActiveRouteName(getCurrentState());
+
+/**
+ * What every list of stores does with a press. `place` names the screen where it differs from a plain list (see `places`).
+ * The screen draws `storeSheets` beside its page.
+ */
+export function useStoreNavigation(place: Place = 'list', { navigateToWalletGC }: { navigateToWalletGC?: boolean } = {}) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const hasCashback = useCashbackEnabled();
+  const hasNewGiftCards = useGiftCardRedesignFeature();
+  const onToggleFavoriteStore = useToggleFavorite();
+  const { layer, isOpen, show, close } = useSheets();
+  const { shopper, go } = useRoads((sheet, press) => show({ sheet, press }), navigateToWalletGC);
+
+  function handleStoreNavigation(store: Store, options: StorePressOptions = {}) {
+    const { logs } = rulesOf(place);
+    const { location, category, index, topBrandsStoresCategoryCode } = options;
+    if (logs && location && category) {
+      const version = store.store_type === 'giftcard' && hasNewGiftCards ? 'v2' : 'v1';
+      dispatchStorePressEvents({
+        store,
+        location,
+        category,
+        topBrandsStoresCategoryCode,
+        storeIndex: logs.index && index,
+        version: logs.version && version,
+        flow: flowOf(store, shopper),
+      });
+    }
+    dispatch(isTopBrand(options) ? setTopBrandStoreId(store.id) : clearTopBrandStoreId());
+    const press = { ...options, store, place };
+    go(roadOf(press, shopper), press);
+  }
+
+  /** The offer on a tile: its page, which logs the press that goes on from there. */
+  function handleActiveOfferPress(store: Store, { location, ...options }: StorePressOptions = {}) {
+    logOfferPress(store, currentPage(), location);
+    if (!activeOfferOf(store)) return handleStoreNavigation(store, { ...options, location });
+    dispatch(addStoresFromExternalSource([withoutAds(store)]));
+    navigation.navigate('StoreOffers', {
+      storeId: store.id,
+      onContinue: () => handleStoreNavigation(store, { ...options, skipIntro: true }),
+    });
+  }
+
+  /** The badge on a round logo: the store's cashback, else its offers. */
+  function handleOnPressBadge(store: Store, options: StorePressOptions = {}) {
+    const { location, category } = options;
+    if (hasCashback && store.cashback_program && hasRoute('StoreCashbackBottomSheet')) {
+      navigation.navigate('StoreCashbackBottomSheet', { store, eventData: { location, category } });
+    } else if (activeOfferOf(store)) {
+      logOfferPress(store, currentPage(), location);
+      void show({ sheet: 'offers', press: { ...options, store, place } });
+    } else handleStoreNavigation(store, options);
+  }
+
+  const storeSheets = layer ? (
+    <layer.Sheets
+      {...layer.shown}
+      isOpen={isOpen}
+      shopper={shopper}
+      onClose={close}
+      onRoad={go}
+      onStorePress={handleStoreNavigation}
+    />
+  ) : null;
+
+  return { handleStoreNavigation, handleActiveOfferPress, handleOnPressBadge, onToggleFavoriteStore, storeSheets };
+}
