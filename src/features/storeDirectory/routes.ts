@@ -1,7 +1,6 @@
-import type { CardEntry } from '@/features/inStore/types';
 import { addMethodScreens, bankScreens } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteName, RouteRow } from '@/navigation/routes/types';
-import type { CategoryNames, PlanBrandFlags, Store, Underwriting } from './types';
+import type { CategoryNames, PlanBrandFlags, Store } from './types';
 
 /** Each of the two tabs opens these on top of itself. */
 const shopScreens: RouteName[] = [
@@ -50,14 +49,8 @@ declare global {
         (PlanBrandFlags & { categoryNames?: CategoryNames; giftCardsOnly?: boolean }) | undefined;
       StoreOffers: {
         storeId: Store['id'];
-        /** Goes on into the store. */
-        onContinue: (
-          store: Store,
-          cards: CardEntry[],
-          underwriting: Underwriting | null | undefined,
-          programToken: string,
-          skipIntro: boolean,
-        ) => void;
+        /** Goes on into the store, once the page has closed. */
+        onContinue?: (store: Store) => void;
       };
     }
   }
@@ -83,5 +76,12 @@ export const routes = [
       opensWith: allProducts,
       pressedAgain: () => allProducts,
     },
+  },
+  {
+    name: 'StoreOffers',
+    in: ['Shop'],
+    load: () => import('./stores/offers/StoreOfferScreen').then((m) => m.StoreOfferScreen),
+    title: 'offerView.title',
+    path: 'shop/offers/:storeId',
   },
 ] satisfies RouteRow[];

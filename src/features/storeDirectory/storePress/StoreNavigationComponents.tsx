@@ -26,7 +26,12 @@ export function StoreNavigationComponents({ sheet, press, isOpen, onClose, onSto
   const shows = (name: ShownSheet['sheet']) => isOpen && sheet === name;
   return (
     <>
-      <ModalHost isVisible={shows('joinPremium')} onClose={onClose} accessibilityLabel={store.name} style={styles.belowBadge}>
+      <ModalHost
+        isVisible={shows('joinPremium')}
+        onClose={onClose}
+        accessibilityLabel={store.name}
+        style={styles.belowBadge}
+      >
         <PremiumJoinSubscriptionBottomSheet merchant={store} onClose={onClose} />
       </ModalHost>
       <StoreOfferModal

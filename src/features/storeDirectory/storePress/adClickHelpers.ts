@@ -5,7 +5,12 @@ export const AMP_PREMIUM = 'premium';
 export const AMP_LUMIVO = 'lumivo';
 
 /** Tells the ad partner the ad's place in its list, counted from 1, and if wanted the app's version. */
-export function addAmpIndexToUrl(url: string, index: number, appVersion?: string, useVersionTracking?: boolean) {
+export function addAmpIndexToUrl(
+  url: string,
+  index: number,
+  appVersion?: string,
+  useVersionTracking?: boolean,
+) {
   const version = useVersionTracking && appVersion ? `_${appVersion}` : '';
   return `${url}${url.includes('?') ? '&' : '?'}custom-data=${index + 1}${version}`;
 }
@@ -46,8 +51,16 @@ export function getAmpClickUrl(click: AmpClick): string {
   if (!click.isUserInPremium && !click.isUserInLumivo && !click.isAMPForOnDemandEnabled) return '';
   const placements: [keyof Lists, wasPressedThere: boolean | undefined, keyof StoreAds][] = [
     ['ampFeaturedSearchesStores', click.isAMPFeaturedSearchesStore, 'ad_marketplace_tile'],
-    ['ampSuggestedSearchesTextAdsStoresV2', click.isAMPSuggestedTextAdsStoreV2, 'ad_marketplace_paid_suggestion_v2'],
-    ['ampSuggestedProductAdsStores', click.isAMPSuggestedProductAdsStore, 'ad_marketplace_paid_product_suggestion'],
+    [
+      'ampSuggestedSearchesTextAdsStoresV2',
+      click.isAMPSuggestedTextAdsStoreV2,
+      'ad_marketplace_paid_suggestion_v2',
+    ],
+    [
+      'ampSuggestedProductAdsStores',
+      click.isAMPSuggestedProductAdsStore,
+      'ad_marketplace_paid_product_suggestion',
+    ],
     ['ampTopBrandStores', click.isTopBrandStore, 'ad_marketplace_tile'],
     ['featuredSearchesStoresV2', true, 'ad_marketplace_tile_v2'],
   ];
@@ -55,7 +68,8 @@ export function getAmpClickUrl(click: AmpClick): string {
     const stores = click[list] ?? [];
     const index = stores.findIndex(({ id }) => id === click.storeId);
     const url = stores[index]?.[ad]?.click_url;
-    if (wasPressedThere && url) return addAmpIndexToUrl(url, index, click.appVersion, click.useVersionTracking);
+    if (wasPressedThere && url)
+      return addAmpIndexToUrl(url, index, click.appVersion, click.useVersionTracking);
   }
   return '';
 }

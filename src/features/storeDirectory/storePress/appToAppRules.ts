@@ -18,8 +18,11 @@ const hasPlan = (cohorts: Cohorts) =>
   checkIfUserIsPremium(cohorts)[0] ||
   checkIfUserIsInLumivoWithServiceFeeMemberCohort(cohorts);
 
-export const shouldRouteToExternalAppFlow = (storeName: string | undefined, cohorts: Cohorts, isOnDemand: boolean) =>
-  isStoreEligibleForAppToApp(storeName) && (hasPlan(cohorts) || isOnDemand);
+export const shouldRouteToExternalAppFlow = (
+  storeName: string | undefined,
+  cohorts: Cohorts,
+  isOnDemand: boolean,
+) => isStoreEligibleForAppToApp(storeName) && (hasPlan(cohorts) || isOnDemand);
 
 /** Nothing for a store without such an app. */
 export function getExternalAppFlowType(

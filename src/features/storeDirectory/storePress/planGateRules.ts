@@ -1,8 +1,14 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium, type Cohorts } from '../configuration/cohortRules';
+import {
+  checkIfUserIsInVorplaLumivo,
+  checkIfUserIsPremium,
+  type Cohorts,
+} from '../configuration/cohortRules';
 import type { Store } from '../types';
 
-type PlanFlags = Partial<Pick<Store, 'is_lumivo' | 'is_premium' | 'is_lumivo_preview' | 'is_premium_preview'>>;
+type PlanFlags = Partial<
+  Pick<Store, 'is_lumivo' | 'is_premium' | 'is_lumivo_preview' | 'is_premium_preview'>
+>;
 
 /** The page that offers a plan, or both. */
 export const joinScreens = {
@@ -16,7 +22,8 @@ export type OfferedPlans = keyof typeof joinScreens;
 /** What a press on the store first offers. The back end marks a store as a preview only for those who lack its plan. */
 export function plansOfferedBy(merchant: PlanFlags): OfferedPlans | undefined {
   const { is_lumivo, is_premium, is_lumivo_preview, is_premium_preview } = merchant;
-  if (is_lumivo && is_premium) return is_lumivo_preview && is_premium_preview ? 'lumivo_and_premium' : undefined;
+  if (is_lumivo && is_premium)
+    return is_lumivo_preview && is_premium_preview ? 'lumivo_and_premium' : undefined;
   if (is_lumivo) return is_lumivo_preview ? 'lumivo' : undefined;
   return is_premium && is_premium_preview ? 'premium' : undefined;
 }
@@ -48,7 +55,11 @@ export function checkIfUserCanContinueForPurchase(
 export type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate' | 'goBack'>;
 
 /** A new member comes back to where the purchase began. The waitlist opens on the plan that `merchant` asks for. */
-export function openSubscriptionModal(gate: PurchaseGate, navigation: Navigation, merchant?: Merchant | null): void {
+export function openSubscriptionModal(
+  gate: PurchaseGate,
+  navigation: Navigation,
+  merchant?: Merchant | null,
+): void {
   if (gate === 'waitlist') {
     const isLumivoOnly = !!merchant && !(merchant.merchant_is_premium ?? merchant.is_premium);
     navigation.navigate('SubscriptionWaitlistV2', { toggle: isLumivoOnly ? 'lumivo' : 'premium' });

@@ -39,7 +39,11 @@ type StorePressEvent = {
 };
 
 /** Never throws: a press goes on without its events. */
-export function dispatchStorePressEvents({ store, topBrandsStoresCategoryCode, ...press }: StorePressEvent): void {
+export function dispatchStorePressEvents({
+  store,
+  topBrandsStoresCategoryCode,
+  ...press
+}: StorePressEvent): void {
   try {
     GAEventCatalog.StoreDirectory.StorePressedV2({
       ...describeStore(store),
@@ -61,7 +65,12 @@ export function dispatchStorePressEvents({ store, topBrandsStoresCategoryCode, .
 
 export function logOfferPress(store: Store, currentPage: string, location?: string): void {
   const ids = (store.offers ?? []).map(({ uuid }) => uuid).filter((uuid) => uuid?.trim());
-  GAEventCatalog.StoreDirectory.OfferPressed({ storeID: store.id, currentPage, offerUUID: ids.join(','), location });
+  GAEventCatalog.StoreDirectory.OfferPressed({
+    storeID: store.id,
+    currentPage,
+    offerUUID: ids.join(','),
+    location,
+  });
 }
 
 type ProductPressEvent = {

@@ -1,7 +1,11 @@
 import type { WebBrowserParams } from '@/features/browser/routes';
 import type { AppToAppParams } from '@/features/onDemand/routes';
 import { type Cohorts, isUserInGiftCardPIF } from '../configuration/cohortRules';
-import { convertStoreToAffiliate, convertStoreToGiftCardMerchant, storeAddress } from '../stores/storeHelpers';
+import {
+  convertStoreToAffiliate,
+  convertStoreToGiftCardMerchant,
+  storeAddress,
+} from '../stores/storeHelpers';
 import type { AdPlacementFlags, Store } from '../types';
 import { adMarksOf } from './adClickHelpers';
 import { checkIfNavigateToAmazon, getExternalAppFlowType, isStoreEligibleForAppToApp } from './appToAppRules';
@@ -24,7 +28,12 @@ type PlaceRules = {
 
 export const places = {
   list: { logs: { index: true }, offersWaitlist: true },
-  directory: { logs: { index: true, version: true }, tellsPosition: true, offersWaitlist: true, returnsToDirectory: true },
+  directory: {
+    logs: { index: true, version: true },
+    tellsPosition: true,
+    offersWaitlist: true,
+    returnsToDirectory: true,
+  },
   priceComparison: { logs: { version: true }, offersWaitlist: true },
   storeSearch: { logs: {}, tellsPosition: true, choiceKeepsAds: true },
   productSearch: { choiceKeepsAds: true },
@@ -83,9 +92,9 @@ export type Road = (
   | { to: 'sheet'; sheet: StoreSheet }
 ) & {
   /** The partner store is remembered as visited. */
-  marksVisit?: true;
+  marksVisit?: boolean;
   /** The shopper's card is issued on the way. */
-  activatesCard?: true;
+  activatesCard?: boolean;
 };
 
 const sheet = (name: StoreSheet): Road => ({ to: 'sheet', sheet: name });
@@ -154,7 +163,9 @@ export const flowOf = (store: Store, { cohorts, isOnDemand, opensStoreApps }: Pr
 
 function giftCardRoad(press: StorePress, shopper: PressingShopper): Road {
   if (rulesOf(press.place).offersWaitlist && shopper.isWaitlistDue) return { to: 'waitlist' };
-  return press.productUrl ? { to: 'browser', params: giftCardSiteOf(press, shopper, true) } : sheet('giftCardChoice');
+  return press.productUrl
+    ? { to: 'browser', params: giftCardSiteOf(press, shopper, true) }
+    : sheet('giftCardChoice');
 }
 
 function partnerRoad(press: StorePress, shopper: PressingShopper): Road {
@@ -163,14 +174,17 @@ function partnerRoad(press: StorePress, shopper: PressingShopper): Road {
   if (needsCard && !shopper.activatesCardAutomatically) {
     return press.productUrl ? { to: 'cardTab' } : sheet('cardSteps');
   }
-  const onTheWay = { marksVisit: true, ...(needsCard && { activatesCard: true }) } as const;
+  const onTheWay = { marksVisit: true, activatesCard: needsCard };
   if (store.is_premium_preview && store.is_deeplink_store) return { ...sheet('joinPremium'), ...onTheWay };
   const introducesCard =
     skipIntro &&
     store.is_premium &&
     shopper.isInUS &&
     checkIfNavigateToAmazon(store.is_deeplink_store, shopper.cohorts, shopper.introducesAmazonCard);
-  return { ...(introducesCard ? sheet('amazonCard') : { to: 'browser', params: partnerSiteOf(press) }), ...onTheWay };
+  return {
+    ...(introducesCard ? sheet('amazonCard') : { to: 'browser', params: partnerSiteOf(press) }),
+    ...onTheWay,
+  };
 }
 
 function onlineRoad(press: StorePress, shopper: PressingShopper): Road {
@@ -194,13 +208,18 @@ export function roadOf(press: StorePress, shopper: PressingShopper): Road {
     const hasApp = shopper.opensStoreApps && isStoreEligibleForAppToApp(store.name);
     return { to: 'join', plans, storeApp: hasApp ? storeAppOf(press) : undefined };
   }
-  if (!press.skipIntro && flowOf(store, shopper) === 'app_to_app') return { to: 'storeApp', params: storeAppOf(press) };
+  if (!press.skipIntro && flowOf(store, shopper) === 'app_to_app')
+    return { to: 'storeApp', params: storeAppOf(press) };
   return (roadsByType[store.store_type] ?? onlineRoad)(press, shopper);
 }
 
 export type GiftCardChoice = 'online' | 'inStore' | 'someoneElse';
 
-export function roadOfGiftCardChoice(choice: GiftCardChoice, press: StorePress, shopper: PressingShopper): Road {
+export function roadOfGiftCardChoice(
+  choice: GiftCardChoice,
+  press: StorePress,
+  shopper: PressingShopper,
+): Road {
   if (choice === 'someoneElse') return { to: 'giftCardAsPresent' };
   if (choice === 'online') {
     return { to: 'browser', params: giftCardSiteOf(press, shopper, !!rulesOf(press.place).choiceKeepsAds) };

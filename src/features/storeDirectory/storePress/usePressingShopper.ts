@@ -40,7 +40,8 @@ export function usePressingShopper() {
   const flags = useAppSelector(selectRemoteConfig);
   const underwriting = useAppSelector(selectUnderwriting);
   const { giftCardPIFEnabled, subscriptionWaitlistEnabled } = ConfigMap.getCurrent().toggles;
-  const paysGiftCardsInFull = giftCardPIFEnabled && !!flags?.mobile_1911_giftcard_pif && isUserInGiftCardPIF(cohorts);
+  const paysGiftCardsInFull =
+    giftCardPIFEnabled && !!flags?.mobile_1911_giftcard_pif && isUserInGiftCardPIF(cohorts);
   const hasWaitlist = subscriptionWaitlistEnabled && !!flags?.mobile_1470_subscription_waitlist;
   const { isWaitlistDue, markWaitlistShown } = useWaitlistOnce(
     paysGiftCardsInFull &&

@@ -41,7 +41,10 @@ function isOpen(road: Road): boolean {
 }
 
 /** Goes the road that `roadOf` chose. */
-export function useRoads(showSheet: (sheet: StoreSheet, press: StorePress) => void, navigateToWalletGC?: boolean) {
+export function useRoads(
+  showSheet: (sheet: StoreSheet, press: StorePress) => void,
+  navigateToWalletGC?: boolean,
+) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { shopper, markWaitlistShown } = usePressingShopper();
@@ -108,7 +111,10 @@ export function useRoads(showSheet: (sheet: StoreSheet, press: StorePress) => vo
           params: { merchant, storeId: store.id, navigateToWalletGC },
         });
       case 'giftCardAsPresent':
-        return navigation.navigate('CheckoutGiftCardStack', { screen: 'SendNewGiftCard', params: { merchant } });
+        return navigation.navigate('CheckoutGiftCardStack', {
+          screen: 'SendNewGiftCard',
+          params: { merchant },
+        });
     }
   }
 

@@ -43,7 +43,10 @@ const currentPage = () => getActiveRouteName(getCurrentState());
  * What every list of stores does with a press. `place` names the screen where it differs from a plain list (see `places`).
  * The screen draws `storeSheets` beside its page.
  */
-export function useStoreNavigation(place: Place = 'list', { navigateToWalletGC }: { navigateToWalletGC?: boolean } = {}) {
+export function useStoreNavigation(
+  place: Place = 'list',
+  { navigateToWalletGC }: { navigateToWalletGC?: boolean } = {},
+) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const hasCashback = useCashbackEnabled();
@@ -105,5 +108,11 @@ export function useStoreNavigation(place: Place = 'list', { navigateToWalletGC }
     />
   ) : null;
 
-  return { handleStoreNavigation, handleActiveOfferPress, handleOnPressBadge, onToggleFavoriteStore, storeSheets };
+  return {
+    handleStoreNavigation,
+    handleActiveOfferPress,
+    handleOnPressBadge,
+    onToggleFavoriteStore,
+    storeSheets,
+  };
 }

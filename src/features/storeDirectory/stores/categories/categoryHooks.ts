@@ -36,7 +36,8 @@ export const useCategoryNames = () => useSyncExternalStore(onRemoteValues, readC
 
 export function useCategoryName() {
   const categoryNames = useCategoryNames();
-  return (category: { name: string; code?: string }) => getCategoryName(category, categoryNames, currentLocale());
+  return (category: { name: string; code?: string }) =>
+    getCategoryName(category, categoryNames, currentLocale());
 }
 
 export const useSortedCategories = () => sortCategories(useAppSelector(selectCategoryStores));
@@ -59,7 +60,9 @@ export type CategoryTile = {
 const coverOf = (store: Store | undefined) => store?.background_webp_url || store?.background_url;
 
 /** A tile for each category that has stores and an icon. */
-export function useStoreCategoryList(onViewCategoryStoresPress: (category: StoreCategory) => void): CategoryTile[] {
+export function useStoreCategoryList(
+  onViewCategoryStoresPress: (category: StoreCategory) => void,
+): CategoryTile[] {
   const nameOf = useCategoryName();
   return useSortedCategories().flatMap(({ Category, Stores }) => {
     const icon = CategoryIconList[Category.name]?.iconName;

@@ -1,5 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { markChosen } from '@/platform/chosen';
 import { i18n } from '@/core/i18n/i18n';
@@ -34,7 +42,7 @@ export function FavoriteToggleButton({ isFavorite, name, onPress, containerStyle
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={i18n.t('stores.favoriteLabel', { name })}
-      {...markChosen(isFavorite)}
+      {...markChosen('button', isFavorite)}
       onPress={onPress}
       style={[styles.target, containerStyle]}
     >

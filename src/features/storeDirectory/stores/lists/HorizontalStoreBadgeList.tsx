@@ -14,7 +14,10 @@ import type { Store } from '../../types';
 import { roundLogoOf } from '../storeHelpers';
 import { CircularBrandItem } from '../tiles/CircularBrandItem';
 import { StoreBadge } from '../tiles/StoreBadge';
-import { HorizontalStoresListHeader, type HorizontalStoresListHeaderProps } from './HorizontalStoresListHeader';
+import {
+  HorizontalStoresListHeader,
+  type HorizontalStoresListHeaderProps,
+} from './HorizontalStoresListHeader';
 
 export type HorizontalStoreBadgeListProps = Pick<
   HorizontalStoresListHeaderProps,

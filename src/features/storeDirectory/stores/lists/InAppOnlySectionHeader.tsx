@@ -7,7 +7,13 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
 export function SectionHeader({ text, textAlign }: { text: string; textAlign?: TextStyle['textAlign'] }) {
   return (
-    <VorplaTextV2 accessibilityRole="header" dynamicType="Callout" fontWeight="bold" color="primary" style={{ textAlign }}>
+    <VorplaTextV2
+      accessibilityRole="header"
+      dynamicType="Callout"
+      fontWeight="bold"
+      color="primary"
+      style={{ textAlign }}
+    >
       {text}
     </VorplaTextV2>
   );
@@ -21,7 +27,12 @@ export function InAppOnlySectionHeader({ title, isLocked, isNew, onPress }: Prop
     <View style={styles.box}>
       <View style={styles.row}>
         {isNew && (
-          <Chip content="new!" chipType={CHIP_TYPE.FILTER_LABEL_GRADIENT} chipTextSize="small" textTransform="none" />
+          <Chip
+            content="new!"
+            chipType={CHIP_TYPE.FILTER_LABEL_GRADIENT}
+            chipTextSize="small"
+            textTransform="none"
+          />
         )}
         <SectionHeader text={title} textAlign="center" />
       </View>

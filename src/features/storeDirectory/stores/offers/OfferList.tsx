@@ -12,7 +12,13 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { ProductStore } from '../../products/productTypes';
 import type { Store } from '../../types';
 import { CircularBrandItem } from '../tiles/CircularBrandItem';
-import { INTIAL_OFFER_COLLAPSE_ITEM_COUNT, isCoupon, type Promotion, promotionId, promotionsOf } from './offerHelpers';
+import {
+  INTIAL_OFFER_COLLAPSE_ITEM_COUNT,
+  isCoupon,
+  type Promotion,
+  promotionId,
+  promotionsOf,
+} from './offerHelpers';
 import { StoreActiveOfferContent } from './StoreActiveOfferContent';
 
 type Props = {
@@ -31,10 +37,18 @@ type RowProps = { promotion: Promotion; isOpen: boolean; onPress?: () => void; c
 function OfferRow({ promotion, isOpen, onPress, currentPage }: RowProps) {
   const header = (
     <View style={styles.row}>
-      <VorplaTextV2 dynamicType="Callout" fontWeight="bold" color="primary" numberOfLines={2} style={styles.fill}>
+      <VorplaTextV2
+        dynamicType="Callout"
+        fontWeight="bold"
+        color="primary"
+        numberOfLines={2}
+        style={styles.fill}
+      >
         {promotion.title}
       </VorplaTextV2>
-      {onPress && <MaterialIcon name={isOpen ? 'expand-less' : 'expand-more'} size={24} color={theme.colors.text} />}
+      {onPress && (
+        <MaterialIcon name={isOpen ? 'expand-less' : 'expand-more'} size={24} color={theme.colors.text} />
+      )}
     </View>
   );
   const content = (
@@ -49,7 +63,13 @@ function OfferRow({ promotion, isOpen, onPress, currentPage }: RowProps) {
     <View>
       <Divider />
       {onPress ? (
-        <Collapse disableToggle isCollapsed={!isOpen} onPress={onPress} headerContent={header} content={content} />
+        <Collapse
+          disableToggle
+          isCollapsed={!isOpen}
+          onPress={onPress}
+          headerContent={header}
+          content={content}
+        />
       ) : (
         <>
           {header}
@@ -132,7 +152,12 @@ export function OfferList({ selectedStore: store, selectedProductStore: productS
 
 const styles = StyleSheet.create({
   list: { gap: 12 },
-  section: { paddingHorizontal: 12, borderRadius: 10, borderWidth: 1, borderColor: theme.colors.borders.lightGray },
+  section: {
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: theme.colors.borders.lightGray,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH, minHeight: 48 },
   head: { marginVertical: Spacing.EIGTH, marginLeft: -Spacing.SIX, gap: Spacing.FOUR },
   fill: { flex: 1 },

@@ -1,9 +1,9 @@
-import moment from 'moment';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setString } from '@/platform/clipboard';
 import { captureException } from '@/platform/crashReporting';
-import { currentLocale, i18n } from '@/core/i18n/i18n';
+import { DateTimeLib } from '@/core/i18n/dateTime';
+import { i18n } from '@/core/i18n/i18n';
 import { truncateText } from '@/core/utils/general';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
@@ -17,7 +17,11 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { ProductCoupon } from '../../products/productTypes';
 import type { Store, StoreOffer } from '../../types';
-import { hasEnd, promotionId, STORE_OFFER_DESCRIPTION_TRUNCATION_LENGTH as SHORT_LENGTH } from './offerHelpers';
+import {
+  hasEnd,
+  promotionId,
+  STORE_OFFER_DESCRIPTION_TRUNCATION_LENGTH as SHORT_LENGTH,
+} from './offerHelpers';
 
 type Props = {
   /** With it the store's name and the offer's title stand on top. */
@@ -29,7 +33,15 @@ type Props = {
   currentPage?: string;
 };
 
-function PromoCode({ code, onPress, onCopied }: { code: string; onPress: () => void; onCopied?: () => void }) {
+function PromoCode({
+  code,
+  onPress,
+  onCopied,
+}: {
+  code: string;
+  onPress: () => void;
+  onCopied?: () => void;
+}) {
   const [isCopied, setCopied] = useState(false);
   const copy = () => {
     onPress();
@@ -75,7 +87,13 @@ function Description({ text }: { text: string }) {
 }
 
 /** One promotion: its code, where it counts, and until when. */
-export function StoreActiveOfferContent({ store, activeOffer, productCoupon, currentPage = '', ...props }: Props) {
+export function StoreActiveOfferContent({
+  store,
+  activeOffer,
+  productCoupon,
+  currentPage = '',
+  ...props
+}: Props) {
   const promotion = activeOffer ?? productCoupon;
   if (!promotion) return null;
   // A product's coupon is always entered at the store.
@@ -83,7 +101,11 @@ export function StoreActiveOfferContent({ store, activeOffer, productCoupon, cur
   const description = activeOffer?.content || productCoupon?.description;
   const end = activeOffer?.ended_at || productCoupon?.end_date;
   const logCopy = () =>
-    GAEventCatalog.StoreDirectory.OfferCopied({ storeID: store?.id, offerUUID: promotionId(promotion), currentPage });
+    GAEventCatalog.StoreDirectory.OfferCopied({
+      storeID: store?.id,
+      offerUUID: promotionId(promotion),
+      currentPage,
+    });
 
   return (
     <View style={styles.box}>
@@ -115,7 +137,7 @@ export function StoreActiveOfferContent({ store, activeOffer, productCoupon, cur
       {description ? <Description text={description} /> : null}
       {hasEnd(end) && (
         <VorplaTextV2 dynamicType="Footnote" color="info">
-          {i18n.t('offerContent.expire', { expireDate: moment.parseZone(end).locale(currentLocale()).format('LL') })}
+          {i18n.t('offerContent.expire', { expireDate: DateTimeLib.parseZone(end).format('LL') })}
         </VorplaTextV2>
       )}
     </View>

@@ -26,7 +26,12 @@ export function StoreOfferModal({ store, storeOffer, shouldOpenFirstOffer, curre
       onClose={sheet.onClose}
       title={store.name}
       fsClass="fs-unmask"
-      foot={<PageButton title={i18n.t('offerView.shopNow', { storeName: store.name })} onPress={sheet.onShopNowPress} />}
+      foot={
+        <PageButton
+          title={i18n.t('offerView.shopNow', { storeName: store.name })}
+          onPress={sheet.onShopNowPress}
+        />
+      }
     >
       {showsAll ? (
         <OfferList

@@ -11,7 +11,7 @@ import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
-import { useRouteParams } from '@/navigation/routes/useRouteParams';
+import { useRouteParams } from '@/navigation/routes/hooks';
 import { useCurrentTabAndPage } from '../../hooks/useCurrentTabAndPage';
 import { selectFirstDataRequestComplete, selectShopStores } from '../../storeDirectorySelectors';
 import { describeStore } from '../../storePress/pressEvents';
@@ -34,7 +34,11 @@ function Offers({ store }: { store: Store }) {
         </View>
       </View>
       {showsAll ? (
-        <OfferList selectedStore={store} category={`carousel-${store.store_type}`} currentPage={currentPage} />
+        <OfferList
+          selectedStore={store}
+          category={`carousel-${store.store_type}`}
+          currentPage={currentPage}
+        />
       ) : (
         <StoreActiveOfferContent store={store} activeOffer={activeOfferOf(store)} currentPage={currentPage} />
       )}
@@ -61,10 +65,15 @@ export function StoreOfferScreen() {
     <>
       <Page
         isLoading={!store && !areStoresKnown}
-        empty={!store && <EmptyState picture={<EmptySearch width={180} />} title={i18n.t('offerView.gone')} />}
+        empty={
+          !store && <EmptyState picture={<EmptySearch width={180} />} title={i18n.t('offerView.gone')} />
+        }
         foot={
           store && (
-            <PageButton title={i18n.t('offerView.shopNow', { storeName: store.name })} onPress={() => shop(store)} />
+            <PageButton
+              title={i18n.t('offerView.shopNow', { storeName: store.name })}
+              onPress={() => shop(store)}
+            />
           )
         }
       >

@@ -8,7 +8,8 @@ export const STORE_OFFER_DESCRIPTION_TRUNCATION_LENGTH = 140;
 export type Promotion = StoreOffer | ProductCoupon;
 
 export const isCoupon = (promotion: Promotion): promotion is ProductCoupon => 'ID' in promotion;
-export const promotionId = (promotion: Promotion) => (isCoupon(promotion) ? String(promotion.ID) : promotion.uuid);
+export const promotionId = (promotion: Promotion) =>
+  isCoupon(promotion) ? String(promotion.ID) : promotion.uuid;
 
 /** The service's own promotions, or the merchant's: a product's coupons where it has such, else the store's offers. */
 export function promotionsOf(isOwn: boolean, store?: Store, productStore?: ProductStore): Promotion[] {

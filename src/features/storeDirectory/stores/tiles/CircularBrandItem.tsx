@@ -111,7 +111,11 @@ function LogoAboveName(props: Shown) {
 
   const face = (
     <>
-      <View accessible={!hasStoreName} role={hasStoreName ? undefined : 'img'} aria-label={hasStoreName ? undefined : props.isVorplaLogo ? "Vorpla" : name}>
+      <View
+        accessible={!hasStoreName}
+        role={hasStoreName ? undefined : 'img'}
+        aria-label={hasStoreName ? undefined : props.isVorplaLogo ? 'Vorpla' : name}
+      >
         {props.isVorplaLogo ? (
           <View style={[styles.disc, styles.ownLogo, { width: size, height: size }]}>
             <VorplaOrangeV width={size / 2} height={size / 2} />
@@ -121,7 +125,11 @@ function LogoAboveName(props: Shown) {
         )}
       </View>
       {hasStoreName && (
-        <VorplaTextV2 dynamicType="Caption2" numberOfLines={2} style={[tileStyles.centred, props.itemTitleStyle]}>
+        <VorplaTextV2
+          dynamicType="Caption2"
+          numberOfLines={2}
+          style={[tileStyles.centred, props.itemTitleStyle]}
+        >
           {name}
         </VorplaTextV2>
       )}
@@ -154,7 +162,9 @@ function LogoAboveName(props: Shown) {
     ...(hasOffers ? [viewOffers] : []),
     {
       text: i18n.t('circularBrandItem.saveToFavorites'),
-      icon: isFavorite ? { icon: 'favorite', color: 'secondary' } : { icon: 'favorite-border', color: 'default' },
+      icon: isFavorite
+        ? { icon: 'favorite', color: 'secondary' }
+        : { icon: 'favorite-border', color: 'default' },
       onPress: onSaveToFavorites,
     },
   ];
@@ -180,7 +190,12 @@ function LogoAboveName(props: Shown) {
           disabled={disabled}
           hitSlop={5}
           onPress={() => (onPressBadge ?? onPress)(store)}
-          style={[styles.disc, styles.badge, !cashback && styles.offersBadge, { left: (width + size) / 2 - 21 }]}
+          style={[
+            styles.disc,
+            styles.badge,
+            !cashback && styles.offersBadge,
+            { left: (width + size) / 2 - 21 },
+          ]}
         >
           {cashback ? (
             <CashbackIcon width={25} height={25} />

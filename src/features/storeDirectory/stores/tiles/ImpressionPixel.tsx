@@ -4,7 +4,13 @@ import { StyleSheet } from 'react-native';
 /** Loading it tells the ad partner that an ad was shown. */
 export function ImpressionPixel({ uri }: { uri: string }) {
   return (
-    <Image source={uri} cachePolicy="none" accessibilityLabel="" testID="impression-pixel" style={styles.pixel} />
+    <Image
+      source={uri}
+      cachePolicy="none"
+      accessibilityLabel=""
+      testID="impression-pixel"
+      style={styles.pixel}
+    />
   );
 }
 

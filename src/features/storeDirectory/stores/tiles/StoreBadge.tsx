@@ -66,7 +66,13 @@ function PhotoTile(props: StoreBadgeProps) {
         />
         <View style={styles.bar}>
           <StoreLogo store={item} size={32} />
-          <VorplaTextV2 dynamicType="Footnote" fontWeight="bold" color="primary" numberOfLines={2} style={styles.fill}>
+          <VorplaTextV2
+            dynamicType="Footnote"
+            fontWeight="bold"
+            color="primary"
+            numberOfLines={2}
+            style={styles.fill}
+          >
             {item.name}
           </VorplaTextV2>
         </View>

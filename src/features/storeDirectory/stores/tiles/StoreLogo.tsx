@@ -15,7 +15,13 @@ type Props = {
 };
 
 /** Round, and the store's first letter where there is no picture or it doesn't load. The name always stands beside it. */
-export function StoreLogo({ store, uri = roundLogoOf(store), name = store?.name ?? '', size, onLoadEnd }: Props) {
+export function StoreLogo({
+  store,
+  uri = roundLogoOf(store),
+  name = store?.name ?? '',
+  size,
+  onLoadEnd,
+}: Props) {
   const [brokenUri, setBrokenUri] = useState<string>();
   if (!uri || uri === brokenUri) {
     return (

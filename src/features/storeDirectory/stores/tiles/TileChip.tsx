@@ -1,11 +1,17 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Chip, type ChipProps } from '@/components/messages/Chip';
 
-type Props = Pick<ChipProps, 'chipType' | 'fontWeight'> & { text: string; onPress?: () => void; isRigid?: boolean };
+type Props = Pick<ChipProps, 'chipType' | 'fontWeight'> & {
+  text: string;
+  onPress?: () => void;
+  isRigid?: boolean;
+};
 
 /** A small label on a store's tile, which may take presses of its own. */
 export function TileChip({ text, onPress, isRigid, ...look }: Props) {
-  const chip = <Chip content={text} chipTextSize="small" textTransform="none" style={styles.chip} {...look} />;
+  const chip = (
+    <Chip content={text} chipTextSize="small" textTransform="none" style={styles.chip} {...look} />
+  );
   const style = [styles.box, isRigid && styles.rigid];
   return onPress ? (
     <Pressable accessibilityRole="button" hitSlop={8} onPress={onPress} style={style}>
