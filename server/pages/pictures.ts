@@ -29,52 +29,6 @@ export const svg = (width: number, height: number, content: string) =>
 
 const font = 'font-family="Figtree, Helvetica, Arial, sans-serif" font-weight="700"';
 
-const initials = (name: string) =>
-  name
-    .split(/[^\p{L}\p{N}]+/u)
-    .filter(Boolean)
-    .slice(0, 2)
-    .map((word) => word[0].toUpperCase())
-    .join('');
-
-export function storePicture(name: string, kind: string): string | null {
-  const { light, dark } = tonesOf(name);
-  const letters = (x: number, y: number, size: number, colour: string) =>
-    `<text x="${x}" y="${y}" fill="${colour}" font-size="${size}" ${font} text-anchor="middle" dominant-baseline="central">${escapeHtml(initials(name))}</text>`;
-  const title = (x: number, y: number, size: number, colour: string) =>
-    `<text x="${x}" y="${y}" fill="${colour}" font-size="${size}" ${font}>${escapeHtml(name)}</text>`;
-  switch (kind) {
-    case 'logo':
-      return svg(
-        200,
-        200,
-        `<rect width="200" height="200" rx="32" fill="${dark}"/>${letters(100, 104, 84, light)}`,
-      );
-    case 'circle':
-      return svg(
-        200,
-        200,
-        `<circle cx="100" cy="100" r="100" fill="${dark}"/>${letters(100, 104, 80, light)}`,
-      );
-    case 'background':
-      return svg(
-        640,
-        320,
-        `<rect width="640" height="320" fill="${light}"/><circle cx="540" cy="60" r="170" fill="${dark}" opacity=".16"/>` +
-          `<circle cx="90" cy="300" r="120" fill="${dark}" opacity=".1"/>${letters(320, 166, 120, dark)}`,
-      );
-    case 'giftcard':
-      return svg(
-        400,
-        252,
-        `<rect width="400" height="252" rx="20" fill="${dark}"/><circle cx="340" cy="40" r="120" fill="${light}" opacity=".2"/>` +
-          `${title(28, 58, 28, light)}<text x="28" y="220" fill="${light}" font-size="18" ${font}>Gift card</text>`,
-      );
-    default:
-      return null;
-  }
-}
-
 /** Shapes in a square of 200; "D" is the dark tone, "L" the light one. */
 const shapes: Record<string, string> = {
   jacket:

@@ -8,9 +8,9 @@ import {
   bannerPicture,
   cardSchemePicture,
   productPicture,
-  storePicture,
   vorplaPicture,
 } from '../pages/pictures';
+import { storePicture } from '../pages/stores/storePictures';
 
 export const pictureRoutes = new Hono<ServerEnv>();
 
@@ -24,7 +24,7 @@ const nameOf = (file: string) => file.replace(/\.svg$/, '');
 pictureRoutes.get('/pages/images/stores/:file', (c) => {
   const [, slug, kind] = /^(.+)-([a-z]+)$/.exec(nameOf(c.req.param('file'))) ?? [];
   const store = stores.find((one) => one.slug === slug);
-  return sendPicture(c, store && storePicture(store.name, kind));
+  return sendPicture(c, store && storePicture(store, kind));
 });
 pictureRoutes.get('/pages/images/products/:file', (c) =>
   sendPicture(c, productPicture(nameOf(c.req.param('file')))),

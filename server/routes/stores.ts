@@ -31,8 +31,18 @@ function visibleStores(c: Call): ListedStore[] {
   );
 }
 
-function toAnswer(c: Call, { slug, categoryCode, countries, lists, ...store }: ListedStore): Store {
-  return { ...store, is_favorite: c.get('caller').shopper?.favoriteStoreIds.has(store.id) ?? false };
+/** A plan's store is a preview only for those whom it doesn't let in yet. */
+function toAnswer(c: Call, { slug, categoryCode, countries, lists, look, ...store }: ListedStore): Store {
+  const { shopper } = c.get('caller');
+  const holds = (...plans: string[]) => plans.some((plan) => shopper?.cohorts.has(`vorpla_${plan}_member`));
+  const isLetIn =
+    (store.is_premium && holds('premium', 'ca_premium')) ||
+    (store.is_lumivo && holds('lumivo', 'ca_lumivo', 'lumivo_fee'));
+  return {
+    ...store,
+    is_favorite: shopper?.favoriteStoreIds.has(store.id) ?? false,
+    ...(isLetIn && { is_premium_preview: false, is_lumivo_preview: false }),
+  };
 }
 
 const answerAll = (c: Call, list: ListedStore[]) => list.map((store) => toAnswer(c, store));
