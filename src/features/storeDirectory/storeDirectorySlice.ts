@@ -103,6 +103,8 @@ export const {
   setMerchantSpendingPowerSeen,
   setContentCards,
   setFullStoryUrl,
+  setDeeplinkStoreRedirect,
+  clearDeeplinkStoreRedirect,
   setZendeskInitilized,
   viewNotificationsRequest,
   viewNotificationsSuccess,

@@ -32,6 +32,9 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
     { titleKey: 'storeDirectory.dealsofTheWeek', params: { storeType: 'deals_of_the_week' } },
   ],
   [`${main}/app?type=in-store`, {}, ['Protected/VorplaCard/TabStack/Locations']],
+  [`${main}/app?type=long-term-lending`, {}, [search], { params: { storeType: 'long_term_lending' } }],
+  [`${main}/app?type=discover-brands`, {}, [search], { params: { code: '1' } }],
+  [`${shop}/top-brands`, {}, ['Protected/Shop/StoreDirectory']],
   [`${shop}/women`, {}, [search], { params: { name: 'Women', code: '2' } }],
   [`${shop}/deals/`, {}, [search], { params: { offersOnly: true, code: '0' } }],
   [
@@ -104,4 +107,12 @@ test.each<[string, Partial<LinkContext>]>([
   [`${main}/customer/push-permissions`, {}],
 ])('%s waits', (link, context) => {
   expect(follow(link, context)).toEqual({ steps: [], isConsumed: false });
+});
+
+test('a link to a store names it, and says whether its gift card is meant', () => {
+  expect(follow(`${shop}/stores/juniper-skin?flow=giftcard`, {}).steps).toMatchObject([
+    { path: ['Protected', 'Shop', 'StoreDirectory'] },
+    { kind: 'openStore', store: 'juniper-skin', isGCFlow: true },
+  ]);
+  expect(follow(`${shop}/stores/juniper-skin`, { isShopReady: false }).isConsumed).toBe(false);
 });

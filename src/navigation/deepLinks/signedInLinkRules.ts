@@ -7,7 +7,7 @@ import {
 } from '@/features/storeDirectory/configuration/cohortRules';
 import type { RemoteFlags } from '@/features/storeDirectory/configuration/flagTypes';
 import type { PlainRouteName, RouteName, RouteParams } from '../routes/types';
-import { appDeepLinkToAppCode, parseRescheduleURL, storeDeepLinkToStoreTypeCode } from './deepLinkHelpers';
+import { appDeepLinkToAppCode, parseGiftCardFlow, parseRescheduleURL, storeDeepLinkToStoreTypeCode } from './deepLinkHelpers';
 import { carries, DeepLinkedStoreAppTypes, DeepLinkedStoreTypes, DeepLinkURL } from './deepLinkURL';
 
 /** What the rules know of the shopper and of the data that has arrived. */
@@ -40,6 +40,7 @@ export type LinkStep =
       /** Waits until what was opened before it has settled. */
       isLater?: boolean;
     })
+  | { kind: 'openStore'; store: string; isGCFlow: boolean }
   | { kind: 'openAppSettings' }
   | { kind: 'logJoinPremium' };
 
@@ -76,8 +77,13 @@ const appLinks: LinkRule = (link, { categories, cohorts, flags, isPremiumOffered
           'storeDirectory.dealsofTheWeek',
         ),
       );
+    case DeepLinkedStoreAppTypes.discoverBrands:
+      return follow(storesSearch({ code: '1' }, 'stores.allStores'));
+    case DeepLinkedStoreAppTypes.longTermLending:
+      return follow(storesSearch({ storeType: 'long_term_lending' }, 'storeDirectory.payMonthly'));
     case DeepLinkedStoreAppTypes.inStore:
       return follow({ kind: 'open', path: ['Protected', 'VorplaCard', 'TabStack', 'Locations'] });
+    case DeepLinkedStoreAppTypes.inAppOnly:
     case DeepLinkedStoreAppTypes.inAppExclusive: {
       if (!isPremiumOffered) return undefined;
       if (checkIfUserIsPremium(cohorts).some(Boolean)) {
@@ -105,6 +111,16 @@ const productLinks: LinkRule = (link, context) => {
     { kind: 'open', path: search, params: { isInitial: true, hideBackButton: true, showNameIcon: true } },
     { kind: 'open', path: ['Protected', tab, 'ProductMultiStores'], params: { productId }, isLater: true },
   );
+};
+
+/** One store by its page on the shop's site, and the top brands, which stand on the shop's first screen. */
+const storeLinks: LinkRule = (link, { isShopReady }) => {
+  const isStore = carries(link, 'storeLink');
+  if (!isShopReady || (!isStore && !carries(link, 'topBrands'))) return undefined;
+  const shop: LinkStep = { kind: 'open', path: ['Protected', 'Shop', 'StoreDirectory'], params: { scrollUp: !isStore } };
+  const store = isStore && new URL(link).pathname.split('/')[2];
+  if (!store) return follow(shop);
+  return follow(shop, { kind: 'openStore', store: decodeURIComponent(store), isGCFlow: parseGiftCardFlow(link) });
 };
 
 const NO_CATEGORY = ['spendingPower', 'productsLink', 'inAppExclusive', 'storeLink'] as const;
@@ -241,6 +257,7 @@ const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
 export const signedInLinkRules: LinkRule[] = [
   appLinks,
   productLinks,
+  storeLinks,
   storeCategoryLinks,
   inAppExclusiveLinks,
   premiumLinks,

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { CommonActions, useNavigation } from '@react-navigation/native';
+import type { Dispatch } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { runAfterInteractions } from '@/platform/interactions';
 import { openAppSettings } from '@/platform/permissions';
@@ -13,6 +14,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getCMSBannerJoinPremiumFunnel } from '@/analytics/funnels/funnels';
+import { setDeeplinkStoreRedirect } from '@/features/storeDirectory/storeDirectorySlice';
 import { resetDeepLinkUrl, selectLinkToFollow } from '../deepLinks/deepLinkSlice';
 import {
   signedInLinkRules,
@@ -46,8 +48,9 @@ function open(
   send(CommonActions.navigate(route, nested));
 }
 
-function take(step: LinkStep, send: (action: CommonActions.Action) => void): void {
+function take(step: LinkStep, send: (action: CommonActions.Action) => void, dispatch: Dispatch): void {
   if (step.kind === 'openAppSettings') openAppSettings();
+  else if (step.kind === 'openStore') dispatch(setDeeplinkStoreRedirect(step));
   else if (step.kind === 'logJoinPremium') {
     GAEventCatalog.PremiumFunnels.JoinPremiumPressed(getCMSBannerJoinPremiumFunnel());
   } else if (step.isLater) runAfterInteractions(() => open(step, send));
@@ -87,7 +90,7 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
     const possible = outcomes.filter(({ steps }) =>
       steps.every((step) => step.kind !== 'open' || isThere(step, showVorplaCard)),
     );
-    possible.flatMap(({ steps }) => steps).forEach((step) => take(step, send));
+    possible.flatMap(({ steps }) => steps).forEach((step) => take(step, send, dispatch));
     if (possible.some(({ isConsumed }) => isConsumed)) dispatch(resetDeepLinkUrl());
   }, [changes, dispatch, link, send, showVorplaCard]);
 }

@@ -83,6 +83,15 @@ export const interfaceReducers = {
   setFullStoryUrl(state: State, { payload }: PayloadAction<string | null>) {
     state.fullStoryLink = payload;
   },
+  /** The shop's first screen opens the store, and clears this. */
+  setDeeplinkStoreRedirect(state: State, { payload }: PayloadAction<{ store: string; isGCFlow: boolean }>) {
+    state.deeplinkStoreRedirect = payload.store;
+    state.deeplinkStoreRedirectIsGCFlow = payload.isGCFlow;
+  },
+  clearDeeplinkStoreRedirect(state: State) {
+    state.deeplinkStoreRedirect = null;
+    state.deeplinkStoreRedirectIsGCFlow = null;
+  },
   setZendeskInitilized(state: State) {
     state.isZendeskInitilized = true;
   },

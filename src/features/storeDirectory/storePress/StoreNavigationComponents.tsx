@@ -1,10 +1,18 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { useInstoreVCFeatureEnabled } from '@/core/flags/featureFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
+import { useProgramToken } from '@/features/inStore/hooks/programTokenHooks';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { IntroVirtualCardStepsModal } from '@/features/onDemand/storeIntros/IntroVirtualCardStepsModal';
+import { WhereToShopBottomSheet } from '@/features/onDemand/storeIntros/WhereToShopBottomSheet';
 import { PremiumJoinSubscriptionBottomSheet } from '@/features/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
 import { useCurrentTabAndPage } from '../hooks/useCurrentTabAndPage';
 import { StoreOfferModal } from '../stores/offers/StoreOfferModal';
-import { activeOfferOf } from '../stores/storeHelpers';
+import { activeOfferOf, convertStoreToAffiliate } from '../stores/storeHelpers';
 import type { Store } from '../types';
 import type { PressingShopper, Road, StorePress, StorePressOptions, StoreSheet } from './storePressRules';
 
@@ -15,39 +23,100 @@ export type StoreSheetsProps = ShownSheet & {
   isOpen: boolean;
   shopper: PressingShopper;
   onClose: () => void;
-  onRoad: (road: Road, press: StorePress) => void;
+  /** Closes the sheet and goes on. */
+  onRoad: (road: Road) => void;
   onStorePress: (store: Store, options: StorePressOptions) => void;
 };
 
-/** The sheets that a press on a store can raise, one at a time, and what each choice in them does. */
-export function StoreNavigationComponents({ sheet, press, isOpen, onClose, onStorePress }: StoreSheetsProps) {
-  const { store } = press;
-  const { currentPage } = useCurrentTabAndPage();
-  const shows = (name: ShownSheet['sheet']) => isOpen && sheet === name;
+function CardSteps({ press: { store }, isOpen, onClose, onRoad }: StoreSheetsProps) {
+  const programToken = useProgramToken(useAppSelector(selectProfile));
+  useEffect(() => {
+    if (isOpen) GAEventCatalog.Affiliates.ShowedAffiliateIntroduction(store.name);
+  }, [isOpen, store.name]);
+  if (!isOpen) return null;
   return (
-    <>
-      <ModalHost
-        isVisible={shows('joinPremium')}
-        onClose={onClose}
-        accessibilityLabel={store.name}
-        style={styles.belowBadge}
-      >
-        <PremiumJoinSubscriptionBottomSheet merchant={store} onClose={onClose} />
-      </ModalHost>
-      <StoreOfferModal
-        isVisible={shows('offers')}
-        store={store}
-        storeOffer={activeOfferOf(store)}
-        currentPage={currentPage}
-        shouldOpenFirstOffer
-        onClose={onClose}
-        onShopNowPress={() => {
-          onClose();
-          onStorePress(store, press);
-        }}
-      />
-    </>
+    <IntroVirtualCardStepsModal
+      affiliate={convertStoreToAffiliate(store)}
+      programToken={programToken}
+      onGetCardPress={() => onRoad({ to: 'cardTab' })}
+      onNoThanksPress={onClose}
+    />
   );
+}
+
+function JoinPremium({ press: { store }, isOpen, onClose }: StoreSheetsProps) {
+  return (
+    <ModalHost isVisible={isOpen} onClose={onClose} accessibilityLabel={store.name} style={styles.belowBadge}>
+      <PremiumJoinSubscriptionBottomSheet merchant={store} onClose={onClose} />
+    </ModalHost>
+  );
+}
+
+function WhereToShop({ press: { store }, isOpen, onClose, onRoad }: StoreSheetsProps) {
+  const { currentTab, currentPage } = useCurrentTabAndPage();
+  const usageType = useInstoreVCFeatureEnabled() ? 'in_store' : '';
+  const log = (step: 'Show' | 'Close' | 'InStorePress' | 'OnlinePress') =>
+    GAEventCatalog.OnDemand[`ShopDirectIntModal${step}`](
+      currentTab,
+      'od_shopping',
+      currentPage,
+      'shop_direct_intergration_modal',
+    );
+  const logShown = useEffectEvent(() => log('Show'));
+  useEffect(() => {
+    if (isOpen) logShown();
+  }, [isOpen]);
+
+  return (
+    <WhereToShopBottomSheet
+      isVisible={isOpen}
+      handleInStoreOption={() => {
+        log('InStorePress');
+        onRoad({ to: 'singleUseCard', usageType });
+      }}
+      handleOnlineOption={() => {
+        log('OnlinePress');
+        onRoad({ to: 'signedInSite', website: store.website });
+      }}
+      onCloseModal={() => {
+        log('Close');
+        onClose();
+      }}
+    />
+  );
+}
+
+function Offers({ press, isOpen, onClose, onStorePress }: StoreSheetsProps) {
+  const { currentPage } = useCurrentTabAndPage();
+  return (
+    <StoreOfferModal
+      isVisible={isOpen}
+      store={press.store}
+      storeOffer={activeOfferOf(press.store)}
+      currentPage={currentPage}
+      shouldOpenFirstOffer
+      onClose={onClose}
+      onShopNowPress={() => {
+        onClose();
+        onStorePress(press.store, press);
+      }}
+    />
+  );
+}
+
+const sheets = {
+  cardSteps: CardSteps,
+  joinPremium: JoinPremium,
+  whereToShop: WhereToShop,
+  offers: Offers,
+  giftCardChoice: Offers,
+  amazonCard: Offers,
+};
+
+/** The sheets that a press on a store can raise, one at a time, and what each choice in them does. */
+export function StoreNavigationComponents(props: StoreSheetsProps) {
+  const Shown = sheets[props.sheet];
+  return <Shown key={props.press.store.id} {...props} />;
 }
 
 const styles = StyleSheet.create({ belowBadge: { paddingTop: Spacing.THIRTYTWO } });

@@ -89,6 +89,7 @@ export type Road = (
   /** `storeApp` is where the new member goes on to. */
   | { to: 'join'; plans: OfferedPlans; storeApp?: AppToAppParams }
   | { to: 'waitlist' | 'cardIntro' | 'cardTab' | 'giftCardInStore' | 'giftCardAsPresent' }
+  | { to: 'singleUseCard'; usageType: 'in_store' | '' }
   | { to: 'sheet'; sheet: StoreSheet }
 ) & {
   /** The partner store is remembered as visited. */
@@ -194,7 +195,7 @@ function onlineRoad(press: StorePress, shopper: PressingShopper): Road {
   // A guest has no account to be signed in to.
   if (!shopper.opensSitesSignedIn || shopper.isGuest || press.productUrl) return site;
   if (press.skipIntro) return { to: 'signedInSite', website: site.params.website };
-  return store.supported_in_store && store.supported_online
+  return store.supported_in_store && store.supported_online && store.merchant_uuid
     ? sheet('whereToShop')
     : { to: 'signedInSite', website: store.website };
 }

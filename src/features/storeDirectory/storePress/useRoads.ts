@@ -30,6 +30,7 @@ const screens: Partial<Record<Road['to'], RouteName>> = {
   waitlist: 'SubscriptionWaitlist',
   cardIntro: 'TargetIntroModal',
   cardTab: 'CardRoot',
+  singleUseCard: 'OrderTotalSingleUseCard',
   giftCardInStore: 'GiftCardInstructions',
   giftCardAsPresent: 'SendNewGiftCard',
 };
@@ -105,6 +106,8 @@ export function useRoads(
         return navigation.navigate('TargetIntroModal', { programToken });
       case 'cardTab':
         return navigation.navigate('CardRoot', { cpm_tag: '' });
+      case 'singleUseCard':
+        return navigation.navigate('OrderTotalSingleUseCard', { merchantUUID: store.merchant_uuid, usageType: road.usageType });
       case 'giftCardInStore':
         return navigation.navigate('CheckoutGiftCardStack', {
           screen: 'GiftCardInstructions',

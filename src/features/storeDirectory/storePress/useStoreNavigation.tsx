@@ -103,7 +103,10 @@ export function useStoreNavigation(
       isOpen={isOpen}
       shopper={shopper}
       onClose={close}
-      onRoad={go}
+      onRoad={(road) => {
+ close();
+ go(road, layer.shown.press);
+ }}
       onStorePress={handleStoreNavigation}
     />
   ) : null;

@@ -98,3 +98,15 @@ export const shownOffers = (store: Store | undefined): StoreOffer[] =>
 /** The first in the back end's order, whatever its priority. */
 export const activeOfferOf = (store: Store): StoreOffer | undefined =>
   store.offers?.find((offer) => offer.is_show_offer);
+
+const plain = (name: string) =>
+  name
+    .normalize('NFD')
+    .toLowerCase()
+    .replace(/[^a-z0-9]/g, '');
+
+/** A link names a store by its merchant's id, its own, or its name written as in an address: "wren-willow". */
+export const findLinkedStore = (stores: Record<number, Store>, name: string): Store | undefined =>
+  Object.values(stores).find(
+    (store) => store.merchant_uuid === name || String(store.id) === name || plain(store.name) === plain(name),
+  );
