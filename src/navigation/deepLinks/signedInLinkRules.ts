@@ -7,7 +7,12 @@ import {
 } from '@/features/storeDirectory/configuration/cohortRules';
 import type { RemoteFlags } from '@/features/storeDirectory/configuration/flagTypes';
 import type { PlainRouteName, RouteName, RouteParams } from '../routes/types';
-import { appDeepLinkToAppCode, parseGiftCardFlow, parseRescheduleURL, storeDeepLinkToStoreTypeCode } from './deepLinkHelpers';
+import {
+  appDeepLinkToAppCode,
+  parseGiftCardFlow,
+  parseRescheduleURL,
+  storeDeepLinkToStoreTypeCode,
+} from './deepLinkHelpers';
 import { carries, DeepLinkedStoreAppTypes, DeepLinkedStoreTypes, DeepLinkURL } from './deepLinkURL';
 
 /** What the rules know of the shopper and of the data that has arrived. */
@@ -117,10 +122,18 @@ const productLinks: LinkRule = (link, context) => {
 const storeLinks: LinkRule = (link, { isShopReady }) => {
   const isStore = carries(link, 'storeLink');
   if (!isShopReady || (!isStore && !carries(link, 'topBrands'))) return undefined;
-  const shop: LinkStep = { kind: 'open', path: ['Protected', 'Shop', 'StoreDirectory'], params: { scrollUp: !isStore } };
+  const shop: LinkStep = {
+    kind: 'open',
+    path: ['Protected', 'Shop', 'StoreDirectory'],
+    params: { scrollUp: !isStore },
+  };
   const store = isStore && new URL(link).pathname.split('/')[2];
   if (!store) return follow(shop);
-  return follow(shop, { kind: 'openStore', store: decodeURIComponent(store), isGCFlow: parseGiftCardFlow(link) });
+  return follow(shop, {
+    kind: 'openStore',
+    store: decodeURIComponent(store),
+    isGCFlow: parseGiftCardFlow(link),
+  });
 };
 
 const NO_CATEGORY = ['spendingPower', 'productsLink', 'inAppExclusive', 'storeLink'] as const;

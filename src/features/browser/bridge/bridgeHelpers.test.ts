@@ -9,12 +9,18 @@ test.each<[string, BridgeMessage]>([
     'DOM_VALIDATION:{"valid":true,"missing":[],"details":{"total":true}}',
     { kind: 'domValidation', result: { valid: true, missing: [], details: { total: true } } },
   ],
-  ['DOM_VALIDATION:oops', { kind: 'domValidation', result: { valid: false, missing: ['parsing'], details: {} } }],
+  [
+    'DOM_VALIDATION:oops',
+    { kind: 'domValidation', result: { valid: false, missing: ['parsing'], details: {} } },
+  ],
   [
     '{"type":"EXTRACTED_HTML","data":{"title":"<b>Mug</b>","price":null}}',
     { kind: 'extractedHtml', data: { title: '<b>Mug</b>', price: null }, errors: [] },
   ],
-  ['{"type":"ERROR","errorType":"PARSING_ERROR","message":"no"}', { kind: 'extractionFailed', message: 'no' }],
+  [
+    '{"type":"ERROR","errorType":"PARSING_ERROR","message":"no"}',
+    { kind: 'extractionFailed', message: 'no' },
+  ],
   ['{"autofillCompleted":true,"shouldAutofillCardDetails":true}', { kind: 'autofillCompleted' }],
   ['{"shouldAutofillCardDetails":true,"cartValue":3}', { kind: 'cardFormOpen' }],
   ['{"cartValue":1.1}', { kind: 'cartValue', cents: 110 }],

@@ -92,10 +92,16 @@ function readRecord(record: Record<string, unknown>): BridgeMessage {
     return { kind: 'cartValue', cents: toCents(cartValue) };
   }
   if (jsInjectionErrorType) return { kind: 'injectionFailed', errorType: String(jsInjectionErrorType) };
-  if (typeof inputId === 'string') return { kind: 'inputFocused', inputId, inputName: textOf(record.inputName) };
+  if (typeof inputId === 'string')
+    return { kind: 'inputFocused', inputId, inputName: textOf(record.inputName) };
   if (productName === SubscriptionTypes.LUMIVO || productName === SubscriptionTypes.PREMIUM) {
     const status = textOf(record.status) ?? '';
-    return { kind: 'planCheckout', productName, status, reason: typeof reason === 'number' ? reason : undefined };
+    return {
+      kind: 'planCheckout',
+      productName,
+      status,
+      reason: typeof reason === 'number' ? reason : undefined,
+    };
   }
   return { kind: 'ignored' };
 }

@@ -79,19 +79,26 @@ test('a heart that is taken back while it is being saved is taken back at the ba
   httpClient.interceptors.response.eject(spy);
 });
 
-test.each([1, 2])('after %i presses that the back end refuses, the heart is as it was, with a word', async (presses) => {
-  const { hearts, filled } = await showTwice('pixel');
-  const mend = loseRequests(/favorite/, 500);
-  for (let i = 0; i < presses; i++) fireEvent.press(hearts()[0]);
-  await waitFor(() => expect(JSON.stringify(app.store.getState())).toContain('couldn’t save that favorite'));
-  mend();
-  expect(filled()).toHaveLength(0);
-});
+test.each([1, 2])(
+  'after %i presses that the back end refuses, the heart is as it was, with a word',
+  async (presses) => {
+    const { hearts, filled } = await showTwice('pixel');
+    const mend = loseRequests(/favorite/, 500);
+    for (let i = 0; i < presses; i++) fireEvent.press(hearts()[0]);
+    await waitFor(() =>
+      expect(JSON.stringify(app.store.getState())).toContain('couldn’t save that favorite'),
+    );
+    mend();
+    expect(filled()).toHaveLength(0);
+  },
+);
 
 test('only the list that was pressed opens the signed-in site, and once', async () => {
   await showTwice('pixel');
   fireEvent.press(screen.getAllByRole('button', { name: 'Pixel & Pine' })[1]);
-  await waitFor(() => expect(opened()).toEqual([expect.stringMatching(/client-token\?.*stores\/pixel-pine/)]));
+  await waitFor(() =>
+    expect(opened()).toEqual([expect.stringMatching(/client-token\?.*stores\/pixel-pine/)]),
+  );
   expect(app.store.getState().storeDirectory.authorizedStoreUrl).toBeNull();
 });
 

@@ -1,7 +1,11 @@
 import { stores } from '../../../../server/data/stores';
 import type { AdMarketplaceAd, Store } from '../types';
 import { getAmpClickUrl, getSubcriptionTypeForAMP } from './adClickHelpers';
-import { checkIfUserCanContinueForPurchase, getMerchantOnboardingStatus, openSubscriptionModal } from './planGateRules';
+import {
+  checkIfUserCanContinueForPurchase,
+  getMerchantOnboardingStatus,
+  openSubscriptionModal,
+} from './planGateRules';
 import { type PressingShopper, roadOf, roadOfGiftCardChoice, type StorePress } from './storePressRules';
 
 const regular: PressingShopper = {
@@ -66,29 +70,96 @@ test.each<[string, Partial<Store>, Partial<StorePress>, Partial<PressingShopper>
   ['others to its site', amazon, {}, {}, browser()],
   ['a longer name is another store', { ...amazon, name: 'Amazon Trails' }, {}, member, browser()],
 
-  ['a partner opens tracked', partner, {}, {}, { ...browser({ website: 'tracked' }), marksVisit: true, activatesCard: false }],
-  ['its site stands in for a missing link', { ...partner, affiliate_link: '' }, {}, {}, browser({ website: 'site' })],
+  [
+    'a partner opens tracked',
+    partner,
+    {},
+    {},
+    { ...browser({ website: 'tracked' }), marksVisit: true, activatesCard: false },
+  ],
+  [
+    'its site stands in for a missing link',
+    { ...partner, affiliate_link: '' },
+    {},
+    {},
+    browser({ website: 'site' }),
+  ],
   ['no card: the steps', partner, {}, { hasCard: false }, sheet('cardSteps')],
   ['nothing to pay with: the steps', partner, {}, { hasFirstPaymentMethod: false }, sheet('cardSteps')],
   ['no card at a product: the card tab', partner, { productUrl }, { hasCard: false }, { to: 'cardTab' }],
-  ['no card after an offer: the site', partner, { skipIntro: true }, { hasCard: false }, { ...browser(), activatesCard: false }],
-  ['the card is issued on the way', partner, {}, { hasCard: false, activatesCardAutomatically: true }, { ...browser(), activatesCard: true }],
-  ['a linked preview offers the plan', { ...partner, is_premium_preview: true, is_deeplink_store: true }, {}, {}, sheet('joinPremium')],
-  ['a member is shown the card', { ...partner, is_premium: true, is_deeplink_store: true }, { skipIntro: true }, member, sheet('amazonCard')],
-  ['but not in Canada', { ...partner, is_premium: true, is_deeplink_store: true }, { skipIntro: true }, { ...member, isInUS: false }, browser()],
+  [
+    'no card after an offer: the site',
+    partner,
+    { skipIntro: true },
+    { hasCard: false },
+    { ...browser(), activatesCard: false },
+  ],
+  [
+    'the card is issued on the way',
+    partner,
+    {},
+    { hasCard: false, activatesCardAutomatically: true },
+    { ...browser(), activatesCard: true },
+  ],
+  [
+    'a linked preview offers the plan',
+    { ...partner, is_premium_preview: true, is_deeplink_store: true },
+    {},
+    {},
+    sheet('joinPremium'),
+  ],
+  [
+    'a member is shown the card',
+    { ...partner, is_premium: true, is_deeplink_store: true },
+    { skipIntro: true },
+    member,
+    sheet('amazonCard'),
+  ],
+  [
+    'but not in Canada',
+    { ...partner, is_premium: true, is_deeplink_store: true },
+    { skipIntro: true },
+    { ...member, isInUS: false },
+    browser(),
+  ],
 
   ['a gift card asks what for', giftCard, {}, {}, sheet('giftCardChoice')],
-  ['at a product it is bought in the browser', giftCard, { productUrl }, {}, browser({ giftCardMerchant: { isGCMerchant: true } })],
+  [
+    'at a product it is bought in the browser',
+    giftCard,
+    { productUrl },
+    {},
+    browser({ giftCardMerchant: { isGCMerchant: true } }),
+  ],
   ['the waitlist comes first', giftCard, {}, { isWaitlistDue: true }, { to: 'waitlist' }],
-  ['except in the search', giftCard, { place: 'storeSearch' }, { isWaitlistDue: true }, sheet('giftCardChoice')],
+  [
+    'except in the search',
+    giftCard,
+    { place: 'storeSearch' },
+    { isWaitlistDue: true },
+    sheet('giftCardChoice'),
+  ],
 
-  ['a preview offers its plan first', { ...giftCard, ...premiumPreview }, {}, {}, { to: 'join', plans: 'premium', storeApp: undefined }],
+  [
+    'a preview offers its plan first',
+    { ...giftCard, ...premiumPreview },
+    {},
+    {},
+    { to: 'join', plans: 'premium', storeApp: undefined },
+  ],
   [
     'and leads a new member on to the app, as a top brand',
     { ...amazon, ...premiumPreview, ad_marketplace_tile_v2: ad },
     { affiliateType: 'only_top_brands' },
     {},
-    { to: 'join', storeApp: { isTopBrandStore: true, isAMPFeaturedSearchesStore: true, isAMPFeaturedSearchesStoreV2: false } },
+    {
+      to: 'join',
+      storeApp: {
+        isTopBrandStore: true,
+        isAMPFeaturedSearchesStore: true,
+        isAMPFeaturedSearchesStoreV2: false,
+      },
+    },
   ],
   [
     'the shop tells an ad’s position',
@@ -111,12 +182,18 @@ test.each<[string, Partial<Store>, Partial<StorePress>, Partial<PressingShopper>
 test('a preview’s gift card for the till needs the plan, unless it is paid in full', () => {
   const press = pressOf({ ...giftCard, is_premium_preview: true });
   expect(roadOfGiftCardChoice('inStore', press, regular)).toEqual(sheet('joinPremium'));
-  expect(roadOfGiftCardChoice('inStore', press, { ...regular, cohorts: ['gift_card_pif'] })).toEqual({ to: 'giftCardInStore' });
+  expect(roadOfGiftCardChoice('inStore', press, { ...regular, cohorts: ['gift_card_pif'] })).toEqual({
+    to: 'giftCardInStore',
+  });
 });
 
 test('only the searches count a gift card bought online for the store’s ad', () => {
   const online = (place: StorePress['place']) =>
-    roadOfGiftCardChoice('online', pressOf({ ...giftCard, ad_marketplace_tile: ad }, { place, index: 1 }), regular);
+    roadOfGiftCardChoice(
+      'online',
+      pressOf({ ...giftCard, ad_marketplace_tile: ad }, { place, index: 1 }),
+      regular,
+    );
   expect(online('storeSearch')).toMatchObject(browser({ isAMPFeaturedSearchesStore: true, ampIndex: 1 }));
   expect(online('directory')).not.toHaveProperty('params.isAMPFeaturedSearchesStore');
 });
@@ -142,7 +219,12 @@ test.each([
   [{ is_premium: true, merchant_is_premium: false }, [], ''],
   [null, [], ''],
 ])('a purchase at %j by %j', (merchant, cohorts, gate) => {
-  expect(checkIfUserCanContinueForPurchase(merchant, cohorts.map((name) => `vorpla_${name}`))).toBe(gate);
+  expect(
+    checkIfUserCanContinueForPurchase(
+      merchant,
+      cohorts.map((name) => `vorpla_${name}`),
+    ),
+  ).toBe(gate);
 });
 
 test('who is stopped at a Lumivo store waits for Lumivo', () => {
@@ -152,7 +234,10 @@ test('who is stopped at a Lumivo store waits for Lumivo', () => {
 });
 
 test('a sponsored visit is credited to the first list that holds, with its place there', () => {
-  const [other, sponsored] = [storeOf({ id: 90 }), storeOf({ id: 91, ad_marketplace_tile: ad, ad_marketplace_tile_v2: ad })];
+  const [other, sponsored] = [
+    storeOf({ id: 90 }),
+    storeOf({ id: 91, ad_marketplace_tile: ad, ad_marketplace_tile_v2: ad }),
+  ];
   const click = {
     storeId: 91,
     isUserInPremium: true,
@@ -160,9 +245,14 @@ test('a sponsored visit is credited to the first list that holds, with its place
     featuredSearchesStoresV2: [other, other, sponsored],
   };
   expect(getAmpClickUrl(click)).toBe(`${ad.click_url}&custom-data=3`);
-  expect(getAmpClickUrl({ ...click, isAMPFeaturedSearchesStore: true, useVersionTracking: true, appVersion: '5.1' })).toBe(
-    `${ad.click_url}&custom-data=1_5.1`,
-  );
+  expect(
+    getAmpClickUrl({
+      ...click,
+      isAMPFeaturedSearchesStore: true,
+      useVersionTracking: true,
+      appVersion: '5.1',
+    }),
+  ).toBe(`${ad.click_url}&custom-data=1_5.1`);
   expect(getAmpClickUrl({ ...click, isUserInPremium: false })).toBe('');
 });
 

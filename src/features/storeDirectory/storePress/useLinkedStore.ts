@@ -11,11 +11,15 @@ import type { Store } from '../types';
 import type { StorePressOptions } from './storePressRules';
 
 /** For the shop's first screen: presses the store that a link named. */
-export function useLinkedStore(handleStoreNavigation: (store: Store, options: StorePressOptions) => void): void {
+export function useLinkedStore(
+  handleStoreNavigation: (store: Store, options: StorePressOptions) => void,
+): void {
   const dispatch = useAppDispatch();
   const name = useAppSelector((state) => state.storeDirectorySlice.deeplinkStoreRedirect);
   const isGiftCardFlow = useAppSelector((state) => state.storeDirectorySlice.deeplinkStoreRedirectIsGCFlow);
-  const known = useAppSelector((state) => (name ? findLinkedStore(selectShopStores(state), String(name)) : undefined));
+  const known = useAppSelector((state) =>
+    name ? findLinkedStore(selectShopStores(state), String(name)) : undefined,
+  );
 
   const follow = useEffectEvent((linked: string) => {
     dispatch(clearDeeplinkStoreRedirect());

@@ -107,7 +107,10 @@ export function useRoads(
       case 'cardTab':
         return navigation.navigate('CardRoot', { cpm_tag: '' });
       case 'singleUseCard':
-        return navigation.navigate('OrderTotalSingleUseCard', { merchantUUID: store.merchant_uuid, usageType: road.usageType });
+        return navigation.navigate('OrderTotalSingleUseCard', {
+          merchantUUID: store.merchant_uuid,
+          usageType: road.usageType,
+        });
       case 'giftCardInStore':
         return navigation.navigate('CheckoutGiftCardStack', {
           screen: 'GiftCardInstructions',

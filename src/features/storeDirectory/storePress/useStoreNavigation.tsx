@@ -104,9 +104,9 @@ export function useStoreNavigation(
       shopper={shopper}
       onClose={close}
       onRoad={(road) => {
- close();
- go(road, layer.shown.press);
- }}
+        close();
+        go(road, layer.shown.press);
+      }}
       onStorePress={handleStoreNavigation}
     />
   ) : null;

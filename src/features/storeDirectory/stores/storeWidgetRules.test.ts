@@ -6,7 +6,11 @@ import { hasEnd } from './offers/offerHelpers';
 import { findLinkedStore } from './storeHelpers';
 import { favoriteLocation, impressionOf, markedWebsite, sponsoredLogo } from './tiles/tileHelpers';
 
-const adOf = (name: string): AdMarketplaceAd => ({ image_url: `${name}.png`, click_url: '', impression_url: `${name}?i` });
+const adOf = (name: string): AdMarketplaceAd => ({
+  image_url: `${name}.png`,
+  click_url: '',
+  impression_url: `${name}?i`,
+});
 
 test.each([
   ['store.example', 'https://store.example?vorpla_source=app&vorpla_category=3'],
@@ -16,8 +20,12 @@ test.each([
 });
 
 test('a heart in the results names the search', () => {
-  expect(favoriteLocation({ pressedFrom: 'search-stores-list', search: 'mug' })).toBe('search=mug-search-stores-list');
-  expect(favoriteLocation({ pressedFrom: 'carousel-deal', search: 'mug', category: '1' })).toBe('carousel-deal');
+  expect(favoriteLocation({ pressedFrom: 'search-stores-list', search: 'mug' })).toBe(
+    'search=mug-search-stores-list',
+  );
+  expect(favoriteLocation({ pressedFrom: 'carousel-deal', search: 'mug', category: '1' })).toBe(
+    'carousel-deal',
+  );
 });
 
 test.each([
