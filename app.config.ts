@@ -38,6 +38,7 @@ const buildSettings = {
   APPSFLYER_DEV_KEY: process.env.APPSFLYER_DEV_KEY ?? '',
   APP_STORE_ID: process.env.APP_STORE_ID ?? '',
   ADJOE_SDK_HASH: process.env.ADJOE_SDK_HASH ?? '',
+  ADJOE_CATALOG_URL: process.env.ADJOE_CATALOG_URL ?? '',
   ZENDESK_CHANNEL_KEY_ANDROID: process.env.ZENDESK_CHANNEL_KEY_ANDROID ?? '',
   ZENDESK_CHANNEL_KEY_IOS: process.env.ZENDESK_CHANNEL_KEY_IOS ?? '',
   /** Where shoppers write who can't get into their account. */

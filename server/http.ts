@@ -96,7 +96,7 @@ export function memberNamed(c: Call, id: string): Shopper {
   return shopper;
 }
 
-function localeOf(c: Call): string {
+export function localeOf(c: Call): string {
   const { shopper, session } = c.get('caller');
   return (
     c.req.query('locale') ??

@@ -20,6 +20,8 @@ export interface ServerOptions {
   flags: Partial<Record<FlagName, boolean>>;
   /** Cohorts that every demo shopper begins in, or not in. */
   cohorts: Record<string, boolean>;
+  /** Whether shoppers are told about a change of their tier: that opens a dialog over the shop. */
+  hasTierAlerts: boolean;
   /** Folder of the exported browser build. */
   buildFolder: string;
   /** Gets one line per answered call. */
@@ -35,6 +37,7 @@ export const defaultOptions: ServerOptions = {
   orders: 24,
   flags: {},
   cohorts: {},
+  hasTierAlerts: true,
   buildFolder: path.resolve('dist'),
   log: () => {},
 };

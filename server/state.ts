@@ -139,6 +139,7 @@ export interface ServerState {
 
 export function createState(options: ServerOptions): ServerState {
   const shoppers = seedShoppers(options);
+  if (!options.hasTierAlerts) for (const shopper of shoppers) shopper.unseenAlerts = [];
   for (const [name, isIn] of Object.entries(options.cohorts))
     for (const { cohorts } of shoppers) cohorts[isIn ? 'add' : 'delete'](name);
   return {

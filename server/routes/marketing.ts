@@ -1,9 +1,12 @@
 import { Hono } from 'hono';
 
-import { contentCards, playtimeCampaigns, remoteValues } from '../data/partners';
+import { cmsItemsFor, contentCardsFor, type Audience } from '../data/marketing';
+import { playtimeCampaigns, remoteValues } from '../data/partners';
+import { promoLanguageOf } from '../data/promos';
 import { stores } from '../data/stores';
 import {
   done,
+  localeOf,
   member,
   notFound,
   numberInQuery,
@@ -19,62 +22,16 @@ import { matchesSearch, shopCountry } from '../shopCaller';
 /** Banners, sponsored entries and what the partners' stand-ins in the app read. */
 export const marketingRoutes = new Hono<ServerEnv>();
 
-const bannerTexts: Record<string, [en: string, es: string, fr: string]> = {
-  'shop-view': ['Split it in four', 'Divídelo en cuatro', 'Payez en quatre fois'],
-  'premium-member': ['Your premium perks', 'Tus beneficios premium', 'Vos avantages premium'],
-  'shop-premium': ['Shop more with Premium', 'Compra más con Premium', 'Magasinez plus avec Premium'],
-  'shop-premium-free-trial-3-days': [
-    '3 days of Premium, free',
-    '3 días de Premium gratis',
-    '3 jours de Premium gratuits',
-  ],
-  'shop-premium-free-trial-7-days': [
-    '7 days of Premium, free',
-    '7 días de Premium gratis',
-    '7 jours de Premium gratuits',
-  ],
-  'shop-premium-free-trial-14-days': [
-    '14 days of Premium, free',
-    '14 días de Premium gratis',
-    '14 jours de Premium gratuits',
-  ],
-  'shop-premium-annual-only-pay-in-4': [
-    'A year of Premium, in four',
-    'Un año de Premium, en cuatro',
-    'Un an de Premium, en quatre fois',
-  ],
-  'vorpla-premium-modal': ['Meet Premium', 'Conoce Premium', 'Découvrez Premium'],
-  'vorpla-premium-modal-v3': ['Meet Premium', 'Conoce Premium', 'Découvrez Premium'],
-  'vorpla-app-intro': ['Welcome to Vorpla', 'Te damos la bienvenida a Vorpla', 'Bienvenue chez Vorpla'],
-};
+const audienceOf = (c: Call, locale: string): Audience => ({
+  language: promoLanguageOf(locale),
+  country: shopCountry(c),
+  isMember: !!c.get('caller').shopper,
+});
 
 marketingRoutes.get('/cms/v2/content/:space/sectionContainer/:locale', (c) => {
   const slug = c.req.query('fields.slug') ?? '';
-  const texts = bannerTexts[slug];
-  if (!texts) return send(c, []);
-  const language = c.req.param('locale').slice(0, 2);
-  const text = texts[language === 'es' ? 1 : language === 'fr' ? 2 : 0];
-  const banner = {
-    contentfulContentType: 'appBanner',
-    name: slug,
-    type: 'link',
-    destination: `${originOf(c)}/pages/legal/onDemandTermsUrl`,
-    image: {
-      file: {
-        // Addresses of this service come without a scheme.
-        url: `//${new URL(c.req.url).host}/pages/images/banners/764x304/${encodeURIComponent(text)}.svg`,
-        details: { image: { width: 764, height: 304 } },
-      },
-    },
-    displayInCountry: ['US', 'CA'],
-    height: 'medium',
-    action: '',
-    accessibilityLabel: text,
-    accessibilityHint: '',
-  };
-  const isModal = slug.startsWith('vorpla-premium-modal');
-  const content = isModal ? { contentfulContentType: 'carousel', slides: [banner] } : banner;
-  return send(c, [{ contentfulId: `section-${slug}`, slug, sectionContent: [content] }]);
+  const sectionContent = cmsItemsFor(slug, audienceOf(c, c.req.param('locale')), originOf(c));
+  return send(c, sectionContent ? [{ contentfulId: `section-${slug}`, slug, sectionContent }] : []);
 });
 
 const adOf = (c: Call, store: (typeof stores)[number], idField: 'id' | 'adv_id') => {
@@ -127,7 +84,7 @@ marketingRoutes.get('/ad-feed/click', (c) => {
   return c.redirect(originOf(c) + store.website, 302);
 });
 
-marketingRoutes.get('/partners/content-cards', (c) => send(c, contentCards));
+marketingRoutes.get('/partners/content-cards', (c) => send(c, contentCardsFor(audienceOf(c, localeOf(c)))));
 marketingRoutes.get('/partners/remote-values', (c) => send(c, remoteValues));
 marketingRoutes.get('/partners/playtime-campaigns', (c) => send(c, playtimeCampaigns()));
 

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import { promoLanguageOf, promos, type PromoName } from '../data/promos';
 import { stores } from '../data/stores';
 import { notFound, type Call, type ServerEnv } from '../http';
 import { mapTile } from '../pages/mapTiles';
@@ -11,6 +12,7 @@ import {
   vorplaPicture,
 } from '../pages/pictures';
 import { storePicture } from '../pages/stores/storePictures';
+import { promoPicture, promoSizes, type PromoSize } from '../pages/promoPictures';
 
 export const pictureRoutes = new Hono<ServerEnv>();
 
@@ -34,6 +36,13 @@ pictureRoutes.get('/pages/images/cards/:file', (c) =>
 );
 pictureRoutes.get('/pages/images/banks/bank.svg', (c) => sendPicture(c, bankPicture()));
 pictureRoutes.get('/pages/images/vorpla.svg', (c) => sendPicture(c, vorplaPicture()));
+
+pictureRoutes.get('/pages/images/promos/:name/:size/:file', (c) => {
+  const { name, size, file } = c.req.param();
+  if (!Object.hasOwn(promos, name) || !Object.hasOwn(promoSizes, size)) throw notFound('picture');
+  const promo = promos[name as PromoName];
+  return sendPicture(c, promoPicture(promo, size as PromoSize, promo[promoLanguageOf(file)]));
+});
 
 /** "…/banners/640x160/Pay%20in%20four.svg" */
 pictureRoutes.get('/pages/images/banners/:size/:file', (c) => {

@@ -1,7 +1,36 @@
+import type { DailyDeal } from '@/features/storeDirectory/configuration/adminDashTypes';
+import { DeepLinkURL } from '@/navigation/deepLinks/deepLinkURL';
+import { promoPath } from '../promos';
 import { inEveryLocale } from './inEveryLocale';
 
+const gearDeal = (category_name: string, cta_text: string, disclaimer_text: string): DailyDeal => ({
+  background_image_url: promoPath('style', 'ground'),
+  overall_discount_amount_text: '40%',
+  category_name,
+  cta_text,
+  cta_link: `vrpl://${DeepLinkURL.productsLink}`,
+  disclaimer_text,
+  product1_image_url: promoPath('sound', 'thing'),
+  product1_discount_amount_text: '40%',
+  product2_image_url: promoPath('gadgets', 'thing'),
+  product2_discount_amount_text: '25%',
+  product3_image_url: promoPath('style', 'thing'),
+  product3_discount_amount_text: '30%',
+  border_color_hex: 'F9B0D0',
+});
+
 export const shopTopics = {
-  dailyDealsContentCard: {},
+  dailyDealsContentCard: {
+    gear: {
+      en: gearDeal('workout gear', 'Shop the deals', 'While supplies last. Prices are set by the stores.'),
+      es: gearDeal('deportes', 'Ver ofertas', 'Hasta agotar existencias. Las tiendas fijan los precios.'),
+      fr: gearDeal(
+        'sport',
+        'Voir les aubaines',
+        'Jusqu’à épuisement des stocks. Prix fixés par les boutiques.',
+      ),
+    },
+  },
   searchBoxPlaceholders: inEveryLocale(
     ['Search stores and products', 'Try “rain jacket”', 'Try “headphones”'],
     ['Busca tiendas y productos', 'Prueba con “chamarra”', 'Prueba con “audífonos”'],

@@ -14,10 +14,18 @@ export function Bone({ width = '100%', height = 14, radius = 8 }: BoneProps) {
 }
 
 /** The shape of what is loading: `rows` of a list, or `Bone`s of the caller's own. */
-export function Skeleton({ rows = 4, children }: { rows?: number; children?: ReactNode }) {
+export function Skeleton({
+  rows = 4,
+  label = i18n.t('loading'),
+  children,
+}: {
+  rows?: number;
+  label?: string;
+  children?: ReactNode;
+}) {
   const isStill = useReducedMotion();
   return (
-    <View accessible role="progressbar" aria-label={i18n.t('loading')}>
+    <View accessible role="progressbar" aria-label={label}>
       <BackAndForth
         from={{ opacity: 1 }}
         to={{ opacity: isStill ? 1 : 0.45 }}

@@ -1,4 +1,3 @@
-import { useNavigation, useNavigationState } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
 import { i18n } from '@/core/i18n/i18n';
@@ -10,9 +9,9 @@ import { FullScreenModal } from '@/components/modals/FullScreenModal';
 import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { useRouteParams } from '@/navigation/routes/hooks';
 import { registerDevice } from './pushDevice';
 import { syncPushPermissionWithBrazeAndRedux } from './pushPermission';
+import { useLeavePermissionPrompt } from './useLeavePermissionPrompt';
 
 const PICTURE_WIDTH = 420;
 
@@ -20,7 +19,7 @@ const PICTURE_WIDTH = 420;
 export function NotificationPermissionModal() {
   const dispatch = useAppDispatch();
   const width = useFrameWidth();
-  const leave = useLeave();
+  const leave = useLeavePermissionPrompt();
 
   const close = () => {
     setNotificationModalShown('yes').catch(captureException);
@@ -65,18 +64,6 @@ export function NotificationPermissionModal() {
       </ScrollView>
     </FullScreenModal>
   );
-}
-
-/** Back to where the shopper was; in the shop the tour of the app follows, unless its opener says otherwise. */
-function useLeave(): () => void {
-  const navigation = useNavigation();
-  const params = useRouteParams<'NotificationPermission'>();
-  const isTourOff = !!params.disableAppTour;
-  const previous = useNavigationState((state) => state.routes[state.index - 1]?.name);
-  return () => {
-    if (isTourOff || previous !== 'StoreDirectory') navigation.goBack();
-    else navigation.navigate('StoreDirectory', { showAppTour: true, scrollUp: false });
-  };
 }
 
 const styles = StyleSheet.create({

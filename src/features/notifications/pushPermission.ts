@@ -13,9 +13,13 @@ export async function isPushAllowed(): Promise<boolean> {
   }
 }
 
+/** For a switch that turns pushes on and off. */
+export function switchChangeHandler(isOn: boolean, dispatch: Dispatch): void {
+  setPushNotificationSubscriptionType(isOn ? 'subscribed' : 'unsubscribed');
+  dispatch(setNotificationSettingPush(isOn));
+}
+
 /** The marketing service and the settings screen show what the system allows. */
 export async function syncPushPermissionWithBrazeAndRedux(dispatch: Dispatch): Promise<void> {
-  const isAllowed = await isPushAllowed();
-  setPushNotificationSubscriptionType(isAllowed ? 'subscribed' : 'unsubscribed');
-  dispatch(setNotificationSettingPush(isAllowed));
+  switchChangeHandler(await isPushAllowed(), dispatch);
 }

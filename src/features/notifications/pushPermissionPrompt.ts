@@ -9,7 +9,7 @@ import { registerDevice } from './pushDevice';
 import { isPushAllowed } from './pushPermission';
 
 /** Older Androids allow pushes without a question. */
-const FIRST_ANDROID_THAT_ASKS = 33;
+export const FIRST_ANDROID_THAT_ASKS = 33;
 
 /** Asks for pushes. The system does so once: afterwards only its settings can change the answer. */
 export async function askForPushes(): Promise<void> {

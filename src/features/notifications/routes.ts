@@ -15,7 +15,8 @@ export const routes = [
   {
     name: 'NotificationPermission',
     in: ['ProtectedMainStack'],
-    load: () => import('./NotificationPermissionModal').then((module) => module.NotificationPermissionModal),
+    load: () =>
+      import('./NotificationPermissionScreen').then((module) => module.NotificationPermissionScreen),
     title: 'NotificationPermissionModal.title',
     options: { ...ownHeader, presentation: 'fullScreenModal' },
   },

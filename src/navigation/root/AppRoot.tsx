@@ -13,6 +13,7 @@ import { AnalyticsProvider } from '@/analytics/tracker/AnalyticsProvider';
 import { DropdownAlert } from '@/components/messages/DropdownAlert';
 import { SnackBarGlobal } from '@/components/snackBar/SnackBarGlobal';
 import { BiometricsVerificationView } from '@/features/auth/biometrics/BiometricsVerificationView';
+import { useUpdateBrazeContentCards } from '@/features/storeDirectory/contentCards/useUpdateBrazeContentCards';
 import {
   AppStateContext,
   setAppBackgroundTimeForSessionSpecific,
@@ -29,6 +30,7 @@ export function AppRoot() {
   const appState = useAppState();
   const isLocked = useAppSelector((state) => state.biometrics.isAppLocked);
   useAppServices(appState);
+  useUpdateBrazeContentCards();
   return (
     <GestureHandlerRootView style={styles.root}>
       {/* The app is light in every theme of the phone, and Android's clock and battery are white unless told. */}

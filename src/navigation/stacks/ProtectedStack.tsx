@@ -17,10 +17,14 @@ import { resetToastMessage } from '@/components/snackBar/snackBarSlice';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { WalkthroughProvider } from '@/components/walkthrough/WalkthroughProvider';
 import { setCurrentFocusedTab } from '@/features/splash/splashSlice';
 import { loadInitialDataRequest } from '@/features/storeDirectory/storeDirectoryActions';
 import type { InitialTab } from '@/features/splash/useInitialTabDetermination';
 import { onStatusChange } from '@/features/orderManagementV2/orderActions';
+import { AppTourTooltip } from '../appTour/AppTourTooltip';
+import { roundedRectangleSvgPath } from '../appTour/roundedRectangleSvgPath';
+import { TabTourStep } from '../appTour/TabTourStep';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 import { useSignedInHooks } from '../hooks/useSignedInHooks';
 import { screenOf } from '../routes/RouteStack';
@@ -68,7 +72,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
   };
 
   return (
-    <>
+    <WalkthroughProvider tooltipComponent={AppTourTooltip} svgMaskPath={roundedRectangleSvgPath}>
       <Tabs.Navigator
         initialRouteName={firstTab}
         backBehavior="history"
@@ -99,7 +103,11 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
                   {i18n.t(tab.label)}
                 </VorplaTextV2>
               ),
-              tabBarIcon: ({ color }) => <TabIcon tab={tab} color={color} />,
+              tabBarIcon: ({ color, focused }) => (
+                <TabTourStep tab={tab.name} isCopy={focused}>
+                  <TabIcon tab={tab} color={color} />
+                </TabTourStep>
+              ),
             }}
             listeners={({ navigation }) => ({
               focus: () => {
@@ -113,7 +121,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
         ))}
       </Tabs.Navigator>
       {isUpdateRequired && <UpdateAppModal isVisible />}
-    </>
+    </WalkthroughProvider>
   );
 }
 

@@ -2,7 +2,7 @@
 export type CmsSection = {
   contentfulId: string;
   slug: string;
-  sectionContent: CmsItem[];
+  sectionContent?: CmsItem[];
 };
 
 export type CmsImage = {
@@ -23,4 +23,10 @@ export type CmsBanner = {
   accessibilityHint?: string;
 };
 
-export type CmsItem = CmsBanner | { contentfulContentType: 'carousel'; slides: CmsBanner[] };
+export type CmsItem =
+  | CmsBanner
+  | {
+      contentfulContentType: 'carousel' | 'vorplaPremium' | 'appIntro';
+      slides?: CmsItem[];
+      image?: CmsImage;
+    };

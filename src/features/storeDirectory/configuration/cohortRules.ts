@@ -31,6 +31,13 @@ export const isUserInGiftCardPIF = isIn('gift_card_pif');
 export const isUserInSubscriptionWaitlist = isIn(VORPLA_SUBSCRIPTION_WAITLIST);
 /** Asks the shopper's cohort tags, which are a list of their own. */
 export const isSpendingPowerShown = isIn('spending_power_shown');
+export const isInVorplaPremiumMemberByAdmin = isIn('premium_member_by_admin');
+export const isInLoyaltyPremiumCohortTag = isIn('loyalty_premium');
+export const isInPremiumAnnualPayInFullCohortTag = isIn('premium_annual_pay_in_full');
+export const isInPremiumMonthlyTrialCohortTag = isIn('premium_monthly_trial');
+export const isInPremiumMonthlyThreeDayTrialCohortTag = isIn('premium_monthly_three_day_trial');
+export const isInPremiumAnnualTrialCohortTag = isIn('premium_annual_trial');
+export const isInPremiumAnnualOnlyPayInFourCohortTag = isIn('premium_annual_only_pay_in_four');
 
 export function checkIfUserIsInAnyOfCohorts(cohorts: Cohorts, names: readonly string[]): boolean {
   return names.some((name) => cohorts?.includes(name));

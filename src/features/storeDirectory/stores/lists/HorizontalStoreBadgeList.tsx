@@ -50,7 +50,7 @@ export type HorizontalStoreBadgeListProps = Pick<
   };
 
 /** A row that appears with its first store, as the favourites do, grows into its place. */
-function useScaleIn(isWanted: boolean) {
+export function useScaleIn(isWanted: boolean) {
   const [scale] = useState(() => (isWanted ? new Animated.Value(0) : undefined));
   useEffect(() => {
     if (!scale) return;
