@@ -7,28 +7,25 @@ const banner = (text: string, size: string) =>
 
 const localized = <T>(en: T, es: T, fr: T) => ({ 'en-US': en, 'en-CA': en, 'es-US': es, 'fr-CA': fr });
 
-const categoryTexts: Record<string, [es: string, fr: string, emoji: number]> = {
-  Fashion: ['Moda', 'Mode', 0x1f457],
-  Beauty: ['Belleza', 'Beauté', 0x1f484],
-  Electronics: ['Electrónica', 'Électronique', 0x1f3a7],
-  Home: ['Hogar', 'Maison', 0x1f6cb],
-  'Sports & Outdoors': ['Deportes y aire libre', 'Sports et plein air', 0x26fa],
-  Kids: ['Niños', 'Enfants', 0x1f9f8],
-  Travel: ['Viajes', 'Voyages', 0x1f9f3],
-  'Food & Drink': ['Comida y bebida', 'Boire et manger', 0x2615],
-  Health: ['Salud', 'Santé', 0x1f49a],
-  Entertainment: ['Entretenimiento', 'Divertissement', 0x1f3ae],
-  Deals: ['Ofertas', 'Aubaines', 0x1f3f7],
-  Featured: ['Destacadas', 'En vedette', 0x2b50],
+const categoryTexts: Record<string, [es: string, fr: string]> = {
+  Fashion: ['Moda', 'Mode'],
+  Beauty: ['Belleza', 'Beauté'],
+  Electronics: ['Electrónica', 'Électronique'],
+  Home: ['Hogar', 'Maison'],
+  'Sports & Outdoors': ['Deportes y aire libre', 'Sports et plein air'],
+  Kids: ['Niños', 'Enfants'],
+  Travel: ['Viajes', 'Voyages'],
+  'Food & Drink': ['Comida y bebida', 'Boire et manger'],
+  Health: ['Salud', 'Santé'],
+  Entertainment: ['Entretenimiento', 'Divertissement'],
+  Deals: ['Ofertas', 'Aubaines'],
+  Featured: ['Destacadas', 'En vedette'],
 };
 
 const categoryNames = Object.fromEntries(
   [...storeCategories.map((category) => category.name), 'Deals', 'Featured'].map((name) => {
-    const [es, fr, emoji] = categoryTexts[name];
-    return [
-      name,
-      { enUS: name, enCA: name, esUS: es, frCA: fr, emojiUS: String(emoji), emojiCA: String(emoji) },
-    ];
+    const [es, fr] = categoryTexts[name];
+    return [name, { enUS: name, enCA: name, esUS: es, frCA: fr }];
   }),
 );
 

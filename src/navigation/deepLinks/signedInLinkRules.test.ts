@@ -34,6 +34,12 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
   [`${main}/app?type=in-store`, {}, ['Protected/VorplaCard/TabStack/Locations']],
   [`${main}/app?type=long-term-lending`, {}, [search], { params: { storeType: 'long_term_lending' } }],
   [`${main}/app?type=discover-brands`, {}, [search], { params: { code: '1' } }],
+  [
+    `${main}/app?type=in-app-only`,
+    { cohorts: ['vorpla_premium_member'] },
+    [search],
+    { params: { storeType: 'inappexclusive' } },
+  ],
   [`${shop}/top-brands`, {}, ['Protected/Shop/StoreDirectory']],
   [`${shop}/women`, {}, [search], { params: { name: 'Women', code: '2' } }],
   [`${shop}/deals/`, {}, [search], { params: { offersOnly: true, code: '0' } }],
@@ -98,7 +104,6 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
 });
 
 test.each<[string, Partial<LinkContext>]>([
-  [`${main}/app?type=in-app-only`, {}],
   [`${main}/app?type=favorites`, { categories: [] }],
   [`${shop}/products/77`, { areCohortsSettled: false }],
   [`${main}/customer/premium/signup`, { isShopReady: false }],

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Page } from '@/components/page/Page';
+import { showSliceUpModal } from '@/features/browser/webBrowserSlice';
 import { getHomeAddress, getProfile } from '@/features/menu/profile/profileActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { NavigationService } from '@/navigation/service';
@@ -45,7 +46,11 @@ export function AddCardContainer() {
           type: 'icon',
           icon: 'arrow-back-ios',
           iconSize: 24,
-          onPress: NavigationService.goBack,
+          onPress: () => {
+            // Who came from the browser's pay panel returns to it.
+            dispatch(showSliceUpModal());
+            NavigationService.goBack();
+          },
         },
         title: titleOf(params ?? {}),
       }}

@@ -61,7 +61,7 @@ function OfferRow({ promotion, isOpen, onPress, currentPage }: RowProps) {
   );
   return (
     <View>
-      <Divider />
+      <Divider style={styles.divider} />
       {onPress ? (
         <Collapse
           disableToggle
@@ -160,6 +160,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH, minHeight: 48 },
   head: { marginVertical: Spacing.EIGTH, marginLeft: -Spacing.SIX, gap: Spacing.FOUR },
+  divider: { marginVertical: 0 },
   fill: { flex: 1 },
   content: { paddingBottom: 12 },
   showAll: { alignSelf: 'stretch', marginBottom: 12 },

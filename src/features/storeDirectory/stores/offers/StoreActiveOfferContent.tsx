@@ -79,7 +79,7 @@ function Description({ text }: { text: string }) {
   return (
     <View>
       <VorplaTextV2 dynamicType="Subhead" color="info">
-        {isCut ? `${truncateText({ text, truncateNumber: SHORT_LENGTH }).trimEnd()}…` : text}
+        {isCut ? `${truncateText({ text, truncateNumber: SHORT_LENGTH }).replace(/\s+\S*$/, '')}…` : text}
       </VorplaTextV2>
       {isCut && <LinkButton title={i18n.t('offerContent.readMore')} onPress={() => setWhole(true)} />}
     </View>

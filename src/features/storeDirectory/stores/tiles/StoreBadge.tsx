@@ -170,7 +170,12 @@ function SmallCard(props: StoreBadgeProps) {
   const cashback = useCashbackEnabled() ? item.cashback_program : null;
   const width = (useFrameWidth() - 26) / 3 - Spacing.EIGTH;
   return (
-    <TouchableOpacity {...areaOf(props)} style={[tileStyles.frame, styles.card, { width }, style]}>
+    <TouchableOpacity
+      {...areaOf(props)}
+      // Its texts name it: they also tell the rate.
+      accessibilityLabel={undefined}
+      style={[tileStyles.frame, styles.card, { width }, style]}
+    >
       <View>
         <StoreLogo store={item} size={56} onLoadEnd={onLoadEnd} />
         <View style={styles.coin}>
@@ -206,7 +211,7 @@ const styles = StyleSheet.create({
   bannerArea: { flex: 1, alignSelf: 'stretch', gap: 12 },
   aboveCoupons: { marginBottom: 26 },
   coupons: { position: 'absolute', left: 68, right: 44, top: 39 },
-  largeCard: { width: PHOTO_TILE.width },
+  largeCard: { width: 196 },
   card: { alignItems: 'center', gap: Spacing.SIX, paddingVertical: 12, paddingHorizontal: Spacing.SIX },
   belowChips: { flexGrow: 1, paddingTop: 44 },
   coin: { position: 'absolute', top: -2, right: -4 },
