@@ -16,6 +16,10 @@ export interface ServerOptions {
   depositsAfterMs: number;
   /** Number of orders that the first demo shopper holds. */
   orders: number;
+  /** Number of products in the shop. */
+  products: number;
+  /** From paying for a gift card until its provider has issued it. */
+  giftCardAfterMs: number;
   /** Flags to answer otherwise than the table does, for everybody. */
   flags: Partial<Record<FlagName, boolean>>;
   /** Cohorts that every demo shopper begins in, or not in. */
@@ -35,6 +39,8 @@ export const defaultOptions: ServerOptions = {
   cashAfterMs: 20_000,
   depositsAfterMs: 60_000,
   orders: 24,
+  products: 576,
+  giftCardAfterMs: 3000,
   flags: {},
   cohorts: {},
   hasTierAlerts: true,
@@ -65,6 +71,7 @@ export function optionsFromEnvironment(): Partial<ServerOptions> & { port: numbe
     delayMs: wholeNumber('DELAY_MS', process.env.DELAY_MS, defaultOptions.delayMs),
     flags: readSwitches(process.env.FLAGS),
     cohorts: readSwitches(process.env.COHORTS),
+    products: wholeNumber('PRODUCTS', process.env.PRODUCTS, defaultOptions.products),
     orders: wholeNumber('ORDERS', process.env.ORDERS, defaultOptions.orders),
   };
 }

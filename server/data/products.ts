@@ -1,25 +1,9 @@
-import { timeText, dueInDays } from '../time';
-import type { MarketPlaceProduct } from '@/features/storeDirectory/products/productTypes';
-import { stores } from './stores';
-
-export const productCategories = [
-  { id: 1, category: 'Clothing', category_es: 'Ropa', category_path: 'clothing' },
-  { id: 2, category: 'Shoes', category_es: 'Zapatos', category_path: 'shoes' },
-  { id: 3, category: 'Home', category_es: 'Hogar', category_path: 'home' },
-  { id: 4, category: 'Electronics', category_es: 'Electrónica', category_path: 'electronics' },
-  { id: 5, category: 'Outdoors', category_es: 'Aire libre', category_path: 'outdoors' },
-  { id: 6, category: 'Beauty', category_es: 'Belleza', category_path: 'beauty' },
-];
-
-export const productCollections = [
-  { id: 1, slug: 'daily-deals', name: 'Daily deals', name_es: 'Ofertas del día' },
-  { id: 2, slug: 'new-arrivals', name: 'New arrivals', name_es: 'Novedades' },
-  { id: 3, slug: 'weekend-away', name: 'A weekend away', name_es: 'Escapada de fin de semana' },
-  { id: 4, slug: 'cozy-home', name: 'Cozy home', name_es: 'Hogar acogedor' },
-  { id: 5, slug: 'under-50', name: 'Under $50', name_es: 'Menos de $50' },
-];
-
-export type Gender = 'women' | 'men';
+import type { MarketPlaceProduct, ProductStore } from '@/features/storeDirectory/products/productTypes';
+import type { Call } from '../http';
+import { productColours } from '../pages/productPictures';
+import { minutesFromNow } from '../time';
+import { modelNames, productCollections, productKinds, type Gender } from './productKinds';
+import { stores, type ListedStore } from './stores';
 
 export interface ListedProduct extends MarketPlaceProduct {
   categoryPath: string;
@@ -27,185 +11,102 @@ export interface ListedProduct extends MarketPlaceProduct {
   countries: string[];
 }
 
-type ProductSeed = [
-  title: string,
-  brand: string,
-  picture: string,
-  category: string,
-  stores: string[],
-  cents: number,
+const colours = Object.keys(productColours);
+const discounts = [0, 20, 0, 0, 15, 0, 30, 0, 10, 0, 25, 0, 40];
+/** What each further store asks beside the first one, which isn't always the cheapest. */
+const markups = [0, -4, 6, 3, -7, 9];
+
+function storeNamed(name: string): ListedStore {
+  const store = stores.find((one) => one.name === name);
+  if (!store) throw new Error(`${name} sells a product, but is no store`);
+  return store;
+}
+
+function offerOf(
+  store: ListedStore,
+  id: number,
+  list: number,
   discount: number,
-  collections: number[],
-  gender?: Gender,
-];
-
-/** Each comes in three colours. */
-const seeds: ProductSeed[] = [
-  [
-    'Ridgeline Rain Jacket',
-    'Northfold',
-    'jacket',
-    'clothing',
-    ['Northfold Outfitters'],
-    12900,
-    20,
-    [1, 3],
-    'women',
-  ],
-  [
-    'Harbor Wool Sweater',
-    'Marlow',
-    'jacket',
-    'clothing',
-    ['Marlow & Finch', 'Wren & Willow'],
-    8400,
-    0,
-    [2],
-    'men',
-  ],
-  [
-    'Canyon Trail Runner',
-    'Morning Mile',
-    'shoe',
-    'shoes',
-    ['Morning Mile', 'Fern Street Shoes'],
-    11000,
-    15,
-    [1, 2],
-    'men',
-  ],
-  ['Everyday Canvas Sneaker', 'Fern Street', 'shoe', 'shoes', ['Fern Street Shoes'], 4800, 0, [5], 'women'],
-  ['Stoneware Mug Set', 'Kettle Creek', 'mug', 'home', ['Kettle Creek Home'], 3600, 10, [4, 5]],
-  ['Arc Reading Lamp', 'Loom & Lintel', 'lamp', 'home', ['Loom & Lintel', 'Kettle Creek Home'], 7900, 0, [4]],
-  ['Drift Lounge Chair', 'Oak & Ember', 'chair', 'home', ['Oak & Ember Furniture'], 34900, 25, [1, 4]],
-  [
-    'Quiet One Headphones',
-    'Tidewater',
-    'headphones',
-    'electronics',
-    ['Pixel & Pine', 'Tidewater Audio'],
-    19900,
-    30,
-    [1, 2],
-  ],
-  ['Pocket Speaker', 'Tidewater', 'speaker', 'electronics', ['Pixel & Pine'], 4900, 0, [2, 5]],
-  ['Fieldwatch 2', 'Signal Hill', 'watch', 'electronics', ['Signal Hill Phones', 'Amazon'], 22900, 12, [2]],
-  ['Two-Night Duffel', 'Wayfarer', 'bag', 'outdoors', ['Wayfarer Luggage'], 13800, 0, [3], 'women'],
-  [
-    'Day Hike Pack',
-    'Hollow Tree',
-    'bag',
-    'outdoors',
-    ['Hollow Tree Camping', 'Northfold Outfitters'],
-    8900,
-    20,
-    [1, 3],
-  ],
-  ['Two-Person Tent', 'Hollow Tree', 'tent', 'outdoors', ['Hollow Tree Camping'], 24900, 10, [3]],
-  ['City Commuter Bike', 'Cinder', 'bike', 'outdoors', ['Cinder Cycles'], 64900, 8, [2]],
-  ['Rosehip Face Oil', 'Rosehip & Rye', 'bottle', 'beauty', ['Rosehip & Rye'], 3200, 0, [5], 'women'],
-  ['Cedar Shave Set', 'Juniper Skin', 'bottle', 'beauty', ['Clearwater Spa Goods'], 5400, 15, [1], 'men'],
-  [
-    'Cast Iron Skillet',
-    'Copperline',
-    'pan',
-    'home',
-    ['Copperline Kitchen', 'Kettle Creek Home'],
-    4500,
-    0,
-    [4, 5],
-  ],
-  ['Linen Throw', 'Loom & Lintel', 'blanket', 'home', ['Loom & Lintel'], 6900, 20, [1, 4]],
-  [
-    'Selvedge Straight Jeans',
-    'Second Story',
-    'trousers',
-    'clothing',
-    ['Second Story Denim'],
-    9800,
-    0,
-    [2],
-    'men',
-  ],
-  [
-    'Wrap Midi Dress',
-    'Wren & Willow',
-    'dress',
-    'clothing',
-    ['Wren & Willow', 'Marlow & Finch'],
-    7600,
-    25,
-    [1, 2],
-    'women',
-  ],
-];
-
-const colours = ['Moss', 'Clay', 'Midnight'];
-
-function makeProduct(seed: ProductSeed, colour: string, id: number): ListedProduct {
-  const [title, brand, picture, categoryPath, storeNames, original, discount, collectionIds, gender] = seed;
-  const image_url = `/pages/images/products/${picture}-${colour.toLowerCase()}.svg`;
-  const sellers = storeNames.map((name) => {
-    const store = stores.find((one) => one.name === name);
-    if (!store) throw new Error(`${title} is sold by ${name}, which is no store`);
-    return store;
-  });
-  const prices = sellers.map((_, i) => {
-    const list = original + i * 300;
-    return { list, price: Math.round((list * (100 - discount)) / 100) };
-  });
+  picture: string,
+): ProductStore {
   return {
-    id,
-    title: `${title}, ${colour}`,
-    brand,
-    image_url,
-    collections: productCollections.filter((collection) => collectionIds.includes(collection.id)),
-    min_shopper_price_in_cents: Math.min(...prices.map(({ price }) => price)),
-    min_original_price_in_cents: Math.min(...prices.map(({ list }) => list)),
+    id: store.id,
+    product_id: id,
+    merchant_uuid: store.merchant_uuid,
+    doing_business_as: store.name,
+    product_url: `${store.website}/product/${id}`,
+    shopper_price_in_cents: Math.round((list * (100 - discount)) / 100),
+    original_price_in_cents: list,
     discount_percent: discount,
-    product_timer:
-      discount >= 25
-        ? { timer_start: timeText(Date.now()), timer_end: dueInDays(2), message_override: '' }
-        : null,
-    product_stores: sellers.map((store, i) => ({
-      id: store.id,
-      product_id: id,
-      merchant_uuid: store.merchant_uuid,
-      doing_business_as: store.name,
-      product_url: `${store.website}/product/${id}`,
-      shopper_price_in_cents: prices[i].price,
-      original_price_in_cents: prices[i].list,
-      discount_percent: discount,
-      hide_price: false,
-      inventory_quantity: 12,
-      availability: 'in_stock',
-      feature_image_url: image_url,
-      cohorts: [],
-      logo_url: store.logo_url,
-      circular_logo_url: store.circular_logo_url,
-      circular_logo_webp_url: '',
-      coupons: (store.offers ?? [])
-        .filter((offer) => offer.promo_code)
-        .map((offer, number) => ({
-          ID: store.id * 10 + number,
-          title: offer.title,
-          description: offer.content,
-          promo_code: offer.promo_code,
-          end_date: offer.ended_at,
-          is_vorpla_promotion: offer.is_vorpla_promotion,
-        })),
-      cashback_program: store.cashback_program,
-    })),
-    categoryPath,
-    gender: gender ?? null,
-    countries: ['US', 'CA'].filter((country) =>
-      sellers.some((store) => store.countries.some((one) => one === country)),
-    ),
+    hide_price: id % 47 === 0,
+    inventory_quantity: id % 11 === 5 ? 2 + (id % 7) : 40,
+    availability: 'in_stock',
+    feature_image_url: picture,
+    cohorts: [],
+    logo_url: store.logo_url,
+    circular_logo_url: store.circular_logo_url,
+    circular_logo_webp_url: '',
+    coupons: (store.offers ?? [])
+      .filter((offer) => offer.promo_code)
+      .map((offer, number) => ({
+        ID: store.id * 10 + number,
+        title: offer.title,
+        description: offer.content,
+        promo_code: offer.promo_code,
+        end_date: offer.ended_at,
+        is_vorpla_promotion: offer.is_vorpla_promotion,
+      })),
+    cashback_program: store.cashback_program,
   };
 }
 
-export const products: ListedProduct[] = colours.flatMap((_, round) =>
-  seeds.map((seed, i) =>
-    makeProduct(seed, colours[(i + round) % colours.length], round * seeds.length + i + 1),
-  ),
-);
+/** Everything about a product follows from its number, so it is the same after every start. */
+function makeProduct(id: number): ListedProduct {
+  const place = (id - 1) % productKinds.length;
+  const round = Math.floor((id - 1) / productKinds.length);
+  const kind = productKinds[place];
+  const colour = colours[(place * 5 + round * 7) % colours.length];
+  const model = modelNames[(place + round) % modelNames.length];
+  const series = Math.floor(round / modelNames.length);
+  const picture = `/pages/images/products/${kind.shape}-${colour.toLowerCase()}-${place + round + Math.floor(round / colours.length)}.svg`;
+  const discount = discounts[id % discounts.length];
+  const sellers = (id % 3 === 2 ? kind.sellers : kind.sellers.slice(0, 1)).map(storeNamed);
+  const offers = sellers.map((store, i) => {
+    const percent = 100 + ((round * 13) % 50) + (i ? markups[1 + ((id + i) % 5)] : 0);
+    return offerOf(store, id, Math.round((kind.cents * percent) / 10000) * 100, discount, picture);
+  });
+  const cheapest = Math.min(...offers.map((offer) => offer.shopper_price_in_cents));
+  const collectionIds = [...kind.collectionIds, discount >= 15 && 1, id % 7 === 3 && 2, cheapest < 5000 && 5];
+  return {
+    id,
+    title: `${model} ${kind.name}${series ? ` ${series + 1}` : ''}, ${colour}`,
+    brand: kind.brand,
+    image_url: picture,
+    collections: productCollections.filter((collection) => collectionIds.includes(collection.id)),
+    min_shopper_price_in_cents: cheapest,
+    min_original_price_in_cents: Math.min(...offers.map((offer) => offer.original_price_in_cents)),
+    discount_percent: discount,
+    product_timer:
+      discount === 30
+        ? {
+            timer_start: minutesFromNow(-60),
+            timer_end: minutesFromNow((9 + (id % 30)) * 60),
+            message_override: id % 5 === 0 ? 'Last call' : '',
+          }
+        : null,
+    product_stores: offers,
+    categoryPath: kind.categoryPath,
+    gender: kind.genders[round % kind.genders.length] ?? null,
+    countries: [...new Set(sellers.flatMap((store) => store.countries))],
+  };
+}
+
+const catalogues = new Map<number, ListedProduct[]>();
+
+/** As many as the server's options ask for. */
+export function productsOf(c: Call): ListedProduct[] {
+  const length = c.get('state').options.products;
+  const products = catalogues.get(length) ?? Array.from({ length }, (_, i) => makeProduct(i + 1));
+  catalogues.set(length, products);
+  return products;
+}

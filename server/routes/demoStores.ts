@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { products } from '../data/products';
+import { productsOf } from '../data/products';
 import { stores, type ListedStore } from '../data/stores';
 import { notFound, type Call, type ServerEnv } from '../http';
 import { escapeHtml, htmlPage } from '../pages/html';
@@ -16,15 +16,15 @@ function findStore(c: Call): ListedStore {
 
 const price = (cents: number) => `$${(cents / 100).toFixed(2)}`;
 
-const soldBy = (store: ListedStore) =>
-  products.flatMap((product) => {
+const soldBy = (c: Call, store: ListedStore) =>
+  productsOf(c).flatMap((product) => {
     const offer = product.product_stores.find((one) => one.id === store.id);
     return offer ? [{ product, cents: offer.shopper_price_in_cents }] : [];
   });
 
 /** What lies in the cart: one product, or a sample where the store lists none. */
-function inCart(store: ListedStore, id: string | undefined) {
-  const listed = soldBy(store);
+function inCart(c: Call, store: ListedStore, id: string | undefined) {
+  const listed = soldBy(c, store);
   const found = listed.find(({ product }) => String(product.id) === id) ?? listed[0];
   return {
     id: found?.product.id ?? 0,
@@ -35,7 +35,7 @@ function inCart(store: ListedStore, id: string | undefined) {
 
 demoStoreRoutes.get('/pages/stores/:slug', (c) => {
   const store = findStore(c);
-  const rows = soldBy(store).map(
+  const rows = soldBy(c, store).map(
     ({ product, cents }) =>
       `<a class="box row" href="/pages/stores/${store.slug}/product/${product.id}"><span>${escapeHtml(product.title)}</span><b>${price(cents)}</b></a>`,
   );
@@ -47,7 +47,7 @@ demoStoreRoutes.get('/pages/stores/:slug', (c) => {
 
 demoStoreRoutes.get('/pages/stores/:slug/product/:id', (c) => {
   const store = findStore(c);
-  const found = soldBy(store).find(({ product }) => String(product.id) === c.req.param('id'));
+  const found = soldBy(c, store).find(({ product }) => String(product.id) === c.req.param('id'));
   if (!found) throw notFound('product');
   const { product, cents } = found;
   return htmlPage(c, {
@@ -61,7 +61,7 @@ demoStoreRoutes.get('/pages/stores/:slug/product/:id', (c) => {
 
 demoStoreRoutes.get('/pages/stores/:slug/cart', (c) => {
   const store = findStore(c);
-  const item = inCart(store, c.req.query('product'));
+  const item = inCart(c, store, c.req.query('product'));
   return htmlPage(c, {
     title: 'Your cart',
     body:
@@ -75,7 +75,7 @@ const field = (id: string, label: string, autocomplete: string) =>
 
 demoStoreRoutes.get('/pages/stores/:slug/checkout', (c) => {
   const store = findStore(c);
-  const item = inCart(store, c.req.query('product'));
+  const item = inCart(c, store, c.req.query('product'));
   const code = (store.offers ?? []).find((offer) => offer.promo_code)?.promo_code ?? '';
   return htmlPage(c, {
     title: 'Checkout',

@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { cmsItemsFor, contentCardsFor, type Audience } from '../data/marketing';
 import { playtimeCampaigns, remoteValues } from '../data/partners';
 import { promoLanguageOf } from '../data/promos';
+import { productsOf } from '../data/products';
 import { stores } from '../data/stores';
 import {
   done,
@@ -58,6 +59,23 @@ marketingRoutes.get('/ad-feed/tiles', (c) =>
   }),
 );
 
+/** Each advertiser's first product that fits the search, in dollars. */
+const productAds = (c: Call) =>
+  sponsored(c).flatMap((store) => {
+    const product = productsOf(c).find(
+      (one) => one.product_stores[0].id === store.id && matchesSearch(one.title, c.req.query('qt') ?? ''),
+    );
+    if (!product) return [];
+    const { original_price_in_cents: list, shopper_price_in_cents: asked } = product.product_stores[0];
+    return {
+      ...adOf(c, store, 'adv_id'),
+      term: product.title,
+      image_url: product.image_url,
+      price: list / 100,
+      sale_price: asked < list ? asked / 100 : undefined,
+    };
+  });
+
 marketingRoutes.get('/ad-feed/is', (c) => {
   const found = sponsored(c).filter((store) => matchesSearch(store.name, c.req.query('qt') ?? ''));
   const ads = (count: string, fallback: number) =>
@@ -65,11 +83,7 @@ marketingRoutes.get('/ad-feed/is', (c) => {
   return send(c, {
     paid_suggestions: ads('results-ps', 3),
     text_ads: ads('results-ta', 3),
-    product_ads: ads('results-pa', 0).map((ad, i) => ({
-      ...ad,
-      price: 49.5 + i * 10,
-      sale_price: 39.5 + i * 10,
-    })),
+    product_ads: productAds(c).slice(0, numberInQuery(c, 'results-pa', 0, 0)),
   });
 });
 

@@ -4,13 +4,8 @@ import { promoLanguageOf, promos, type PromoName } from '../data/promos';
 import { stores } from '../data/stores';
 import { notFound, type Call, type ServerEnv } from '../http';
 import { mapTile } from '../pages/mapTiles';
-import {
-  bankPicture,
-  bannerPicture,
-  cardSchemePicture,
-  productPicture,
-  vorplaPicture,
-} from '../pages/pictures';
+import { bankPicture, bannerPicture, cardSchemePicture, vorplaPicture } from '../pages/pictures';
+import { productPicture } from '../pages/productPictures';
 import { storePicture } from '../pages/stores/storePictures';
 import { promoPicture, promoSizes, type PromoSize } from '../pages/promoPictures';
 

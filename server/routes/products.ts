@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
-import { productCategories, productCollections, products, type ListedProduct } from '../data/products';
+import { productCategories, productCollections } from '../data/productKinds';
+import { productsOf, type ListedProduct } from '../data/products';
 import type { MarketPlaceProduct } from '@/features/storeDirectory/products/productTypes';
 import {
   done,
@@ -19,18 +20,22 @@ import { matchesSearch, shopCountry } from '../shopCaller';
 
 export const productRoutes = new Hono<ServerEnv>();
 
-const base = '/product-directory/v1';
+export const base = '/product-directory/v1';
 
-const toAnswer = ({ categoryPath, gender, countries, ...product }: ListedProduct): MarketPlaceProduct =>
-  product;
+export const toAnswer = ({
+  categoryPath,
+  gender,
+  countries,
+  ...product
+}: ListedProduct): MarketPlaceProduct => product;
 
 const visibleProducts = (c: Call) => {
   const country = shopCountry(c);
-  return products.filter((product) => product.countries.includes(country));
+  return productsOf(c).filter((product) => product.countries.includes(country));
 };
 
-function findProduct(id: string): ListedProduct {
-  const product = products.find((one) => String(one.id) === id);
+export function findProduct(c: Call, id: string): ListedProduct {
+  const product = productsOf(c).find((one) => String(one.id) === id);
   if (!product) throw notFound('product');
   return product;
 }
@@ -45,15 +50,16 @@ function collectionOf(c: Call) {
 }
 
 /** What the query filters by; the counts for the filters follow the same rules. */
-function matchingProducts(c: Call): ListedProduct[] {
+function matchingProducts(c: Call, without?: string): ListedProduct[] {
+  const chosen = (name: string) => (name === without ? [] : (c.req.queries(name) ?? []));
   const collection = collectionOf(c);
   const search = c.req.query('search-term') ?? '';
-  const brands = c.req.queries('brands') ?? [];
-  const genders = c.req.queries('genders') ?? [];
-  const storeNames = c.req.queries('store-names') ?? [];
-  const paths = c.req.queries('category-paths') ?? [];
+  const brands = chosen('brands');
+  const genders = chosen('genders');
+  const storeNames = chosen('store-names');
+  const paths = chosen('category-paths');
   const store = c.req.query('store-search');
-  const discount = Number(c.req.query('discount') ?? 0);
+  const discount = Number(chosen('discount')[0]) || 0;
   const minPrice = Number(c.req.query('min-price') || 0);
   const maxPrice = Number(c.req.query('max-price') || Infinity);
   const isOneOf = (list: string[], value: string | null) => list.length === 0 || list.includes(value ?? '');
@@ -96,12 +102,12 @@ productRoutes.get(`${base}/products/recommendations`, (c) =>
   // Something from each corner of the shop, not neighbours of one another.
   sendPage(
     c,
-    visibleProducts(c).sort((a, b) => ((a.id * 7) % 61) - ((b.id * 7) % 61)),
+    visibleProducts(c).sort((a, b) => ((a.id * 389) % 1009) - ((b.id * 389) % 1009)),
   ),
 );
 
 productRoutes.get(`${base}/products/similar`, (c) => {
-  const product = findProduct(c.req.query('product-id') ?? '');
+  const product = findProduct(c, c.req.query('product-id') ?? '');
   return sendPage(
     c,
     visibleProducts(c).filter((one) => one.id !== product.id && one.categoryPath === product.categoryPath),
@@ -112,14 +118,16 @@ productRoutes.get(`${base}/products/recently-viewed`, (c) => {
   const ids = c.get('caller').shopper?.viewedProductIds ?? [];
   return sendPage(
     c,
-    ids.map((id) => findProduct(String(id))),
+    ids.map((id) => findProduct(c, String(id))),
   );
 });
 
-productRoutes.get(`${base}/products/:id{[0-9]+}`, (c) => send(c, toAnswer(findProduct(c.req.param('id')))));
+productRoutes.get(`${base}/products/:id{[0-9]+}`, (c) =>
+  send(c, toAnswer(findProduct(c, c.req.param('id')))),
+);
 
 productRoutes.post(`${base}/products/click`, async (c) => {
-  const product = findProduct(idOf((await readBody(c)).product_id));
+  const product = findProduct(c, idOf((await readBody(c)).product_id));
   const { shopper } = c.get('caller');
   if (shopper)
     shopper.viewedProductIds = [
@@ -138,7 +146,7 @@ const issues = [
 ];
 productRoutes.post(`${base}/products/issue`, async (c) => {
   const { product_id, issue_type } = await readBody(c);
-  findProduct(idOf(product_id));
+  findProduct(c, idOf(product_id));
   if (!issues.includes(textOf(issue_type))) throw new Refusal(400, { issue_type: ['unknown'] });
   return done(c);
 });
@@ -152,7 +160,7 @@ function collectionAnswer(c: Call, collection: (typeof productCollections)[numbe
   const inside = visibleProducts(c).filter((product) =>
     product.collections.some((one) => one.id === collection.id),
   );
-  const banner = `/pages/images/banners/600x600/${encodeURIComponent(collection.name)}.svg`;
+  const banner = `/pages/images/products/collection-${collection.slug}.svg`;
   return {
     ...collection,
     image_url: banner,
@@ -193,8 +201,16 @@ function buckets(keys: (string | number)[]) {
   };
 }
 
+/** A filter's own choice doesn't narrow its counts: the shopper may add a second brand to the first. */
+const ownFilters: Record<string, string> = {
+  brand: 'brands',
+  discount: 'discount',
+  gender: 'genders',
+  store_name: 'store-names',
+};
+
 productRoutes.get(`${base}/aggregates/:kind`, (c) => {
-  const found = matchingProducts(c);
+  const found = matchingProducts(c, ownFilters[c.req.param('kind')]);
   const brandSearch = c.req.query('brand-search') ?? '';
   const brands = found.map((product) => product.brand).filter((brand) => matchesSearch(brand, brandSearch));
   switch (c.req.param('kind')) {

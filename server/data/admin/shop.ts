@@ -44,5 +44,5 @@ export const shopTopics = {
     collectionId: 2,
     title: inEveryLocale('New arrivals', 'Novedades', 'Nouveautés'),
   },
-  viewAllCollectionImageURL: '/pages/images/banners/600x600/More.svg',
+  viewAllCollectionImageURL: '/pages/images/products/collection-all.svg',
 };

@@ -109,8 +109,9 @@ function joinPage(held: Listing, page: ProductListing, startsAnew: (held: Produc
   return !held || startsAnew(held) ? { ...page, rows } : { ...held, rows: [...held.rows, ...rows] };
 }
 
-const isOther = (held: ProductListing, page: ProductListing): boolean =>
-  held.collectionID !== page.collectionID || held.searchTerm !== page.searchTerm;
+/** A first page that came again would double its rows. */
+const startsOver = (held: ProductListing, page: ProductListing): boolean =>
+  page.page === 1 || held.collectionID !== page.collectionID || held.searchTerm !== page.searchTerm;
 
 type CollectionRequest = {
   collection?: number | string;
@@ -148,10 +149,8 @@ const { begins, fails } = requestMarks<State>();
 export const productsReducers = {
   getMarketPlaceProductsByIDRequest: begins<CollectionRequest>('marketPlaceProductsByIDFetchingStatus'),
   getMarketPlaceProductsByIDSuccess(state: State, { payload }: PayloadAction<ProductListing>) {
-    state.marketPlaceProductsByID = joinPage(
-      state.marketPlaceProductsByID,
-      payload,
-      (held) => held.collectionID !== payload.collectionID,
+    state.marketPlaceProductsByID = joinPage(state.marketPlaceProductsByID, payload, (held) =>
+      startsOver(held, payload),
     );
     state.marketPlaceProductsByIDFetchingStatus = 'done';
   },
@@ -166,7 +165,7 @@ export const productsReducers = {
     state.marketPlaceProductsByIDForMiddleCarousel = joinPage(
       state.marketPlaceProductsByIDForMiddleCarousel,
       payload,
-      (held) => held.collectionID !== payload.collectionID,
+      (held) => startsOver(held, payload),
     );
     state.marketPlaceProductsByIDFetchingStatusForMiddleCarousel = 'done';
   },
@@ -197,10 +196,8 @@ export const productsReducers = {
     'paginatedMarketPlaceProductsFetchingStatus',
   ),
   getPaginatedMarketPlaceProductsSuccess(state: State, { payload }: PayloadAction<ProductListing>) {
-    state.paginatedMarketPlaceProducts = joinPage(
-      state.paginatedMarketPlaceProducts,
-      payload,
-      (held) => payload.page === 1 || isOther(held, payload),
+    state.paginatedMarketPlaceProducts = joinPage(state.paginatedMarketPlaceProducts, payload, (held) =>
+      startsOver(held, payload),
     );
     state.paginatedMarketPlaceProductsFetchingStatus = 'done';
   },
@@ -216,7 +213,7 @@ export const productsReducers = {
     state.paginatedMarketPlaceProductsForSpendingPower = joinPage(
       state.paginatedMarketPlaceProductsForSpendingPower,
       payload,
-      (held) => isOther(held, payload),
+      (held) => startsOver(held, payload),
     );
     state.paginatedMarketPlaceProductsFetchingStatusForSpendingPower = 'done';
   },

@@ -10,6 +10,8 @@ export type SavedItemsState = {
   savedItemsUpdateStatus: RequestStatus;
   /** By product id. */
   savedItemIds: Record<string, boolean | undefined>;
+  /** What hearts show while the back end hasn't confirmed it yet, by product id. */
+  savedItemWishes: Record<string, boolean | undefined>;
   savedItemIdsFetchingStatus: RequestStatus;
   wishlists: WishlistsPage;
   wishlistsFetchingStatus: RequestStatus;
@@ -23,6 +25,7 @@ export const initialSavedItems: SavedItemsState = {
   savedItemsFetchingStatus: 'initial',
   savedItemsUpdateStatus: 'initial',
   savedItemIds: {},
+  savedItemWishes: {},
   savedItemIdsFetchingStatus: 'initial',
   wishlists: { ...nothingYet, wishlist_groups: [] },
   wishlistsFetchingStatus: 'initial',
@@ -30,6 +33,7 @@ export const initialSavedItems: SavedItemsState = {
 };
 
 type State = SavedItemsState;
+type Change = { is_delete: boolean; product_id: number };
 type PageRequest = { page?: number; limit?: number } | undefined;
 
 /**
@@ -43,8 +47,13 @@ function joinRows<Row>(
 ): Row[] | undefined {
   if (answer.page === 1) return answer.rows;
   if (answer.page < held.page) return undefined;
-  const repeated = answer.page === held.page ? Math.min(limit, answer.rows.length) : 0;
-  return [...held.rows.slice(0, held.rows.length - repeated), ...answer.rows];
+  const earlier = answer.page === held.page ? held.rows.slice(0, (held.page - 1) * limit) : held.rows;
+  return [...earlier, ...answer.rows];
+}
+
+/** A wish for the opposite was made meanwhile: that one stays. */
+function settleWish({ savedItemWishes: wishes }: State, { product_id, is_delete }: Change): void {
+  if (wishes[product_id] === !is_delete) delete wishes[product_id];
 }
 
 const { begins, fails } = requestMarks<State>();
@@ -65,16 +74,25 @@ export const savedItemsReducers = {
   },
   getSavedItemIdsFailure: fails('savedItemIdsFetchingStatus'),
 
-  updateSavedItemsRequest: begins<{ is_delete: boolean; product_id: number; delayStateUpdateByMS?: number }>(
-    'savedItemsUpdateStatus',
-  ),
+  updateSavedItemsRequest(
+    state: State,
+    { payload }: PayloadAction<Change & { delayStateUpdateByMS?: number }>,
+  ) {
+    state.savedItemWishes[payload.product_id] = !payload.is_delete;
+    state.savedItemsUpdateStatus = 'inProgress';
+  },
   updateSavedItemsSuccess(
     state: State,
-    _action: PayloadAction<{ response: unknown; params: { is_delete: boolean; product_id: number } }>,
+    { payload: { params } }: PayloadAction<{ response: unknown; params: Change }>,
   ) {
+    state.savedItemIds[params.product_id] = !params.is_delete;
+    settleWish(state, params);
     state.savedItemsUpdateStatus = 'done';
   },
-  updateSavedItemsFailure: fails('savedItemsUpdateStatus'),
+  updateSavedItemsFailure(state: State, { payload }: PayloadAction<Change>) {
+    settleWish(state, payload);
+    state.savedItemsUpdateStatus = 'error';
+  },
 
   getWishlistsRequest: begins<PageRequest>('wishlistsFetchingStatus'),
   getWishlistsSuccess(
