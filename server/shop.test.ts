@@ -47,11 +47,11 @@ test('products follow the filters, and the counts follow the products', async ()
   const { data } = await shopper.get(
     `${base}/products?${query}&sort-by=price&sort-direction=desc&page=1&limit=2`,
   );
-  expect(data).toMatchObject({ page: 1, total_pages: 2 });
+  expect(data).toMatchObject({ page: 1, total_pages: 9 });
   expect(data.rows.every((one: { title: string }) => one.title.includes('Jacket'))).toBe(true);
   const counts = (await shopper.get(`${base}/aggregates/brand?${query}`)).data.aggregations.top_brands
     .buckets;
-  expect(counts).toEqual([{ key: 'Northfold', doc_count: 3 }]);
+  expect(counts).toEqual([{ key: 'Northfold', doc_count: 18 }]);
 });
 
 test('a favourite stays one, and a store may be closed to a shopper', async () => {

@@ -14,11 +14,22 @@ type SheetProps = Pick<ModalHostProps, 'isVisible' | 'onModalHide' | 'testID' | 
   onClose: () => void;
   /** Pinned below the body and above the keyboard. */
   foot?: ReactNode;
+  /** The body was scrolled to within half its height of the end. */
+  onEndReached?: () => void;
   fsClass?: string;
 };
 
 /** A bottom sheet laid out like a page: title and close button, a body that scrolls, a foot. Keep it mounted. */
-export function Sheet({ title, isTitleHidden, actionLeft, foot, fsClass, children, ...host }: SheetProps) {
+export function Sheet({
+  title,
+  isTitleHidden,
+  actionLeft,
+  foot,
+  onEndReached,
+  fsClass,
+  children,
+  ...host
+}: SheetProps) {
   return (
     <ModalHost {...host} avoidKeyboard accessibilityLabel={title}>
       <InPageContext value>
@@ -37,7 +48,17 @@ export function Sheet({ title, isTitleHidden, actionLeft, foot, fsClass, childre
           bottomUpperChildren={foot}
           bottomUpperChildrenStyle={styles.foot}
         >
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.body}
+            scrollEventThrottle={100}
+            onScroll={
+              onEndReached &&
+              (({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+                if (contentOffset.y + 1.5 * layoutMeasurement.height >= contentSize.height) onEndReached();
+              })
+            }
+          >
             {children}
           </ScrollView>
         </SliceUpModal>

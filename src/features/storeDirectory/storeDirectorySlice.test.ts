@@ -59,13 +59,13 @@ test.each<[string, typeof search | typeof power | typeof inStore | typeof row, P
     2,
   ],
   [
-    'spending power: page 1 goes to the end',
+    'spending power: the first page starts over',
     power,
     [
       [1, 1],
       [1, 2],
     ],
-    '1,2',
+    '2',
     1,
   ],
   [
@@ -111,13 +111,13 @@ test.each<[string, typeof search | typeof power | typeof inStore | typeof row, P
     1,
   ],
   [
-    'row: the same collection goes to the end',
+    'row: a reload doesn’t double it',
     row,
     [
       [1, 1],
       [1, 2],
     ],
-    '1,2',
+    '2',
     1,
   ],
   [
@@ -146,6 +146,7 @@ const saved = (page: number, ...rows: number[]): SavedItemsPage => ({
 test.each<[string, SavedItemsPage[], string, number]>([
   ['pages follow one another', [saved(1, 1, 2), saved(2, 3, 4)], '1,2,3,4', 2],
   ['a retry takes the place of its page', [saved(1, 1, 2), saved(2, 3, 4), saved(2, 5, 6)], '1,2,5,6', 2],
+  ['a retry of a page that has grown', [saved(1, 1, 2), saved(2, 3), saved(2, 3, 4)], '1,2,3,4', 2],
   ['the first page starts over', [saved(1, 1, 2), saved(2, 3), saved(1, 9)], '9', 1],
   ['an earlier page is too late', [saved(1, 1, 2), saved(3, 5), saved(2, 3, 4)], '1,2,5', 3],
 ])('saved products: %s', (_, pages, rows, page) => {

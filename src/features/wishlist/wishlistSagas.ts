@@ -33,6 +33,8 @@ function* updateSavedItemsRequestSaga({ payload: { product_id, delayStateUpdateB
     if (delayStateUpdateByMS) yield* delay(delayStateUpdateByMS);
     yield* put(slice.getSavedItemsRequest());
     yield* put(slice.getSavedItemIdsRequest());
+    // What is no longer saved has left the lists, too.
+    if (params.is_delete) yield* put(slice.getWishlistsRequest());
   });
 }
 

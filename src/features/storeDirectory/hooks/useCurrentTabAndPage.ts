@@ -1,8 +1,14 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { getActiveRouteName, getCurrentState } from '@/navigation/service';
 
+export const currentTabAndPage = (
+  focusedTab?: string | null,
+): { currentTab: string; currentPage: string } => ({
+  currentTab: focusedTab || 'Shop',
+  currentPage: getActiveRouteName(getCurrentState()),
+});
+
 /** Where the shopper is, as events say it. */
-export function useCurrentTabAndPage(): { currentTab: string; currentPage: string } {
-  const currentTab = useAppSelector((state) => state.splashSlice.currentFocusedTab);
-  return { currentTab: currentTab || 'Shop', currentPage: getActiveRouteName(getCurrentState()) };
+export function useCurrentTabAndPage() {
+  return currentTabAndPage(useAppSelector((state) => state.splashSlice.currentFocusedTab));
 }

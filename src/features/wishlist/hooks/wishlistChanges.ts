@@ -1,0 +1,94 @@
+import { useIsWishlistsEnabled } from '@/core/flags/featureFlags';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useChange } from '@/core/store/useChange';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import * as api from '@/features/storeDirectory/products/productsApi';
+import type { WishlistGroup } from '@/features/storeDirectory/products/productTypes';
+import {
+  deleteWishlistsSuccess,
+  getWishlistsRequest,
+  updateWishlistsSuccess,
+} from '@/features/storeDirectory/storeDirectorySlice';
+import { useGetPlace } from './savedItems';
+
+/** None of these shows a message, or touches the cached products of a list: that is the screen's. */
+type Options<Input> = {
+  /** Only once the back end has said so. */
+  onSuccess?: (input: Input, list: WishlistGroup) => void;
+  onError?: (error: Error, input: Input) => void;
+};
+
+type Products = { productIds: number[]; wishlistId: WishlistGroup['id'] };
+
+function useProductsChange(
+  send: (products: Products) => Promise<WishlistGroup>,
+  event: 'WishlistProductAddedToGroup' | 'WishlistProductRemovedFromGroup',
+  { onSuccess, onError }: Options<Products> = {},
+) {
+  const dispatch = useAppDispatch();
+  const getPlace = useGetPlace();
+  return useChange(send, {
+    onError,
+    onSuccess(list, products) {
+      dispatch(updateWishlistsSuccess(list));
+      GAEventCatalog.Wishlist[event]({ ...getPlace(), items: products.productIds });
+      onSuccess?.(products, list);
+    },
+  });
+}
+
+export function useAddProductsToWishlist(options?: Options<Products>) {
+  return useProductsChange(api.addProductsToWishlist, 'WishlistProductAddedToGroup', options);
+}
+
+export function useDeleteProductsFromWishlist(options?: Options<Products>) {
+  return useProductsChange(api.deleteProductsFromWishlist, 'WishlistProductRemovedFromGroup', options);
+}
+
+export function useCreateWishlist({ onSuccess, onError }: Options<{ name: string }> = {}) {
+  const dispatch = useAppDispatch();
+  const getPlace = useGetPlace();
+  return useChange(({ name }: { name: string }) => api.createWishlist(name.trim()), {
+    onError,
+    onSuccess(list, input) {
+      dispatch(getWishlistsRequest());
+      GAEventCatalog.Wishlist.WishlistCreated(getPlace());
+      onSuccess?.(input, list);
+    },
+  });
+}
+
+type Renamed = Pick<WishlistGroup, 'name' | 'uuid'>;
+
+export function useUpdateWishlist({ onSuccess, onError }: Options<Renamed> = {}) {
+  const dispatch = useAppDispatch();
+  const getPlace = useGetPlace();
+  return useChange(({ name, uuid }: Renamed) => api.updateWishlist({ name: name.trim(), uuid }), {
+    onError,
+    onSuccess(list, input) {
+      dispatch(updateWishlistsSuccess(list));
+      GAEventCatalog.Wishlist.WishlistUpdated(getPlace());
+      onSuccess?.(input, list);
+    },
+  });
+}
+
+export function useDeleteWishlist({ onSuccess, onError }: Options<WishlistGroup> = {}) {
+  const dispatch = useAppDispatch();
+  const getPlace = useGetPlace();
+  const isEnabled = useIsWishlistsEnabled();
+  const { mutate, isPending } = useChange((list: WishlistGroup) => api.deleteWishlist(list.uuid), {
+    onError,
+    onSuccess(_, list) {
+      dispatch(deleteWishlistsSuccess(list));
+      GAEventCatalog.Wishlist.WishlistDeleted(getPlace());
+      onSuccess?.(list, list);
+    },
+  });
+  return {
+    deleteWishlist(list: WishlistGroup) {
+      if (isEnabled) void mutate(list);
+    },
+    inProgress: isPending,
+  };
+}
