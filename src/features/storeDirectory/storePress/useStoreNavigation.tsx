@@ -51,7 +51,7 @@ export function useStoreNavigation(
   const dispatch = useAppDispatch();
   const hasCashback = useCashbackEnabled();
   const hasNewGiftCards = useGiftCardRedesignFeature();
-  const onToggleFavoriteStore = useToggleFavorite();
+  const onToggleFavoriteStore = useToggleFavorite({ saysSo: true });
   const { layer, isOpen, show, close } = useSheets();
   const { shopper, go } = useRoads((sheet, press) => show({ sheet, press }), navigateToWalletGC);
 

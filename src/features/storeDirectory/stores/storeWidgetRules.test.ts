@@ -1,7 +1,8 @@
+import type { ContentCardInput } from '@/platform/engagement';
 import { stores } from '../../../../server/data/stores';
 import type { AdMarketplaceAd, CategoryStores, Store } from '../types';
 import { calculateCategoryName, getCategoryName, sortCategories } from './categories/categoryHelpers';
-import { mapToMarketPlaceProduct } from './lists/storeListHelpers';
+import { mapToMarketPlaceProduct, splitCategoryContentCardData } from './lists/storeListHelpers';
 import { hasEnd } from './offers/offerHelpers';
 import { findLinkedStore } from './storeHelpers';
 import { favoriteLocation, impressionOf, markedWebsite, sponsoredLogo } from './tiles/tileHelpers';
@@ -63,6 +64,27 @@ test('a category is named by the remote table, else by the app, else by the back
   expect(calculateCategoryName(entry, 'fr-CA')).toBe('Mode ');
   expect(getCategoryName({ name: 'Apparel', code: '2' }, { Apparel: entry }, 'es-US')).toBe('Fashion');
   expect(getCategoryName({ name: 'Pets', code: '99' }, undefined, 'en-US')).toBe('Pets');
+});
+
+test('a category shows its own cards by priority, and medium ones in place of small ones', () => {
+  const card = (id: string, size: string, categorycode: string) =>
+    ({
+      id,
+      extras: { location: `SHOP_CATEGORY_${size}`, categorycode, priority: id },
+    }) as unknown as ContentCardInput;
+  const cards = [
+    card('2', 'small', '3'),
+    card('1', 'small', '3'),
+    card('3', 'small', '4'),
+    card('4', 'medium', '4'),
+  ];
+  expect(splitCategoryContentCardData(cards, '3')).toMatchObject([
+    [{ id: '1' }, { id: '2' }],
+    [],
+    false,
+    false,
+  ]);
+  expect(splitCategoryContentCardData(cards, '4')).toMatchObject([[], [{ id: '4' }], false, false]);
 });
 
 test('an ad for a product is sold by its advertiser, whether the ids are texts or numbers', () => {

@@ -22,7 +22,7 @@ export const useIsFavorite = (store: Store | undefined): boolean =>
   useAppSelector((state) => !!store && isFavorite(state, store));
 
 /** Turns a store's heart in every list, and has it saved. `location` is for analytics. */
-export function useToggleFavorite() {
+export function useToggleFavorite({ saysSo = false } = {}) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const isGuest = useIsAGuestUser();
@@ -37,6 +37,11 @@ export function useToggleFavorite() {
     (isWanted ? StoreFavorite : StoreUnFavorite)(store.id, location);
     if (!selectShopStores(getState())[store.id]) dispatch(addStoresFromExternalSource([withoutAds(store)]));
     dispatch(setFavoriteLocally(store.id, isWanted));
+    // Where no heart is in sight, a word takes its place.
+    if (saysSo) {
+      const text = i18n.t(isWanted ? 'stores.favoriteAdded' : 'stores.favoriteRemoved', { name: store.name });
+      dispatch(setGlobalSnackBar({ text }));
+    }
     dispatch(setFavoriteStoreRequest(store.id, isWanted));
   };
 }

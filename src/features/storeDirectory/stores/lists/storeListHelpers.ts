@@ -1,5 +1,27 @@
+import type { ContentCardInput } from '@/platform/engagement';
+import { type ContentCard, mapBrazeContentCard } from '../../contentCards/contentCardHelpers';
 import type { MarketPlaceProduct, ProductStore } from '../../products/productTypes';
 import type { AdMarketplaceAd, Store } from '../../types';
+
+/** A category shows medium cards or small ones, never both. */
+export function splitCategoryContentCardData(
+  all: readonly ContentCardInput[],
+  categoryCode: string,
+): [small: ContentCard[], medium: ContentCard[], smallScrolls: boolean, mediumScrolls: boolean] {
+  const at = (location: string) => {
+    const placed = all.filter(
+      ({ extras }) =>
+        extras?.location?.toLowerCase() === location &&
+        (extras.categorycode ?? '').toLowerCase() === categoryCode,
+    );
+    return {
+      cards: placed.map(mapBrazeContentCard).sort((a, b) => a.priority - b.priority),
+      scrolls: placed.some(({ extras }) => extras.autoscroll?.toLowerCase() === 'true'),
+    };
+  };
+  const [small, medium] = [at('shop_category_small'), at('shop_category_medium')];
+  return [medium.cards.length ? [] : small.cards, medium.cards, small.scrolls, medium.scrolls];
+}
 
 /** An ad for a product, as lists of products take it. Its one store is the advertiser, if the directory knows them. */
 export function mapToMarketPlaceProduct(ad: AdMarketplaceAd, stores: Store[]): MarketPlaceProduct {
