@@ -23,6 +23,7 @@ export const PAYMENT_FAILURE = type('PAYMENT_FAILURE');
 
 export const setCheckout = defineAction(SET_CHECKOUT_OBJECT, withPayload<CheckoutObject>());
 export const updateCheckoutData = defineAction(type('UPDATE_CHECKOUT_DATA'), withPayload<CheckoutAccounts>());
+export const markOrderAsPlaced = defineAction(type('MARK_ORDER_AS_PLACED'));
 export const expireCheckout = defineAction(type('EXPIRE_CHECKOUT'));
 export const resetCheckoutState = defineAction(type('RESET_CHECKOUT_STATE'));
 export const setLoading = defineAction(type('SET_LOADING'), withPayload<boolean>());

@@ -1,3 +1,5 @@
-import type { Watcher } from '@/core/store/watchRequest';
+import { takeLatestRequest } from '@/core/store/watchRequest';
+import { reloadForMember } from '@/features/vorplaPremium/joining/joinSagas';
+import { markPlanAsJoined } from './checkoutActions';
 
-export const purchaseRequestCheckoutSagas: Watcher[] = [];
+export const purchaseRequestCheckoutSagas = [takeLatestRequest(markPlanAsJoined, reloadForMember)];

@@ -19,7 +19,9 @@ export type CheckoutState = {
   checkout?: CheckoutObject;
   nextSteps: string[];
   isCheckoutExpired: boolean;
+  /** The order is being placed. */
   isLoading: boolean;
+  isPlaced: boolean;
   xhrError?: CheckoutError;
   userVerificationOptions: string[];
 
@@ -63,6 +65,7 @@ const initialState: CheckoutState = {
   nextSteps: [],
   isCheckoutExpired: false,
   isLoading: false,
+  isPlaced: false,
   userVerificationOptions: [],
   loanTerms: [],
   vorplaOffers: [],
@@ -129,6 +132,9 @@ export const purchaseRequestCheckoutReducer = createReducer(initialState, (build
       state.selectedDownPaymentAccount = methodOf(state, payload.down_payment_account_uuid);
       state.selectedScheduledPaymentAccount = methodOf(state, payload.scheduled_payment_account_uuid);
     })
+    .addCase(actions.markOrderAsPlaced, (state) => {
+ state.isPlaced = true;
+})
     .addCase(actions.expireCheckout, (state) => {
       state.isCheckoutExpired = true;
     })

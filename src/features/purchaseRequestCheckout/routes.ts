@@ -54,6 +54,14 @@ declare global {
 
 export const routes = [
   {
+    name: 'PurchaseRequestCheckoutView',
+    in: ['ProtectedMainStack'],
+    load: () => import('./screens/PurchaseRequestCheckoutView').then((module) => module.PurchaseRequestCheckoutView),
+    title: 'checkout.title',
+    // A swipe can't be held back while the order is being placed.
+    options: { ...ownHeader, gestureEnabled: false },
+  },
+  {
     name: 'SplitOrderCheckoutWebView',
     in: ['Orders'],
     load: () =>

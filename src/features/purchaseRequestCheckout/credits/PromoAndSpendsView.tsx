@@ -1,0 +1,107 @@
+import { View, StyleSheet, Image } from 'react-native';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { Card } from '@/components/containers/Card';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { SpendTokenIcon } from '@/components/icons/SpendTokenIcon';
+import { Divider } from '@/components/modals/Divider';
+import { Spacing } from '@/components/styles/spacing';
+import { theme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { Line, Note, Explained, SwitchRow } from '../components/pieces';
+import { useCheckoutState } from '../flow/checkoutSession';
+import { type Figures } from '../money/scheduleHelpers';
+import { useFormatMoney } from '../money/useFormatMoney';
+import type { CheckoutSpend } from '../types';
+import { VorplaPromoCode } from './VorplaPromoCode';
+
+function MerchantSpends({ spend }: { spend: CheckoutSpend }) {
+  const money = useFormatMoney();
+  const names = spend.linked_merchants?.map((one) => one.merchant_name).filter(Boolean) ?? [];
+  if (names.length === 0) return null;
+  const logo = spend.logo_link ? (
+    <Image source={{ uri: spend.logo_link }} style={styles.logo} />
+  ) : (
+    <View style={styles.logo}>
+      <VorplaTextV2 dynamicType="Caption2" fontWeight="bold" color="secondary">{names.length === 1 ? names[0][0].toUpperCase() : names.length}</VorplaTextV2>
+    </View>
+  );
+  return <Line icon={logo} label={names.join(', ')} value={money(spend.remaining_amount_in_cents)} />;
+}
+
+type Switch = { figures: Figures; isOn: boolean; onChange: (isOn: boolean) => void };
+
+function VorplaSpends({ figures, isOn, onChange }: Switch) {
+  const money = useFormatMoney();
+  const { vorplaSpends: general, merchantSpecificSpends } = figures.buckets;
+  const { VorplaSpend } = GAEventCatalog.PurchaseRequestCheckout;
+  return (
+    <View onTouchStart={() => VorplaSpend('container_clicked')}>
+      <SwitchRow
+        icon={<SpendTokenIcon width={24} height={24} />}
+        title="Vorpla Spend"
+        subtitle={general && `${isOn ? 'Applied ' : ''}${money(general.applied_amount)}`}
+        testID="vorpla-spend-toggle"
+        isOn={isOn}
+        onChange={(value) => { VorplaSpend(`toggle_${value ? 'on' : 'off'}`); onChange(value); }}
+      />
+      {merchantSpecificSpends.length > 0 && (
+        <Explained text="Store specific spend may apply to this order." testID="merchant-spends-tooltip">
+          <Note>Vorpla Spend will be automatically applied after your order is confirmed at eligible stores. View full details on the Vorpla Spend page in the Vorpla App.</Note>
+          {merchantSpecificSpends.map((spend, i) => <MerchantSpends key={i} spend={spend} />)}
+        </Explained>
+      )}
+    </View>
+  );
+}
+
+function VorplaBalance({ figures: { usableBalance }, isOn, onChange }: Switch) {
+  const money = useFormatMoney();
+  const available = useCheckoutState().availableVorplaBalance;
+  return (
+    <View>
+      <SwitchRow
+        icon={<MaterialIcon name="account-balance-wallet" size={24} color={theme.colors.action} />}
+        title="Vorpla Balance" subtitle={money(usableBalance)} testID="vorpla-balance-toggle" isOn={isOn} onChange={onChange}
+      />
+      {isOn && (
+        <Explained text="Vorpla Balance Summary">
+          <Line label="Available Balance" value={money(available)} />
+          <Line label="Amount Applied" value={`-${money(usableBalance)}`} />
+          <Divider />
+          <Line label="Remaining Balance" value={money(available - usableBalance)} />
+        </Explained>
+      )}
+    </View>
+  );
+}
+
+type Props = {
+  figures: Figures;
+  applySpends: boolean;
+  setApplySpends: (isOn: boolean) => void;
+  applyVorplaBalance: boolean;
+  setApplyVorplaBalance: (isOn: boolean) => void;
+};
+
+/** What the shopper can use to pay less. */
+export function PromoAndSpendsView({ figures, applySpends, setApplySpends, applyVorplaBalance, setApplyVorplaBalance }: Props) {
+  const { potentialPromoAvailable, hasSpendsFromPromo, appliedCode } = useCheckoutState();
+  const hasPromo = potentialPromoAvailable && (!hasSpendsFromPromo || !!appliedCode);
+  const hasSpends = !!figures.buckets.vorplaSpends || figures.buckets.merchantSpecificSpends.length > 0;
+  const hasBalance = figures.usableBalance > 0;
+  if (!hasPromo && !hasSpends && !hasBalance) return null;
+  return (
+    <Card contentStyle={styles.card}>
+      {hasPromo && <VorplaPromoCode />}
+      {hasPromo && hasSpends && <Divider />}
+      {hasSpends && <VorplaSpends figures={figures} isOn={applySpends} onChange={setApplySpends} />}
+      {(hasPromo || hasSpends) && hasBalance && <Divider />}
+      {hasBalance && <VorplaBalance figures={figures} isOn={applyVorplaBalance} onChange={setApplyVorplaBalance} />}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Spacing.EIGTH },
+  logo: { width: 20, height: 20, borderRadius: 10, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.colors.backgrounds.white },
+});

@@ -1,0 +1,66 @@
+import { View, StyleSheet } from 'react-native';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { Card } from '@/components/containers/Card';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { i18n } from '@/core/i18n/i18n';
+import { ProductCode, Lenders } from '../checkoutConstants';
+import { Note, TextButton } from '../components/pieces';
+import { useCheckoutState } from '../flow/checkoutSession';
+import { type Figures } from '../money/scheduleHelpers';
+import { useFormatMoney } from '../money/useFormatMoney';
+import type { LoanTerm } from '../types';
+import { StepperSchedule } from './StepperSchedule';
+import { countOfPayments } from './planOptionHelpers';
+
+const subtitles: Partial<Record<string, string>> = {
+  [ProductCode.VorplaPayInFull]: '',
+  [ProductCode.Vorpla4PayMonthly]: 'Due every month.',
+  [ProductCode.Vorpla6PayMonthly]: 'Due every month.',
+};
+
+type Props = { offer: LoanTerm; figures: Figures; onChangePlan: () => void };
+
+/** How the chosen plan is paid, with every discount taken off. */
+export function InstallmentSchedule({ offer, figures, onChangePlan }: Props) {
+  const { vorplaOffers, shouldShowMonthlyOption, selectedScheduledPaymentAccount } = useCheckoutState();
+  const money = useFormatMoney();
+  const subtitle = subtitles[offer.code] ?? 'Due every 2 weeks.';
+  const hasSteps = offer.code !== ProductCode.VorplaPayInFull && offer.underwriting_institution !== Lenders.Bread;
+
+  function changePlan() {
+    GAEventCatalog.PurchaseRequestCheckout.ButtonClick('change_plan');
+    onChangePlan();
+  }
+
+  return (
+    <Card contentStyle={styles.card} onTouchStart={() => GAEventCatalog.PurchaseRequestCheckout.SectionClick('installment_plan')}>
+      <View>
+        <View style={styles.row}>
+          <VorplaTextV2 dynamicType="Callout">{countOfPayments(offer.plan.installment_plan.number_of_installments)}</VorplaTextV2>
+          <VorplaTextV2 dynamicType="Footnote" testID="due-today">
+            <VorplaTextV2 dynamicType="Title1" color="primary">{money(figures.today)}</VorplaTextV2> today
+          </VorplaTextV2>
+        </View>
+        <View style={styles.row}>
+          <Note>{subtitle}</Note>
+          {(shouldShowMonthlyOption || vorplaOffers.length > 1) && <TextButton title="Change plan" onPress={changePlan} />}
+        </View>
+      </View>
+      {hasSteps && (
+        <StepperSchedule
+          installmentSchedules={figures.installmentSchedule}
+          onTop={figures.addons + figures.serviceFee}
+          isScheduledPaymentUnselected={!selectedScheduledPaymentAccount}
+        />
+      )}
+      {figures.subscription > 0 && <Note>{i18n.t('checkout.todayWithPlan', { amount: money(figures.subscription) })}</Note>}
+      {hasSteps && !selectedScheduledPaymentAccount && <Note>{i18n.t('checkout.noLaterMethod')}</Note>}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.EIGTH },
+});

@@ -1,0 +1,24 @@
+import { Divider } from '@/components/modals/Divider';
+import { Sheet } from '@/components/page/Sheet';
+import { Line } from '../components/pieces';
+import { useFormatMoney } from '../money/useFormatMoney';
+import type { CheckoutObject } from '../types';
+
+type Props = { checkout: CheckoutObject; isVisible: boolean; onClose: () => void };
+
+/** What the store's total is made of. */
+export function MerchantPricingDrawer({ checkout, ...sheet }: Props) {
+  const money = useFormatMoney();
+  const total = checkout.total_user_currency_amount_in_cents;
+  const shipping = checkout.express_shipping_pricing?.price_in_cents ?? 0;
+  const taxes = checkout.express_tax_pricing?.total_price_in_cents ?? 0;
+  return (
+    <Sheet {...sheet} title={`Your purchase at ${checkout.merchant_name}`}>
+      <Line label="Subtotal" value={money(total - shipping - taxes)} />
+      <Line label="Shipping" value={money(shipping)} />
+      <Line label="Taxes" value={money(taxes)} />
+      <Divider />
+      <Line label="Total" value={money(total)} isTotal />
+    </Sheet>
+  );
+}

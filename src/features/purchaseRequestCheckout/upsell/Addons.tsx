@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { Card } from '@/components/containers/Card';
+import { Divider } from '@/components/modals/Divider';
+import { Spacing } from '@/components/styles/spacing';
+import { ConfigMap } from '@/core/config/configMap';
+import { setAddonSelection } from '../checkoutActions';
+import { AddonProviders } from '../checkoutConstants';
+import { TermsLink } from '../components/TermsLink';
+import { Note, SwitchRow } from '../components/pieces';
+import { useCheckoutSession, useCheckoutState } from '../flow/checkoutSession';
+import { useFormatMoney } from '../money/useFormatMoney';
+
+export function SealLogo({ size = 24 }: { size?: number }) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 32 33" aria-hidden>
+      <Circle cx={16} cy={16.5} r={16} fill="#645AFF" />
+      <Path d="M16 7l8 3v6c0 5-3.4 8.6-8 10-4.6-1.4-8-5-8-10v-6z" fill="#FFFFFF" />
+      <Path d="M12.5 16.5l2.5 2.5 4.5-5" stroke="#645AFF" strokeWidth={2} fill="none" />
+    </Svg>
+  );
+}
+
+/** What partners offer with the order. So far only one does. */
+export function Addons() {
+  const { dispatch } = useCheckoutSession();
+  const { availableAddons, addonSelection } = useCheckoutState();
+  const money = useFormatMoney();
+  const addon = availableAddons.find(({ provider }) => provider === AddonProviders.Seel);
+  if (!addon) return null;
+  const isSelected = addonSelection[addon.provider] === true;
+  const amount = money(addon.amount_in_cents);
+  const terms = <TermsLink event="seel_terms_link" url={ConfigMap.getCurrent().legalUrls.seelTermsUrl}>Seel terms</TermsLink>;
+  return (
+    <Card contentStyle={styles.card}>
+      <SwitchRow icon={<SealLogo />} title="Worry-free Delivery by Seel" testID="seel-toggle" isOn={isSelected} onChange={(isOn) => dispatch(setAddonSelection({ ...addonSelection, [addon.provider]: isOn }))} />
+      <Divider />
+      {isSelected ? (
+        <Note>I agree to add&nbsp;{amount}&nbsp;to my Down Payment today and agree to the {terms}. Seel is not directly affiliated with Vorpla.</Note>
+      ) : (
+        <Note>Get a full refund if your order doesn&apos;t arrive as described, including loss or damage in transit. Add to your Down Payment today for only {amount}. Review full {terms}</Note>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: Spacing.EIGTH } });

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { EVENT_STATUS } from '@/analytics/events/constants';
+import { getUpsellSubscriptionFunnel } from '@/analytics/funnels/funnels';
+import { currentLocale } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { checkIfUserIsPRUpsellCohort } from '@/features/storeDirectory/configuration/cohortRules';
+import { getPromosFailure, getPromosSuccess, setUpsellSubscriptionProducts } from '../checkoutActions';
+import { getPromos, getUpsellSubscriptionProducts } from '../checkoutApi';
+import { IsPurchaseRequest, Namespace, SupportUpsell } from '../checkoutConstants';
+import { useCheckoutSession, useCheckoutState } from '../flow/checkoutSession';
+
+const EXCLUDED_MERCHANTS = [191163];
+/** What is on offer doesn't change under the shopper's eyes. */
+const once = { staleTime: Infinity, gcTime: 0 };
+
+/** Loads the plan that is offered with this order, and its promotion. Answers whether that is still going on. */
+export function useSubscriptionProducts(): boolean {
+  const { uuid, dispatch } = useCheckoutSession();
+  const { checkout } = useCheckoutState();
+  const flags = useAppSelector((state) => state.storeDirectory.remoteConfig);
+  const isInCohort = useAppSelector((state) => checkIfUserIsPRUpsellCohort(state.storeDirectorySlice.userCohorts));
+  const language = currentLocale().split('-')[0].toLowerCase();
+
+  const namespace = checkout?.namespace;
+  const requiresPass = namespace === Namespace.OnDemand && !!checkout?.classification?.requires_ob;
+  const isOn = !!flags?.shopc_1313_upsell_subscription && !EXCLUDED_MERCHANTS.includes(checkout?.merchant_id ?? 0);
+  const isOffered = isOn && SupportUpsell(namespace) && (!IsPurchaseRequest(namespace) || requiresPass || isInCohort);
+
+  const products = useQuery({ queryKey: ['upsellSubscriptionProducts', uuid, language], queryFn: () => getUpsellSubscriptionProducts(language), enabled: isOffered, ...once });
+  const promos = useQuery({ queryKey: ['promos', uuid], queryFn: () => getPromos(uuid), enabled: isOn && !!flags?.shopc_4325_enable_upsell_promo, ...once });
+
+  useEffect(() => {
+    const { GetUpsell } = GAEventCatalog.PurchaseRequestCheckout.UpsellSubscription;
+    if (products.error) GetUpsell(getUpsellSubscriptionFunnel(), EVENT_STATUS.FAILURE);
+    if (!products.data?.length) return;
+    GetUpsell(getUpsellSubscriptionFunnel(), EVENT_STATUS.SUCCESS);
+    dispatch(setUpsellSubscriptionProducts(products.data, requiresPass));
+  }, [products.data, products.error, requiresPass, dispatch]);
+
+  useEffect(() => {
+    if (promos.data) dispatch(getPromosSuccess(promos.data));
+    if (promos.error) dispatch(getPromosFailure(String(promos.error)));
+  }, [promos.data, promos.error, dispatch]);
+
+  return products.isLoading || promos.isLoading;
+}

@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { getUpsellSubscriptionFunnel } from '@/analytics/funnels/funnels';
+import { applyPromoSuccess, removePromoSuccess, updateServiceFee } from '../checkoutActions';
+import { getServiceFee, requestApplyPromo, requestRemovePromo } from '../checkoutApi';
+import { PromoErrorCode } from '../checkoutConstants';
+import { useCheckoutSession, useCheckoutState } from '../flow/checkoutSession';
+import { findUpsellPromo } from './upsellHelpers';
+import { useSubscriptionProducts } from './useSubscriptionProducts';
+
+/** The plan that is offered with the order, the shopper's answer, and what that answer does to discount and fee. */
+export function useUpsell() {
+  const { uuid: checkoutUUID, dispatch, choices, fail } = useCheckoutSession();
+  const { upsellProduct: product, vorplaSpends, promos, selectedLoanTerm, hasJoinedPlan } = useCheckoutState();
+  const isLoading = useSubscriptionProducts();
+  const promo = findUpsellPromo(vorplaSpends, promos);
+  /** Null before the first answer. */
+  const [answer, setAnswer] = useState<boolean | null>(null);
+  const [wasProposed, setWasProposed] = useState(false);
+  // Only once, and only in place of no answer: a "no" stays.
+  if (!wasProposed && !isLoading && product) {
+    setWasProposed(true);
+    if (answer === null && (product.AutoEnableUpsell || promo?.isRedeemed)) setAnswer(true);
+  }
+  const isSelected = !!product && answer === true;
+
+  const savePromo = useEffectEvent((isWanted: boolean) => {
+    if (!promo) return;
+    const request = { checkoutUUID, promoUUID: promo.uuid };
+    const remove = () => requestRemovePromo(request);
+    choices.save({
+      kind: 'planPromo',
+      send: async () => {
+        if (isWanted) return dispatch(applyPromoSuccess((await requestApplyPromo(request)) ?? {}));
+        await remove();
+        dispatch(removePromoSuccess({ promoUUID: promo.uuid }));
+      },
+      restore: remove,
+      onError(error) {
+        fail(error, isWanted ? PromoErrorCode.UPSELL_PROMO_APPLY_ERROR : PromoErrorCode.UPSELL_PROMO_REMOVE_ERROR);
+        // Nobody joins for a discount that they wouldn't get.
+        if (isWanted) setAnswer(null);
+      },
+    });
+  });
+  useEffect(() => {
+    if (answer !== null) savePromo(answer);
+  }, [answer, promo?.uuid]);
+
+  const asksForFee = !!product && answer !== null && selectedLoanTerm?.metadata?.service_fee !== undefined;
+  const fee = useQuery({
+    queryKey: ['checkout-service-fee', checkoutUUID, selectedLoanTerm?.uuid, isSelected],
+    queryFn: () => getServiceFee({ checkoutUUID, subscriptionAdded: isSelected }),
+    enabled: asksForFee,
+  });
+  const serviceFee = asksForFee ? fee.data : selectedLoanTerm?.metadata?.service_fee;
+  useEffect(() => {
+    if (serviceFee) dispatch(updateServiceFee(serviceFee));
+  }, [serviceFee, selectedLoanTerm, dispatch]);
+
+  return {
+    isLoading,
+    product,
+    promo,
+    answer,
+    hasJoinedPlan,
+    /** The plan, if the shopper wants it. */
+    chosen: (isSelected && product) || undefined,
+    fee: { isKnown: !asksForFee || !!fee.data, hasFailed: asksForFee && !fee.data && fee.isError, retry: () => void fee.refetch() },
+    handleSubscriptionChange(selected: boolean) {
+      if (selected === answer) return;
+      GAEventCatalog.PurchaseRequestCheckout.UpsellSubscription[selected ? 'ToggleOn' : 'ToggleOff'](getUpsellSubscriptionFunnel());
+      setAnswer(selected);
+    },
+  };
+}
+
+export type Upsell = ReturnType<typeof useUpsell>;
