@@ -133,8 +133,8 @@ export const purchaseRequestCheckoutReducer = createReducer(initialState, (build
       state.selectedScheduledPaymentAccount = methodOf(state, payload.scheduled_payment_account_uuid);
     })
     .addCase(actions.markOrderAsPlaced, (state) => {
- state.isPlaced = true;
-})
+      state.isPlaced = true;
+    })
     .addCase(actions.expireCheckout, (state) => {
       state.isCheckoutExpired = true;
     })

@@ -56,7 +56,8 @@ export const routes = [
   {
     name: 'PurchaseRequestCheckoutView',
     in: ['ProtectedMainStack'],
-    load: () => import('./screens/PurchaseRequestCheckoutView').then((module) => module.PurchaseRequestCheckoutView),
+    load: () =>
+      import('./screens/PurchaseRequestCheckoutView').then((module) => module.PurchaseRequestCheckoutView),
     title: 'checkout.title',
     // A swipe can't be held back while the order is being placed.
     options: { ...ownHeader, gestureEnabled: false },

@@ -19,10 +19,15 @@ import type { CheckoutPaymentMethod } from '../types';
 import { getIsNotSelectedVisible, IsAccountAvailableForCheckout, isPending } from './accountHelpers';
 import { useLateSaverFee, type CheckoutAccountsProps } from './useCheckoutAccounts';
 
-const nameOf = (account: CheckoutPaymentMethod) => `${account.institution_name} ••••${account.account_short_id}`;
+const nameOf = (account: CheckoutPaymentMethod) =>
+  `${account.institution_name} ••••${account.account_short_id}`;
 const log = (what: string) => GAEventCatalog.PurchaseRequestCheckout.PaymentMethods(what);
 
-type ListProps = { accounts: CheckoutPaymentMethod[]; chosen?: CheckoutPaymentMethod; onChoose: (account: CheckoutPaymentMethod) => void };
+type ListProps = {
+  accounts: CheckoutPaymentMethod[];
+  chosen?: CheckoutPaymentMethod;
+  onChoose: (account: CheckoutPaymentMethod) => void;
+};
 
 function AccountList({ accounts, chosen, onChoose }: ListProps) {
   const { selectedLoanTerm } = useCheckoutState();
@@ -83,7 +88,12 @@ export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
   function onAddBankPress() {
     log('clicked_add_bank');
     const onSuccess = () => navigation.navigate('PurchaseRequestCheckoutView');
-    closeFor(() => navigation.navigate('AddCardStack', { screen: 'AddBank', params: { navigatingFrom: 'default', onSuccess } }));
+    closeFor(() =>
+      navigation.navigate('AddCardStack', {
+        screen: 'AddBank',
+        params: { navigatingFrom: 'default', onSuccess },
+      }),
+    );
   }
 
   const row = (role: 'down' | 'scheduled', account?: CheckoutPaymentMethod) => (
@@ -104,22 +114,61 @@ export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
       {row('scheduled', scheduled)}
       {needsScheduled && !scheduled && <Note color="error">{i18n.t('checkout.needsMethod')}</Note>}
       {lateSaverFee && getIsNotSelectedVisible(true, scheduled) && (
-        <Note>{i18n.t('checkout.lateSaver', { fee: lateSaverFee.front_end_description, amount: money(lateSaverFee.amount_in_cents) })}</Note>
+        <Note>
+          {i18n.t('checkout.lateSaver', {
+            fee: lateSaverFee.front_end_description,
+            amount: money(lateSaverFee.amount_in_cents),
+          })}
+        </Note>
       )}
 
-      <Sheet isVisible={menu === 'down'} title={i18n.t('checkout.down')} onClose={close} onModalHide={openNext}>
-        <AccountList accounts={accounts.cards} chosen={down} onChoose={(account) => { accounts.handleUpdateDownPayment(account); close(); }} />
-        <Row icon="add" title={i18n.t('checkout.addCard')} onPress={() => closeFor(() => setIsAddingCard(true))} />
+      <Sheet
+        isVisible={menu === 'down'}
+        title={i18n.t('checkout.down')}
+        onClose={close}
+        onModalHide={openNext}
+      >
+        <AccountList
+          accounts={accounts.cards}
+          chosen={down}
+          onChoose={(account) => {
+            accounts.handleUpdateDownPayment(account);
+            close();
+          }}
+        />
+        <Row
+          icon="add"
+          title={i18n.t('checkout.addCard')}
+          onPress={() => closeFor(() => setIsAddingCard(true))}
+        />
       </Sheet>
-      <Sheet isVisible={menu === 'scheduled'} title={i18n.t('checkout.scheduled')} onClose={close} onModalHide={openNext}>
-        <AccountList accounts={paymentMethods} chosen={scheduled} onChoose={({ token }) => chooseScheduled(token)} />
+      <Sheet
+        isVisible={menu === 'scheduled'}
+        title={i18n.t('checkout.scheduled')}
+        onClose={close}
+        onModalHide={openNext}
+      >
+        <AccountList
+          accounts={paymentMethods}
+          chosen={scheduled}
+          onChoose={({ token }) => chooseScheduled(token)}
+        />
         {/* Nobody else can complete an order without one. */}
-        {lateSaverFee && <Row icon="schedule" title={i18n.t('checkout.later')} onPress={() => chooseScheduled(Token.Later)} />}
+        {lateSaverFee && (
+          <Row
+            icon="schedule"
+            title={i18n.t('checkout.later')}
+            onPress={() => chooseScheduled(Token.Later)}
+          />
+        )}
         <Row icon="add" title={i18n.t('checkout.addBank')} onPress={onAddBankPress} />
       </Sheet>
       <AddCardSheet
         paymentBottomSheetOpen={isAddingCard}
-        setPaymentBottomSheetOpen={(isOpen: boolean) => { setIsAddingCard(isOpen); void accounts.query.refetch(); }}
+        setPaymentBottomSheetOpen={(isOpen: boolean) => {
+          setIsAddingCard(isOpen);
+          void accounts.query.refetch();
+        }}
       />
     </Card>
   );

@@ -10,7 +10,10 @@ export const isPending = (account: CheckoutPaymentMethod) => !!account.microdepo
 
 export const accountAvailableByException = (account: CheckoutPaymentMethod) =>
   !account.is_unavailable_for_checkout ||
-  !!account.availability_exceptions?.some(({ type, exception, available }) => type === 'checkout' && exception === ProductCode.VorplaPayInFull && available);
+  !!account.availability_exceptions?.some(
+    ({ type, exception, available }) =>
+      type === 'checkout' && exception === ProductCode.VorplaPayInFull && available,
+  );
 
 /** The back end's bar counts for cards only. */
 export function IsAccountAvailableForCheckout(account: CheckoutPaymentMethod, product: Product): boolean {
@@ -20,15 +23,26 @@ export function IsAccountAvailableForCheckout(account: CheckoutPaymentMethod, pr
 }
 
 /** The account to propose: the wanted one, else the primary one, else any. With it, why those before it were passed over. */
-export function getAccount(accounts: CheckoutPaymentMethod[], wanted: string | undefined, product: Product): [CheckoutPaymentMethod | null, string[]] {
+export function getAccount(
+  accounts: CheckoutPaymentMethod[],
+  wanted: string | undefined,
+  product: Product,
+): [CheckoutPaymentMethod | null, string[]] {
   const reasons: string[] = [];
-  for (const account of [...accounts.filter((one) => one.token === wanted), ...accounts.filter((one) => one.is_primary), ...accounts]) {
+  for (const account of [
+    ...accounts.filter((one) => one.token === wanted),
+    ...accounts.filter((one) => one.is_primary),
+    ...accounts,
+  ]) {
     if (IsAccountAvailableForCheckout(account, product)) return [account, reasons];
-    if (account.unavailable_for_checkout_reason_code) reasons.push(account.unavailable_for_checkout_reason_code);
+    if (account.unavailable_for_checkout_reason_code)
+      reasons.push(account.unavailable_for_checkout_reason_code);
   }
   return [null, reasons];
 }
 
 /** A shopper with a late-saver fee avoids it only by paying from a bank account. */
-export const getIsNotSelectedVisible = (isLateSaverFeeShopper: boolean, scheduledAccount?: CheckoutPaymentMethod) =>
-  isLateSaverFeeShopper && (!scheduledAccount || isDebitOrCreditCard(scheduledAccount));
+export const getIsNotSelectedVisible = (
+  isLateSaverFeeShopper: boolean,
+  scheduledAccount?: CheckoutPaymentMethod,
+) => isLateSaverFeeShopper && (!scheduledAccount || isDebitOrCreditCard(scheduledAccount));

@@ -5,7 +5,11 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { isDebitOrCreditCard } from '@/features/paymentMethodManagement/accountTypeHelpers';
 import { getPaymentMethodsRequest } from '@/features/paymentMethodManagement/paymentMethodActions';
-import { removeDefaultScheduledPaymentMethod, setDefaultAccount, setFirstPayment } from '@/features/paymentMethodManagement/paymentMethodsApi';
+import {
+  removeDefaultScheduledPaymentMethod,
+  setDefaultAccount,
+  setFirstPayment,
+} from '@/features/paymentMethodManagement/paymentMethodsApi';
 import { cancelXhrError, receivePaymentMethods, updateCheckoutData } from '../checkoutActions';
 import { getPaymentMethods, updateCheckoutAccounts, type AccountChoice } from '../checkoutApi';
 import { Token } from '../checkoutConstants';
@@ -13,13 +17,20 @@ import { useCheckoutSession, useCheckoutState, type CheckoutSession } from '../f
 import type { CheckoutPaymentMethod } from '../types';
 import { getAccount, IsAccountAvailableForCheckout } from './accountHelpers';
 
-export const useLateSaverFee = () => useAppSelector((state) => selectProfile(state)?.late_saver_fee ?? undefined);
+export const useLateSaverFee = () =>
+  useAppSelector((state) => selectProfile(state)?.late_saver_fee ?? undefined);
 
 type Role = 'down_payment_account_uuid' | 'scheduled_payment_account_uuid';
 
 /** On the checkout first, then as the shopper's default. */
-function saveAccount({ uuid, read, dispatch, choices, fail }: CheckoutSession, role: Role, token: string, makeDefault?: () => Promise<unknown>) {
-  const put = (value: string) => updateCheckoutAccounts({ accounts: { [role]: value } as AccountChoice, checkoutUUID: uuid });
+function saveAccount(
+  { uuid, read, dispatch, choices, fail }: CheckoutSession,
+  role: Role,
+  token: string,
+  makeDefault?: () => Promise<unknown>,
+) {
+  const put = (value: string) =>
+    updateCheckoutAccounts({ accounts: { [role]: value } as AccountChoice, checkoutUUID: uuid });
   choices.save({
     kind: role,
     async send() {
@@ -39,9 +50,15 @@ function saveAccount({ uuid, read, dispatch, choices, fail }: CheckoutSession, r
 /** The accounts that pay today and later. Each is there only if it can pay the chosen plan. */
 export function useCheckoutAccounts() {
   const session = useCheckoutSession();
-  const { paymentMethods, selectedLoanTerm, selectedDownPaymentAccount, selectedScheduledPaymentAccount } = useCheckoutState();
+  const { paymentMethods, selectedLoanTerm, selectedDownPaymentAccount, selectedScheduledPaymentAccount } =
+    useCheckoutState();
   const isLateSaverFeeShopper = !!useLateSaverFee();
-  const query = useQuery({ queryKey: ['getPaymentMethods', session.uuid], queryFn: () => getPaymentMethods(session.uuid), retry: 2, gcTime: 0 });
+  const query = useQuery({
+    queryKey: ['getPaymentMethods', session.uuid],
+    queryFn: () => getPaymentMethods(session.uuid),
+    retry: 2,
+    gcTime: 0,
+  });
   const { data, refetch } = query;
 
   // The shopper may come back with a new one.
@@ -49,10 +66,18 @@ export function useCheckoutAccounts() {
 
   useEffect(() => {
     const { checkout } = session.read();
-    if (data) session.dispatch(receivePaymentMethods(data, checkout?.down_payment_account_uuid, checkout?.scheduled_payment_account_uuid));
+    if (data)
+      session.dispatch(
+        receivePaymentMethods(
+          data,
+          checkout?.down_payment_account_uuid,
+          checkout?.scheduled_payment_account_uuid,
+        ),
+      );
   }, [data, session]);
 
-  const usable = (account?: CheckoutPaymentMethod) => (account && IsAccountAvailableForCheckout(account, selectedLoanTerm) ? account : undefined);
+  const usable = (account?: CheckoutPaymentMethod) =>
+    account && IsAccountAvailableForCheckout(account, selectedLoanTerm) ? account : undefined;
   const down = usable(selectedDownPaymentAccount);
   const scheduled = usable(selectedScheduledPaymentAccount);
   const cards = paymentMethods.filter(isDebitOrCreditCard);
@@ -62,7 +87,8 @@ export function useCheckoutAccounts() {
     const [card] = getAccount(cards, undefined, selectedLoanTerm);
     const [account] = getAccount(paymentMethods, undefined, selectedLoanTerm);
     if (!down && card) saveAccount(session, 'down_payment_account_uuid', card.token);
-    if (!scheduled && account && !isLateSaverFeeShopper) saveAccount(session, 'scheduled_payment_account_uuid', account.token);
+    if (!scheduled && account && !isLateSaverFeeShopper)
+      saveAccount(session, 'scheduled_payment_account_uuid', account.token);
   });
   useEffect(() => {
     if (selectedLoanTerm) propose();
@@ -76,11 +102,23 @@ export function useCheckoutAccounts() {
     areChosen: !!down && (!!scheduled || isLateSaverFeeShopper),
     /** A prepaid card can pay in full, but can't be the default. */
     handleUpdateDownPayment: ({ token, is_card_prepaid }: CheckoutPaymentMethod) =>
-      saveAccount(session, 'down_payment_account_uuid', token, is_card_prepaid ? undefined : () => setFirstPayment(token)),
+      saveAccount(
+        session,
+        'down_payment_account_uuid',
+        token,
+        is_card_prepaid ? undefined : () => setFirstPayment(token),
+      ),
     handleUpdateScheduledPayment(token: string) {
       const isPrepaid = paymentMethods.some((one) => one.token === token && one.is_card_prepaid);
-      if (token === Token.Later) saveAccount(session, 'scheduled_payment_account_uuid', '', removeDefaultScheduledPaymentMethod);
-      else saveAccount(session, 'scheduled_payment_account_uuid', token, isPrepaid ? undefined : () => setDefaultAccount(token));
+      if (token === Token.Later)
+        saveAccount(session, 'scheduled_payment_account_uuid', '', removeDefaultScheduledPaymentMethod);
+      else
+        saveAccount(
+          session,
+          'scheduled_payment_account_uuid',
+          token,
+          isPrepaid ? undefined : () => setDefaultAccount(token),
+        );
     },
   };
 }

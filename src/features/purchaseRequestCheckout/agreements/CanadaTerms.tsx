@@ -13,7 +13,9 @@ import { Consent, SubscriptionTerms, type TermsProps } from './Consent';
 
 export function CanadaTerms({ setChecked, buttonText, isSubscriptionSelected }: TermsProps) {
   const { dispatch } = useCheckoutSession();
-  const disclosure = useCheckoutState().disclosures.find((one) => one.disclosure_type === DisclosureType.TermsCanada);
+  const disclosure = useCheckoutState().disclosures.find(
+    (one) => one.disclosure_type === DisclosureType.TermsCanada,
+  );
   const [ticks, setTicks] = useState([false, false, false]);
   const { legalUrls } = ConfigMap.getCurrent();
   const isAgreed = !disclosure || ticks.every(Boolean);
@@ -42,21 +44,50 @@ export function CanadaTerms({ setChecked, buttonText, isSubscriptionSelected }: 
 
   return (
     <View style={styles.terms}>
-      <Note>Cost of Credit: $0, Annual Percentage Rate: 0%, Annual Interest Rate: 0%. Your Order total is your total advance and your total payments.</Note>
       <Note>
-        You are entitled to prepay the full outstanding balance that you owe Vorpla for Vorpla Services at any time without charge or penalty, and you are entitled to make partial payments without penalty. No default charges, optional products or services or security applies. Information regarding Reschedule Fee ($5) and Reactivation Fee ($10) (not applicable in Quebec), and additional information regarding the terms and conditions that apply can be found in the <UserTerms />. A copy of these Information Disclosures and other disclosures will be provided to you when you complete your Order.
+        Cost of Credit: $0, Annual Percentage Rate: 0%, Annual Interest Rate: 0%. Your Order total is your
+        total advance and your total payments.
+      </Note>
+      <Note>
+        You are entitled to prepay the full outstanding balance that you owe Vorpla for Vorpla Services at any
+        time without charge or penalty, and you are entitled to make partial payments without penalty. No
+        default charges, optional products or services or security applies. Information regarding Reschedule
+        Fee ($5) and Reactivation Fee ($10) (not applicable in Quebec), and additional information regarding
+        the terms and conditions that apply can be found in the <UserTerms />. A copy of these Information
+        Disclosures and other disclosures will be provided to you when you complete your Order.
       </Note>
       {disclosure ? (
         <>
-          <Consent {...box(0)}>By selecting the checkbox, I have read and consent to the <UserTerms /> and authorize Vorpla to charge my payment methods on file.</Consent>
-          <Consent {...box(1)}>By selecting the checkbox, I have read and consent to the <TermsLink event="privacy_policy_link" url={legalUrls.privacyUrl}>Privacy Policy</TermsLink></Consent>
-          <Consent {...box(2)}>By selecting the checkbox, I have read the <TermsLink event="electronic_delivery_link" url={legalUrls.electronicDeliveryUrl}>Electronic Communication Consent Agreement</TermsLink> and consent to receive electronic communication.</Consent>
+          <Consent {...box(0)}>
+            By selecting the checkbox, I have read and consent to the <UserTerms /> and authorize Vorpla to
+            charge my payment methods on file.
+          </Consent>
+          <Consent {...box(1)}>
+            By selecting the checkbox, I have read and consent to the{' '}
+            <TermsLink event="privacy_policy_link" url={legalUrls.privacyUrl}>
+              Privacy Policy
+            </TermsLink>
+          </Consent>
+          <Consent {...box(2)}>
+            By selecting the checkbox, I have read the{' '}
+            <TermsLink event="electronic_delivery_link" url={legalUrls.electronicDeliveryUrl}>
+              Electronic Communication Consent Agreement
+            </TermsLink>{' '}
+            and consent to receive electronic communication.
+          </Consent>
         </>
       ) : (
         <Note>
           By selecting &quot;{buttonText}&quot; below, you (i) agree to the <UserTerms />
-          {isSubscriptionSelected && <> and the <SubscriptionTerms>Vorpla Premium Subscription Terms</SubscriptionTerms></>}
-          ; (ii) agree to accept a copy of the required disclosures, including the Payment Schedule and User Agreement in electronic form, and (iii) authorize Vorpla to charge your designated payment method on file in the repayment amounts and on the repayment dates listed above.
+          {isSubscriptionSelected && (
+            <>
+              {' '}
+              and the <SubscriptionTerms>Vorpla Premium Subscription Terms</SubscriptionTerms>
+            </>
+          )}
+          ; (ii) agree to accept a copy of the required disclosures, including the Payment Schedule and User
+          Agreement in electronic form, and (iii) authorize Vorpla to charge your designated payment method on
+          file in the repayment amounts and on the repayment dates listed above.
         </Note>
       )}
     </View>

@@ -30,7 +30,14 @@ export function Consent({ value, onChange, testID, children }: Props) {
 }
 
 export function SubscriptionTerms({ children }: { children: string }) {
-  return <TermsLink event="subscription_terms_link" url={ConfigMap.getCurrent().legalUrls.premiumSubscriptionTerms}>{children}</TermsLink>;
+  return (
+    <TermsLink
+      event="subscription_terms_link"
+      url={ConfigMap.getCurrent().legalUrls.premiumSubscriptionTerms}
+    >
+      {children}
+    </TermsLink>
+  );
 }
 
 const styles = StyleSheet.create({ row: { alignItems: 'flex-start' } });

@@ -14,9 +14,14 @@ export function useTilaDocuments() {
   const externalID = (isPartner ? term?.external_id : term?.uuid) ?? '';
   const types = Object.values(isPartner ? BreadDocumentsType : VorplaDocumentsType);
 
-  const { data: documents, isFetching, refetch } = useQuery({
+  const {
+    data: documents,
+    isFetching,
+    refetch,
+  } = useQuery({
     queryKey: ['termsAndDisclosures', checkoutUUID, lender, externalID],
-    queryFn: async () => (externalID && (await fetchDisclosures({ checkoutUUID, lender, externalID, types }))) || {},
+    queryFn: async () =>
+      (externalID && (await fetchDisclosures({ checkoutUUID, lender, externalID, types }))) || {},
     enabled: !!term,
     staleTime: FRESH_FOR,
   });

@@ -24,7 +24,9 @@ export function CheckoutFoot({ order, isSaving, onComplete, onShowTerms }: Props
       {xhrError ? <ErrorAlert errors={xhrError} onClose={() => dispatch(cancelXhrError())} /> : null}
       {fee.hasFailed && <RetryNote text={i18n.t('checkout.noFee')} onRetry={fee.retry} />}
       <View style={styles.row}>
-        <VorplaTextV2 dynamicType="Subhead">{i18n.t('checkout.dueToday', { amount: money(order.figures.today) })}</VorplaTextV2>
+        <VorplaTextV2 dynamicType="Subhead">
+          {i18n.t('checkout.dueToday', { amount: money(order.figures.today) })}
+        </VorplaTextV2>
         {!order.checked && <TextButton title={i18n.t('checkout.toTerms')} onPress={onShowTerms} />}
       </View>
       {!order.accounts.areChosen && !isSaving && <Note color="error">{i18n.t('checkout.needsMethod')}</Note>}
@@ -40,5 +42,13 @@ export function CheckoutFoot({ order, isSaving, onComplete, onShowTerms }: Props
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: Spacing.EIGTH, minHeight: 44, marginVertical: -Spacing.SIX },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: Spacing.EIGTH,
+    minHeight: 44,
+    marginVertical: -Spacing.SIX,
+  },
 });

@@ -1,5 +1,5 @@
 import { useState, useEffect, useEffectEvent, useRef } from 'react';
-import { View, StyleSheet } from 'react-native';
+import { type ScrollView, View, StyleSheet } from 'react-native';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { NoConnection } from '@/components/illustrations/NoConnection';
 import { OnboardingSecure } from '@/components/illustrations/OnboardingSecure';
@@ -31,13 +31,27 @@ import { useIsCanadaShopper } from './useIsCanadaShopper';
 
 export type Opening = 'running' | 'failed' | 'done';
 
-type Props = { header: HeaderBarProps; opening: Opening; isSaving: boolean; onReopen: () => void; onGoOnInWeb: () => void };
+type Props = {
+  header: HeaderBarProps;
+  opening: Opening;
+  isSaving: boolean;
+  onReopen: () => void;
+  onGoOnInWeb: () => void;
+};
 
 /** The checkout's page, with every section. */
 export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb }: Props) {
   const navigation = useStackNavigation<'PurchaseRequestCheckoutView'>();
   const params = useRouteParams<'PurchaseRequestCheckoutView'>();
-  const { checkout, selectedLoanTerm: offer, vorplaOffers, shouldShowMonthlyOption, isLoading: isPlacing, hasJoinedPlan, xhrError } = useCheckoutState();
+  const {
+    checkout,
+    selectedLoanTerm: offer,
+    vorplaOffers,
+    shouldShowMonthlyOption,
+    isLoading: isPlacing,
+    hasJoinedPlan,
+    xhrError,
+  } = useCheckoutState();
   const money = useFormatMoney();
   const isCanadaShopper = useIsCanadaShopper();
   const order = useOrder();
@@ -47,7 +61,8 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
   const upsellTop = useRef(0);
 
   const showUpsell = () => scroll.current?.scrollTo({ y: upsellTop.current - Spacing.SIXTEEN });
-  const showChooser = (show_payment_plan_popup: boolean) => navigation.setParams({ show_payment_plan_popup, need_ssn: false });
+  const showChooser = (show_payment_plan_popup: boolean) =>
+    navigation.setParams({ show_payment_plan_popup, need_ssn: false });
   const showUpsellError = useEffectEvent(showUpsell);
   useEffect(() => {
     if (outcome?.kind === 'notJoined') showUpsellError();
@@ -59,14 +74,30 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
       showUpsell();
       return;
     }
-    GAEventCatalog.PurchaseRequestCheckout.UserSpendsStatus(order.switches.applySpends ? 'applied_spends' : 'skipped_applying_spends');
+    GAEventCatalog.PurchaseRequestCheckout.UserSpendsStatus(
+      order.switches.applySpends ? 'applied_spends' : 'skipped_applying_spends',
+    );
     order.completeTransaction();
   }
 
   if (outcome?.kind === 'unconfirmed') {
     return (
-      <Page header={header} foot={<PageButton title={i18n.t('checkout.checkAgain')} isLoading={isPlacing} onPress={order.checkAgain} />}>
-        <EmptyState role="alert" picture={<NoConnection width={180} />} title={i18n.t('checkout.unconfirmed')} text={i18n.t('checkout.unconfirmedText')} />
+      <Page
+        header={header}
+        foot={
+          <PageButton
+            title={i18n.t('checkout.checkAgain')}
+            isLoading={isPlacing}
+            onPress={order.checkAgain}
+          />
+        }
+      >
+        <EmptyState
+          role="alert"
+          picture={<NoConnection width={180} />}
+          title={i18n.t('checkout.unconfirmed')}
+          text={i18n.t('checkout.unconfirmedText')}
+        />
       </Page>
     );
   }
@@ -74,11 +105,34 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
   const isLoading = opening === 'running' || order.isLoading;
   const hasOptions = vorplaOffers.length > 0 || shouldShowMonthlyOption;
   const isDeclined = !!params.declines?.length;
-  const hasFailed = opening === 'failed' || order.hasFailed || (!offer && !hasOptions && !isDeclined && !params.need_ssn);
-  const choosePlan = <PageButton kind={params.need_ssn ? 'quiet' : 'primary'} title={i18n.t('checkout.choosePlan')} isLoading={isSaving} onPress={() => showChooser(true)} />;
+  const hasFailed =
+    opening === 'failed' || order.hasFailed || (!offer && !hasOptions && !isDeclined && !params.need_ssn);
+  const choosePlan = (
+    <PageButton
+      kind={params.need_ssn ? 'quiet' : 'primary'}
+      title={i18n.t('checkout.choosePlan')}
+      isLoading={isSaving}
+      onPress={() => showChooser(true)}
+    />
+  );
 
-  let foot = offer ? <CheckoutFoot order={order} isSaving={isSaving} onComplete={handleCompleteTransaction} onShowTerms={() => scroll.current?.scrollToEnd()} /> : hasOptions && choosePlan;
-  if (params.need_ssn) foot = <><PageButton title={i18n.t('continue')} onPress={onGoOnInWeb} />{hasOptions && choosePlan}</>;
+  let foot = offer ? (
+    <CheckoutFoot
+      order={order}
+      isSaving={isSaving}
+      onComplete={handleCompleteTransaction}
+      onShowTerms={() => scroll.current?.scrollToEnd()}
+    />
+  ) : (
+    hasOptions && choosePlan
+  );
+  if (params.need_ssn)
+    foot = (
+      <>
+        <PageButton title={i18n.t('continue')} onPress={onGoOnInWeb} />
+        {hasOptions && choosePlan}
+      </>
+    );
 
   return (
     <>
@@ -88,21 +142,43 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
         isLoading={isLoading}
         hasFailed={hasFailed}
         failedText={i18n.t('checkout.notLoaded')}
-        onRetry={() => { order.reload(); onReopen(); }}
-        empty={params.need_ssn && <EmptyState picture={<OnboardingSecure width={180} />} title={i18n.t('checkout.confirmIdentity')} text={i18n.t('checkout.confirmIdentityText')} />}
+        onRetry={() => {
+          order.reload();
+          onReopen();
+        }}
+        empty={
+          params.need_ssn && (
+            <EmptyState
+              picture={<OnboardingSecure width={180} />}
+              title={i18n.t('checkout.confirmIdentity')}
+              text={i18n.t('checkout.confirmIdentityText')}
+            />
+          )
+        }
         foot={foot}
       >
         {/* What is being booked can't be changed any more. */}
         <View style={[styles.sections, isPlacing && styles.frozen]} aria-busy={isPlacing}>
           <Header />
-          {!offer && xhrError ? <RetryNote text={i18n.t('checkout.planNotTaken')} onRetry={() => showChooser(true)} /> : null}
+          {!offer && xhrError ? (
+            <RetryNote text={i18n.t('checkout.planNotTaken')} onRetry={() => showChooser(true)} />
+          ) : null}
           {offer && checkout && (
             <>
-              {upsell.product && upsell.promo && !upsell.chosen && <PromotionBanner formattedAmount={withoutZeroCents(money(upsell.promo.cents))} subscriptionType={upsell.product.Name} />}
+              {upsell.product && upsell.promo && !upsell.chosen && (
+                <PromotionBanner
+                  formattedAmount={withoutZeroCents(money(upsell.promo.cents))}
+                  subscriptionType={upsell.product.Name}
+                />
+              )}
               <InstallmentSchedule offer={offer} figures={figures} onChangePlan={() => showChooser(true)} />
               <PromoAndSpendsView figures={figures} {...order.switches} />
               {upsell.product && (
-                <View onLayout={({ nativeEvent }) => { upsellTop.current = nativeEvent.layout.y; }}>
+                <View
+                  onLayout={({ nativeEvent }) => {
+                    upsellTop.current = nativeEvent.layout.y;
+                  }}
+                >
                   <UpsellSubscriptionSection
                     product={upsell.product}
                     upsell={upsell}
@@ -113,20 +189,46 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
                 </View>
               )}
               <Addons />
-              <PaymentMethodsSection accounts={order.accounts} needsScheduled={!!params.need_scheduled_payment} />
-              <OrderSummary checkout={checkout} figures={figures} plan={hasJoinedPlan ? undefined : upsell.chosen} />
+              <PaymentMethodsSection
+                accounts={order.accounts}
+                needsScheduled={!!params.need_scheduled_payment}
+              />
+              <OrderSummary
+                checkout={checkout}
+                figures={figures}
+                plan={hasJoinedPlan ? undefined : upsell.chosen}
+              />
               {!isCanadaShopper && <LoanDisclosure offer={offer} figures={figures} />}
-              <Agreements key={offer.uuid} tila={order.tila} checked={order.checked} setChecked={order.setChecked} buttonText={i18n.t('checkout.complete')} isSubscriptionSelected={!!upsell.chosen} />
+              <Agreements
+                key={offer.uuid}
+                tila={order.tila}
+                checked={order.checked}
+                setChecked={order.setChecked}
+                buttonText={i18n.t('checkout.complete')}
+                isSubscriptionSelected={!!upsell.chosen}
+              />
             </>
           )}
         </View>
       </Page>
-      <PaymentPlanPopup isVisible={!!params.show_payment_plan_popup && !isLoading && !isPlacing && !isDeclined && hasOptions} onClose={() => navigation.setParams({ show_payment_plan_popup: false })} />
-      {figures.upsellPromo > 0 && upsell.promo?.isRedeemed && !isLoading && !params.show_payment_plan_popup && (
-        <SpecialDiscount discountAmountInCents={figures.upsellPromo} totalAmountInCents={figures.total + figures.upsellPromo} />
-      )}
+      <PaymentPlanPopup
+        isVisible={!!params.show_payment_plan_popup && !isLoading && !isPlacing && !isDeclined && hasOptions}
+        onClose={() => navigation.setParams({ show_payment_plan_popup: false })}
+      />
+      {figures.upsellPromo > 0 &&
+        upsell.promo?.isRedeemed &&
+        !isLoading &&
+        !params.show_payment_plan_popup && (
+          <SpecialDiscount
+            discountAmountInCents={figures.upsellPromo}
+            totalAmountInCents={figures.total + figures.upsellPromo}
+          />
+        )}
     </>
   );
 }
 
-const styles = StyleSheet.create({ sections: { gap: Spacing.SIXTEEN }, frozen: { pointerEvents: 'none', opacity: 0.6 } });
+const styles = StyleSheet.create({
+  sections: { gap: Spacing.SIXTEEN },
+  frozen: { pointerEvents: 'none', opacity: 0.6 },
+});

@@ -14,8 +14,12 @@ export function Header() {
     <View style={styles.row}>
       <VorplaLogoIcon containerStyle={styles.logo} />
       <View style={styles.texts}>
-        <VorplaTextV2 dynamicType="Title2" color="primary" accessibilityRole="header">Review your loan terms</VorplaTextV2>
-        <VorplaTextV2 dynamicType="Body" color="info">{useIsCanadaShopper() ? CANADA_NOTE : NOTE}</VorplaTextV2>
+        <VorplaTextV2 dynamicType="Title2" color="primary" accessibilityRole="header">
+          Review your loan terms
+        </VorplaTextV2>
+        <VorplaTextV2 dynamicType="Body" color="info">
+          {useIsCanadaShopper() ? CANADA_NOTE : NOTE}
+        </VorplaTextV2>
       </View>
     </View>
   );

@@ -17,15 +17,28 @@ export function TermsLink({ event, url, opens = 'browser', children }: Props) {
   function open() {
     if (!url) return;
     GAEventCatalog.PurchaseRequestCheckout.LinkClick(event);
-    if (opens === 'browser' && hasBrowser) navigation.navigate('WebBrowser', { website: url, navigateToLastScreen: true, displayCardButton: false });
+    if (opens === 'browser' && hasBrowser)
+      navigation.navigate('WebBrowser', {
+        website: url,
+        navigateToLastScreen: true,
+        displayCardButton: false,
+      });
     else void openUrl(url, opens === 'outside');
   }
-  return <Text accessibilityRole="link" onPress={open} style={styles.link}>{children}</Text>;
+  return (
+    <Text accessibilityRole="link" onPress={open} style={styles.link}>
+      {children}
+    </Text>
+  );
 }
 
 export function UserTerms() {
   const url = getUrl(ConfigMap.getCurrent().legalUrls.userAgreementUrl);
-  return <TermsLink event="user_terms_link" url={url}>{useIsCanadaShopper() ? 'Vorpla User Agreement' : 'User Terms'}</TermsLink>;
+  return (
+    <TermsLink event="user_terms_link" url={url}>
+      {useIsCanadaShopper() ? 'Vorpla User Agreement' : 'User Terms'}
+    </TermsLink>
+  );
 }
 
 const styles = StyleSheet.create({ link: { color: theme.colors.action, textDecorationLine: 'underline' } });

@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 
-export const useIsCanadaShopper = () => useAppSelector((state) => selectProfile(state)?.country_code === 'CA');
+export const useIsCanadaShopper = () =>
+  useAppSelector((state) => selectProfile(state)?.country_code === 'CA');

@@ -22,7 +22,9 @@ function MerchantSpends({ spend }: { spend: CheckoutSpend }) {
     <Image source={{ uri: spend.logo_link }} style={styles.logo} />
   ) : (
     <View style={styles.logo}>
-      <VorplaTextV2 dynamicType="Caption2" fontWeight="bold" color="secondary">{names.length === 1 ? names[0][0].toUpperCase() : names.length}</VorplaTextV2>
+      <VorplaTextV2 dynamicType="Caption2" fontWeight="bold" color="secondary">
+        {names.length === 1 ? names[0][0].toUpperCase() : names.length}
+      </VorplaTextV2>
     </View>
   );
   return <Line icon={logo} label={names.join(', ')} value={money(spend.remaining_amount_in_cents)} />;
@@ -42,12 +44,20 @@ function VorplaSpends({ figures, isOn, onChange }: Switch) {
         subtitle={general && `${isOn ? 'Applied ' : ''}${money(general.applied_amount)}`}
         testID="vorpla-spend-toggle"
         isOn={isOn}
-        onChange={(value) => { VorplaSpend(`toggle_${value ? 'on' : 'off'}`); onChange(value); }}
+        onChange={(value) => {
+          VorplaSpend(`toggle_${value ? 'on' : 'off'}`);
+          onChange(value);
+        }}
       />
       {merchantSpecificSpends.length > 0 && (
         <Explained text="Store specific spend may apply to this order." testID="merchant-spends-tooltip">
-          <Note>Vorpla Spend will be automatically applied after your order is confirmed at eligible stores. View full details on the Vorpla Spend page in the Vorpla App.</Note>
-          {merchantSpecificSpends.map((spend, i) => <MerchantSpends key={i} spend={spend} />)}
+          <Note>
+            Vorpla Spend will be automatically applied after your order is confirmed at eligible stores. View
+            full details on the Vorpla Spend page in the Vorpla App.
+          </Note>
+          {merchantSpecificSpends.map((spend, i) => (
+            <MerchantSpends key={i} spend={spend} />
+          ))}
         </Explained>
       )}
     </View>
@@ -61,7 +71,11 @@ function VorplaBalance({ figures: { usableBalance }, isOn, onChange }: Switch) {
     <View>
       <SwitchRow
         icon={<MaterialIcon name="account-balance-wallet" size={24} color={theme.colors.action} />}
-        title="Vorpla Balance" subtitle={money(usableBalance)} testID="vorpla-balance-toggle" isOn={isOn} onChange={onChange}
+        title="Vorpla Balance"
+        subtitle={money(usableBalance)}
+        testID="vorpla-balance-toggle"
+        isOn={isOn}
+        onChange={onChange}
       />
       {isOn && (
         <Explained text="Vorpla Balance Summary">
@@ -84,7 +98,13 @@ type Props = {
 };
 
 /** What the shopper can use to pay less. */
-export function PromoAndSpendsView({ figures, applySpends, setApplySpends, applyVorplaBalance, setApplyVorplaBalance }: Props) {
+export function PromoAndSpendsView({
+  figures,
+  applySpends,
+  setApplySpends,
+  applyVorplaBalance,
+  setApplyVorplaBalance,
+}: Props) {
   const { potentialPromoAvailable, hasSpendsFromPromo, appliedCode } = useCheckoutState();
   const hasPromo = potentialPromoAvailable && (!hasSpendsFromPromo || !!appliedCode);
   const hasSpends = !!figures.buckets.vorplaSpends || figures.buckets.merchantSpecificSpends.length > 0;
@@ -96,12 +116,21 @@ export function PromoAndSpendsView({ figures, applySpends, setApplySpends, apply
       {hasPromo && hasSpends && <Divider />}
       {hasSpends && <VorplaSpends figures={figures} isOn={applySpends} onChange={setApplySpends} />}
       {(hasPromo || hasSpends) && hasBalance && <Divider />}
-      {hasBalance && <VorplaBalance figures={figures} isOn={applyVorplaBalance} onChange={setApplyVorplaBalance} />}
+      {hasBalance && (
+        <VorplaBalance figures={figures} isOn={applyVorplaBalance} onChange={setApplyVorplaBalance} />
+      )}
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
   card: { gap: Spacing.EIGTH },
-  logo: { width: 20, height: 20, borderRadius: 10, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.colors.backgrounds.white },
+  logo: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.colors.backgrounds.white,
+  },
 });

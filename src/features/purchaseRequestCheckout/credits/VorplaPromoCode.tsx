@@ -34,7 +34,11 @@ function PromoDialog({ onClose }: { onClose: () => void }) {
       restore: () => requestRemovePromo({ checkoutUUID, code }),
       onError(failure) {
         setIsPending(false);
-        setError(isUnanswered(failure) ? `${i18n.t('checkout.promoNotChecked')} ${adviceFor(causeOf(failure))}` : 'Promo code invalid');
+        setError(
+          isUnanswered(failure)
+            ? `${i18n.t('checkout.promoNotChecked')} ${adviceFor(causeOf(failure))}`
+            : 'Promo code invalid',
+        );
       },
     });
   }
@@ -57,10 +61,21 @@ function PromoDialog({ onClose }: { onClose: () => void }) {
       }}
     >
       <TextInput
-        mandatory autoFocus selectTextOnFocus autoCorrect={false} autoCapitalize="characters"
-        label="Vorpla Promo Code" accessibilityLabel="Vorpla Promo Code" testID="promo-code-input"
-        value={code} errorMessage={error} onSubmitEditing={apply}
-        onChangeText={(text) => { setCode(text); setError(''); }}
+        mandatory
+        autoFocus
+        selectTextOnFocus
+        autoCorrect={false}
+        autoCapitalize="characters"
+        label="Vorpla Promo Code"
+        accessibilityLabel="Vorpla Promo Code"
+        testID="promo-code-input"
+        value={code}
+        errorMessage={error}
+        onSubmitEditing={apply}
+        onChangeText={(text) => {
+          setCode(text);
+          setError('');
+        }}
       />
     </FocusModal>
   );
@@ -90,10 +105,17 @@ export function VorplaPromoCode() {
         <VorplaTextV2 dynamicType="Subhead">Vorpla Promo Code</VorplaTextV2>
         {hasSpendsFromPromo && <Note>({code})</Note>}
       </View>
-      <TextButton title={hasSpendsFromPromo ? 'Remove' : 'Apply'} testID="promo-code-button" onPress={hasSpendsFromPromo ? remove : () => setIsOpen(true)} />
+      <TextButton
+        title={hasSpendsFromPromo ? 'Remove' : 'Apply'}
+        testID="promo-code-button"
+        onPress={hasSpendsFromPromo ? remove : () => setIsOpen(true)}
+      />
       {isOpen && <PromoDialog onClose={() => setIsOpen(false)} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH }, texts: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
+  texts: { flex: 1 },
+});

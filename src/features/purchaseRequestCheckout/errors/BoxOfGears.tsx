@@ -5,7 +5,15 @@ import { Palette } from '@/components/illustrations/palette';
 function Gear({ x, y, r, color }: { x: number; y: number; r: number; color: string }) {
   return (
     <G>
-      <Circle cx={x} cy={y} r={r} stroke={color} strokeWidth={12} strokeDasharray={`${(Math.PI * r) / 8}`} strokeLinecap="butt" />
+      <Circle
+        cx={x}
+        cy={y}
+        r={r}
+        stroke={color}
+        strokeWidth={12}
+        strokeDasharray={`${(Math.PI * r) / 8}`}
+        strokeLinecap="butt"
+      />
       <Circle cx={x} cy={y} r={r} fill={color} stroke="none" />
       <Circle cx={x} cy={y} r={r / 3} fill={Palette.white} />
     </G>

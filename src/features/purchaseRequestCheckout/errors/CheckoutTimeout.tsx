@@ -5,7 +5,10 @@ function WarningIcon() {
   return (
     <Svg width={96} height={96} viewBox="0 0 36 36" fill="none" aria-hidden>
       <Circle cx={18} cy={18} r={12} fill="#acacac" />
-      <Path d="M18,20.07a1.05,1.05,0,0,1-1.05-1.05v-6a1.05,1.05,0,1,1,2.1,0v6A1.05,1.05,0,0,1,18,20.07Z" fill="#303030" />
+      <Path
+        d="M18,20.07a1.05,1.05,0,0,1-1.05-1.05v-6a1.05,1.05,0,1,1,2.1,0v6A1.05,1.05,0,0,1,18,20.07Z"
+        fill="#303030"
+      />
       <Circle cx={17.95} cy={23.02} r={1.35} fill="#303030" />
     </Svg>
   );
@@ -18,7 +21,9 @@ export function CheckoutTimeout({ merchantName, isFromMerchant, onBack }: Props)
     <EmptyState
       picture={<WarningIcon />}
       title="We are sorry..."
-      text={'We’re sorry but your session has expired. Please go back to the merchant’s site and check out again with Vorpla.\n\nYour account has not been charged.'}
+      text={
+        'We’re sorry but your session has expired. Please go back to the merchant’s site and check out again with Vorpla.\n\nYour account has not been charged.'
+      }
       action={{ title: `Back to ${isFromMerchant ? merchantName || 'store' : 'Vorpla'}`, onPress: onBack }}
     />
   );

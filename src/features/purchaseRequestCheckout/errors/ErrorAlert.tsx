@@ -22,7 +22,8 @@ const CARD_ARTICLE = '/articles/360052486252-My-payment-method-isn-t-supported-'
 
 /** The message of a code, from one of the staff's tables, with its placeholders filled in. Stands within a text. */
 export function FormattedError({ code, values, topic, defaultCode }: Props) {
-  const tables = useAppSelector((state) => selectAdminDashRemoteConfig(state)[topic]) as Record<string, Messages> | undefined;
+  const tables = useAppSelector((state) => selectAdminDashRemoteConfig(state)[topic]) as
+    Record<string, Messages> | undefined;
   const table = (tables && checkForTranslationFromObject<Messages>(tables)) ?? {};
   const key = code.toLowerCase();
   const message = Object.hasOwn(table, key) ? table[key] : undefined;
@@ -36,7 +37,11 @@ export function FormattedError({ code, values, topic, defaultCode }: Props) {
     if (values?.[piece] !== undefined) return String(values[piece]);
     if (piece !== 'cardNotSupportedLearnMoreHere') return `{${piece}}`;
     const url = addLocaleToUrl(ConfigMap.getCurrent().urls.shopperHelp) + CARD_ARTICLE;
-    return <TermsLink key={i} event="card_not_supported_learn_more_here_link" url={url} opens="tab">Learn more here</TermsLink>;
+    return (
+      <TermsLink key={i} event="card_not_supported_learn_more_here_link" url={url} opens="tab">
+        Learn more here
+      </TermsLink>
+    );
   });
 }
 

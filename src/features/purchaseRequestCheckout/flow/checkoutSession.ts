@@ -18,7 +18,11 @@ type Screen = {
 };
 
 /** One checkout, for everything that works on it. Answers that come after another has begun, or after a sign-out, change nothing. */
-export function createCheckoutSession(store: Pick<Store<RootState>, 'getState' | 'dispatch'>, uuid: string, screen: Screen) {
+export function createCheckoutSession(
+  store: Pick<Store<RootState>, 'getState' | 'dispatch'>,
+  uuid: string,
+  screen: Screen,
+) {
   const read = () => store.getState().purchaseRequestCheckout;
   const isCurrent = () => read().checkout?.uuid === uuid;
 

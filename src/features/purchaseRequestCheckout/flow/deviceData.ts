@@ -8,7 +8,12 @@ export async function getDeviceDataForCheckout(): Promise<DeviceData> {
   try {
     const { blackbox = '', iovationRetryTimes } = await getBlackBox();
     const deviceTransactionID = (await getAccertifyToken()) ?? '';
-    return { blackbox, accertifyBlackbox: blackbox, scriptRetryTimes: iovationRetryTimes || '0', deviceTransactionID };
+    return {
+      blackbox,
+      accertifyBlackbox: blackbox,
+      scriptRetryTimes: iovationRetryTimes || '0',
+      deviceTransactionID,
+    };
   } catch (error) {
     captureException(error);
     return { blackbox: '', accertifyBlackbox: '', scriptRetryTimes: '0', deviceTransactionID: '' };

@@ -1,5 +1,8 @@
 import { reportUnexpected } from '@/core/utils/errors';
-import { getCohortGroupsRequest, getCohortGroupTagsRequest } from '@/features/storeDirectory/storeDirectorySlice';
+import {
+  getCohortGroupsRequest,
+  getCohortGroupTagsRequest,
+} from '@/features/storeDirectory/storeDirectorySlice';
 import { captureMessage } from '@/platform/crashReporting';
 import * as actions from '../checkoutActions';
 import * as api from '../checkoutApi';
@@ -17,29 +20,41 @@ async function inspect({ uuid, dispatch, routeFromStep }: CheckoutSession): Prom
   const { next_steps = [], user_verification_options = [] } = (await api.inspectCheckout(uuid)) ?? {};
   dispatch(getCohortGroupsRequest());
   dispatch(getCohortGroupTagsRequest());
-  if (user_verification_options.length > 0) dispatch(actions.updateUserVerificationOptions(user_verification_options));
+  if (user_verification_options.length > 0)
+    dispatch(actions.updateUserVerificationOptions(user_verification_options));
   routeFromStep(next_steps);
   return !LAST_STEPS.includes(next_steps[0]);
 }
 
 function takeLoanTerms({ dispatch, routeFromStep }: CheckoutSession, answer: LoanTermsAnswer = {}): void {
-  const { available_installment_plans: offers = [], underwriting_response_metadata: metadata, next_steps = [] } = answer;
+  const {
+    available_installment_plans: offers = [],
+    underwriting_response_metadata: metadata,
+    next_steps = [],
+  } = answer;
   if (metadata) dispatch(actions.updateLoanTermsMetadata(metadata));
   if (offers.length > 0) {
     const { vorplaOffers, nonVorplaOffers, trueZeroNonVorplaOffers } = splitOffers(offers);
     dispatch(actions.setOffers(vorplaOffers, nonVorplaOffers, trueZeroNonVorplaOffers));
     dispatch(actions.updateLoanTerms(offers));
-    dispatch(actions.setShowMonthlyPaymentOption(nonVorplaOffers.length + trueZeroNonVorplaOffers.length > 0));
+    dispatch(
+      actions.setShowMonthlyPaymentOption(nonVorplaOffers.length + trueZeroNonVorplaOffers.length > 0),
+    );
   }
   for (const offer of offers) {
     const lender = offer.underwriting_institution;
-    if (!isInHouse(offer) && lender !== Lenders.Bread) captureMessage(`Invalid lender in the returned offers, lender name: ${lender}`);
-    if (offer.metadata?.vorpla_back_percentage) dispatch(actions.setVorplaBackPercentage(offer.metadata.vorpla_back_percentage));
+    if (!isInHouse(offer) && lender !== Lenders.Bread)
+      captureMessage(`Invalid lender in the returned offers, lender name: ${lender}`);
+    if (offer.metadata?.vorpla_back_percentage)
+      dispatch(actions.setVorplaBackPercentage(offer.metadata.vorpla_back_percentage));
   }
   const isOnlyOne = offers.length === 1 && !metadata?.declines?.length && isInHouse(offers[0]);
   const selected = metadata?.selected_loan_term ?? (isOnlyOne ? offers[0] : undefined);
   if (selected) dispatch(actions.selectLoanTerm(selected));
-  routeFromStep(next_steps, { declines: metadata?.declines, declineMetadata: metadata?.decline_reason_metadata });
+  routeFromStep(next_steps, {
+    declines: metadata?.declines,
+    declineMetadata: metadata?.decline_reason_metadata,
+  });
 }
 
 async function decideLoanTerms(session: CheckoutSession): Promise<void> {

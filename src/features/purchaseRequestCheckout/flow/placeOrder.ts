@@ -32,11 +32,14 @@ async function recordConsent({ read, dispatch }: CheckoutSession): Promise<void>
   const { disclosures, selectedLoanTerm } = read();
   const isOurs = selectedLoanTerm?.underwriting_institution !== Lenders.Bread;
   const agreed = disclosures.filter(
-    (one) => one.disclosure_status !== 'accepted' && (one.accept_on_complete || (isOurs && one.disclosure_type === DisclosureType.AccountOpening)),
+    (one) =>
+      one.disclosure_status !== 'accepted' &&
+      (one.accept_on_complete || (isOurs && one.disclosure_type === DisclosureType.AccountOpening)),
   );
   await Promise.all(
     agreed.map(async (disclosure) => {
-      const wasNotNoted = disclosure.disclosure_type === DisclosureType.TermsCanada && !disclosure.disclosure_status;
+      const wasNotNoted =
+        disclosure.disclosure_type === DisclosureType.TermsCanada && !disclosure.disclosure_status;
       if (wasNotNoted) await api.createDisclosureEvent(disclosure, 'shown');
       await api.createDisclosureEvent(disclosure, 'accepted');
       dispatch(actions.createDisclosureEventResponse(disclosure, 'accepted'));
@@ -45,11 +48,15 @@ async function recordConsent({ read, dispatch }: CheckoutSession): Promise<void>
 }
 
 /** Answers why the plan wasn't joined, if it wasn't. */
-async function joinPlan({ uuid, dispatch }: CheckoutSession, plan: UpsellProduct): Promise<UpsellError | undefined> {
+async function joinPlan(
+  { uuid, dispatch }: CheckoutSession,
+  plan: UpsellProduct,
+): Promise<UpsellError | undefined> {
   const { UpsellSubscription } = events();
   UpsellSubscription.Attempted(plan.Name);
   const sent = await sendOnce({
-    send: () => api.joinUpsellSubscription({ productID: plan.ProductID, planID: plan.PlanID, checkoutUUID: uuid }),
+    send: () =>
+      api.joinUpsellSubscription({ productID: plan.ProductID, planID: plan.PlanID, checkoutUUID: uuid }),
     lookUp: async () => (await getUserSubscriptions('me')).some((held) => held.ProductID === plan.ProductID),
   });
   if (sent.kind === 'done') {
@@ -89,7 +96,9 @@ function notPlaced(session: CheckoutSession, error: unknown): Outcome {
   events().CompleteOrderFailure(error);
   captureMessage('upsell passed, but checkout failed');
   session.routeFromStep([CheckoutSteps.HardDecline], {
-    declines: [{ type: DeclineType.UnprocessableType, reason: DeclineReason.PurchaseRequestFailedAfterUpsell }],
+    declines: [
+      { type: DeclineType.UnprocessableType, reason: DeclineReason.PurchaseRequestFailedAfterUpsell },
+    ],
     declineMetadata: { subscriptionType: upsellProduct?.Name },
   });
   session.dispatch(actions.setUpsellSubscriptionProducts([], false));
@@ -103,7 +112,10 @@ async function findOrder({ uuid, dispatch }: CheckoutSession): Promise<FinalizeA
 }
 
 /** After an order that ended unconfirmed. */
-export async function checkOrder(session: CheckoutSession, failure: unknown = 'The order was not placed'): Promise<Outcome> {
+export async function checkOrder(
+  session: CheckoutSession,
+  failure: unknown = 'The order was not placed',
+): Promise<Outcome> {
   try {
     const answer = await findOrder(session);
     return answer ? placed(answer) : notPlaced(session, failure);
@@ -124,11 +136,17 @@ async function finalize(session: CheckoutSession, order: api.OrderRequest): Prom
     const answer = 'found' in sent ? sent.found : sent.answer;
     return answer ? placed(answer) : checkOrder(session, 'No data returned from finalizeCheckout');
   }
-  return sent.kind === 'unconfirmed' && !sent.isMissing ? { kind: 'unconfirmed' } : notPlaced(session, sent.error);
+  return sent.kind === 'unconfirmed' && !sent.isMissing
+    ? { kind: 'unconfirmed' }
+    : notPlaced(session, sent.error);
 }
 
 /** Consent, the plan that is joined on the way, the authorisation, the order: each only after the one before. Never rejects. */
-export async function placeOrder(session: CheckoutSession, order: api.OrderRequest, plan?: UpsellProduct): Promise<Outcome> {
+export async function placeOrder(
+  session: CheckoutSession,
+  order: api.OrderRequest,
+  plan?: UpsellProduct,
+): Promise<Outcome> {
   events().CompleteOrderAttempted();
   session.dispatch(actions.cancelXhrError());
   const device = await getDeviceDataForCheckout();
@@ -148,7 +166,8 @@ export async function placeOrder(session: CheckoutSession, order: api.OrderReque
 
   try {
     const decision = await api.decideAuth(order, device);
-    if (decision?.underwriting_result?.is_approved !== true) return offerRetry(session, 'The order was not authorised');
+    if (decision?.underwriting_result?.is_approved !== true)
+      return offerRetry(session, 'The order was not authorised');
   } catch (error) {
     reportUnexpected(error);
     // An earlier try, whose answer never came, has gone through after all.

@@ -5,7 +5,10 @@ import type { NativeCheckoutParams } from '../routes';
 export type StepDetails = Pick<NativeCheckoutParams, 'declines' | 'declineMetadata'>;
 
 /** What a step changes on the checkout's screen. Most steps are for the web checkout, and change nothing. */
-export function paramsOfStep(step: string | undefined, { declines, declineMetadata }: StepDetails = {}): NativeCheckoutParams | undefined {
+export function paramsOfStep(
+  step: string | undefined,
+  { declines, declineMetadata }: StepDetails = {},
+): NativeCheckoutParams | undefined {
   switch (step) {
     case CheckoutSteps.NeedToSelectPaymentOption:
       return { show_payment_plan_popup: true };
@@ -31,4 +34,5 @@ export function paramsOfStep(step: string | undefined, { declines, declineMetada
 
 /** Leaves out the steps about offers and the SSN, except those that are `kept`. */
 export const byInterpretedSteps = (kept: string[]) => (step: string) =>
-  kept.includes(step) || !['ssn', 'offer', CheckoutSteps.NeedToSelectPaymentOption].some((word) => step.includes(word));
+  kept.includes(step) ||
+  !['ssn', 'offer', CheckoutSteps.NeedToSelectPaymentOption].some((word) => step.includes(word));

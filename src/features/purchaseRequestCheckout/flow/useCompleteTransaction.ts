@@ -14,7 +14,8 @@ import { checkOrder, placeOrder, type Outcome } from './placeOrder';
 export function useCompleteTransaction(order: OrderRequest, plan?: UpsellProduct) {
   const session = useCheckoutSession();
   const navigation = useNavigation();
-  const { onJoiningLumivoFromCheckout, onSingleUseCardCreated, onSuccess } = useRouteParams<'PurchaseRequestCheckoutView'>();
+  const { onJoiningLumivoFromCheckout, onSingleUseCardCreated, onSuccess } =
+    useRouteParams<'PurchaseRequestCheckoutView'>();
   const [outcome, setOutcome] = useState<Outcome>();
 
   function finish(ended: Outcome) {
@@ -29,11 +30,14 @@ export function useCompleteTransaction(order: OrderRequest, plan?: UpsellProduct
     tell(token && takeCard ? () => takeCard(token) : (onSuccess ?? (() => navigation.goBack())));
   }
 
-  const { mutate } = useChange((run: () => Promise<Outcome>) => run(), { key: ['place-order', session.uuid], onSuccess: finish });
+  const { mutate } = useChange((run: () => Promise<Outcome>) => run(), {
+    key: ['place-order', session.uuid],
+    onSuccess: finish,
+  });
 
   function start(run: () => Promise<Outcome>) {
     const { isLoading, isPlaced } = session.read();
-if (isLoading || isPlaced || session.choices.isBusy()) return;
+    if (isLoading || isPlaced || session.choices.isBusy()) return;
     session.dispatch(setLoading(true));
     void mutate(run);
   }

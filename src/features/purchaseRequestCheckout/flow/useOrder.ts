@@ -25,7 +25,10 @@ export function useOrder() {
   if (consent.plan !== planUuid) setConsent({ plan: planUuid, isGiven: false });
 
   const { chosen } = upsell;
-  const plan = chosen && { discount: upsell.promo?.cents ?? 0, price: state.hasJoinedPlan ? 0 : chosen.SubscriptionAmount };
+  const plan = chosen && {
+    discount: upsell.promo?.cents ?? 0,
+    price: state.hasJoinedPlan ? 0 : chosen.SubscriptionAmount,
+  };
   const figures = getFigures(state, { applySpends, applyVorplaBalance, plan });
   useEffect(() => dispatch(setUsableVorplaBalance(figures.usableBalance)), [figures.usableBalance, dispatch]);
 

@@ -13,7 +13,8 @@ export type SpendBuckets = {
   merchantSpecificSpends: CombinedSpend[];
 };
 
-export const sumOf = (list: { amount_in_cents: number }[]) => list.reduce((sum, one) => sum + one.amount_in_cents, 0);
+export const sumOf = (list: { amount_in_cents: number }[]) =>
+  list.reduce((sum, one) => sum + one.amount_in_cents, 0);
 
 /** Hands out parts of an amount, until nothing is left of it. */
 function budgetOf(cents: number) {
@@ -36,13 +37,21 @@ function bucketOf(spend: CheckoutSpend): string {
 export function combineSpends(spends: CheckoutSpend[] = [], amount = 0): SpendBuckets {
   const groups = new Map<string, CheckoutSpend[]>();
   for (const spend of spends) {
-    if (!spend.deleted && !spend.require_user_opt_in) groups.set(bucketOf(spend), [...(groups.get(bucketOf(spend)) ?? []), spend]);
+    if (!spend.deleted && !spend.require_user_opt_in)
+      groups.set(bucketOf(spend), [...(groups.get(bucketOf(spend)) ?? []), spend]);
   }
   const take = budgetOf(amount);
   const shared = (bucket: string) =>
-    (groups.get(bucket) ?? []).map((spend) => ({ ...spend, applied_amount: take(spend.remaining_amount_in_cents) }));
+    (groups.get(bucket) ?? []).map((spend) => ({
+      ...spend,
+      applied_amount: take(spend.remaining_amount_in_cents),
+    }));
 
-  function combine(name: string, list: CheckoutSpend[], own?: Partial<CheckoutSpend>): CombinedSpend | undefined {
+  function combine(
+    name: string,
+    list: CheckoutSpend[],
+    own?: Partial<CheckoutSpend>,
+  ): CombinedSpend | undefined {
     const total = (field: Amount) => list.reduce((sum, spend) => sum + (spend[field] ?? 0), 0);
     if (total('remaining_amount_in_cents') <= 0) return undefined;
     return {
@@ -72,7 +81,9 @@ export function combineSpends(spends: CheckoutSpend[] = [], amount = 0): SpendBu
       .filter(([bucket]) => bucket.startsWith('store:'))
       .flatMap(([, list]) => {
         const { logo_link, linked_merchants } = list[0];
-        return combine('merchant-spends', list, { is_merchant_locked: true, logo_link, linked_merchants }) ?? [];
+        return (
+          combine('merchant-spends', list, { is_merchant_locked: true, logo_link, linked_merchants }) ?? []
+        );
       }),
   };
 }
@@ -97,7 +108,13 @@ export type Choices = {
 
 type Held = Pick<
   CheckoutState,
-  'selectedLoanTerm' | 'vorplaSpends' | 'hasSpendsFromPromo' | 'availableVorplaBalance' | 'availableAddons' | 'addonSelection' | 'serviceFee'
+  | 'selectedLoanTerm'
+  | 'vorplaSpends'
+  | 'hasSpendsFromPromo'
+  | 'availableVorplaBalance'
+  | 'availableAddons'
+  | 'addonSelection'
+  | 'serviceFee'
 >;
 
 /** Every figure of the checkout, in cents. The screen and the order both take theirs from here. */
@@ -106,13 +123,19 @@ export function getFigures(held: Held, { applySpends, applyVorplaBalance, plan }
   const buckets = combineSpends(held.vorplaSpends, amount);
   const take = budgetOf(amount);
   const promoUsed = take((held.hasSpendsFromPromo && buckets.promoSpends?.applied_amount) || 0);
-  const spendsUsed = take((buckets.autoAppliedSpends?.applied_amount ?? 0) + ((applySpends && buckets.vorplaSpends?.applied_amount) || 0));
+  const spendsUsed = take(
+    (buckets.autoAppliedSpends?.applied_amount ?? 0) +
+      ((applySpends && buckets.vorplaSpends?.applied_amount) || 0),
+  );
   const upsellPromo = take(plan?.discount ?? 0);
   const usableBalance = take(held.availableVorplaBalance);
   const balanceUsed = applyVorplaBalance ? usableBalance : 0;
   const discount = promoUsed + spendsUsed + upsellPromo + balanceUsed;
 
-  const installmentSchedule = calculatePaymentScheduleWithSpend(held.selectedLoanTerm?.plan.installments ?? [], discount);
+  const installmentSchedule = calculatePaymentScheduleWithSpend(
+    held.selectedLoanTerm?.plan.installments ?? [],
+    discount,
+  );
   const acceptedAddOns = held.availableAddons
     .filter(({ provider }) => held.addonSelection[provider] === true)
     .map(({ provider, amount_in_cents }): AcceptedAddon => ({ provider, amount_in_cents, selected: true }));
@@ -121,7 +144,18 @@ export function getFigures(held: Held, { applySpends, applyVorplaBalance, plan }
   const subscription = plan?.price ?? 0;
   const onTop = serviceFee + addons + subscription;
   return {
-    amount, buckets, promoUsed, spendsUsed, upsellPromo, usableBalance, balanceUsed, installmentSchedule, acceptedAddOns, addons, serviceFee, subscription,
+    amount,
+    buckets,
+    promoUsed,
+    spendsUsed,
+    upsellPromo,
+    usableBalance,
+    balanceUsed,
+    installmentSchedule,
+    acceptedAddOns,
+    addons,
+    serviceFee,
+    subscription,
     financed: amount - discount,
     total: amount - discount + onTop,
     today: (installmentSchedule[0]?.amount_in_cents ?? 0) + onTop,

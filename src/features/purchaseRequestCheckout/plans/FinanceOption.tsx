@@ -19,8 +19,15 @@ const NEW_PLANS: string[] = [ProductCode.Vorpla5PayBiweekly, ProductCode.WebBank
 function Perk({ offer }: { offer: LoanTerm }) {
   const back = offer.metadata?.vorpla_back_percentage ?? 0;
   if (offer.code === ProductCode.VorplaPayInFull) {
-    const text = back > 0 ? `Get ${back / 1000}% back & build Vorpla payment history**` : 'Build Vorpla payment history!';
-    return <VorplaTextV2 dynamicType="Footnote" style={styles.perk}>{text}</VorplaTextV2>;
+    const text =
+      back > 0
+        ? `Get ${back / 1000}% back & build Vorpla payment history**`
+        : 'Build Vorpla payment history!';
+    return (
+      <VorplaTextV2 dynamicType="Footnote" style={styles.perk}>
+        {text}
+      </VorplaTextV2>
+    );
   }
   if (!offer.is_adjusted_offer) return null;
   return (
@@ -33,8 +40,18 @@ function Perk({ offer }: { offer: LoanTerm }) {
 
 export function PayInFullFootnote({ offer }: { offer: LoanTerm }) {
   if (!offer.metadata?.vorpla_back_percentage)
-    return <Note>**Each order is evaluated at the time the order is placed, and purchasing power for that order is determined at checkout. Payment history with Vorpla is a factor in determining eligibility.</Note>;
-  return <Note>**Vorpla Spend back is variable by merchant and only available on eligible orders. Please see the full terms and conditions for earning Vorpla Spend back in the <UserTerms />.</Note>;
+    return (
+      <Note>
+        **Each order is evaluated at the time the order is placed, and purchasing power for that order is
+        determined at checkout. Payment history with Vorpla is a factor in determining eligibility.
+      </Note>
+    );
+  return (
+    <Note>
+      **Vorpla Spend back is variable by merchant and only available on eligible orders. Please see the full
+      terms and conditions for earning Vorpla Spend back in the <UserTerms />.
+    </Note>
+  );
 }
 
 type Props = FormattedOption & { isSelected: boolean; onPress: () => void };
@@ -42,9 +59,13 @@ type Props = FormattedOption & { isSelected: boolean; onPress: () => void };
 export function FinanceOption({ code, title, text, offer, decline, isSelected, onPress }: Props) {
   const details = (
     <View style={styles.details}>
-      <Note>{decline ? <FormattedError {...decline} topic="inlineDeclines" defaultCode="default" /> : text}</Note>
+      <Note>
+        {decline ? <FormattedError {...decline} topic="inlineDeclines" defaultCode="default" /> : text}
+      </Note>
       {offer && <Perk offer={offer} />}
-      {isSelected && code === ProductCode.PseudoMonthlyAvailable && <Note>Confirm your information to view plans.</Note>}
+      {isSelected && code === ProductCode.PseudoMonthlyAvailable && (
+        <Note>Confirm your information to view plans.</Note>
+      )}
     </View>
   );
   return (
@@ -57,11 +78,23 @@ export function FinanceOption({ code, title, text, offer, decline, isSelected, o
         hideDisabledCircle
         title={title}
         titleProps={{ color: decline ? 'disabled' : 'default' }}
-        titleRightComponent={NEW_PLANS.includes(code) && <Chip content="🔥 New" chipType={CHIP_TYPE.CHIP_LABEL_GREEN} chipTextSize="small" fontWeight="medium" />}
+        titleRightComponent={
+          NEW_PLANS.includes(code) && (
+            <Chip
+              content="🔥 New"
+              chipType={CHIP_TYPE.CHIP_LABEL_GREEN}
+              chipTextSize="small"
+              fontWeight="medium"
+            />
+          )
+        }
         subtitleElement={details}
       />
       {isSelected && offer && code !== ProductCode.VorplaPayInFull && (
-        <StepperSchedule installmentSchedules={offer.plan.installments} onTop={feeOf(offer.metadata?.service_fee)} />
+        <StepperSchedule
+          installmentSchedules={offer.plan.installments}
+          onTop={feeOf(offer.metadata?.service_fee)}
+        />
       )}
     </View>
   );

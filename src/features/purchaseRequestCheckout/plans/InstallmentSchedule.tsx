@@ -26,7 +26,8 @@ export function InstallmentSchedule({ offer, figures, onChangePlan }: Props) {
   const { vorplaOffers, shouldShowMonthlyOption, selectedScheduledPaymentAccount } = useCheckoutState();
   const money = useFormatMoney();
   const subtitle = subtitles[offer.code] ?? 'Due every 2 weeks.';
-  const hasSteps = offer.code !== ProductCode.VorplaPayInFull && offer.underwriting_institution !== Lenders.Bread;
+  const hasSteps =
+    offer.code !== ProductCode.VorplaPayInFull && offer.underwriting_institution !== Lenders.Bread;
 
   function changePlan() {
     GAEventCatalog.PurchaseRequestCheckout.ButtonClick('change_plan');
@@ -34,29 +35,40 @@ export function InstallmentSchedule({ offer, figures, onChangePlan }: Props) {
   }
 
   return (
-    <Card contentStyle={styles.card} onTouchStart={() => GAEventCatalog.PurchaseRequestCheckout.SectionClick('installment_plan')}>
-      <View>
-        <View style={styles.row}>
-          <VorplaTextV2 dynamicType="Callout">{countOfPayments(offer.plan.installment_plan.number_of_installments)}</VorplaTextV2>
-          <VorplaTextV2 dynamicType="Footnote" testID="due-today">
-            <VorplaTextV2 dynamicType="Title1" color="primary">{money(figures.today)}</VorplaTextV2> today
-          </VorplaTextV2>
+    <View onTouchStart={() => GAEventCatalog.PurchaseRequestCheckout.SectionClick('installment_plan')}>
+      <Card contentStyle={styles.card}>
+        <View>
+          <View style={styles.row}>
+            <VorplaTextV2 dynamicType="Callout">
+              {countOfPayments(offer.plan.installment_plan.number_of_installments)}
+            </VorplaTextV2>
+            <VorplaTextV2 dynamicType="Footnote" testID="due-today">
+              <VorplaTextV2 dynamicType="Title1" color="primary">
+                {money(figures.today)}
+              </VorplaTextV2>{' '}
+              today
+            </VorplaTextV2>
+          </View>
+          <View style={styles.row}>
+            <Note>{subtitle}</Note>
+            {(shouldShowMonthlyOption || vorplaOffers.length > 1) && (
+              <TextButton title="Change plan" onPress={changePlan} />
+            )}
+          </View>
         </View>
-        <View style={styles.row}>
-          <Note>{subtitle}</Note>
-          {(shouldShowMonthlyOption || vorplaOffers.length > 1) && <TextButton title="Change plan" onPress={changePlan} />}
-        </View>
-      </View>
-      {hasSteps && (
-        <StepperSchedule
-          installmentSchedules={figures.installmentSchedule}
-          onTop={figures.addons + figures.serviceFee}
-          isScheduledPaymentUnselected={!selectedScheduledPaymentAccount}
-        />
-      )}
-      {figures.subscription > 0 && <Note>{i18n.t('checkout.todayWithPlan', { amount: money(figures.subscription) })}</Note>}
-      {hasSteps && !selectedScheduledPaymentAccount && <Note>{i18n.t('checkout.noLaterMethod')}</Note>}
-    </Card>
+        {hasSteps && (
+          <StepperSchedule
+            installmentSchedules={figures.installmentSchedule}
+            onTop={figures.addons + figures.serviceFee}
+            isScheduledPaymentUnselected={!selectedScheduledPaymentAccount}
+          />
+        )}
+        {figures.subscription > 0 && (
+          <Note>{i18n.t('checkout.todayWithPlan', { amount: money(figures.subscription) })}</Note>
+        )}
+        {hasSteps && !selectedScheduledPaymentAccount && <Note>{i18n.t('checkout.noLaterMethod')}</Note>}
+      </Card>
+    </View>
   );
 }
 

@@ -2,11 +2,22 @@ import { useState, useEffect } from 'react';
 import { View, StyleSheet } from 'react-native';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { FUNNEL_STEP, type MobileFunnelClient } from '@/analytics/funnels/MobileFunnelClient';
-import { getInstallmentPlanContinueFunnel, getInstallmentPlanPopupClosedFunnel, getInstallmentPlanSelectionFunnel } from '@/analytics/funnels/funnels';
+import {
+  getInstallmentPlanContinueFunnel,
+  getInstallmentPlanPopupClosedFunnel,
+  getInstallmentPlanSelectionFunnel,
+} from '@/analytics/funnels/funnels';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import { i18n } from '@/core/i18n/i18n';
-import { cancelXhrError, completeSelectOffer, selectingOffer, selectLoanTerm, selectPopupOffer, updateNextSteps } from '../checkoutActions';
+import {
+  cancelXhrError,
+  completeSelectOffer,
+  selectingOffer,
+  selectLoanTerm,
+  selectPopupOffer,
+  updateNextSteps,
+} from '../checkoutActions';
 import { setLoanTerm } from '../checkoutApi';
 import { ProductCode, CheckoutSteps } from '../checkoutConstants';
 import { Note } from '../components/pieces';
@@ -19,12 +30,19 @@ import { FinanceOption, PayInFullFootnote } from './FinanceOption';
 import { getDefaultOption, getFormattedOptions } from './planOptionHelpers';
 
 const SSN_FIRST: string[] = [CheckoutSteps.NeedSSN, CheckoutSteps.NeedSSNandConsent];
-const PARTNER_STEPS = [CheckoutSteps.NeedSSNandConsent, CheckoutSteps.NeedSSNConsent, CheckoutSteps.ShowOffers];
+const PARTNER_STEPS = [
+  CheckoutSteps.NeedSSNandConsent,
+  CheckoutSteps.NeedSSNConsent,
+  CheckoutSteps.ShowOffers,
+];
 
 const logStep = (funnel: MobileFunnelClient, curStep: string, stepLevel = FUNNEL_STEP.ONE) =>
   GAEventCatalog.PurchaseRequestCheckout.InstallmentPlanContinue(funnel, { curStep, stepLevel });
 
-function selectOffer({ uuid, read, dispatch, choices, routeFromStep, fail }: CheckoutSession, offer: LoanTerm) {
+function selectOffer(
+  { uuid, read, dispatch, choices, routeFromStep, fail }: CheckoutSession,
+  offer: LoanTerm,
+) {
   dispatch(selectPopupOffer(offer));
   choices.save({
     kind: 'plan',
@@ -44,10 +62,21 @@ function selectOffer({ uuid, read, dispatch, choices, routeFromStep, fail }: Che
 /** The plans to choose from. Closing it takes the marked one, as continuing does. */
 export function PaymentPlanPopup({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const session = useCheckoutSession();
-  const { vorplaOffers: offers, shouldShowMonthlyOption, loanTermsMetadata: termsMetadata, checkout, selectedLoanTerm, nextSteps } = useCheckoutState();
-  const options = getFormattedOptions({ offers, shouldShowMonthlyOption, termsMetadata, merchantId: checkout?.merchant_id }, useFormatMoney());
+  const {
+    vorplaOffers: offers,
+    shouldShowMonthlyOption,
+    loanTermsMetadata: termsMetadata,
+    checkout,
+    selectedLoanTerm,
+    nextSteps,
+  } = useCheckoutState();
+  const options = getFormattedOptions(
+    { offers, shouldShowMonthlyOption, termsMetadata, merchantId: checkout?.merchant_id },
+    useFormatMoney(),
+  );
   const [marked, setMarked] = useState<string>();
-  const code = marked ?? selectedLoanTerm?.code ?? getDefaultOption(options, termsMetadata?.offer_selection_preference);
+  const code =
+    marked ?? selectedLoanTerm?.code ?? getDefaultOption(options, termsMetadata?.offer_selection_preference);
   const inFull = offers.find((offer) => offer.code === ProductCode.VorplaPayInFull);
 
   useEffect(() => {
@@ -62,16 +91,18 @@ export function PaymentPlanPopup({ isVisible, onClose }: { isVisible: boolean; o
   function handleSubmit(isClosing: boolean) {
     if (!isVisible) return;
     const offer = offers.find((one) => one.code === code);
-    GAEventCatalog.PurchaseRequestCheckout.SectionClick(isClosing ? 'close_payment_plan' : 'submit_payment_plan');
+    GAEventCatalog.PurchaseRequestCheckout.SectionClick(
+      isClosing ? 'close_payment_plan' : 'submit_payment_plan',
+    );
     if (offer) {
       logStep(getInstallmentPlanContinueFunnel(), offer.code);
       if (isClosing) logStep(getInstallmentPlanPopupClosedFunnel(), offer.code);
       selectOffer(session, offer);
     } else if (code === ProductCode.PseudoMonthlyAvailable) {
-// The steps that are held stay as they are: the shopper may come back to a plan of ours.
-session.routeFromStep(nextSteps.filter(byInterpretedSteps(PARTNER_STEPS)));
-session.dispatch(updateNextSteps(nextSteps));
-}
+      // The steps that are held stay as they are: the shopper may come back to a plan of ours.
+      session.routeFromStep(nextSteps.filter(byInterpretedSteps(PARTNER_STEPS)));
+      session.dispatch(updateNextSteps(nextSteps));
+    }
     onClose();
   }
 
@@ -86,7 +117,14 @@ session.dispatch(updateNextSteps(nextSteps));
     >
       <Note>{i18n.t('checkout.choosePlanText')}</Note>
       <View role="radiogroup" aria-label={i18n.t('checkout.choosePlan')} style={styles.options}>
-        {options.map((option, i) => <FinanceOption key={i} {...option} isSelected={option.code === code} onPress={() => mark(option.code)} />)}
+        {options.map((option, i) => (
+          <FinanceOption
+            key={i}
+            {...option}
+            isSelected={option.code === code}
+            onPress={() => mark(option.code)}
+          />
+        ))}
       </View>
       {shouldShowMonthlyOption && <Note>{i18n.t('checkout.monthlyFootnote')}</Note>}
       {inFull && <PayInFullFootnote offer={inFull} />}

@@ -19,7 +19,12 @@ export function StepperSchedule({ installmentSchedules, onTop, isScheduledPaymen
   const money = useFormatMoney();
   const last = installmentSchedules.length - 1;
   return (
-    <ScrollView horizontal tabIndex={0} aria-label={i18n.t('checkout.schedule')} contentContainerStyle={styles.steps}>
+    <ScrollView
+      horizontal
+      tabIndex={0}
+      aria-label={i18n.t('checkout.schedule')}
+      contentContainerStyle={styles.steps}
+    >
       {installmentSchedules.map(({ amount_in_cents, due_date }, i) => (
         <View key={due_date} testID={`installment-step-${i + 1}`} style={styles.step}>
           <View style={styles.track}>
@@ -28,9 +33,16 @@ export function StepperSchedule({ installmentSchedules, onTop, isScheduledPaymen
             <View style={[styles.line, i < last && styles.drawn]} />
           </View>
           <VorplaTextV2 dynamicType="Footnote" fontWeight={i === 0 ? 'bold' : 'medium'} style={styles.label}>
-            {i === 0 ? money(amount_in_cents + onTop) : money(amount_in_cents) + (isScheduledPaymentUnselected ? '*' : '')}
+            {i === 0
+              ? money(amount_in_cents + onTop)
+              : money(amount_in_cents) + (isScheduledPaymentUnselected ? '*' : '')}
           </VorplaTextV2>
-          <VorplaTextV2 dynamicType="Footnote" color="info" fontWeight={i === 0 ? 'bold' : 'normal'} style={styles.label}>
+          <VorplaTextV2
+            dynamicType="Footnote"
+            color="info"
+            fontWeight={i === 0 ? 'bold' : 'normal'}
+            style={styles.label}
+          >
             {i === 0 ? 'Today' : getFormattedDate(new Date(due_date))}
           </VorplaTextV2>
         </View>

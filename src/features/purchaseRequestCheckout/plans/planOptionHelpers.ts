@@ -1,12 +1,19 @@
 import {
-  Lenders, OfferSelectionPreference, ProductCode, productCodeTerm, ProductPriorities, ProductPrioritiesPrioritizeNoSelection, ProductPrioritiesPrioritizePI5,
+  Lenders,
+  OfferSelectionPreference,
+  ProductCode,
+  productCodeTerm,
+  ProductPriorities,
+  ProductPrioritiesPrioritizeNoSelection,
+  ProductPrioritiesPrioritizePI5,
 } from '../checkoutConstants';
 import { DeclineReason } from '../declineConstants';
 import { feeOf } from '../money/scheduleHelpers';
 import type { FormatMoney } from '../money/useFormatMoney';
 import type { Decline, LoanTerm, LoanTermsMetadata } from '../types';
 
-export const isInHouse = ({ underwriting_institution: lender }: LoanTerm) => lender === Lenders.Vorpla || lender === Lenders.WebBank;
+export const isInHouse = ({ underwriting_institution: lender }: LoanTerm) =>
+  lender === Lenders.Vorpla || lender === Lenders.WebBank;
 
 /** Offers of a lender that we don't know are in none of the lists. */
 export function splitOffers(offers: LoanTerm[]) {
@@ -28,7 +35,11 @@ export type FormattedOption = {
 };
 
 const { Vorpla4PayBiweekly, WebBank4PayBiweekly } = ProductCode;
-const SHORT_PLANS: string[] = [ProductCode.VorplaPayInFull, ProductCode.Vorpla2PayBiweekly, ProductCode.WebBank2PayBiweekly];
+const SHORT_PLANS: string[] = [
+  ProductCode.VorplaPayInFull,
+  ProductCode.Vorpla2PayBiweekly,
+  ProductCode.WebBank2PayBiweekly,
+];
 
 export const merchantMinMaxNumbers: Record<string, { minMonths: number; maxMonths: number }> = {
   193835: { minMonths: 3, maxMonths: 36 },
@@ -39,23 +50,35 @@ export const merchantMinMaxNumbers: Record<string, { minMonths: number; maxMonth
 export const countOfPayments = (count?: number) => `${count} ${count === 1 ? 'payment' : 'payments'}`;
 
 export const includesPossibleDeclines = (offers: LoanTerm[] = [], declines: Decline[] = []) =>
-  declines.length > 0 && (offers.length === 0 || (offers.length === 1 && SHORT_PLANS.includes(offers[0].code)));
+  declines.length > 0 &&
+  (offers.length === 0 || (offers.length === 1 && SHORT_PLANS.includes(offers[0].code)));
 
 const shouldShowDecline = ({ lender, product_code }: Decline) =>
   (lender === Lenders.WebBank && product_code === WebBank4PayBiweekly) ||
   ((lender === Lenders.WebBank || lender === Lenders.Vorpla) && product_code === Vorpla4PayBiweekly);
 
 function getPaymentText(offer: LoanTerm, anyOfferHasServiceFee: boolean, money: FormatMoney): string {
-  const [first = 0, second = 0] = offer.plan.installments.map((one) => one.original_amount_in_cents ?? one.amount_in_cents);
+  const [first = 0, second = 0] = offer.plan.installments.map(
+    (one) => one.original_amount_in_cents ?? one.amount_in_cents,
+  );
   const fee = feeOf(offer.metadata?.service_fee);
   const feeText = fee ? `${money(fee)} Service Fee.\u00a0` : '';
-  if (offer.is_adjusted_offer) return `${feeText}Pay ${money(first + fee)} today and 3 payments of ${money(second)} every 2 weeks following.`;
+  if (offer.is_adjusted_offer)
+    return `${feeText}Pay ${money(first + fee)} today and 3 payments of ${money(second)} every 2 weeks following.`;
   return `${feeText || (anyOfferHasServiceFee ? 'No Service Fee. ' : '')}Due today ${money(first + fee)}`;
 }
 
-type OnOffer = { offers: LoanTerm[]; shouldShowMonthlyOption: boolean; termsMetadata?: LoanTermsMetadata; merchantId?: number };
+type OnOffer = {
+  offers: LoanTerm[];
+  shouldShowMonthlyOption: boolean;
+  termsMetadata?: LoanTermsMetadata;
+  merchantId?: number;
+};
 
-export function getFormattedOptions({ offers, shouldShowMonthlyOption, termsMetadata, merchantId = 0 }: OnOffer, money: FormatMoney): FormattedOption[] {
+export function getFormattedOptions(
+  { offers, shouldShowMonthlyOption, termsMetadata, merchantId = 0 }: OnOffer,
+  money: FormatMoney,
+): FormattedOption[] {
   const declines = termsMetadata?.declines ?? [];
   const codes = [...offers.map((one) => one.code), ...declines.map((one) => one.product_code ?? '')];
   const hasSeveralOfFour = codes.filter((code) => productCodeTerm[code] === 4).length > 1;
@@ -64,11 +87,17 @@ export function getFormattedOptions({ offers, shouldShowMonthlyOption, termsMeta
 
   const options = offers.map((offer): FormattedOption => ({
     code: offer.code,
-    title: countOfPayments(hasSeveralOfFour && productCodeTerm[offer.code] === 4 ? 4 : offer.plan.installment_plan.number_of_installments),
+    title: countOfPayments(
+      hasSeveralOfFour && productCodeTerm[offer.code] === 4
+        ? 4
+        : offer.plan.installment_plan.number_of_installments,
+    ),
     text: getPaymentText(offer, anyOfferHasServiceFee, money),
     offer,
   }));
-  for (const { reason, product_code = '' } of includesPossibleDeclines(offers, declines) ? declines.filter(shouldShowDecline) : []) {
+  for (const { reason, product_code = '' } of includesPossibleDeclines(offers, declines)
+    ? declines.filter(shouldShowDecline)
+    : []) {
     options.push({
       code: ProductCode.PseudoNoProductAvailable,
       title: `${countOfPayments(productCodeTerm[product_code])} (currently unavailable)`,
@@ -80,7 +109,11 @@ export function getFormattedOptions({ offers, shouldShowMonthlyOption, termsMeta
   }
   if (shouldShowMonthlyOption) {
     const { minMonths, maxMonths } = merchantMinMaxNumbers[merchantId] ?? merchantMinMaxNumbers.default;
-    options.push({ code: ProductCode.PseudoMonthlyAvailable, title: 'Long-term financing', text: `Plans from ${minMonths} - ${maxMonths} months.*` });
+    options.push({
+      code: ProductCode.PseudoMonthlyAvailable,
+      title: 'Long-term financing',
+      text: `Plans from ${minMonths} - ${maxMonths} months.*`,
+    });
   }
   return options;
 }
@@ -92,4 +125,6 @@ const priorities: Partial<Record<string, string[]>> = {
 
 /** The code that the chooser proposes, if any. */
 export const getDefaultOption = (options: FormattedOption[], preference = '') =>
-  (priorities[preference] ?? ProductPriorities).flatMap((part) => options.filter(({ code }) => code.includes(part)))[0]?.code;
+  (priorities[preference] ?? ProductPriorities).flatMap((part) =>
+    options.filter(({ code }) => code.includes(part)),
+  )[0]?.code;

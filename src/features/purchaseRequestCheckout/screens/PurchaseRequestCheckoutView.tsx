@@ -30,7 +30,8 @@ function Checkout({ uuid }: { uuid: string }) {
   );
 
   useEffect(() => {
-    if (uuid && opening === 'running') void openCheckout(session).then((isOpen) => setOpening(isOpen ? 'done' : 'failed'));
+    if (uuid && opening === 'running')
+      void openCheckout(session).then((isOpen) => setOpening(isOpen ? 'done' : 'failed'));
   }, [uuid, opening, session]);
 
   // However the shopper goes back: not while the order is being placed, and the opener hears of it.
@@ -48,12 +49,19 @@ function Checkout({ uuid }: { uuid: string }) {
   const close = () => navigation.goBack();
   const header = {
     title: i18n.t('checkout.title'),
-    actionRight: isPlacing || isPlaced ? undefined : ({ type: 'icon', icon: 'close', iconSize: 24, onPress: close, testID: 'close-checkout' } as const),
+    actionRight:
+      isPlacing || isPlaced
+        ? undefined
+        : ({ type: 'icon', icon: 'close', iconSize: 24, onPress: close, testID: 'close-checkout' } as const),
   };
   if (!uuid || isCheckoutExpired) {
     return (
       <Page header={header}>
-        <CheckoutTimeout merchantName={checkout?.merchant_name} isFromMerchant={params.is_from_merchant} onBack={close} />
+        <CheckoutTimeout
+          merchantName={checkout?.merchant_name}
+          isFromMerchant={params.is_from_merchant}
+          onBack={close}
+        />
       </Page>
     );
   }
@@ -61,13 +69,25 @@ function Checkout({ uuid }: { uuid: string }) {
   function goOnInWeb() {
     const { purchaseRequestAmount, onSuccess, onSingleUseCardCreated, onJoiningLumivoFromCheckout } = params;
     const isOverrideOnDemandV2CheckoutUrl = checkout?.namespace !== Namespace.MultiUseCard;
-    navigation.replace('PurchaseRequestCheckoutWebView', { purchaseRequestAmount, onSuccess, onSingleUseCardCreated, onJoiningLumivoFromCheckout, isOverrideOnDemandV2CheckoutUrl });
+    navigation.replace('PurchaseRequestCheckoutWebView', {
+      purchaseRequestAmount,
+      onSuccess,
+      onSingleUseCardCreated,
+      onJoiningLumivoFromCheckout,
+      isOverrideOnDemandV2CheckoutUrl,
+    });
   }
 
   const [decline] = params.declines ?? [];
   return (
     <CheckoutSessionContext value={session}>
-      <CheckoutForm header={header} opening={opening} isSaving={isSaving} onReopen={() => setOpening('running')} onGoOnInWeb={goOnInWeb} />
+      <CheckoutForm
+        header={header}
+        opening={opening}
+        isSaving={isSaving}
+        onReopen={() => setOpening('running')}
+        onGoOnInWeb={goOnInWeb}
+      />
       {decline && (
         <DeclinePopup
           decline={decline}

@@ -23,17 +23,22 @@ export function OrderSummary({ checkout, figures, plan }: Props) {
   const money = useFormatMoney();
   const { serviceFee } = useCheckoutState();
   const [showsPricing, setShowsPricing] = useState(false);
-  const renderDiscounts = (label: string, cents: number) => cents > 0 && <Line label={label} value={`-${money(cents)}`} color="success" />;
+  const renderDiscounts = (label: string, cents: number) =>
+    cents > 0 && <Line label={label} value={`-${money(cents)}`} color="success" />;
 
   return (
     <Card contentStyle={styles.card} testID="order-summary">
-      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header">{i18n.t('checkout.summary')}</VorplaTextV2>
+      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header">
+        {i18n.t('checkout.summary')}
+      </VorplaTextV2>
       <Line label={checkout.merchant_name || i18n.t('checkout.amount')} value={money(figures.amount)} />
       {renderDiscounts('Vorpla Promo Code', figures.promoUsed)}
       {renderDiscounts('Vorpla Spend', figures.spendsUsed)}
       {renderDiscounts(i18n.t('checkout.planDiscount'), figures.upsellPromo)}
       {renderDiscounts('Vorpla Balance', figures.balanceUsed)}
-      {figures.addons > 0 && <Line icon={<SealLogo size={18} />} label="Worry-free Delivery" value={money(figures.addons)} />}
+      {figures.addons > 0 && (
+        <Line icon={<SealLogo size={18} />} label="Worry-free Delivery" value={money(figures.addons)} />
+      )}
       {plan && (
         <Line
           icon={<PlanBadge plan={planKindOf(plan.Name)} size={18} />}
@@ -51,20 +56,38 @@ export function OrderSummary({ checkout, figures, plan }: Props) {
       )}
       <Divider />
       <Line label="Total" value={money(figures.total)} isTotal testID="order-total" />
-      {checkout.merchant_name ? <TextButton title={i18n.t('checkout.pricing')} onPress={() => setShowsPricing(true)} /> : null}
-      <MerchantPricingDrawer checkout={checkout} isVisible={showsPricing} onClose={() => setShowsPricing(false)} />
+      {checkout.merchant_name ? (
+        <TextButton title={i18n.t('checkout.pricing')} onPress={() => setShowsPricing(true)} />
+      ) : null}
+      <MerchantPricingDrawer
+        checkout={checkout}
+        isVisible={showsPricing}
+        onClose={() => setShowsPricing(false)}
+      />
     </Card>
   );
 }
 
 /** The cost of the loan itself: without add-ons, and without a plan that is joined. */
-export function LoanDisclosure({ offer, figures: { financed, serviceFee } }: { offer: LoanTerm; figures: Figures }) {
+export function LoanDisclosure({
+  offer,
+  figures: { financed, serviceFee },
+}: {
+  offer: LoanTerm;
+  figures: Figures;
+}) {
   const money = useFormatMoney();
-  const isWaived = useCheckoutState().serviceFee?.IsFeeWaived && offer.underwriting_institution !== Lenders.Bread;
+  const isWaived =
+    useCheckoutState().serviceFee?.IsFeeWaived && offer.underwriting_institution !== Lenders.Bread;
   return (
     <Card contentStyle={styles.card}>
-      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header">{i18n.t('checkout.loan')}</VorplaTextV2>
-      <Line label={i18n.t('checkout.apr')} value={`${(!isWaived && offer.plan.installment_plan.apr) || 0}%`} />
+      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header">
+        {i18n.t('checkout.loan')}
+      </VorplaTextV2>
+      <Line
+        label={i18n.t('checkout.apr')}
+        value={`${(!isWaived && offer.plan.installment_plan.apr) || 0}%`}
+      />
       <Line label={i18n.t('checkout.financeCharge')} value={money(serviceFee)} />
       <Line label={i18n.t('checkout.afterCredits')} value={money(financed)} />
       <Line label={i18n.t('checkout.totalOfPayments')} value={money(financed + serviceFee)} />

@@ -30,15 +30,31 @@ export function Addons() {
   if (!addon) return null;
   const isSelected = addonSelection[addon.provider] === true;
   const amount = money(addon.amount_in_cents);
-  const terms = <TermsLink event="seel_terms_link" url={ConfigMap.getCurrent().legalUrls.seelTermsUrl}>Seel terms</TermsLink>;
+  const terms = (
+    <TermsLink event="seel_terms_link" url={ConfigMap.getCurrent().legalUrls.seelTermsUrl}>
+      Seel terms
+    </TermsLink>
+  );
   return (
     <Card contentStyle={styles.card}>
-      <SwitchRow icon={<SealLogo />} title="Worry-free Delivery by Seel" testID="seel-toggle" isOn={isSelected} onChange={(isOn) => dispatch(setAddonSelection({ ...addonSelection, [addon.provider]: isOn }))} />
+      <SwitchRow
+        icon={<SealLogo />}
+        title="Worry-free Delivery by Seel"
+        testID="seel-toggle"
+        isOn={isSelected}
+        onChange={(isOn) => dispatch(setAddonSelection({ ...addonSelection, [addon.provider]: isOn }))}
+      />
       <Divider />
       {isSelected ? (
-        <Note>I agree to add&nbsp;{amount}&nbsp;to my Down Payment today and agree to the {terms}. Seel is not directly affiliated with Vorpla.</Note>
+        <Note>
+          I agree to add&nbsp;{amount}&nbsp;to my Down Payment today and agree to the {terms}. Seel is not
+          directly affiliated with Vorpla.
+        </Note>
       ) : (
-        <Note>Get a full refund if your order doesn&apos;t arrive as described, including loss or damage in transit. Add to your Down Payment today for only {amount}. Review full {terms}</Note>
+        <Note>
+          Get a full refund if your order doesn&apos;t arrive as described, including loss or damage in
+          transit. Add to your Down Payment today for only {amount}. Review full {terms}
+        </Note>
       )}
     </Card>
   );

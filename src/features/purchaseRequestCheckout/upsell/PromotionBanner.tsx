@@ -7,17 +7,36 @@ import { planLooks } from '@/features/vorplaPremium/components/planLooks';
 import { Note } from '../components/pieces';
 import { planKindOf } from './upsellHelpers';
 
-export function PromotionBanner({ formattedAmount, subscriptionType }: { formattedAmount: string; subscriptionType: string }) {
+export function PromotionBanner({
+  formattedAmount,
+  subscriptionType,
+}: {
+  formattedAmount: string;
+  subscriptionType: string;
+}) {
   const plan = planKindOf(subscriptionType);
   return (
-    <GradientFrame colors={planLooks[plan].ring} fill={planLooks[plan].tint} radius={10} thickness={2} contentStyle={styles.row}>
-      <View testID={`banner-${plan}-icon`}><PlanBadge plan={plan} size={32} /></View>
+    <GradientFrame
+      colors={planLooks[plan].ring}
+      fill={planLooks[plan].tint}
+      radius={10}
+      thickness={2}
+      contentStyle={styles.row}
+    >
+      <View testID={`banner-${plan}-icon`}>
+        <PlanBadge plan={plan} size={32} />
+      </View>
       <View style={styles.texts}>
-        <VorplaTextV2 dynamicType="Caption1" color="primary" fontWeight="bold">Get {formattedAmount} OFF This Order NOW!</VorplaTextV2>
+        <VorplaTextV2 dynamicType="Caption1" color="primary" fontWeight="bold">
+          Get {formattedAmount} OFF This Order NOW!
+        </VorplaTextV2>
         <Note color="primary">Claim your limited-time offer below</Note>
       </View>
     </GradientFrame>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH, padding: 12 }, texts: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH, padding: 12 },
+  texts: { flex: 1 },
+});

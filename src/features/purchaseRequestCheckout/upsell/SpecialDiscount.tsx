@@ -17,10 +17,22 @@ const CONFETTI = [Palette.violet, Palette.orange, Palette.pink, Palette.green, P
 function Confetti() {
   const isStill = useReducedMotion();
   return (
-    <BackAndForth from={{ opacity: 1 }} to={{ opacity: isStill ? 1 : 0.3 }} duration={700} style={StyleSheet.absoluteFill}>
+    <BackAndForth
+      from={{ opacity: 1 }}
+      to={{ opacity: isStill ? 1 : 0.3 }}
+      duration={700}
+      style={StyleSheet.absoluteFill}
+    >
       <Svg width="100%" height="100%" viewBox="0 0 280 130" aria-hidden>
         {Array.from({ length: 26 }, (_, i) => (
-          <Rect key={i} width={9} height={4} rx={1} fill={CONFETTI[i % CONFETTI.length]} transform={`translate(${8 + ((i * 103) % 264)} ${8 + ((i * 47) % 112)}) rotate(${i * 67})`} />
+          <Rect
+            key={i}
+            width={9}
+            height={4}
+            rx={1}
+            fill={CONFETTI[i % CONFETTI.length]}
+            transform={`translate(${8 + ((i * 103) % 264)} ${8 + ((i * 47) % 112)}) rotate(${i * 67})`}
+          />
         ))}
       </Svg>
     </BackAndForth>
@@ -41,14 +53,29 @@ export function SpecialDiscount({ discountAmountInCents, totalAmountInCents }: P
       headerTitleProps={{ dynamicType: 'Title2' }}
       headerRightButtonProps={{ type: 'icon', icon: 'close', iconSize: 22, onPress: close }}
       onBackdropPress={close}
-      stackedButtonsProps={{ primaryAction: true, primaryActionTitle: 'Awesome!', primaryAccessibilityLabel: 'Awesome!', primaryButtonOnPress: close }}
+      stackedButtonsProps={{
+        primaryAction: true,
+        primaryActionTitle: 'Awesome!',
+        primaryAccessibilityLabel: 'Awesome!',
+        primaryButtonOnPress: close,
+      }}
     >
       <View style={styles.body}>
-        <View style={styles.picture}><Confetti /><Gift width={150} /></View>
-        <VorplaTextV2 dynamicType="Body" style={styles.text}>Your subscription enrollment has earned you {withoutZeroCents(money(discountAmountInCents))} off this purchase!</VorplaTextV2>
-        <VorplaTextV2 dynamicType="Body" style={styles.text}>Now your new order total is:</VorplaTextV2>
+        <View style={styles.picture}>
+          <Confetti />
+          <Gift width={150} />
+        </View>
+        <VorplaTextV2 dynamicType="Body" style={styles.text}>
+          Your subscription enrollment has earned you {withoutZeroCents(money(discountAmountInCents))} off
+          this purchase!
+        </VorplaTextV2>
+        <VorplaTextV2 dynamicType="Body" style={styles.text}>
+          Now your new order total is:
+        </VorplaTextV2>
         <VorplaTextV2 dynamicType="Title3" style={styles.text}>
-          <VorplaTextV2 dynamicType="Body" color="info" style={styles.struck}>{money(totalAmountInCents)}</VorplaTextV2>{' '}
+          <VorplaTextV2 dynamicType="Body" color="info" style={styles.struck}>
+            {money(totalAmountInCents)}
+          </VorplaTextV2>{' '}
           {money(totalAmountInCents - discountAmountInCents)}
         </VorplaTextV2>
       </View>

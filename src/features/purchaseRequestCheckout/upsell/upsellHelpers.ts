@@ -17,7 +17,8 @@ export function serializeUpsellProduct(product?: SubscriptionProduct): UpsellPro
     Amount: plan.Amount,
     AmountDue: plan.AmountDue,
     // Nothing is due for a free trial, so its 0 isn't a missing price.
- SubscriptionAmount: promotion?.Type === PromotionType.Trial ? (plan.AmountDue ?? 0) : plan.AmountDue || plan.Amount,
+    SubscriptionAmount:
+      promotion?.Type === PromotionType.Trial ? (plan.AmountDue ?? 0) : plan.AmountDue || plan.Amount,
     Currency: plan.Currency,
     RenewalDate: plan.RenewalDate,
     Features: product.Entitlements?.map((one) => one.Description) ?? [],
@@ -48,20 +49,42 @@ export const getSubscriptionTitle = (name?: string) =>
 /** The promotion that comes with joining: the one that the checkout holds already, else the one on offer. */
 export function findUpsellPromo(spends: CheckoutSpend[], promos: CheckoutPromo[]) {
   const held = spends.find((spend) => spend.require_user_opt_in && !spend.deleted);
-  if (held?.promotion_uuid) return { uuid: held.promotion_uuid, cents: held.original_amount_in_cents, isRedeemed: true };
+  if (held?.promotion_uuid)
+    return { uuid: held.promotion_uuid, cents: held.original_amount_in_cents, isRedeemed: true };
   const offered = promos.find((promo) => promo.require_user_opt_in && promo.uuid);
-  return offered && { uuid: offered.uuid, cents: offered.spend_award_cents, isRedeemed: offered.redeemed_on_current_checkout };
+  return (
+    offered && {
+      uuid: offered.uuid,
+      cents: offered.spend_award_cents,
+      isRedeemed: offered.redeemed_on_current_checkout,
+    }
+  );
 }
 
 export const GIFT_CENTS = 3000;
 
-export function getPromotionBenefits(planName: string, isCanadaShopper: boolean, promo: string, gift: string): string[] {
+export function getPromotionBenefits(
+  planName: string,
+  isCanadaShopper: boolean,
+  promo: string,
+  gift: string,
+): string[] {
   const promoLine = `Get ${promo} off this order`;
   const giftLine = `Get a ${gift} monthly gift`;
   if (isCanadaShopper) return [promoLine, 'Pay in 4 at 75+ brands', giftLine];
   if (planName === SubscriptionTypes.LUMIVO)
-    return [promoLine, 'Pay in 4 with no Service Fees anywhere Visa is accepted', giftLine, 'Extra reschedule on every order'];
-  return [promoLine, 'Pay in 4 and waive Service Fees at 350+ brands', 'Earn 2X Vorpla Spend in the Vorpla Arcade', giftLine];
+    return [
+      promoLine,
+      'Pay in 4 with no Service Fees anywhere Visa is accepted',
+      giftLine,
+      'Extra reschedule on every order',
+    ];
+  return [
+    promoLine,
+    'Pay in 4 and waive Service Fees at 350+ brands',
+    'Earn 2X Vorpla Spend in the Vorpla Arcade',
+    giftLine,
+  ];
 }
 
 export const planKindOf = (name?: string) => (name === SubscriptionTypes.LUMIVO ? 'lumivo' : 'premium');

@@ -20,16 +20,30 @@ export function useSubscriptionProducts(): boolean {
   const { uuid, dispatch } = useCheckoutSession();
   const { checkout } = useCheckoutState();
   const flags = useAppSelector((state) => state.storeDirectory.remoteConfig);
-  const isInCohort = useAppSelector((state) => checkIfUserIsPRUpsellCohort(state.storeDirectorySlice.userCohorts));
+  const isInCohort = useAppSelector((state) =>
+    checkIfUserIsPRUpsellCohort(state.storeDirectorySlice.userCohorts),
+  );
   const language = currentLocale().split('-')[0].toLowerCase();
 
   const namespace = checkout?.namespace;
   const requiresPass = namespace === Namespace.OnDemand && !!checkout?.classification?.requires_ob;
-  const isOn = !!flags?.shopc_1313_upsell_subscription && !EXCLUDED_MERCHANTS.includes(checkout?.merchant_id ?? 0);
-  const isOffered = isOn && SupportUpsell(namespace) && (!IsPurchaseRequest(namespace) || requiresPass || isInCohort);
+  const isOn =
+    !!flags?.shopc_1313_upsell_subscription && !EXCLUDED_MERCHANTS.includes(checkout?.merchant_id ?? 0);
+  const isOffered =
+    isOn && SupportUpsell(namespace) && (!IsPurchaseRequest(namespace) || requiresPass || isInCohort);
 
-  const products = useQuery({ queryKey: ['upsellSubscriptionProducts', uuid, language], queryFn: () => getUpsellSubscriptionProducts(language), enabled: isOffered, ...once });
-  const promos = useQuery({ queryKey: ['promos', uuid], queryFn: () => getPromos(uuid), enabled: isOn && !!flags?.shopc_4325_enable_upsell_promo, ...once });
+  const products = useQuery({
+    queryKey: ['upsellSubscriptionProducts', uuid, language],
+    queryFn: () => getUpsellSubscriptionProducts(language),
+    enabled: isOffered,
+    ...once,
+  });
+  const promos = useQuery({
+    queryKey: ['promos', uuid],
+    queryFn: () => getPromos(uuid),
+    enabled: isOn && !!flags?.shopc_4325_enable_upsell_promo,
+    ...once,
+  });
 
   useEffect(() => {
     const { GetUpsell } = GAEventCatalog.PurchaseRequestCheckout.UpsellSubscription;

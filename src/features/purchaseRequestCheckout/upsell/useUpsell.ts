@@ -12,7 +12,13 @@ import { useSubscriptionProducts } from './useSubscriptionProducts';
 /** The plan that is offered with the order, the shopper's answer, and what that answer does to discount and fee. */
 export function useUpsell() {
   const { uuid: checkoutUUID, dispatch, choices, fail } = useCheckoutSession();
-  const { upsellProduct: product, vorplaSpends, promos, selectedLoanTerm, hasJoinedPlan } = useCheckoutState();
+  const {
+    upsellProduct: product,
+    vorplaSpends,
+    promos,
+    selectedLoanTerm,
+    hasJoinedPlan,
+  } = useCheckoutState();
   const isLoading = useSubscriptionProducts();
   const promo = findUpsellPromo(vorplaSpends, promos);
   /** Null before the first answer. */
@@ -38,7 +44,10 @@ export function useUpsell() {
       },
       restore: remove,
       onError(error) {
-        fail(error, isWanted ? PromoErrorCode.UPSELL_PROMO_APPLY_ERROR : PromoErrorCode.UPSELL_PROMO_REMOVE_ERROR);
+        fail(
+          error,
+          isWanted ? PromoErrorCode.UPSELL_PROMO_APPLY_ERROR : PromoErrorCode.UPSELL_PROMO_REMOVE_ERROR,
+        );
         // Nobody joins for a discount that they wouldn't get.
         if (isWanted) setAnswer(null);
       },
@@ -67,10 +76,16 @@ export function useUpsell() {
     hasJoinedPlan,
     /** The plan, if the shopper wants it. */
     chosen: (isSelected && product) || undefined,
-    fee: { isKnown: !asksForFee || !!fee.data, hasFailed: asksForFee && !fee.data && fee.isError, retry: () => void fee.refetch() },
+    fee: {
+      isKnown: !asksForFee || !!fee.data,
+      hasFailed: asksForFee && !fee.data && fee.isError,
+      retry: () => void fee.refetch(),
+    },
     handleSubscriptionChange(selected: boolean) {
       if (selected === answer) return;
-      GAEventCatalog.PurchaseRequestCheckout.UpsellSubscription[selected ? 'ToggleOn' : 'ToggleOff'](getUpsellSubscriptionFunnel());
+      GAEventCatalog.PurchaseRequestCheckout.UpsellSubscription[selected ? 'ToggleOn' : 'ToggleOff'](
+        getUpsellSubscriptionFunnel(),
+      );
       setAnswer(selected);
     },
   };

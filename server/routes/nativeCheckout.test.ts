@@ -1,0 +1,62 @@
+import { phones } from '../data/phones';
+import { serverForTests } from '../testClient';
+
+const server = serverForTests();
+const CHECKOUT = '/v3/api/checkout';
+
+async function begin() {
+  const ava = await server.signIn(phones.ava);
+  const { data: checkout } = await ava.post(`${CHECKOUT}/create-vc`, {
+    total_original_currency_amount_in_cents: 10000,
+    currency_code: 'USD',
+  });
+  await ava.post(`${CHECKOUT}/decide-loan-terms/${checkout.uuid}`);
+  const order = {
+    checkout_uuid: checkout.uuid,
+    payment_account_token: checkout.down_payment_account_uuid,
+    scheduled_payment_account_token: checkout.scheduled_payment_account_uuid,
+    use_balance: true,
+    usable_vorpla_balance: 4820,
+  };
+  const finalize = (change = {}) => ava.post(`${CHECKOUT}/finalize`, { ...order, ...change });
+  const authorise = () => ava.post(`${CHECKOUT}/decide-auth`, order);
+  const consent = () => ava.post('/v1/disclosure/user/v2/account_opening/accepted');
+  return { ava, uuid: checkout.uuid, finalize, authorise, consent };
+}
+
+test('the lender books only what was authorised and agreed to, and what fits', async () => {
+  const { finalize, authorise, consent } = await begin();
+  const refusal = async (change = {}) => (await finalize(change)).data.api_error_v1[0].code;
+  expect(await refusal()).toBe('not_authorised');
+  await authorise();
+  expect(await refusal()).toBe('disclosures_not_accepted');
+  await consent();
+  expect(await refusal({ skip_applying_spends: true })).toBe('not_authorised');
+  expect(await refusal({ usable_vorpla_balance: 4821 })).toBe('checkout_changed');
+  expect(await refusal({ accepted_add_ons: [{ provider: 'seel', amount_in_cents: 1 }] })).toBe(
+    'checkout_changed',
+  );
+  expect(await refusal({ scheduled_payment_account_token: '' })).toBe('payment_method_required');
+  expect(await refusal({ subscription_added: true })).toBe('checkout_changed');
+});
+
+test('an order uses up spends, balance and spending power, once', async () => {
+  const { ava, uuid, finalize, authorise, consent } = await begin();
+  const power = async () => (await ava.get('/v1/counteroffer/example')).data.current_spending_power_in_cents;
+  const before = await power();
+  await Promise.all([authorise(), consent()]);
+  expect((await finalize()).data.payments_in_cents).toEqual([2500, 1430, 0, 0]);
+  expect((await finalize()).status).toBe(409);
+  expect(await power()).toBe(before - 10000);
+  expect((await ava.get(`${CHECKOUT}/${uuid}`)).data.available_vorpla_balance_in_cents).toBe(0);
+  const { applied_spends } = (await ava.get(`${CHECKOUT}/${uuid}/spends`)).data;
+  expect(applied_spends).not.toContainEqual(expect.objectContaining({ is_merchant_locked: false }));
+});
+
+test('nobody works on another shopper’s checkout', async () => {
+  const { uuid } = await begin();
+  const ben = await server.signIn(phones.ben);
+  expect(
+    (await ben.post(`${CHECKOUT}/apply-promo`, { checkout_uuid: uuid, promo_code: 'SAVE10' })).status,
+  ).toBe(404);
+});
