@@ -63,6 +63,15 @@ export const routes = [
     options: { ...ownHeader, gestureEnabled: false },
   },
   {
+    name: 'PurchaseRequestCheckoutFailureView',
+    in: ['ProtectedMainStack'],
+    load: () =>
+      import('./screens/PurchaseRequestCheckoutFailureView').then(
+        (module) => module.PurchaseRequestCheckoutFailureView,
+      ),
+    options: ownHeader,
+  },
+  {
     name: 'SplitOrderCheckoutWebView',
     in: ['Orders'],
     load: () =>
