@@ -1,6 +1,5 @@
 import type { ContentCardInput } from '@/platform/engagement';
 import type { CmsBanner, CmsItem } from '@/features/storeDirectory/cms/cmsTypes';
-import { DeepLinkURL } from '@/navigation/deepLinks/deepLinkURL';
 import { seedUuid } from '../ids';
 import type { ShopperCountry } from '../locales';
 import { promoSizes } from '../pages/promoPictures';
@@ -32,19 +31,18 @@ type CardSeed = {
 };
 
 const turning = { autoscroll: 'true' };
-const own = (mark: keyof typeof DeepLinkURL) => `vrpl://${DeepLinkURL[mark]}`;
 
 const cardSeeds: CardSeed[] = [
   { location: 'shop_medium_top', promo: 'payInFour', category: 'Fashion', extras: turning },
   { location: 'shop_medium_top', promo: 'weekend', category: 'Sports & Outdoors' },
   { location: 'shop_medium_top', promo: 'sound', extras: { dailyDealsContentCard: 'gear' } },
   { location: 'shop_medium_top', promo: 'cozy', category: 'Home' },
-  { location: 'shop_small_top', promo: 'payEarly', link: own('payments'), isForMembers: true },
+  { location: 'shop_small_top', promo: 'payEarly', link: 'vrpl://customer/payments', isForMembers: true },
   { location: 'shop_medium_bottom', promo: 'style', category: 'Fashion', extras: turning },
   {
     location: 'shop_medium_bottom',
     promo: 'friend',
-    link: own('userReferralLink'),
+    link: 'vrpl://user-referrals',
     isForMembers: true,
     isClassic: true,
   },
@@ -58,13 +56,13 @@ const cardSeeds: CardSeed[] = [
       extras: { categorycode: codeOf(category) },
     };
   }),
-  { location: 'vorpla_up_account_medium', promo: 'credit', link: own('vorplaUpLink') },
-  { location: 'vorpla_up_membership_small', promo: 'reminders', link: own('pushPermissions') },
+  { location: 'vorpla_up_account_medium', promo: 'credit', link: 'vrpl://customer/vorpla-up' },
+  { location: 'vorpla_up_membership_small', promo: 'reminders', link: 'vrpl://push-permissions' },
   { location: 'vorpla_spend_medium_top', promo: 'spend', category: 'Fashion' },
-  { location: 'earn_vorpla_spend_small_top', promo: 'earn', link: own('earnTab') },
-  { location: 'spending_power_medium_top', promo: 'limit', link: own('paymentMethods') },
-  { location: 'user_asks_small_top', promo: 'reminders', link: own('pushPermissions') },
-  { location: 'content-cards-orders-page', promo: 'payEarly', link: own('payments') },
+  { location: 'earn_vorpla_spend_small_top', promo: 'earn', link: 'vrpl://earn' },
+  { location: 'spending_power_medium_top', promo: 'limit', link: 'vrpl://customer/payment-methods' },
+  { location: 'user_asks_small_top', promo: 'reminders', link: 'vrpl://push-permissions' },
+  { location: 'content-cards-orders-page', promo: 'payEarly', link: 'vrpl://customer/payments' },
   {
     location: 'collection_medium_top',
     promo: 'sound',
@@ -72,9 +70,9 @@ const cardSeeds: CardSeed[] = [
     extras: { slug: 'daily-deals' },
   },
   { location: 'premium_medium_top', promo: 'style', category: 'Fashion' },
-  { location: 'lumivo_small_top', promo: 'lumivo', link: own('virtualCardLink') },
-  { location: 'earn_medium_top', promo: 'earn', link: own('earnMapOffers') },
-  { location: 'giveaways_medium_top', promo: 'giveaway', link: own('giveaways') },
+  { location: 'lumivo_small_top', promo: 'lumivo', link: 'vrpl://your-card' },
+  { location: 'earn_medium_top', promo: 'earn', link: 'vrpl://map-offers' },
+  { location: 'giveaways_medium_top', promo: 'giveaway', link: 'vrpl://giveaways' },
 ];
 
 const secondsIn = (days: number) => Math.floor(new Date(dueInDays(days)).getTime() / 1000);

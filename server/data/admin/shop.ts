@@ -1,5 +1,4 @@
 import type { DailyDeal } from '@/features/storeDirectory/configuration/adminDashTypes';
-import { DeepLinkURL } from '@/navigation/deepLinks/deepLinkURL';
 import { promoPath } from '../promos';
 import { inEveryLocale } from './inEveryLocale';
 
@@ -8,7 +7,7 @@ const gearDeal = (category_name: string, cta_text: string, disclaimer_text: stri
   overall_discount_amount_text: '40%',
   category_name,
   cta_text,
-  cta_link: `vrpl://${DeepLinkURL.productsLink}`,
+  cta_link: 'https://shop.vorpla.example/products',
   disclaimer_text,
   product1_image_url: promoPath('sound', 'thing'),
   product1_discount_amount_text: '40%',
