@@ -11,7 +11,7 @@ async function typeCard(page: Page, cvc = '123'): Promise<void> {
   await page.getByTestId('cvc').fill(cvc);
 }
 
-test.use({ serverOptions: { depositsAfterMs: 0 } });
+test.use({ serverOptions: { depositsAfterMs: 0 }, toggles: '-paymentMethodsDesignV2' });
 
 test.beforeEach(async ({ page }) => {
   await signIn(page, shoppers.ava);

@@ -113,7 +113,8 @@ paymentMethodRoutes.put('/v1/customer/customer-dashboard/accounts/:token', async
   const card = findAccount(shopper, c.req.param('token'));
   if ((await readBody(c)).deleted !== true) throw new Refusal(400, { deleted: ['required'] });
   const refuse = (code: string, text: TextKey) => new Refusal(400, { code, error: say(c, text) });
-  if (card.token === shopper.wallet.downDefault)
+  const hasOpenOrders = shopper.orders.some((order) => order.payment_details.some(isOwed));
+  if (card.token === shopper.wallet.downDefault && hasOpenOrders)
     throw refuse('card_as_downpayment_error', 'cardIsDownPayment');
   const paidFirst = shopper.orders.some(
     (order) =>

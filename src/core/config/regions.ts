@@ -17,7 +17,7 @@ const shared: Toggles = {
   isSSNRequiredForVorplaUp: true,
   notificationSettingsEnabled: true,
   onDemandV2Enabled: true,
-  paymentMethodsDesignV2: false,
+  paymentMethodsDesignV2: true,
   paymentStreakDesign: true,
   plaidIdentityEnable: true,
   recaptchaV3Enabled: true,

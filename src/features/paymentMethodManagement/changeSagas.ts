@@ -120,16 +120,19 @@ function* removePaymentMethodSaga(request: ReturnType<typeof actions.removePayme
 
 function* removeDefaultScheduledPaymentMethodSaga({
   hideDropdownAlert,
+  onEnd,
 }: ReturnType<typeof actions.removeDefaultScheduledPaymentMethodRequest>) {
   const { status, error } = yield* send(api.removeDefaultScheduledPaymentMethod);
   if (!isDone(status)) {
     const text = i18n.t('errorDeleteAccount');
     yield* put(actions.removeDefaultScheduledPaymentMethodFailure(text));
     if (error && !hideDropdownAlert) showError(text);
+tell(() => onEnd?.(false));
     return;
   }
   yield* put(actions.removeDefaultScheduledPaymentMethodSuccess());
   yield* put(actions.getPaymentMethodsRequest());
+tell(() => onEnd?.(true));
 }
 
 function* removeOrderScheduledPaymentMethodSaga({

@@ -121,7 +121,7 @@ export const defaultChangeEnded = defineAction(
 
 export const removeDefaultScheduledPaymentMethodRequest = defineAction(
   'PAYMENT_METHOD_MANAGEMENT/REMOVE_DEFAULT_SCHEDULED_PAYMENT_METHOD_REQUEST',
-  (hideDropdownAlert?: boolean) => ({ hideDropdownAlert }),
+  (hideDropdownAlert?: boolean, onEnd?: (isRemoved: boolean) => void) => ({ hideDropdownAlert, onEnd }),
 );
 export const removeDefaultScheduledPaymentMethodSuccess = defineAction(
   'PAYMENT_METHOD_MANAGEMENT/REMOVE_DEFAULT_SCHEDULED_PAYMENT_METHOD_SUCCESS',

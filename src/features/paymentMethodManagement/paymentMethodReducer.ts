@@ -251,6 +251,7 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.removeDefaultScheduledPaymentMethodSuccess, (state) => {
       state.removeDefaultScheduledPaymentMethodStatus = 'success';
+state.default_payment_method = null;
     })
     .addCase(actions.removeDefaultScheduledPaymentMethodFailure, (state, { payload }) => {
       state.removeDefaultScheduledPaymentMethodStatus = 'failure';

@@ -60,3 +60,6 @@ export function describeFee(key: TextKey, fee: Fee, amountName: 'amount' | 'feeA
 /** The card service names networks in lower case. */
 export const nameScheme = (scheme: string | undefined): string =>
   (scheme ?? '').replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
+
+export const describeUnableToRemove = (account: PaymentMethodAccount): string =>
+  i18n.t(isBankAccount(account) ? 'removeAccountBottomSheet.unableToRemoveBank' : 'removeAccountBottomSheet.unableToRemoveCard');

@@ -4,6 +4,7 @@ import { runAfterInteractions } from '@/platform/interactions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LoadingView } from '@/components/containers/LoadingView';
+import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { navigateToPlaidInterstitial } from '../addPaymentMethodRoutes';
@@ -11,14 +12,18 @@ import { useBankLinkData } from '../bankLink/useBankLinkData';
 import { NotLoaded } from '@/components/containers/NotLoaded';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { getManualAccountAdditionForm, getPaymentMethodsRequest } from '../paymentMethodActions';
-import { selectHasManualLoginFormFailed, selectManualLoginForm } from '../paymentMethodSelectors';
+import { selectHasManualLoginFormFailed, selectManualLoginForm, selectPaymentCards } from '../paymentMethodSelectors';
 import type { NewBankAccount } from '../types';
+import { DepositsOnTheirWay } from '../verifyBank/DepositsOnTheirWay';
+import type { ManualBankFormOptions } from './useManualBankForm';
 import { BankAddedPanel } from './BankAddedPanel';
 import { BankSignInButton } from './BankSignInButton';
 import { ManualBankAccountForm } from './ManualBankAccountForm';
 import { OrDivider } from './OrDivider';
 
-type Props = {
+type Props = Pick<ManualBankFormOptions, 'draft' | 'onDraft'> & {
+  /** The older look: the country can be chosen, and signing in to the bank is a mere link. */
+  isFirstDesign?: boolean;
   navigatingFrom?: string;
   isInitialFlow?: boolean;
   /** The shopper wants to pay now: deposits would take days, so signing in to the bank comes first. */
@@ -52,12 +57,15 @@ export function AddBankBottomSheetView({
   onCloseSliceUpModal,
   onPendingVerificationClose,
   onCloseSuccessModal,
+  isFirstDesign = false,
+  ...drafting
 }: Props) {
   const advice = useFailureAdvice();
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
   const manualLoginForm = useAppSelector(selectManualLoginForm);
   const hasFailed = useAppSelector(selectHasManualLoginFormFailed);
+  const [firstCard] = useAppSelector(selectPaymentCards);
   const [isAdded, setIsAdded] = useState(false);
   useBankLinkData({ preventPaymentMethodsRefresh });
 
@@ -74,9 +82,8 @@ export function AddBankBottomSheetView({
   };
 
   if (isAdded) {
-    return (
-      <BankAddedPanel onDone={onPendingVerificationClose ?? onCloseSuccessModal ?? onCloseSliceUpModal} />
-    );
+    const onDone = onPendingVerificationClose ?? onCloseSuccessModal ?? onCloseSliceUpModal;
+    return isFirstDesign ? <DepositsOnTheirWay card={isInitialFlow ? firstCard : undefined} onDone={onDone} /> : <BankAddedPanel onDone={onDone} />;
   }
   if (!manualLoginForm) {
     return hasFailed ? (
@@ -107,6 +114,8 @@ export function AddBankBottomSheetView({
         {i18n.t('AddBankBottomSheetV2.addBankViewDisclaimer1')}
       </VorplaTextV2>
       <ManualBankAccountForm
+{...drafting}
+isFirstDesign={isFirstDesign}
         manualLoginForm={manualLoginForm}
         onSuccess={() => {
           setIsAdded(true);
@@ -115,7 +124,8 @@ export function AddBankBottomSheetView({
         }}
         onNeedToRedirectToPlaid={signInToBank}
       />
-      {isPayNowFlow ? null : (
+      {isFirstDesign ? <PageButton kind="quiet" title={i18n.t('AddBankBottomSheet.linkPlaidAccount')} onPress={signInToBank} /> : null}
+      {isPayNowFlow || isFirstDesign ? null : (
         <>
           <OrDivider />
           <BankSignInButton onPress={signInToBank} />

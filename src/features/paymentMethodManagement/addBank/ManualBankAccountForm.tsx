@@ -5,6 +5,8 @@ import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { TextInput } from '@/components/inputs/TextInput';
 import { SuccessMessage } from '@/components/messages/SuccessMessage';
+import { Select } from '@/components/select/Select';
+import { getCountries } from '@/features/menu/address/regionHelpers';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { FormStatus } from '@/components/messages/FormStatus';
@@ -13,20 +15,29 @@ import type { ManualAccountAdditionForm } from '../types';
 import { type ManualBankFormOptions, useManualBankForm } from './useManualBankForm';
 
 /** The fields that the back end asks for, in its order, and the debit agreement where the law wants one. */
-export function ManualBankAccountForm(options: ManualBankFormOptions) {
-  const { manualLoginForm } = options;
-  const { form, country, isBusy, isFilled, type } = useManualBankForm(options);
+export function ManualBankAccountForm({ isFirstDesign = false, ...options }: ManualBankFormOptions & { isFirstDesign?: boolean }) {
+  const { manualLoginForm, draft, onDraft } = options;
+  const { form, country, chooseCountry, isBusy, isFilled, type } = useManualBankForm(options);
   /** A new description may stand for another agreement. */
   const [agreedTo, setAgreedTo] = useState<ManualAccountAdditionForm>();
-  const mustAgree = manualLoginForm.require_pad && agreedTo !== manualLoginForm;
+  const mustAgree = manualLoginForm.require_pad && agreedTo !== manualLoginForm && !draft?.hasAgreed;
 
   return (
     <View fsClass="fs-mask" style={styles.column}>
+      {isFirstDesign ? (
+        <Select
+          isExtended
+          label={i18n.t('AddBankBottomSheet.accountCountry')}
+          items={getCountries().filter(({ label }) => label !== 'line')}
+          initialValue={country}
+          onValueChange={chooseCountry}
+        />
+      ) : null}
       {manualLoginForm.fields.map(({ description, descriptor }) => (
         <TextInput
           key={description}
           label={i18n.t(`${descriptor}Label` as TextKey, { defaultValue: description })}
-          mandatory
+          mandatory={!isFirstDesign}
           value={form.values[description] ?? ''}
           errorMessage={form.errors[description]}
           onChangeText={(value) => type(description, value)}
@@ -43,12 +54,16 @@ export function ManualBankAccountForm(options: ManualBankFormOptions) {
       {mustAgree ? (
         <TouchableOpacity
           accessibilityRole="link"
-          onPress={() =>
+          onPress={() => {
+            onDraft?.({ values: form.values, hasAgreed: false });
             navigateToPadAgreementPage({
               countryCode: country,
-              sendResponse: (hasAgreed) => setAgreedTo(hasAgreed ? manualLoginForm : undefined),
-            })
-          }
+              sendResponse: (hasAgreed) => {
+                setAgreedTo(hasAgreed ? manualLoginForm : undefined);
+                onDraft?.({ values: form.values, hasAgreed });
+              },
+            });
+          }}
           style={styles.agreement}
           testID="padAgreement"
         >
@@ -60,10 +75,11 @@ export function ManualBankAccountForm(options: ManualBankFormOptions) {
       {manualLoginForm.require_pad && !mustAgree ? (
         <SuccessMessage>{i18n.t('AddBankBottomSheet.padUserAgreeText')}</SuccessMessage>
       ) : null}
+      {isFirstDesign ? <VorplaTextV2 dynamicType="Footnote" color="info">{i18n.t('AddBankBottomSheet.agreeDisclaimer')}</VorplaTextV2> : null}
       <VorplaButtonsV2
         buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-        title={i18n.t('AddBankBottomSheetV2.continue')}
-        disabled={mustAgree || !isFilled}
+        title={i18n.t(isFirstDesign ? 'AddBankBottomSheet.linkBankAccount' : 'AddBankBottomSheetV2.continue')}
+        disabled={mustAgree || (!isFilled && !isFirstDesign)}
         isLoading={isBusy}
         onPress={() => form.submit()}
         containerStyle={styles.button}

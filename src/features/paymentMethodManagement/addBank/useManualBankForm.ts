@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
@@ -18,7 +18,12 @@ import { useAddOnce } from '../useAddOnce';
 /** What was typed, by the name of the field. */
 type Values = Record<string, string>;
 
+export type BankDraft = { values: Values; hasAgreed: boolean };
+
 export type ManualBankFormOptions = {
+  /** A sheet makes room for the debit agreement, and so keeps for its form what was typed and agreed. */
+  draft?: BankDraft;
+  onDraft?: (draft: BankDraft) => void;
   manualLoginForm: ManualAccountAdditionForm;
   onSuccess?: () => void;
   /** The bank wants its customers to sign in. Without it the shopper is told so. */
@@ -63,13 +68,15 @@ function readRefusal(error: unknown, names: string[]): Refusal {
 /** A bank account that is typed in. Which numbers it takes is the back end's to say. */
 export function useManualBankForm({
   manualLoginForm,
+  draft,
   onSuccess,
   onNeedToRedirectToPlaid,
 }: ManualBankFormOptions) {
   const { fields, account_types, currencies, country_code, require_pad } = manualLoginForm;
   const profileCountry = useAppSelector((state) => selectProfile(state)?.country_code);
   const userCountry = useAppSelector(selectUserCountry);
-  const country = profileCountry || country_code || userCountry;
+  const [chosenCountry, chooseCountry] = useState<string>();
+  const country = chosenCountry || profileCountry || country_code || userCountry;
   const hasTyped = useRef(false);
   const { isBusy, run } = useOneAtATime();
   const addOnce = useAddOnce();
@@ -111,7 +118,7 @@ export function useManualBankForm({
   };
 
   const form = useForm<Values>({
-    initialValues: {},
+    initialValues: draft?.values ?? {},
     validate: (values) =>
       Object.fromEntries(
         fields
@@ -124,6 +131,7 @@ export function useManualBankForm({
   return {
     form,
     country,
+    chooseCountry,
     isBusy,
     isFilled: fields.every(({ description }) => !!form.values[description]),
     type: (name: string, value: string) => {

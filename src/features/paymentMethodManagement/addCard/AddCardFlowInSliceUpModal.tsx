@@ -17,7 +17,7 @@ import { CardPaymentMethodSliceUpModalContent } from '../cardForm/CardPaymentMet
 import { PaymentMethodSuccessBottomSheetView } from '../components/PaymentMethodSuccessBottomSheetView';
 import { StepSheet } from '../components/StepSheet';
 import { getbillingAddresses, getPaymentMethodsRequest } from '../paymentMethodActions';
-import { selectDownDefaultMethod, selectPaymentCards } from '../paymentMethodSelectors';
+import { selectPaymentCards } from '../paymentMethodSelectors';
 import { nameScheme } from '../paymentMethodTexts';
 
 export enum AddCardBottomSheetComponent {
@@ -39,7 +39,7 @@ export type AddCardFlowProps = {
   shouldWaitForAddCardSuccess?: boolean;
 };
 
-type AddedCard = { scheme: string; shortId: string; token: string };
+type AddedCard = { scheme: string; shortId: string; isFirstDefault: boolean };
 
 /** Adds a card without leaving the screen. Mount it anew for each opening: it keeps its step. */
 export function AddCardFlowInSliceUpModal({
@@ -52,7 +52,6 @@ export function AddCardFlowInSliceUpModal({
 }: AddCardFlowProps) {
   const dispatch = useAppDispatch();
   const hasNoCard = useAppSelector((state) => selectPaymentCards(state).length === 0);
-  const defaultToken = useAppSelector(selectDownDefaultMethod)?.token;
   const [step, setStep] = useState(ADD_CARD);
   const [typed, setTyped] = useState<CardPrefill>();
   const [added, setAdded] = useState<AddedCard>();
@@ -82,8 +81,8 @@ export function AddCardFlowInSliceUpModal({
     <>
       {step === ADD_CARD ? (
         <CardPaymentMethodSliceUpModalContent
-          defaultDownPaymentOnSuccess={(scheme, shortId, { account_token: token }) =>
-            finish({ scheme, shortId, token })
+          defaultDownPaymentOnSuccess={(scheme, shortId, _card, isFirstDefault) =>
+            finish({ scheme, shortId, isFirstDefault })
           }
           shouldWaitForAddCardSuccess={shouldWaitForAddCardSuccess}
           preFilledValues={typed}
@@ -118,7 +117,7 @@ export function AddCardFlowInSliceUpModal({
         <PaymentMethodSuccessBottomSheetView
           // A further card, a prepaid one, or one whose change of the default failed, pays nothing yet.
           heading={
-            added.token === defaultToken
+            added.isFirstDefault
               ? i18n.t('setNewDefaultBottomSheet.downPaymentUpdateSuccess', {
                   institutionName: nameScheme(added.scheme),
                   shortId: added.shortId,

@@ -33,7 +33,7 @@ type CardCallback = (
   cardScheme: string,
   shortId: string,
   card: CardPaymentMethodResponse,
-  /** The card was to pay first instalments from now on. */
+  /** The card is to pay first instalments from now on, and nothing is known to have stopped that. */
   isFirstDefault: boolean,
 ) => void;
 
@@ -97,8 +97,8 @@ export function CardPaymentMethodForm({
     tell(() => trackConversion('paymentMethodAddCardClick'));
     const isTicked = first_payment || (isNewCard && present.becomesFirst);
     const isFirstDefault = isTicked && !disableAsDownPayment && !card.is_prepaid_card;
-    const call = (callback: CardCallback | undefined) =>
-      tell(() => callback?.(card.card_scheme, card.short_id, card, isFirstDefault));
+    const call = (callback: CardCallback | undefined, isDefault = isFirstDefault) =>
+      tell(() => callback?.(card.card_scheme, card.short_id, card, isDefault));
     const canBeDefault = !isPrepaid && hasTwoDefaults && !card.is_prepaid_card;
 
     if (canBeDefault && isFirstDefault) {
@@ -111,7 +111,7 @@ export function CardPaymentMethodForm({
           shouldWaitForAddCardSuccess,
           end,
           // The card is there all the same.
-          end,
+() => call(defaultDownPaymentOnSuccess, false),
         ),
       );
     }

@@ -42,7 +42,7 @@ const open = () => renderWithWrappers(<PaymentMethodsContainer />, app);
 
 beforeEach(async () => {
   dialogs.mockClear();
-  app = await startTestStore();
+  app = await startTestStore({ toggles: { paymentMethodsDesignV2: false } });
 });
 afterEach(() => {
   // The shop would still be loading for the changed card.

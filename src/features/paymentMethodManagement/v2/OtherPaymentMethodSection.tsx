@@ -9,10 +9,11 @@ import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { isBankAccount } from '../accountTypeHelpers';
 import { MicrodepositState } from '../paymentMethodEnums';
+import { type AccountPresses, pressAccount } from '../pressAccount';
 import type { PaymentMethodAccount } from '../types';
 import { PaymentMethodTile } from './PaymentMethodTile';
 
-type Props = {
+type Props = AccountPresses & {
   title: string;
   accounts: PaymentMethodAccount[];
   defaultFirstPaymentAccount?: PaymentMethodAccount | null;
@@ -20,9 +21,6 @@ type Props = {
   isBankList?: boolean;
   isCardList?: boolean;
   onAddPaymentPress: () => void;
-  onAccountPress?: (account: PaymentMethodAccount) => void;
-  onOpenBankVerificationModal?: (account: PaymentMethodAccount) => void;
-  onPendingAccountPress?: (account: PaymentMethodAccount) => void;
 };
 
 function DepositStatus({ account }: { account: PaymentMethodAccount }) {
@@ -53,25 +51,12 @@ export function OtherPaymentMethodSection({
   isBankList = false,
   isCardList = false,
   onAddPaymentPress,
-  onAccountPress,
-  onOpenBankVerificationModal,
-  onPendingAccountPress,
+  ...presses
 }: Props) {
   const { colors } = useAppTheme();
   const [isCollapsed, setIsCollapsed] = useState(false);
   const defaults = [defaultFirstPaymentAccount?.token, defaultScheduledPaymentAccount?.token];
   const others = accounts.filter(({ token }) => !defaults.includes(token));
-
-  const press = (account: PaymentMethodAccount) => {
-    const state = isBankAccount(account) ? account.microdeposit_state : undefined;
-    if (state === MicrodepositState.UserAllowedToVerify && onOpenBankVerificationModal) {
-      onOpenBankVerificationModal(account);
-    } else if (state === MicrodepositState.PendingUserNotAllowedToDoAnything) {
-      onPendingAccountPress?.(account);
-    } else {
-      onAccountPress?.(account);
-    }
-  };
 
   if (!others.length) {
     return (
@@ -123,7 +108,7 @@ export function OtherPaymentMethodSection({
               isOtherPaymentMethods
               selectedAccount={account}
               description={<DepositStatus account={account} />}
-              onPress={() => press(account)}
+              onPress={() => pressAccount(account, presses)}
             />
           ))}
         </View>

@@ -51,7 +51,7 @@ function describeAccount(account: PaymentMethodAccount): string {
   return `${title} ${number}${isCardAccount(account) ? i18n.t('cardTitlePaymentExpires', { expires }) : ''}`;
 }
 
-function ExpiryWarning({ account }: { account: PaymentMethodAccount }) {
+export function ExpiryWarning({ account }: { account: PaymentMethodAccount }) {
   const status = checkCardExpirationStatus(account);
   if (isBankPMAccount(account) || status === CardExpirationStatus.Valid) return null;
   const isExpired = status === CardExpirationStatus.Expired;

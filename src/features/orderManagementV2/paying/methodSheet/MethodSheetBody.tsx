@@ -19,7 +19,7 @@ import type {
   VorplaBalanceAccount,
 } from '@/features/paymentMethodManagement/types';
 import { VerifyBankAccountSliceUpView } from '@/features/paymentMethodManagement/verifyBank/VerifyBankAccountSliceUpView';
-import { AddressStep } from './AddressStep';
+import { AddressStep } from '../../../paymentMethodManagement/cardForm/AddressStep';
 import { SelectPaymentMethodBottomSheetContent } from './SelectPaymentMethodBottomSheetContent';
 import { firstStep, stepBefore, type SheetStep } from './sheetSteps';
 import { useMethodChoice } from './useMethodChoice';
