@@ -226,11 +226,11 @@ test('an order paid at once is split in four through the web checkout, once', as
 
 test('money goes onto the balance once', async () => {
   const shopper = await signIn(phones.ava);
-  const bank = await accountEnding(shopper, '6789');
+  const card = await accountEnding(shopper, '4417');
   const { data: intent } = await shopper.post('/vorpla-balance/load/start', { amount_in_cents: 2500 });
   const body = {
     balance_load_intent_uuid: intent.uuid,
-    payment_method_token: bank.token,
+    payment_method_token: card.token,
     fee_amount_in_cents: 0,
   };
   const answers = await Promise.all([1, 2].map(() => shopper.post('/vorpla-balance/load/confirm', body)));

@@ -100,7 +100,7 @@ function readShares(c: Call, shopper: Shopper, value: unknown, totalInCents: num
 }
 
 function moveBalance(shopper: Shopper, cents: number, change: Partial<StoredBalanceTransaction>) {
-  shopper.wallet.balance.cents += cents;
+  if (change.status_description !== 'pending') shopper.wallet.balance.cents += cents;
   shopper.wallet.balance.movements.unshift({
     post_date: timeText(Date.now()),
     destination: 'Vorpla Balance',
@@ -218,6 +218,8 @@ payNowRoutes.post('/vorpla-balance/load/confirm', async (c) => {
   intent.used = true;
   moveBalance(shopper, intent.amountInCents, {
     source: `${account.display_name} •••• ${account.account_short_id}`,
+    // A transfer from a bank takes days.
+    status_description: isCard(account) ? 'settled' : 'pending',
   });
   return send(c, { available_balance_in_cents: shopper.wallet.balance.cents });
 });

@@ -1,6 +1,7 @@
 import { defineAction, withPayload } from '@/core/utils/defineAction';
 import type { RequestFailure } from '@/core/utils/errors';
 import type { AddressRecord } from '@/features/menu/address/types';
+import type { OpenBalanceLoad } from './balance/balanceHelpers';
 import type {
   BankItemRequest,
   BankProviderConfig,
@@ -358,7 +359,12 @@ export const confirmVorplaBalanceLoadIntentSuccess = defineAction(
   'PAYMENT_METHOD_MANAGEMENT/CONFIRM_VORPLA_BALANCE_LOAD_INTENT_SUCCESS',
   withPayload<Record<string, unknown>>(),
 );
-/** The back end's own words, when it sent some. */
+/** Nobody knows whether the money has moved. */
+export const confirmVorplaBalanceLoadIntentUnconfirmed = defineAction(
+  'PAYMENT_METHOD_MANAGEMENT/CONFIRM_VORPLA_BALANCE_LOAD_INTENT_UNCONFIRMED',
+  withPayload<OpenBalanceLoad>(),
+);
+/** Nothing was charged. The back end's own words, when it sent some. */
 export const confirmVorplaBalanceLoadIntentFailure = defineAction(
   'PAYMENT_METHOD_MANAGEMENT/CONFIRM_VORPLA_BALANCE_LOAD_INTENT_FAILURE',
   withPayload<string | null>(),

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { RequestFailure } from '@/core/utils/errors';
 import type { AddressRecord } from '@/features/menu/address/types';
+import { hasArrived, MOVEMENTS_A_PAGE, type OpenBalanceLoad } from './balance/balanceHelpers';
 import * as actions from './paymentMethodActions';
 import type {
   BankProviderConfig,
@@ -58,7 +59,13 @@ export type PaymentMethodManagementState = PaymentMethodsResponse & {
   vorplaBalanceLoadIntentData: VorplaBalanceLoadIntent | null;
   vorplaBalanceLoadConfirmation: Record<string, unknown> | null;
   vorplaBalanceLoadError: string | null;
+  vorplaBalanceLoadStatus: 'idle' | 'notStarted' | 'sending' | 'loaded' | 'refused' | 'unconfirmed';
+  /** Loading its amount again takes its intent, which the back end charges only once. */
+  openBalanceLoad: OpenBalanceLoad | null;
+  hasVorplaBalanceConfigurationFailed: boolean;
+  /** With the movements of all pages so far. */
   vorplaBalanceTransactions: VorplaBalanceAccount | null;
+  vorplaBalancePaging: { status: RequestStatus; askedPage: number; nextPage: number | null };
   methodFiOnboarding: Record<string, unknown> | null;
   methodFiOnboardingError: RequestFailure | null;
 };
@@ -110,7 +117,11 @@ const initialState: PaymentMethodManagementState = {
   vorplaBalanceLoadIntentData: null,
   vorplaBalanceLoadConfirmation: null,
   vorplaBalanceLoadError: null,
+  vorplaBalanceLoadStatus: 'idle',
+  openBalanceLoad: null,
+  hasVorplaBalanceConfigurationFailed: false,
   vorplaBalanceTransactions: null,
+  vorplaBalancePaging: { status: 'idle', askedPage: 0, nextPage: null },
   methodFiOnboarding: null,
   methodFiOnboardingError: null,
 };
@@ -337,25 +348,58 @@ state.default_payment_method = null;
     .addCase(actions.getVorplaBalanceConfigurationSuccess, (state, { payload }) => {
       state.vorplaBalanceConfiguration = payload;
     })
-    // The former intent is about another amount.
+    .addCase(actions.getVorplaBalanceConfigurationRequest, (state) => {
+      state.hasVorplaBalanceConfigurationFailed = false;
+    })
+    .addCase(actions.getVorplaBalanceConfigurationFailure, (state) => {
+      state.hasVorplaBalanceConfigurationFailed = true;
+    })
+    // The former intent is about another amount. A charge that is on its way keeps its own.
     .addCase(actions.createVorplaBalanceLoadIntentRequest, (state) => {
+      if (state.vorplaBalanceLoadStatus === 'sending') return;
       state.vorplaBalanceLoadIntentData = null;
+      state.vorplaBalanceLoadStatus = 'idle';
     })
     .addCase(actions.createVorplaBalanceLoadIntentSuccess, (state, { payload }) => {
-      state.vorplaBalanceLoadIntentData = payload;
+      if (state.vorplaBalanceLoadStatus === 'idle') state.vorplaBalanceLoadIntentData = payload;
+    })
+    .addCase(actions.createVorplaBalanceLoadIntentFailure, (state) => {
+      if (state.vorplaBalanceLoadStatus === 'idle') state.vorplaBalanceLoadStatus = 'notStarted';
     })
     .addCase(actions.confirmVorplaBalanceLoadIntentRequest, (state) => {
+      state.vorplaBalanceLoadStatus = 'sending';
       state.vorplaBalanceLoadConfirmation = null;
       state.vorplaBalanceLoadError = null;
     })
     .addCase(actions.confirmVorplaBalanceLoadIntentSuccess, (state, { payload }) => {
+      state.vorplaBalanceLoadStatus = 'loaded';
       state.vorplaBalanceLoadConfirmation = payload;
+      if (state.openBalanceLoad?.intent.uuid === state.vorplaBalanceLoadIntentData?.uuid) state.openBalanceLoad = null;
     })
     .addCase(actions.confirmVorplaBalanceLoadIntentFailure, (state, { payload }) => {
+      state.vorplaBalanceLoadStatus = 'refused';
       state.vorplaBalanceLoadError = payload;
     })
-    .addCase(actions.getVorplaBalanceTransactionsSuccess, (state, { payload }) => {
-      state.vorplaBalanceTransactions = payload;
+    .addCase(actions.confirmVorplaBalanceLoadIntentUnconfirmed, (state, { payload }) => {
+      state.vorplaBalanceLoadStatus = 'unconfirmed';
+      state.openBalanceLoad = payload;
+    })
+    .addCase(actions.getVorplaBalanceTransactionsRequest, (state, { page = 0 }) => {
+      state.vorplaBalancePaging.status = 'inProgress';
+      state.vorplaBalancePaging.askedPage = page;
+    })
+    .addCase(actions.getVorplaBalanceTransactionsSuccess, (state, { payload: { updates = [], ...balance } }) => {
+      const { askedPage } = state.vorplaBalancePaging;
+      const earlier = askedPage > 0 ? (state.vorplaBalanceTransactions?.updates ?? []) : [];
+      state.vorplaBalanceAccount = balance;
+      state.vorplaBalanceTransactions = { ...balance, updates: [...earlier, ...updates] };
+      const nextPage = updates.length < MOVEMENTS_A_PAGE ? null : askedPage + 1;
+      state.vorplaBalancePaging = { status: 'success', askedPage, nextPage };
+      // The shopper sees it in the list: another load of that amount is meant as another one.
+      if (askedPage === 0 && state.openBalanceLoad && hasArrived(state.openBalanceLoad, updates)) state.openBalanceLoad = null;
+    })
+    .addCase(actions.getVorplaBalanceTransactionsFailure, (state) => {
+      state.vorplaBalancePaging.status = 'failure';
     })
 
     .addCase(actions.resetPaymentMethodManagementState, () => initialState),

@@ -27,10 +27,15 @@ declare global {
       };
       AddBank: AddBankParams | undefined;
       BankAccountVerify: { account: PaymentMethodAccount };
+      MakePrimaryBank: {
+        publicToken: string;
+        accountIDs: string[];
+        requirePad: boolean;
+        institution: string;
+        onSuccess?: () => void;
+      };
       PlaidInterstitial: PlaidInterstitialParams | undefined;
       PadAgreement: PadAgreementParams | undefined;
-
-      // In `Account`
       VorplaBalance: undefined;
       AddVorplaBalance: undefined;
 
@@ -65,6 +70,14 @@ export const routes = [
       import('./addBank/SelectBankMethodContainer').then((module) => module.SelectBankMethodContainer),
     title: 'linkBankAccountTitle',
   },
+  {
+ name: 'SelectBank', in: ['Account'], load: () => import('./addBank/ListBankAccountContainer').then((module) => module.ListBankAccountContainer), title: 'linkBankAccountTitle',  },
+  {
+ name: 'MakePrimaryBank', in: ['Account'], load: () => import('./bankLink/MakePrimaryBankContainer').then((module) => module.MakePrimaryBankContainer), title: 'linkBankAccountTitle',  },
+  {
+ name: 'VorplaBalance', in: ['Account'], load: () => import('./balance/VorplaBalanceScreen').then((module) => module.VorplaBalanceScreen), title: 'vorplaBalanceView.title', path: 'account/balance' },
+  {
+ name: 'AddVorplaBalance', in: ['Account'], load: () => import('./balance/AddVorplaBalanceScreen').then((module) => module.AddVorplaBalanceScreen), title: 'vorplaBalanceView.addMoney', path: 'account/balance/add' },
   {
     name: 'BankAccountVerify',
     in: ['Account'],

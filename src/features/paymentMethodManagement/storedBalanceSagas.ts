@@ -1,7 +1,11 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
+import { isConflict, sendOnce } from '@/core/http/sendOnce';
+import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest, takeOneRequest, watchRequest } from '@/core/store/watchRequest';
 import { describeFailure, refusalOf, reportUnexpected } from '@/core/utils/errors';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { setSbPaymentMethodToken } from '@/features/menu/menuSlice';
+import { hasArrived, type OpenBalanceLoad } from './balance/balanceHelpers';
 import * as actions from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
 
@@ -17,25 +21,63 @@ function* getVorplaBalanceConfigurationSaga() {
   }
 }
 
-function* confirmVorplaBalanceLoadIntentSaga({
-  payload,
-}: ReturnType<typeof actions.confirmVorplaBalanceLoadIntentRequest>) {
-  const { balance_load_intent_uuid, payment_method_token, fee_amount_in_cents } = payload;
+const loadsOf = (state: RootState) => state.paymentMethodManagement;
+const newestMovements = async () => (await api.getVorplaBalanceTransactions()).data.updates ?? [];
+
+function* createVorplaBalanceLoadIntentSaga({ payload: { amount_in_cents } }: ReturnType<typeof actions.createVorplaBalanceLoadIntentRequest>) {
+  const open = (yield* select(loadsOf)).openBalanceLoad?.intent;
   try {
-    const { data } = yield* call(
-      api.confirmVorplaBalanceLoadIntent,
-      balance_load_intent_uuid,
-      payment_method_token,
-      fee_amount_in_cents,
-    );
-    yield* put(actions.confirmVorplaBalanceLoadIntentSuccess(data || {}));
+    const intent = open?.amount_in_cents === amount_in_cents ? open : (yield* call(api.createVorplaBalanceLoadIntent, amount_in_cents)).data;
+    if (intent.amount_in_cents !== amount_in_cents) throw new Error('The load intent is for another amount');
+    yield* put(actions.createVorplaBalanceLoadIntentSuccess(intent));
   } catch (error) {
     reportUnexpected(error);
-    const { message } = refusalOf(error).body;
-    yield* put(
-      actions.confirmVorplaBalanceLoadIntentFailure(typeof message === 'string' && message ? message : null),
-    );
+    yield* put(actions.createVorplaBalanceLoadIntentFailure(describeFailure(error)));
   }
+}
+
+function* confirmVorplaBalanceLoadIntentSaga({ payload }: ReturnType<typeof actions.confirmVorplaBalanceLoadIntentRequest>) {
+  const { balance_load_intent_uuid: uuid, payment_method_token: token, fee_amount_in_cents: fee } = payload;
+  const { vorplaBalanceLoadIntentData: intent, openBalanceLoad } = yield* select(loadsOf);
+  if (intent?.uuid !== uuid) {
+    yield* put(actions.confirmVorplaBalanceLoadIntentFailure(null));
+    return;
+  }
+  const events = GAEventCatalog.AddVorplaBalance;
+  const amount = String(intent.amount_in_cents);
+  events.ConfirmTransactionButtonPressed(amount);
+
+  let load: OpenBalanceLoad;
+  try {
+    load = openBalanceLoad?.intent.uuid === uuid ? openBalanceLoad : { intent, token, before: yield* call(newestMovements) };
+  } catch (error) {
+    // Without them a lost answer couldn't be looked up, so nothing is sent.
+    reportUnexpected(error);
+    yield* put(actions.confirmVorplaBalanceLoadIntentFailure(null));
+    events.ConfirmTransactionFailed(amount);
+    return;
+  }
+  const sent = yield* call(() =>
+    sendOnce({
+      send: () => api.confirmVorplaBalanceLoadIntent(uuid, token, fee),
+      lookUp: async () => hasArrived(load, await newestMovements()),
+    }),
+  );
+  if (sent.kind === 'done') {
+    // What was found is the first try, with the method of the first try.
+    if ('found' in sent) yield* put(setSbPaymentMethodToken(load.token));
+    yield* put(actions.confirmVorplaBalanceLoadIntentSuccess(('answer' in sent && sent.answer.data) || {}));
+    yield* put(actions.getVorplaBalanceRequest());
+    return;
+  }
+  const { message } = refusalOf(sent.error).body;
+  yield* put(
+    // A conflict says that the intent was used, though the list doesn't show it yet.
+    sent.kind === 'unconfirmed' || isConflict(sent.error)
+      ? actions.confirmVorplaBalanceLoadIntentUnconfirmed(load)
+      : actions.confirmVorplaBalanceLoadIntentFailure(typeof message === 'string' && message ? message : null),
+  );
+  events.ConfirmTransactionFailed(amount);
 }
 
 export const storedBalanceSagas = [
@@ -46,12 +88,7 @@ export const storedBalanceSagas = [
     (error: unknown) => actions.getVorplaBalanceFailure(describeFailure(error)),
   ),
   takeLatestRequest(actions.getVorplaBalanceConfigurationRequest, getVorplaBalanceConfigurationSaga),
-  watchRequest(
-    actions.createVorplaBalanceLoadIntentRequest,
-    async ({ amount_in_cents }) => (await api.createVorplaBalanceLoadIntent(amount_in_cents)).data,
-    actions.createVorplaBalanceLoadIntentSuccess,
-    (error: unknown) => actions.createVorplaBalanceLoadIntentFailure(describeFailure(error)),
-  ),
+  takeLatestRequest(actions.createVorplaBalanceLoadIntentRequest, createVorplaBalanceLoadIntentSaga),
   // Money moves once: a press while one runs is dropped.
   takeOneRequest(actions.confirmVorplaBalanceLoadIntentRequest, confirmVorplaBalanceLoadIntentSaga),
   watchRequest(

@@ -257,7 +257,11 @@ const orderLinks: LinkRule = (link) => {
 };
 
 const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
-  if (carries(link, 'paymentMethods') || carries(link, 'addPaymentMethodPopup')) {
+  if (carries(link, 'addPaymentMethodPopup')) {
+    return isGuestOrSimpleSignup ? undefined : follow({ kind: 'open', path: ['Protected', 'Account', 'PaymentMethods'], params: { openSetupDownPayments: true }, isAboveRoot: true });
+  }
+  if (carries(link, 'vorplaBalance')) return isGuestOrSimpleSignup ? undefined : account('VorplaBalance');
+  if (carries(link, 'paymentMethods')) {
     // Only a full account has them: the link waits for it.
     return isGuestOrSimpleSignup ? undefined : account('PaymentMethods');
   }

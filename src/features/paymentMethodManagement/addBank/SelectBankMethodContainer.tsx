@@ -8,10 +8,11 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { navigateToAddBankByHand, navigateToPlaidInterstitial } from '../addPaymentMethodRoutes';
 import { useBankLinkData } from '../bankLink/useBankLinkData';
+import { LinkedBankAccounts } from './LinkedBankAccounts';
 
 /** The ways to a new bank account, and how long each takes. */
 export function SelectBankMethodContainer() {
-  const { onSuccess, vorplaUp = false } = useRouteParams<'SelectBankMethod'>();
+  const { onSuccess, vorplaUp = false, showAccountList = false } = useRouteParams<'SelectBankMethod'>();
   useBankLinkData();
 
   const addByHand = () => {
@@ -52,6 +53,7 @@ export function SelectBankMethodContainer() {
           />
         ))}
       </Card>
+      {showAccountList ? <LinkedBankAccounts vorplaUp={vorplaUp} onSuccess={onSuccess} /> : null}
     </Page>
   );
 }

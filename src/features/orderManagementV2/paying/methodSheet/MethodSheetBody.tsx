@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { AddBankBottomSheetView } from '@/features/paymentMethodManagement/addBank/AddBankBottomSheetView';
 import type { CardPrefill } from '@/features/paymentMethodManagement/cardForm/CardPaymentMethodForm';
 import { CardPaymentMethodSliceUpModalContent } from '@/features/paymentMethodManagement/cardForm/CardPaymentMethodSliceUpModalContent';
+import { RemovePaymentMethodSliceUpView } from '@/features/paymentMethodManagement/components/RemovePaymentMethodSliceUpView';
+import { navigateToAccountScreen } from '@/features/menu/menuNavigation';
 import {
   getPaymentMethodsRequest,
-  removePaymentMethod,
   setDefaultSchedPaymentAccountRequest,
 } from '@/features/paymentMethodManagement/paymentMethodActions';
 import type { ScannedCardData } from '@/features/paymentMethodManagement/paymentMethodHooks';
@@ -29,6 +29,8 @@ export type MethodSheetProps = {
   /** Marked when the sheet opens. */
   defaultScheduledPaymentAccount?: PaymentMethodAccount;
   vorplaBalanceEnabled?: boolean;
+  /** The method is to load the stored balance: no credit card does, and it becomes no default. */
+  addVorplaBalance?: boolean;
   isVorplaBalanceApplied?: boolean;
   /** Of a payment now. */
   payNowIntentData?: PayNowIntent | null;
@@ -88,15 +90,6 @@ export function MethodSheetBody(props: MethodSheetProps) {
     dispatch(getPaymentMethodsRequest());
     setStep(firstStep);
   };
-  const askToRemove = (account: PaymentMethodAccount) =>
-    showAlert(i18n.t('ayu'), i18n.t('removeBankNote', { acct: account.account_short_id }), [
-      { text: i18n.t('cancel'), style: 'cancel' },
-      {
-        text: i18n.t('remove'),
-        style: 'destructive',
-        onPress: () => dispatch(removePaymentMethod(account.token, reload)),
-      },
-    ]);
 
   /** Cards come last, and mostly below the edge. */
   const showNewCard = () => {
@@ -115,7 +108,8 @@ export function MethodSheetBody(props: MethodSheetProps) {
             // The sheet has a box for that.
             setNoDefaultScheduledPaymentAccount
             onPlaidSuccess={(account) => props.onBankLinked?.(account?.token)}
-            onCloseSliceUpModal={() => close()}
+            // Only for the bank's sign-in: the shopper hasn't left the choice.
+onCloseSliceUpModal={() => close(() => undefined)}
             onPendingVerificationClose={reload}
           />
         );
@@ -127,9 +121,11 @@ export function MethodSheetBody(props: MethodSheetProps) {
               choice.pick(step.account.token);
               reload();
             }}
-            onRemoveAccountPress={askToRemove}
+            onRemoveAccountPress={(account) => setStep({ flow: 'REMOVE_BANK_ACCOUNT', account })}
           />
         );
+      case 'REMOVE_BANK_ACCOUNT':
+        return <RemovePaymentMethodSliceUpView account={step.account} onCancelPress={() => setStep(firstStep)} onAccountRemoveSuccess={() => setStep(firstStep)} />;
       case 'ADD_NEW_CARD':
         return (
           <CardPaymentMethodSliceUpModalContent
@@ -163,6 +159,8 @@ export function MethodSheetBody(props: MethodSheetProps) {
             choice={choice}
             availableScheduledPaymentAccounts={props.availableScheduledPaymentAccounts}
             vorplaBalanceEnabled={!!props.vorplaBalanceEnabled}
+            addVorplaBalance={!!props.addVorplaBalance}
+onLoadNow={() => close(() => navigateToAccountScreen({ screen: 'VorplaBalance' }))}
             cardFeeInCents={intent?.summary?.preference_fee_amount_in_cents ?? 0}
             onAddBankAccount={() => setStep({ flow: 'ADD_NEW_BANK_ACCOUNT' })}
             onAddCard={() => setStep({ flow: 'ADD_NEW_CARD' })}

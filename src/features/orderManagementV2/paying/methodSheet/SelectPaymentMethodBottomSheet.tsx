@@ -10,10 +10,12 @@ const MethodSheetBody = lazyScreen(() =>
   import('./MethodSheetBody').then((module) => module.MethodSheetBody),
 );
 
-type Props = Omit<MethodSheetProps, 'close'> & { isVisible: boolean; onClose: () => void };
+type Props = Omit<MethodSheetProps, 'close'> & { isVisible: boolean; onClose: () => void;
+/** The sheet has gone without a choice. */
+onDismissed?: () => void };
 
 /** Lets the shopper choose what pays, and add a method on the way. Its host acts on the choice once it has closed. */
-export function SelectPaymentMethodBottomSheet({ isVisible, onClose, ...bodyProps }: Props) {
+export function SelectPaymentMethodBottomSheet({ isVisible, onClose, onDismissed, ...bodyProps }: Props) {
   const afterwards = useRef<() => void>(undefined);
   useEffect(
     () =>
@@ -34,7 +36,7 @@ export function SelectPaymentMethodBottomSheet({ isVisible, onClose, ...bodyProp
       onModalHide={() => {
         const then = afterwards.current;
         afterwards.current = undefined;
-        then?.();
+        (then ?? onDismissed)?.();
       }}
       accessibilityLabel={i18n.t('selectPaymentMethodBottomSheet.title')}
     >

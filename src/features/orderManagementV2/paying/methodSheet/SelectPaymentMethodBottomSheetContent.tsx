@@ -23,6 +23,8 @@ type Props = {
   availableScheduledPaymentAccounts: PaymentMethodAccount[];
   /** The stored balance may pay. */
   vorplaBalanceEnabled: boolean;
+  addVorplaBalance: boolean;
+  onLoadNow: () => void;
   /** For paying by card. */
   cardFeeInCents: number;
   onAddBankAccount: () => void;
@@ -61,7 +63,7 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
       <OutdatedMethodsNote />
       {props.vorplaBalanceEnabled ? (
         <View style={[box, styles.padded]}>
-          <StoredBalanceSection choice={choice} />
+          <StoredBalanceSection choice={choice} onLoadNow={props.onLoadNow} />
         </View>
       ) : null}
       {heading(i18n.t('selectPaymentMethodBottomSheet.bankAccounts'))}
@@ -84,7 +86,7 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
           ? i18n.t('selectPaymentMethodBottomSheet.cardsWithFee', {
               amount: i18n.formatCents(props.cardFeeInCents),
             })
-          : i18n.t('selectPaymentMethodBottomSheet.cards'),
+          : i18n.t(props.addVorplaBalance ? 'vorplaBalanceView.debitCardsOnly' : 'selectPaymentMethodBottomSheet.cards'),
       )}
       <View style={box}>
         {cards.map(rowOf)}
@@ -112,7 +114,7 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
           />
         </View>
       ) : null}
-      {choice.account && choice.account.token !== defaultToken ? (
+      {choice.account && choice.account.token !== defaultToken && !props.addVorplaBalance ? (
         <CheckBoxWithInput
           value={choice.isDefaultWanted}
           contentText={i18n.t('selectPaymentMethodBottomSheet.setAsDefault')}

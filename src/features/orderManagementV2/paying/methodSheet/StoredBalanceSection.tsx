@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
+import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
+import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { Alert } from '@/components/messages/Alert';
 import { Chip } from '@/components/messages/Chip';
 import { CHIP_TYPE } from '@/components/messages/chipTypes';
@@ -9,7 +11,7 @@ import { ToggleSwitch } from '@/components/toggle/ToggleSwitch';
 import type { MethodChoice } from './useMethodChoice';
 
 /** The shopper's own money: it pays all, or a part beside another method. */
-export function StoredBalanceSection({ choice }: { choice: MethodChoice }) {
+export function StoredBalanceSection({ choice, onLoadNow }: { choice: MethodChoice; onLoadNow: () => void }) {
   const { balance, isBalanceApplied, isCovered, account } = choice;
   const cents = balance?.available_balance_in_cents ?? 0;
   const amount = i18n.formatCents(cents);
@@ -44,6 +46,7 @@ export function StoredBalanceSection({ choice }: { choice: MethodChoice }) {
           />
         ) : null}
       </View>
+      <VorplaButtonsV2 buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE} buttonSize="small" leftIcon="add" leftIconSize={20} title={i18n.t('vorplaBalanceView.addMoney')} onPress={onLoadNow} containerStyle={styles.load} />
       {isBalanceApplied && !isCovered && !account ? (
         <Alert color="info" subTitle={i18n.t('selectPaymentMethodBottomSheet.selectAnotherPayment')} />
       ) : null}
@@ -54,5 +57,6 @@ export function StoredBalanceSection({ choice }: { choice: MethodChoice }) {
 const styles = StyleSheet.create({
   column: { gap: Spacing.FOUR },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.EIGTH },
+  load: { alignSelf: 'flex-start' },
   ends: { justifyContent: 'space-between', alignContent: 'center', minHeight: Spacing.FORTY },
 });

@@ -5,13 +5,16 @@ export const PMBottomSheetFlow = {
   SELECT_PAYMENT_METHOD: 'SELECT_PAYMENT_METHOD',
   ADD_NEW_BANK_ACCOUNT: 'ADD_NEW_BANK_ACCOUNT',
   MICRODEPOSIT_VERIFICATION: 'MICRODEPOSIT_VERIFICATION',
+  REMOVE_BANK_ACCOUNT: 'REMOVE_BANK_ACCOUNT',
   ADD_NEW_CARD: 'ADD_NEW_CARD',
   ADD_NEW_ADDRESS: 'ADD_NEW_ADDRESS',
 } as const;
 
+type OfAccount = 'MICRODEPOSIT_VERIFICATION' | 'REMOVE_BANK_ACCOUNT';
+
 export type SheetStep =
-  | { flow: Exclude<keyof typeof PMBottomSheetFlow, 'MICRODEPOSIT_VERIFICATION'> }
-  | { flow: 'MICRODEPOSIT_VERIFICATION'; account: PaymentMethodAccount };
+  | { flow: Exclude<keyof typeof PMBottomSheetFlow, OfAccount> }
+  | { flow: OfAccount; account: PaymentMethodAccount };
 
 export const firstStep: SheetStep = { flow: 'SELECT_PAYMENT_METHOD' };
 

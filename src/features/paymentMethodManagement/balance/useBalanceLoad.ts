@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { showError } from '@/core/utils/alertHelper';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { setSbConfirmationBottomSheetVisible, setSbInputReady, setSbPaymentMethodToken } from '@/features/menu/menuSlice';
+import { getProfile } from '@/features/menu/profile/profileActions';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { useHasRoute } from '@/navigation/routes/useHasRoute';
+import { isBankAccount } from '../accountTypeHelpers';
+import { createVorplaBalanceLoadIntentRequest } from '../paymentMethodActions';
+import { selectAvailableSchedPaymentMethods } from '../paymentMethodSelectors';
+import type { PaymentMethodAccount } from '../types';
+import { canLoadBalance, checkLoadAmount } from './balanceHelpers';
+
+/** From an amount to its confirmation: by way of a method and the check of the SSN, where they are missing. */
+export function useBalanceLoad(cents: number) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const canVerify = useHasRoute('VerifySSN');
+  const isGuest = useIsAGuestUser();
+  const config = useAppSelector((state) => state.paymentMethodManagement.vorplaBalanceConfiguration);
+  const payable = useAppSelector(selectAvailableSchedPaymentMethods);
+  const token = useAppSelector((state) => state.menu.sbPaymentMethodToken);
+  const isReady = useAppSelector((state) => state.menu.isSbInputReady);
+  const profile = useAppSelector(selectProfile);
+  const [isChoosing, setIsChoosing] = useState(false);
+  /** The profile learns of it a moment later. */
+  const [isVerifiedHere, setIsVerifiedHere] = useState(false);
+  const [wasTried, setWasTried] = useState(false);
+
+  const methods = payable.filter((one) => canLoadBalance(one, config ?? {}));
+  const method = methods.find((one) => one.token === token);
+  const amountFault = checkLoadAmount(cents, config ?? {});
+  const needsSsn = !!profile && profile.ssn_collection_status !== 'collected_and_verified' && !isVerifiedHere;
+  const events = GAEventCatalog.AddVorplaBalance;
+
+  useEffect(
+    () => () => {
+      dispatch(setSbInputReady(false));
+      dispatch(setSbConfirmationBottomSheetVisible(false));
+    },
+    [dispatch],
+  );
+
+  const confirm = () => {
+    dispatch(createVorplaBalanceLoadIntentRequest(cents));
+    dispatch(setSbConfirmationBottomSheetVisible(true));
+  };
+  /** The sheet of methods has gone, with a choice or without. */
+  const goOn = (chosen?: PaymentMethodAccount) => {
+    if (chosen) dispatch(setSbPaymentMethodToken(chosen.token));
+    const isComplete = !!chosen && isReady && !amountFault;
+    if (isComplete) (isBankAccount(chosen) ? events.BankAccountSelected : events.CardSelected)();
+    dispatch(setSbInputReady(false));
+    if (!needsSsn) {
+      if (isComplete) confirm();
+      return;
+    }
+    if (!canVerify) return showError(i18n.t('vorplaBalanceView.ssnNeeded'));
+    navigation.navigate('VerifySSN', {
+      isRequired: true,
+      onSuccess: () => {
+        dispatch(getProfile());
+        setIsVerifiedHere(true);
+        if ((chosen ?? method) && !amountFault) confirm();
+      },
+    });
+  };
+
+  return {
+    methods,
+    method,
+    needsSsn,
+    /** Too little is only a fault once the shopper has finished typing. */
+    amountFault: amountFault === 'tooHigh' || wasTried ? amountFault : undefined,
+    isChoosing,
+    setIsChoosing,
+    goOn,
+    chooseMethod() {
+      events.PaymentMethodButtonPressed();
+      setIsChoosing(true);
+    },
+    handleContinue() {
+      setWasTried(true);
+      if (amountFault || isGuest) return;
+      dismissKeyboard();
+      dispatch(getProfile());
+      if (method && !needsSsn) return confirm();
+      dispatch(setSbInputReady(true));
+      setIsChoosing(true);
+    },
+  };
+}
