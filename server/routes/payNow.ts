@@ -35,7 +35,7 @@ import {
   settle,
   type OpenPayment,
 } from '../wallet';
-import { convenienceFee } from '../data/wallet';
+import { convenienceFee, isCard } from '../data/wallet';
 
 export const payNowRoutes = new Hono<ServerEnv>();
 

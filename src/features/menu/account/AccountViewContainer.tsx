@@ -36,7 +36,7 @@ export function AccountViewContainer() {
           ))}
       </Page>
       {isSignInOpen ? (
-        <SignInSheet from={LoginWithBottomSheetFrom.ACCOUNT} onClose={() => setIsSignInOpen(false)} />
+        <SignInSheet shouldWaitForAddCardSuccess from={LoginWithBottomSheetFrom.ACCOUNT} onClose={() => setIsSignInOpen(false)} />
       ) : null}
     </>
   );

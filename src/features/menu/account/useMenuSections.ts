@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { isCurrentStage, Stage } from '@/core/config/stage';
-import { useIsAGuestUser, useIsStandardUser } from '@/core/flags/featureFlags';
+import { useIsAGuestUser, useIsStandardUser, useVorplaBalance } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { logoutRequest } from '../menuActions';
@@ -19,6 +19,7 @@ export function useMenuSections(): Section[] {
   const { navigate } = useNavigation();
   const isGuest = useIsAGuestUser();
   const isStandardUser = useIsStandardUser();
+  const hasBalance = useVorplaBalance();
   const isSigningOut = useAppSelector((state) => state.menu.isSigningOut);
   const isInspectorOn = useAppSelector((state) => state.menu.isEventAlertsV2Enabled);
 
@@ -38,6 +39,12 @@ export function useMenuSections(): Section[] {
         },
       ),
     },
+    {
+      title: i18n.t('accountPage.benefits'),
+      items: shown(
+        hasBalance && isStandardUser && { icon: 'account-balance-wallet', text: i18n.t('accountPage.vorplaBalance'), onPress: () => navigate('VorplaBalance') },
+),
+},
     {
       title: i18n.t('accountPage.other'),
       items: shown(

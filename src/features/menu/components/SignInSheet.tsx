@@ -8,12 +8,15 @@ const LoginWithBottomSheet = lazyScreen(() =>
   ),
 );
 
+type Props = { from: LoginWithBottomSheetFrom; onClose: () => void; shouldWaitForAddCardSuccess?: boolean };
+
 /** Signing in without leaving the account's screens. Open for as long as it is mounted. */
-export function SignInSheet({ from, onClose }: { from: LoginWithBottomSheetFrom; onClose: () => void }) {
+export function SignInSheet({ from, onClose, shouldWaitForAddCardSuccess }: Props) {
   return (
     <LoginWithBottomSheet
       isVisible
       isFrom={from}
+      shouldWaitForAddCardSuccess={shouldWaitForAddCardSuccess}
       onClose={() => {
         GAEventCatalog.SimpleSignup.SimpleSignupModalClosed('simple_signup_modal', 'simple_signup');
         onClose();

@@ -34,11 +34,11 @@ export function TransactionRow({ transaction }: { transaction: StoredBalanceTran
       {orderUUID ? <MaterialIcon name="chevron-right" size={20} color={colors.action} /> : null}
     </View>
   );
-  const openOrder = () =>
+  const openOrder = (uuid: string) =>
     NavigationService.navigate({
       routeName: 'Protected',
       // Not as the tab's first screen: the list of orders lies below it.
-      params: { screen: 'Orders', params: { screen: 'OrderDetails', params: { orderUUID }, initial: false } },
+      params: { screen: 'Orders', params: { screen: 'OrderDetails', params: { orderUUID: uuid }, initial: false } },
     });
 
   return (
@@ -52,7 +52,7 @@ export function TransactionRow({ transaction }: { transaction: StoredBalanceTran
           </TouchableOpacity>
         ) : null}
       </View>
-      {orderUUID ? <TouchableOpacity accessibilityRole="button" onPress={openOrder}>{line}</TouchableOpacity> : line}
+      {orderUUID ? <TouchableOpacity accessibilityRole="button" onPress={() => openOrder(orderUUID)}>{line}</TouchableOpacity> : line}
       {isExplained ? <Alert color="info" subTitle={i18n.t('vorplaBalanceView.pendingTooltip')} /> : null}
     </View>
   );
