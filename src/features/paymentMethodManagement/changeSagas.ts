@@ -127,12 +127,12 @@ function* removeDefaultScheduledPaymentMethodSaga({
     const text = i18n.t('errorDeleteAccount');
     yield* put(actions.removeDefaultScheduledPaymentMethodFailure(text));
     if (error && !hideDropdownAlert) showError(text);
-tell(() => onEnd?.(false));
+    tell(() => onEnd?.(false));
     return;
   }
   yield* put(actions.removeDefaultScheduledPaymentMethodSuccess());
   yield* put(actions.getPaymentMethodsRequest());
-tell(() => onEnd?.(true));
+  tell(() => onEnd?.(true));
 }
 
 function* removeOrderScheduledPaymentMethodSaga({

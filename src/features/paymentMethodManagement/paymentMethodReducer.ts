@@ -262,7 +262,7 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.removeDefaultScheduledPaymentMethodSuccess, (state) => {
       state.removeDefaultScheduledPaymentMethodStatus = 'success';
-state.default_payment_method = null;
+      state.default_payment_method = null;
     })
     .addCase(actions.removeDefaultScheduledPaymentMethodFailure, (state, { payload }) => {
       state.removeDefaultScheduledPaymentMethodStatus = 'failure';
@@ -374,7 +374,8 @@ state.default_payment_method = null;
     .addCase(actions.confirmVorplaBalanceLoadIntentSuccess, (state, { payload }) => {
       state.vorplaBalanceLoadStatus = 'loaded';
       state.vorplaBalanceLoadConfirmation = payload;
-      if (state.openBalanceLoad?.intent.uuid === state.vorplaBalanceLoadIntentData?.uuid) state.openBalanceLoad = null;
+      if (state.openBalanceLoad?.intent.uuid === state.vorplaBalanceLoadIntentData?.uuid)
+        state.openBalanceLoad = null;
     })
     .addCase(actions.confirmVorplaBalanceLoadIntentFailure, (state, { payload }) => {
       state.vorplaBalanceLoadStatus = 'refused';
@@ -388,16 +389,20 @@ state.default_payment_method = null;
       state.vorplaBalancePaging.status = 'inProgress';
       state.vorplaBalancePaging.askedPage = page;
     })
-    .addCase(actions.getVorplaBalanceTransactionsSuccess, (state, { payload: { updates = [], ...balance } }) => {
-      const { askedPage } = state.vorplaBalancePaging;
-      const earlier = askedPage > 0 ? (state.vorplaBalanceTransactions?.updates ?? []) : [];
-      state.vorplaBalanceAccount = balance;
-      state.vorplaBalanceTransactions = { ...balance, updates: [...earlier, ...updates] };
-      const nextPage = updates.length < MOVEMENTS_A_PAGE ? null : askedPage + 1;
-      state.vorplaBalancePaging = { status: 'success', askedPage, nextPage };
-      // The shopper sees it in the list: another load of that amount is meant as another one.
-      if (askedPage === 0 && state.openBalanceLoad && hasArrived(state.openBalanceLoad, updates)) state.openBalanceLoad = null;
-    })
+    .addCase(
+      actions.getVorplaBalanceTransactionsSuccess,
+      (state, { payload: { updates = [], ...balance } }) => {
+        const { askedPage } = state.vorplaBalancePaging;
+        const earlier = askedPage > 0 ? (state.vorplaBalanceTransactions?.updates ?? []) : [];
+        state.vorplaBalanceAccount = balance;
+        state.vorplaBalanceTransactions = { ...balance, updates: [...earlier, ...updates] };
+        const nextPage = updates.length < MOVEMENTS_A_PAGE ? null : askedPage + 1;
+        state.vorplaBalancePaging = { status: 'success', askedPage, nextPage };
+        // The shopper sees it in the list: another load of that amount is meant as another one.
+        if (askedPage === 0 && state.openBalanceLoad && hasArrived(state.openBalanceLoad, updates))
+          state.openBalanceLoad = null;
+      },
+    )
     .addCase(actions.getVorplaBalanceTransactionsFailure, (state) => {
       state.vorplaBalancePaging.status = 'failure';
     })

@@ -62,4 +62,8 @@ export const nameScheme = (scheme: string | undefined): string =>
   (scheme ?? '').replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
 
 export const describeUnableToRemove = (account: PaymentMethodAccount): string =>
-  i18n.t(isBankAccount(account) ? 'removeAccountBottomSheet.unableToRemoveBank' : 'removeAccountBottomSheet.unableToRemoveCard');
+  i18n.t(
+    isBankAccount(account)
+      ? 'removeAccountBottomSheet.unableToRemoveBank'
+      : 'removeAccountBottomSheet.unableToRemoveCard',
+  );

@@ -7,7 +7,15 @@ const methods = (read: ReadBackEnd) =>
 
 export const samples: RouteSamples<typeof routes> = {
   SavedAccountPage: async (read) => ({ account: (await methods(read)).cards[0] }),
-  SelectBank: async (read) => ({ accountList: (await methods(read)).bank_accounts, onSelect: () => undefined }),
-  MakePrimaryBank: async () => ({ publicToken: 'expired', accountIDs: [], requirePad: false, institution: 'Harborview Bank' }),
+  SelectBank: async (read) => ({
+    accountList: (await methods(read)).bank_accounts,
+    onSelect: () => undefined,
+  }),
+  MakePrimaryBank: async () => ({
+    publicToken: 'expired',
+    accountIDs: [],
+    requirePad: false,
+    institution: 'Harborview Bank',
+  }),
   BankAccountVerify: async (read) => ({ account: (await methods(read)).bank_accounts[0] }),
 };

@@ -71,13 +71,33 @@ export const routes = [
     title: 'linkBankAccountTitle',
   },
   {
- name: 'SelectBank', in: ['Account'], load: () => import('./addBank/ListBankAccountContainer').then((module) => module.ListBankAccountContainer), title: 'linkBankAccountTitle',  },
+    name: 'SelectBank',
+    in: ['Account'],
+    load: () =>
+      import('./addBank/ListBankAccountContainer').then((module) => module.ListBankAccountContainer),
+    title: 'linkBankAccountTitle',
+  },
   {
- name: 'MakePrimaryBank', in: ['Account'], load: () => import('./bankLink/MakePrimaryBankContainer').then((module) => module.MakePrimaryBankContainer), title: 'linkBankAccountTitle',  },
+    name: 'MakePrimaryBank',
+    in: ['Account'],
+    load: () =>
+      import('./bankLink/MakePrimaryBankContainer').then((module) => module.MakePrimaryBankContainer),
+    title: 'linkBankAccountTitle',
+  },
   {
- name: 'VorplaBalance', in: ['Account'], load: () => import('./balance/VorplaBalanceScreen').then((module) => module.VorplaBalanceScreen), title: 'vorplaBalanceView.title', path: 'account/balance' },
+    name: 'VorplaBalance',
+    in: ['Account'],
+    load: () => import('./balance/VorplaBalanceScreen').then((module) => module.VorplaBalanceScreen),
+    title: 'vorplaBalanceView.title',
+    path: 'account/balance',
+  },
   {
- name: 'AddVorplaBalance', in: ['Account'], load: () => import('./balance/AddVorplaBalanceScreen').then((module) => module.AddVorplaBalanceScreen), title: 'vorplaBalanceView.addMoney', path: 'account/balance/add' },
+    name: 'AddVorplaBalance',
+    in: ['Account'],
+    load: () => import('./balance/AddVorplaBalanceScreen').then((module) => module.AddVorplaBalanceScreen),
+    title: 'vorplaBalanceView.addMoney',
+    path: 'account/balance/add',
+  },
   {
     name: 'BankAccountVerify',
     in: ['Account'],

@@ -24,10 +24,15 @@ function* getVorplaBalanceConfigurationSaga() {
 const loadsOf = (state: RootState) => state.paymentMethodManagement;
 const newestMovements = async () => (await api.getVorplaBalanceTransactions()).data.updates ?? [];
 
-function* createVorplaBalanceLoadIntentSaga({ payload: { amount_in_cents } }: ReturnType<typeof actions.createVorplaBalanceLoadIntentRequest>) {
+function* createVorplaBalanceLoadIntentSaga({
+  payload: { amount_in_cents },
+}: ReturnType<typeof actions.createVorplaBalanceLoadIntentRequest>) {
   const open = (yield* select(loadsOf)).openBalanceLoad?.intent;
   try {
-    const intent = open?.amount_in_cents === amount_in_cents ? open : (yield* call(api.createVorplaBalanceLoadIntent, amount_in_cents)).data;
+    const intent =
+      open?.amount_in_cents === amount_in_cents
+        ? open
+        : (yield* call(api.createVorplaBalanceLoadIntent, amount_in_cents)).data;
     if (intent.amount_in_cents !== amount_in_cents) throw new Error('The load intent is for another amount');
     yield* put(actions.createVorplaBalanceLoadIntentSuccess(intent));
   } catch (error) {
@@ -36,7 +41,9 @@ function* createVorplaBalanceLoadIntentSaga({ payload: { amount_in_cents } }: Re
   }
 }
 
-function* confirmVorplaBalanceLoadIntentSaga({ payload }: ReturnType<typeof actions.confirmVorplaBalanceLoadIntentRequest>) {
+function* confirmVorplaBalanceLoadIntentSaga({
+  payload,
+}: ReturnType<typeof actions.confirmVorplaBalanceLoadIntentRequest>) {
   const { balance_load_intent_uuid: uuid, payment_method_token: token, fee_amount_in_cents: fee } = payload;
   const { vorplaBalanceLoadIntentData: intent, openBalanceLoad } = yield* select(loadsOf);
   if (intent?.uuid !== uuid) {
@@ -49,7 +56,10 @@ function* confirmVorplaBalanceLoadIntentSaga({ payload }: ReturnType<typeof acti
 
   let load: OpenBalanceLoad;
   try {
-    load = openBalanceLoad?.intent.uuid === uuid ? openBalanceLoad : { intent, token, before: yield* call(newestMovements) };
+    load =
+      openBalanceLoad?.intent.uuid === uuid
+        ? openBalanceLoad
+        : { intent, token, before: yield* call(newestMovements) };
   } catch (error) {
     // Without them a lost answer couldn't be looked up, so nothing is sent.
     reportUnexpected(error);
@@ -75,7 +85,9 @@ function* confirmVorplaBalanceLoadIntentSaga({ payload }: ReturnType<typeof acti
     // A conflict says that the intent was used, though the list doesn't show it yet.
     sent.kind === 'unconfirmed' || isConflict(sent.error)
       ? actions.confirmVorplaBalanceLoadIntentUnconfirmed(load)
-      : actions.confirmVorplaBalanceLoadIntentFailure(typeof message === 'string' && message ? message : null),
+      : actions.confirmVorplaBalanceLoadIntentFailure(
+          typeof message === 'string' && message ? message : null,
+        ),
   );
   events.ConfirmTransactionFailed(amount);
 }

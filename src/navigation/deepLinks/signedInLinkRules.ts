@@ -258,7 +258,14 @@ const orderLinks: LinkRule = (link) => {
 
 const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
   if (carries(link, 'addPaymentMethodPopup')) {
-    return isGuestOrSimpleSignup ? undefined : follow({ kind: 'open', path: ['Protected', 'Account', 'PaymentMethods'], params: { openSetupDownPayments: true }, isAboveRoot: true });
+    return isGuestOrSimpleSignup
+      ? undefined
+      : follow({
+          kind: 'open',
+          path: ['Protected', 'Account', 'PaymentMethods'],
+          params: { openSetupDownPayments: true },
+          isAboveRoot: true,
+        });
   }
   if (carries(link, 'vorplaBalance')) return isGuestOrSimpleSignup ? undefined : account('VorplaBalance');
   if (carries(link, 'paymentMethods')) {

@@ -36,7 +36,11 @@ export function AccountViewContainer() {
           ))}
       </Page>
       {isSignInOpen ? (
-        <SignInSheet shouldWaitForAddCardSuccess from={LoginWithBottomSheetFrom.ACCOUNT} onClose={() => setIsSignInOpen(false)} />
+        <SignInSheet
+          shouldWaitForAddCardSuccess
+          from={LoginWithBottomSheetFrom.ACCOUNT}
+          onClose={() => setIsSignInOpen(false)}
+        />
       ) : null}
     </>
   );

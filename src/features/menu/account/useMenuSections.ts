@@ -42,9 +42,14 @@ export function useMenuSections(): Section[] {
     {
       title: i18n.t('accountPage.benefits'),
       items: shown(
-        hasBalance && isStandardUser && { icon: 'account-balance-wallet', text: i18n.t('accountPage.vorplaBalance'), onPress: () => navigate('VorplaBalance') },
-),
-},
+        hasBalance &&
+          isStandardUser && {
+            icon: 'account-balance-wallet',
+            text: i18n.t('accountPage.vorplaBalance'),
+            onPress: () => navigate('VorplaBalance'),
+          },
+      ),
+    },
     {
       title: i18n.t('accountPage.other'),
       items: shown(

@@ -12,7 +12,11 @@ import { useBankLinkData } from '../bankLink/useBankLinkData';
 import { NotLoaded } from '@/components/containers/NotLoaded';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { getManualAccountAdditionForm, getPaymentMethodsRequest } from '../paymentMethodActions';
-import { selectHasManualLoginFormFailed, selectManualLoginForm, selectPaymentCards } from '../paymentMethodSelectors';
+import {
+  selectHasManualLoginFormFailed,
+  selectManualLoginForm,
+  selectPaymentCards,
+} from '../paymentMethodSelectors';
 import type { NewBankAccount } from '../types';
 import { DepositsOnTheirWay } from '../verifyBank/DepositsOnTheirWay';
 import type { ManualBankFormOptions } from './useManualBankForm';
@@ -83,7 +87,11 @@ export function AddBankBottomSheetView({
 
   if (isAdded) {
     const onDone = onPendingVerificationClose ?? onCloseSuccessModal ?? onCloseSliceUpModal;
-    return isFirstDesign ? <DepositsOnTheirWay card={isInitialFlow ? firstCard : undefined} onDone={onDone} /> : <BankAddedPanel onDone={onDone} />;
+    return isFirstDesign ? (
+      <DepositsOnTheirWay card={isInitialFlow ? firstCard : undefined} onDone={onDone} />
+    ) : (
+      <BankAddedPanel onDone={onDone} />
+    );
   }
   if (!manualLoginForm) {
     return hasFailed ? (
@@ -114,8 +122,8 @@ export function AddBankBottomSheetView({
         {i18n.t('AddBankBottomSheetV2.addBankViewDisclaimer1')}
       </VorplaTextV2>
       <ManualBankAccountForm
-{...drafting}
-isFirstDesign={isFirstDesign}
+        {...drafting}
+        isFirstDesign={isFirstDesign}
         manualLoginForm={manualLoginForm}
         onSuccess={() => {
           setIsAdded(true);
@@ -124,7 +132,13 @@ isFirstDesign={isFirstDesign}
         }}
         onNeedToRedirectToPlaid={signInToBank}
       />
-      {isFirstDesign ? <PageButton kind="quiet" title={i18n.t('AddBankBottomSheet.linkPlaidAccount')} onPress={signInToBank} /> : null}
+      {isFirstDesign ? (
+        <PageButton
+          kind="quiet"
+          title={i18n.t('AddBankBottomSheet.linkPlaidAccount')}
+          onPress={signInToBank}
+        />
+      ) : null}
       {isPayNowFlow || isFirstDesign ? null : (
         <>
           <OrDivider />

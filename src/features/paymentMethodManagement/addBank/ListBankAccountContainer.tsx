@@ -35,7 +35,9 @@ export function ListBankAccountContainer() {
   return (
     <Page
       empty={!selected && <EmptyState picture={<BankLink width={180} />} title={i18n.t('linkBankNone')} />}
-      foot={selected && <PageButton title={i18n.t('continue')} onPress={() => tell(() => onSelect(selected))} />}
+      foot={
+        selected && <PageButton title={i18n.t('continue')} onPress={() => tell(() => onSelect(selected))} />
+      }
     >
       <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">
         {i18n.t(accounts.length > 1 ? 'linkBankTopText2' : 'linkBankTopText3')}
@@ -44,14 +46,21 @@ export function ListBankAccountContainer() {
         <MethodBox>
           {accounts.map((account) =>
             accounts.length > 1 ? (
-              <RadioBox key={account.token} title={describeBank(account)} isSelected={account === selected} onPress={() => setToken(account.token)} />
+              <RadioBox
+                key={account.token}
+                title={describeBank(account)}
+                isSelected={account === selected}
+                onPress={() => setToken(account.token)}
+              />
             ) : (
               <Row key={account.token} icon="account-balance" title={describeBank(account)} />
             ),
           )}
         </MethodBox>
       </View>
-      <VorplaTextV2 dynamicType="Footnote" color="info">{i18n.t('linkBankBottomText')}</VorplaTextV2>
+      <VorplaTextV2 dynamicType="Footnote" color="info">
+        {i18n.t('linkBankBottomText')}
+      </VorplaTextV2>
     </Page>
   );
 }

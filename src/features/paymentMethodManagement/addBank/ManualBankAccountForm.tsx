@@ -15,7 +15,10 @@ import type { ManualAccountAdditionForm } from '../types';
 import { type ManualBankFormOptions, useManualBankForm } from './useManualBankForm';
 
 /** The fields that the back end asks for, in its order, and the debit agreement where the law wants one. */
-export function ManualBankAccountForm({ isFirstDesign = false, ...options }: ManualBankFormOptions & { isFirstDesign?: boolean }) {
+export function ManualBankAccountForm({
+  isFirstDesign = false,
+  ...options
+}: ManualBankFormOptions & { isFirstDesign?: boolean }) {
   const { manualLoginForm, draft, onDraft } = options;
   const { form, country, chooseCountry, isBusy, isFilled, type } = useManualBankForm(options);
   /** A new description may stand for another agreement. */
@@ -75,7 +78,11 @@ export function ManualBankAccountForm({ isFirstDesign = false, ...options }: Man
       {manualLoginForm.require_pad && !mustAgree ? (
         <SuccessMessage>{i18n.t('AddBankBottomSheet.padUserAgreeText')}</SuccessMessage>
       ) : null}
-      {isFirstDesign ? <VorplaTextV2 dynamicType="Footnote" color="info">{i18n.t('AddBankBottomSheet.agreeDisclaimer')}</VorplaTextV2> : null}
+      {isFirstDesign ? (
+        <VorplaTextV2 dynamicType="Footnote" color="info">
+          {i18n.t('AddBankBottomSheet.agreeDisclaimer')}
+        </VorplaTextV2>
+      ) : null}
       <VorplaButtonsV2
         buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
         title={i18n.t(isFirstDesign ? 'AddBankBottomSheet.linkBankAccount' : 'AddBankBottomSheetV2.continue')}

@@ -21,7 +21,11 @@ import { SelectPaymentMethodBottomSheet } from '@/features/orderManagementV2/pay
 import { navigateToScanCard } from '../addPaymentMethodRoutes';
 import { MethodBox } from '../components/MethodBox';
 import { PaymentMethodButton } from '../components/PaymentMethodButton';
-import { getPaymentMethodsRequest, getVorplaBalanceConfigurationRequest, getVorplaBalanceRequest } from '../paymentMethodActions';
+import {
+  getPaymentMethodsRequest,
+  getVorplaBalanceConfigurationRequest,
+  getVorplaBalanceRequest,
+} from '../paymentMethodActions';
 import { useRequestCameraPermissions, useScannedCardData } from '../paymentMethodHooks';
 import { CameraSheet } from '../scan/CameraSheet';
 import { checkLoadAmount } from './balanceHelpers';
@@ -34,8 +38,11 @@ const USUAL_AMOUNTS = [2500, 5000, 10000];
 export function AddVorplaBalanceScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { vorplaBalanceAccount: balance, vorplaBalanceConfiguration: config, hasVorplaBalanceConfigurationFailed: hasFailed } =
-    useAppSelector((state) => state.paymentMethodManagement);
+  const {
+    vorplaBalanceAccount: balance,
+    vorplaBalanceConfiguration: config,
+    hasVorplaBalanceConfigurationFailed: hasFailed,
+  } = useAppSelector((state) => state.paymentMethodManagement);
   const [cents, setCents] = useState(0);
   /** The field keeps its own text: an amount that is tapped starts a fresh one. */
   const [field, setField] = useState<{ key: number; cents?: number }>({ key: 0 });
@@ -58,7 +65,11 @@ export function AddVorplaBalanceScreen() {
     least: i18n.formatCents(config?.min_load_in_cents ?? 1),
     most: i18n.formatCents(config?.max_load_in_cents ?? 0),
   };
-  const amountAfter = balance && cents > 0 && !checkLoadAmount(cents, config ?? {}) && balance.available_balance_in_cents + cents;
+  const amountAfter =
+    balance &&
+    cents > 0 &&
+    !checkLoadAmount(cents, config ?? {}) &&
+    balance.available_balance_in_cents + cents;
 
   return (
     <>
@@ -88,7 +99,9 @@ export function AddVorplaBalanceScreen() {
           {USUAL_AMOUNTS.filter((usual) => !checkLoadAmount(usual, config ?? {})).map((usual) => (
             <VorplaButtonsV2
               key={usual}
-              buttonType={usual === cents ? BUTTON_TYPE.CONTAINED_DARKPURPLE : BUTTON_TYPE.OUTLINED_DARKPURPLE}
+              buttonType={
+                usual === cents ? BUTTON_TYPE.CONTAINED_DARKPURPLE : BUTTON_TYPE.OUTLINED_DARKPURPLE
+              }
               buttonSize="small"
               title={i18n.formatCents(usual)}
               containerStyle={styles.amount}
@@ -100,14 +113,25 @@ export function AddVorplaBalanceScreen() {
           ))}
         </View>
         {config?.max_load_in_cents ? (
-          <VorplaTextV2 dynamicType="Footnote" color="info">{i18n.t('vorplaBalanceView.limits', limits)}</VorplaTextV2>
+          <VorplaTextV2 dynamicType="Footnote" color="info">
+            {i18n.t('vorplaBalanceView.limits', limits)}
+          </VorplaTextV2>
         ) : null}
         <Section title={i18n.t('vorplaBalanceView.from')}>
           {load.method ? (
-            <PaymentMethodButton paymentAccount={load.method} onPress={load.chooseMethod} testID="load-method" />
+            <PaymentMethodButton
+              paymentAccount={load.method}
+              onPress={load.chooseMethod}
+              testID="load-method"
+            />
           ) : (
             <MethodBox>
-              <Row icon="add" title={i18n.t('selectPaymentMethodModal.title')} onPress={load.chooseMethod} testID="load-method" />
+              <Row
+                icon="add"
+                title={i18n.t('selectPaymentMethodModal.title')}
+                onPress={load.chooseMethod}
+                testID="load-method"
+              />
             </MethodBox>
           )}
         </Section>

@@ -14,7 +14,10 @@ import { setSbConfirmationBottomSheetVisible } from '@/features/menu/menuSlice';
 import { isBankAccount } from '../accountTypeHelpers';
 import { MethodBox } from '../components/MethodBox';
 import { PaymentMethodButton } from '../components/PaymentMethodButton';
-import { confirmVorplaBalanceLoadIntentRequest, createVorplaBalanceLoadIntentRequest } from '../paymentMethodActions';
+import {
+  confirmVorplaBalanceLoadIntentRequest,
+  createVorplaBalanceLoadIntentRequest,
+} from '../paymentMethodActions';
 import type { PaymentMethodAccount } from '../types';
 import { TransactionSuccessBottomSheet } from './TransactionSuccessBottomSheet';
 
@@ -26,8 +29,11 @@ export function LoadConfirmationSheet({ cents, method, onDone }: Props) {
   const isFocused = useIsFocused();
   const advice = useFailureAdvice();
   const isAsked = useAppSelector((state) => state.menu.isSbConfirmationBottomSheetVisible);
-  const { vorplaBalanceLoadIntentData: held, vorplaBalanceLoadStatus: status, vorplaBalanceLoadError: message } =
-    useAppSelector((state) => state.paymentMethodManagement);
+  const {
+    vorplaBalanceLoadIntentData: held,
+    vorplaBalanceLoadStatus: status,
+    vorplaBalanceLoadError: message,
+  } = useAppSelector((state) => state.paymentMethodManagement);
   const intent = held?.amount_in_cents === cents ? held : undefined;
   const isSending = status === 'sending';
   const isLoaded = status === 'loaded';
@@ -67,12 +73,18 @@ export function LoadConfirmationSheet({ cents, method, onDone }: Props) {
         }
       >
         {status === 'notStarted' ? (
-          <RetryNote text={`${i18n.t('vorplaBalanceView.notStarted')} ${advice}`} onRetry={() => dispatch(createVorplaBalanceLoadIntentRequest(cents))} />
+          <RetryNote
+            text={`${i18n.t('vorplaBalanceView.notStarted')} ${advice}`}
+            onRetry={() => dispatch(createVorplaBalanceLoadIntentRequest(cents))}
+          />
         ) : null}
         {!intent && status !== 'notStarted' ? <Skeleton rows={2} /> : null}
         {intent && total && method ? (
           <>
-            <LeadingFact label={i18n.t('vorplaBalanceView.amount')} value={i18n.formatCents(intent.amount_in_cents)} />
+            <LeadingFact
+              label={i18n.t('vorplaBalanceView.amount')}
+              value={i18n.formatCents(intent.amount_in_cents)}
+            />
             {intent.fee_amount_in_cents > 0 ? (
               <MethodBox>
                 <AmountRow label={i18n.t('vorplaBalanceView.fee')} cents={intent.fee_amount_in_cents} />
@@ -81,12 +93,18 @@ export function LoadConfirmationSheet({ cents, method, onDone }: Props) {
             ) : null}
             <PaymentMethodButton paymentAccount={method} />
             <VorplaTextV2 dynamicType="Footnote" color="info">
-              {i18n.t(isBankAccount(method) ? 'vorplaBalanceView.bankTerms' : 'vorplaBalanceView.cardTerms', { amount: i18n.formatCents(total) })}
+              {i18n.t(isBankAccount(method) ? 'vorplaBalanceView.bankTerms' : 'vorplaBalanceView.cardTerms', {
+                amount: i18n.formatCents(total),
+              })}
             </VorplaTextV2>
           </>
         ) : null}
-        {status === 'refused' ? <Alert color="error" title={message ?? undefined} subTitle={i18n.t('vorplaBalanceView.refused')} /> : null}
-        {status === 'unconfirmed' ? <Alert color="warning" subTitle={i18n.t('vorplaBalanceView.unconfirmed')} /> : null}
+        {status === 'refused' ? (
+          <Alert color="error" title={message ?? undefined} subTitle={i18n.t('vorplaBalanceView.refused')} />
+        ) : null}
+        {status === 'unconfirmed' ? (
+          <Alert color="warning" subTitle={i18n.t('vorplaBalanceView.unconfirmed')} />
+        ) : null}
       </Sheet>
       <TransactionSuccessBottomSheet
         isVisible={isShown && isLoaded}

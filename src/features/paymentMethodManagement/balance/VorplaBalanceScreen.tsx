@@ -20,7 +20,9 @@ export function VorplaBalanceScreen() {
   const navigation = useNavigation();
   const canLoad = useIsStandardUser();
   const balance = useAppSelector((state) => state.paymentMethodManagement.vorplaBalanceTransactions);
-  const { status, nextPage, askedPage } = useAppSelector((state) => state.paymentMethodManagement.vorplaBalancePaging);
+  const { status, nextPage, askedPage } = useAppSelector(
+    (state) => state.paymentMethodManagement.vorplaBalancePaging,
+  );
   const load = (page: number) => dispatch(getVorplaBalanceTransactionsRequest(page));
 
   useFocusEffect(
@@ -52,7 +54,12 @@ export function VorplaBalanceScreen() {
               note={i18n.t('vorplaBalanceView.purpose')}
               testID="balance-amount"
             />
-            {canLoad ? <PageButton title={i18n.t('vorplaBalanceView.addMoney')} onPress={() => navigation.navigate('AddVorplaBalance')} /> : null}
+            {canLoad ? (
+              <PageButton
+                title={i18n.t('vorplaBalanceView.addMoney')}
+                onPress={() => navigation.navigate('AddVorplaBalance')}
+              />
+            ) : null}
             {balance.updates?.length ? <Section title={i18n.t('vorplaBalanceView.transactions')} /> : null}
           </View>
         ) : undefined

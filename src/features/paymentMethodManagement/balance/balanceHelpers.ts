@@ -1,5 +1,10 @@
 import { isBankAccount, isDebitCard, isPrepaidCard } from '../accountTypeHelpers';
-import type { PaymentMethodAccount, StoredBalanceTransaction, VorplaBalanceConfiguration, VorplaBalanceLoadIntent } from '../types';
+import type {
+  PaymentMethodAccount,
+  StoredBalanceTransaction,
+  VorplaBalanceConfiguration,
+  VorplaBalanceLoadIntent,
+} from '../types';
 
 export const MOVEMENTS_A_PAGE = 10;
 
@@ -31,5 +36,9 @@ export function checkLoadAmount(
 }
 
 /** Borrowed money isn't stored: unless the back end says otherwise, no credit card loads the balance. */
-export const canLoadBalance = (method: PaymentMethodAccount, { accepted_account_type_codes: codes }: VorplaBalanceConfiguration): boolean =>
-  !isPrepaidCard(method) && (codes?.includes(method.account_type.code) ?? (isBankAccount(method) || isDebitCard(method)));
+export const canLoadBalance = (
+  method: PaymentMethodAccount,
+  { accepted_account_type_codes: codes }: VorplaBalanceConfiguration,
+): boolean =>
+  !isPrepaidCard(method) &&
+  (codes?.includes(method.account_type.code) ?? (isBankAccount(method) || isDebitCard(method)));

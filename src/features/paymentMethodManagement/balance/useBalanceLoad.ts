@@ -6,7 +6,11 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showError } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { setSbConfirmationBottomSheetVisible, setSbInputReady, setSbPaymentMethodToken } from '@/features/menu/menuSlice';
+import {
+  setSbConfirmationBottomSheetVisible,
+  setSbInputReady,
+  setSbPaymentMethodToken,
+} from '@/features/menu/menuSlice';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { useHasRoute } from '@/navigation/routes/useHasRoute';

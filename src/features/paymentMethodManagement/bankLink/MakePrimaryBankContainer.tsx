@@ -27,7 +27,9 @@ export function MakePrimaryBankContainer() {
   const whenInFront = useWhenInFront();
 
   const send = useEffectEvent(() => {
-    dispatch(postBankItem({ uuid: uuidv4(), token: publicToken, provider: 1, account_ids: accountIDs, requirePad }));
+    dispatch(
+      postBankItem({ uuid: uuidv4(), token: publicToken, provider: 1, account_ids: accountIDs, requirePad }),
+    );
   });
   useEffect(() => send(), []);
 
@@ -49,7 +51,11 @@ export function MakePrimaryBankContainer() {
       fsClass="fs-mask"
       foot={
         <>
-          <PageButton title={i18n.t('continue')} isLoading={isSettingDefault} onPress={() => makePrimary(account.token, leave)} />
+          <PageButton
+            title={i18n.t('continue')}
+            isLoading={isSettingDefault}
+            onPress={() => makePrimary(account.token, leave)}
+          />
           <PageButton
             kind="quiet"
             title={i18n.t('cancel')}
@@ -63,8 +69,14 @@ export function MakePrimaryBankContainer() {
     >
       <StepBody
         removePadding
-        heading={hasTwoDefaults ? 'Set as a default scheduled payment method' : 'Set as primary payment method'}
-        subHeading={i18n.t('addPayMthNewNote', { institution, accountType: account.account_type_name, accountShort: account.account_short_id })}
+        heading={
+          hasTwoDefaults ? 'Set as a default scheduled payment method' : 'Set as primary payment method'
+        }
+        subHeading={i18n.t('addPayMthNewNote', {
+          institution,
+          accountType: account.account_type_name,
+          accountShort: account.account_short_id,
+        })}
       />
       <Alert color="success" subTitle={i18n.t('addPayMthNewDesc')} />
     </Page>

@@ -111,7 +111,7 @@ export function CardPaymentMethodForm({
           shouldWaitForAddCardSuccess,
           end,
           // The card is there all the same.
-() => call(defaultDownPaymentOnSuccess, false),
+          () => call(defaultDownPaymentOnSuccess, false),
         ),
       );
     }

@@ -10,5 +10,10 @@ export function MethodBox({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  box: { borderWidth: 1, borderRadius: 10, paddingHorizontal: Spacing.SIXTEEN, paddingVertical: Spacing.FOUR },
+  box: {
+    borderWidth: 1,
+    borderRadius: 10,
+    paddingHorizontal: Spacing.SIXTEEN,
+    paddingVertical: Spacing.FOUR,
+  },
 });

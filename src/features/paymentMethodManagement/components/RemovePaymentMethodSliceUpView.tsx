@@ -26,10 +26,14 @@ type Props = {
 function headingOf(account: PaymentMethodAccount, isLateSaver: boolean, isDelete: boolean): TextKey {
   if (isBankAccount(account)) {
     if (isDelete) return 'replacePaymentMethodBottomSheet.removeBankHeadingV2';
-    return isLateSaver ? 'removeAccountBottomSheet.headingBankLateSaver' : 'removeAccountBottomSheet.headingBank';
+    return isLateSaver
+      ? 'removeAccountBottomSheet.headingBankLateSaver'
+      : 'removeAccountBottomSheet.headingBank';
   }
   if (isDelete) return 'deleteAccountBottomSheet.deleteCardHeading';
-  return isPrepaidCard(account) ? 'removeAccountBottomSheet.headingPrepaidCard' : 'removeAccountBottomSheet.headingCard';
+  return isPrepaidCard(account)
+    ? 'removeAccountBottomSheet.headingPrepaidCard'
+    : 'removeAccountBottomSheet.headingCard';
 }
 
 /** Asks before a method is removed, removes it, and tells why it stays when it does. */
@@ -53,21 +57,32 @@ export function RemovePaymentMethodSliceUpView({
     return (
       <StepBody heading={describeUnableToRemove(account)} subHeading={refusal} removePadding={removePadding}>
         {hasOneCard && !isBank && !isPrepaidCard(account) && onAddCardPressFromReplaceCardFlow ? (
-          <PageButton title={i18n.t('removeAccountBottomSheet.addNewCard')} onPress={onAddCardPressFromReplaceCardFlow} />
+          <PageButton
+            title={i18n.t('removeAccountBottomSheet.addNewCard')}
+            onPress={onAddCardPressFromReplaceCardFlow}
+          />
         ) : null}
         <PageButton kind="secondary" title={i18n.t('ok')} onPress={onCancelPress} />
       </StepBody>
     );
   }
-  const deleteText = isBank ? 'deleteAccountBottomSheet.deleteBankSubHeading' : 'deleteAccountBottomSheet.deleteCardSubHeading';
+  const deleteText = isBank
+    ? 'deleteAccountBottomSheet.deleteBankSubHeading'
+    : 'deleteAccountBottomSheet.deleteCardSubHeading';
   return (
     <StepBody
       heading={i18n.t(headingOf(account, isLateSaver, isDelete))}
-      subHeading={i18n.t(isDelete ? deleteText : 'removeAccountBottomSheet.subHeading', { shortId: account.account_short_id })}
+      subHeading={i18n.t(isDelete ? deleteText : 'removeAccountBottomSheet.subHeading', {
+        shortId: account.account_short_id,
+      })}
       removePadding={removePadding}
     >
       <PageButton
-        title={i18n.t(isDeletePaymentMethodFlow ? 'deleteAccountBottomSheet.deletePaymentMethod' : 'removeAccountBottomSheet.removeBtn')}
+        title={i18n.t(
+          isDeletePaymentMethodFlow
+            ? 'deleteAccountBottomSheet.deletePaymentMethod'
+            : 'removeAccountBottomSheet.removeBtn',
+        )}
         isLoading={isBusy}
         onPress={() => {
           setIsBusy(true);

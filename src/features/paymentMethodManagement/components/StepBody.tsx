@@ -12,9 +12,13 @@ export function StepBody({ heading, subHeading, removePadding = false, children 
     <View fsClass="fs-mask" style={[styles.column, !removePadding && styles.sides]}>
       {heading ? (
         <View style={styles.texts} aria-live="polite">
-          <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">{heading}</VorplaTextV2>
+          <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">
+            {heading}
+          </VorplaTextV2>
           {subHeading ? (
-            <VorplaTextV2 dynamicType="Subhead" color="info" fsClass="fs-exclude">{subHeading}</VorplaTextV2>
+            <VorplaTextV2 dynamicType="Subhead" color="info" fsClass="fs-exclude">
+              {subHeading}
+            </VorplaTextV2>
           ) : null}
         </View>
       ) : null}

@@ -26,7 +26,9 @@ import { SuccessStep } from './steps/SuccessStep';
 import type { StepProps } from './useManagementSheet';
 
 const paymentAddedViewName =
-  Platform.OS === 'android' ? RoktViewName.RoktPaymentAddedExperienceAndroid : RoktViewName.RoktPaymentAddedExperience;
+  Platform.OS === 'android'
+    ? RoktViewName.RoktPaymentAddedExperienceAndroid
+    : RoktViewName.RoktPaymentAddedExperience;
 
 /** The one sheet in which methods are added, edited, verified, removed and chosen. */
 export function ManagementSheet({ sheet }: StepProps) {
@@ -72,7 +74,9 @@ export function ManagementSheet({ sheet }: StepProps) {
           ) : undefined
         }
       >
-        {sheet.failure ? <Alert color="error" subTitle={sheet.failure} containerStyle={styles.failure} /> : null}
+        {sheet.failure ? (
+          <Alert color="error" subTitle={sheet.failure} containerStyle={styles.failure} />
+        ) : null}
         <Step sheet={sheet} onScanCardTap={scan} showOffer={showOffer} />
       </StepSheet>
       <CameraSheet camera={camera} />
@@ -80,7 +84,11 @@ export function ManagementSheet({ sheet }: StepProps) {
   );
 }
 
-function Step({ sheet, onScanCardTap, showOffer }: StepProps & { onScanCardTap: () => void; showOffer: () => void }) {
+function Step({
+  sheet,
+  onScanCardTap,
+  showOffer,
+}: StepProps & { onScanCardTap: () => void; showOffer: () => void }) {
   switch (sheet.component) {
     case 'add-card':
     case 'add-first-card':
@@ -97,7 +105,10 @@ function Step({ sheet, onScanCardTap, showOffer }: StepProps & { onScanCardTap: 
       return (
         <AddressStep
           onDone={(address) =>
-            sheet.send({ type: 'wentBack', notes: { cardDraft: { ...sheet.cardDraft, ...(address && { address }) } } })
+            sheet.send({
+              type: 'wentBack',
+              notes: { cardDraft: { ...sheet.cardDraft, ...(address && { address }) } },
+            })
           }
         />
       );

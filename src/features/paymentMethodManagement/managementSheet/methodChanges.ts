@@ -1,13 +1,32 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { type RemovalRefusal, removeDefaultScheduledPaymentMethodRequest, removePaymentMethod, setDefaultFirstPaymentAccountRequest, setDefaultSchedPaymentAccountRequest } from '../paymentMethodActions';
+import {
+  type RemovalRefusal,
+  removeDefaultScheduledPaymentMethodRequest,
+  removePaymentMethod,
+  setDefaultFirstPaymentAccountRequest,
+  setDefaultSchedPaymentAccountRequest,
+} from '../paymentMethodActions';
 import type { DefaultKind } from '../types';
 import type { DefaultChanges, NamedMethod } from './sheetMachine';
 
 /** The requests for defaults and removals, to be waited for. Only their failures show an alert. */
 
-const setDefault = (dispatch: Dispatch, request: typeof setDefaultFirstPaymentAccountRequest | typeof setDefaultSchedPaymentAccountRequest, { token }: NamedMethod) =>
+const setDefault = (
+  dispatch: Dispatch,
+  request: typeof setDefaultFirstPaymentAccountRequest | typeof setDefaultSchedPaymentAccountRequest,
+  { token }: NamedMethod,
+) =>
   new Promise<boolean>((resolve) => {
-    dispatch(request(token, () => resolve(true), true, false, undefined, () => resolve(false)));
+    dispatch(
+      request(
+        token,
+        () => resolve(true),
+        true,
+        false,
+        undefined,
+        () => resolve(false),
+      ),
+    );
   });
 
 const clearScheduledDefault = (dispatch: Dispatch) =>

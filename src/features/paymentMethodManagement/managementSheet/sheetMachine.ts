@@ -42,7 +42,10 @@ export type SheetState = {
   success?: SuccessContent;
 };
 
-type Notes = Pick<SheetState, 'account' | 'downChoice' | 'scheduledChoice' | 'cardDraft' | 'bankDraft' | 'failure'>;
+type Notes = Pick<
+  SheetState,
+  'account' | 'downChoice' | 'scheduledChoice' | 'cardDraft' | 'bankDraft' | 'failure'
+>;
 
 /** What happens inside a visit. */
 export type VisitEvent =

@@ -6,7 +6,10 @@ import type { SheetFlow } from './flowIdConstants';
 import type { DefaultChanges, NamedMethod, SuccessContent } from './sheetMachine';
 
 const nameOf = (method: NamedMethod) => method.card_name || method.institution_name || '';
-const plain = (method: NamedMethod) => ({ institutionName: nameOf(method), shortId: method.account_short_id });
+const plain = (method: NamedMethod) => ({
+  institutionName: nameOf(method),
+  shortId: method.account_short_id,
+});
 const asCard = (method: NamedMethod) => ({ cardType: nameOf(method), shortId: method.account_short_id });
 const asDown = (method: NamedMethod) => ({
   institutionNameDownPayment: nameOf(method),
@@ -43,7 +46,11 @@ function headingOf({ down, scheduled }: DefaultChanges, isLateSaver: boolean): s
 }
 
 /** `failed`: the default that was to change as well, and didn't. */
-export const defaultsChanged = (done: DefaultChanges, isLateSaver: boolean, failed?: DefaultKind): SuccessContent => ({
+export const defaultsChanged = (
+  done: DefaultChanges,
+  isLateSaver: boolean,
+  failed?: DefaultKind,
+): SuccessContent => ({
   heading: headingOf(done, isLateSaver),
   info: linesOf(done),
   alertText: failed && i18n.t(`setNewDefaultBottomSheet.unchanged.${failed}`),
@@ -55,7 +62,11 @@ export const downDefaultReplaced = (down: NamedMethod): SuccessContent => ({
 });
 
 /** Another method has taken over from `old`, which was then to be deleted. */
-export function replacedAndDeleted(done: DefaultChanges, old: NamedMethod, refusal?: RemovalRefusal): SuccessContent {
+export function replacedAndDeleted(
+  done: DefaultChanges,
+  old: NamedMethod,
+  refusal?: RemovalRefusal,
+): SuccessContent {
   const info = linesOf(done);
   if (!refusal) return { heading: i18n.t('successBottomSheet.defaultCardDeleted', asCard(old)), info };
   return {
@@ -106,5 +117,9 @@ export function bankOffered(bank: NamedMethod, flow: SheetFlow): SuccessContent 
     };
   }
   const question = i18n.t('AddBankBottomSheet.successSheet.nonDefaultPlaidSubHeading');
-  return { ...bankReady(bank), subHeading: flow === 'scheduled_payment_actions' ? '' : question, offered: bank };
+  return {
+    ...bankReady(bank),
+    subHeading: flow === 'scheduled_payment_actions' ? '' : question,
+    offered: bank,
+  };
 }

@@ -4,13 +4,30 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
-import { clearRemoveDefaultScheduledPaymentMethodStatus, clearRemovePaymentMethodFailureErrorMessage } from '../paymentMethodActions';
+import {
+  clearRemoveDefaultScheduledPaymentMethodStatus,
+  clearRemovePaymentMethodFailureErrorMessage,
+} from '../paymentMethodActions';
 import { isCardAccount } from '../paymentMethodHelpers';
-import { selectAvailableDownPaymentMethods, selectAvailableSchedPaymentMethods, selectBanks, selectDefaultMethod, selectDownDefaultMethod } from '../paymentMethodSelectors';
+import {
+  selectAvailableDownPaymentMethods,
+  selectAvailableSchedPaymentMethods,
+  selectBanks,
+  selectDefaultMethod,
+  selectDownDefaultMethod,
+} from '../paymentMethodSelectors';
 import type { PaymentMethodAccount } from '../types';
 import type { SheetComponent, SheetFlow } from './flowIdConstants';
 import { changeDefaults, deleteMethod } from './methodChanges';
-import { changesOf, closedSheet, type DefaultChanges, type NamedMethod, sheetReducer, type SuccessContent, type VisitEvent } from './sheetMachine';
+import {
+  changesOf,
+  closedSheet,
+  type DefaultChanges,
+  type NamedMethod,
+  sheetReducer,
+  type SuccessContent,
+  type VisitEvent,
+} from './sheetMachine';
 import { defaultsChanged, replacedAndDeleted } from './successTexts';
 
 type Saving = {

@@ -9,7 +9,8 @@ import type { ManagementSheetHandle } from './useManagementSheet';
 
 /** The ways into the sheet that both designs of the page have, those that its route asks for among them. */
 export function useSheetEntries(sheet: ManagementSheetHandle) {
-  const { openSetupPaymentMethod, openSetupDownPayments, openSetupBankAccount } = useRouteParams<'PaymentMethods'>();
+  const { openSetupPaymentMethod, openSetupDownPayments, openSetupBankAccount } =
+    useRouteParams<'PaymentMethods'>();
   const navigation = useStackNavigation<'PaymentMethods'>();
   const hasCard = useAppSelector(selectPaymentCards).length > 0;
   const events = GAEventCatalog.PaymentMethodManagementV2;
@@ -36,7 +37,9 @@ export function useSheetEntries(sheet: ManagementSheetHandle) {
   return {
     setUp,
     addCard: () =>
-      hasCard ? sheet.open('add-new-payment-method', 'add-card') : sheet.open('setup-payment-method', 'add-first-card'),
+      hasCard
+        ? sheet.open('add-new-payment-method', 'add-card')
+        : sheet.open('setup-payment-method', 'add-first-card'),
     setNewDefault() {
       events.SetNewDefaultPressed();
       sheet.open('set-new-default', 'set-default');
@@ -44,8 +47,10 @@ export function useSheetEntries(sheet: ManagementSheetHandle) {
     },
     /** For a list of methods. */
     unverifiedBank: {
-      onOpenBankVerificationModal: (bank: PaymentMethodAccount) => sheet.open('verify-bank-account', 'verify-bank', bank),
-      onPendingAccountPress: (bank: PaymentMethodAccount) => sheet.open('verify-bank-account', 'microdeposit-pending', bank),
+      onOpenBankVerificationModal: (bank: PaymentMethodAccount) =>
+        sheet.open('verify-bank-account', 'verify-bank', bank),
+      onPendingAccountPress: (bank: PaymentMethodAccount) =>
+        sheet.open('verify-bank-account', 'microdeposit-pending', bank),
     },
   };
 }

@@ -8,7 +8,9 @@ import { TwoDefaultsPaymentMethods } from './TwoDefaultsPaymentMethods';
 
 /** Shoppers who need a card for first instalments have two defaults; all others have one. */
 export function PaymentMethodsList() {
-  const hasTwoDefaults = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.require_down_payment_method);
+  const hasTwoDefaults = useAppSelector(
+    (state) => !!state.storeDirectory.remoteConfig?.require_down_payment_method,
+  );
   const isLateSaver = useLateSaverFeeUI();
   if (!hasTwoDefaults) return <SectionedPaymentMethods />;
   if (!ConfigMap.getCurrent().toggles.paymentMethodsDesignV2) return <TwoDefaultsPaymentMethods />;

@@ -48,7 +48,11 @@ export function DefaultPaymentMethodSection({
         selectedAccount={scheduled}
         invitation={i18n.t('addSchedulePaymentText')}
         description={i18n.t('schedPayment')}
-        note={hasCardFee ? describeFee('setNewDefaultBottomSheet.cardFeeDisclaimer', scheduled?.preference_fee) : undefined}
+        note={
+          hasCardFee
+            ? describeFee('setNewDefaultBottomSheet.cardFeeDisclaimer', scheduled?.preference_fee)
+            : undefined
+        }
         onPress={props.onScheduledPaymentMethodPress}
       />
     </MethodBox>

@@ -19,7 +19,13 @@ type Props = {
 };
 
 /** One method as a row, or the invitation to add a missing default. */
-export function PaymentMethodTile({ selectedAccount: account, invitation, description, note, onPress }: Props) {
+export function PaymentMethodTile({
+  selectedAccount: account,
+  invitation,
+  description,
+  note,
+  onPress,
+}: Props) {
   const { colors } = useAppTheme();
   const isPending = account?.microdeposit_state === MicrodepositState.PendingUserNotAllowedToDoAnything;
   const color = isPending ? 'info' : 'default';
@@ -31,8 +37,16 @@ export function PaymentMethodTile({ selectedAccount: account, invitation, descri
           <VorplaTextV2 dynamicType="Subhead" color={account ? color : 'secondary'}>
             {account?.display_name ?? invitation}
           </VorplaTextV2>
-          {description ? <VorplaTextV2 dynamicType="Footnote" color="info">{description}</VorplaTextV2> : null}
-          {note ? <VorplaTextV2 dynamicType="Caption1" color="info">{note}</VorplaTextV2> : null}
+          {description ? (
+            <VorplaTextV2 dynamicType="Footnote" color="info">
+              {description}
+            </VorplaTextV2>
+          ) : null}
+          {note ? (
+            <VorplaTextV2 dynamicType="Caption1" color="info">
+              {note}
+            </VorplaTextV2>
+          ) : null}
           {account ? <ExpiryWarning account={account} /> : null}
         </View>
         {account ? (
@@ -47,6 +61,11 @@ export function PaymentMethodTile({ selectedAccount: account, invitation, descri
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH, paddingVertical: Spacing.EIGTH + Spacing.FOUR },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.EIGTH,
+    paddingVertical: Spacing.EIGTH + Spacing.FOUR,
+  },
   texts: { flex: 1 },
 });

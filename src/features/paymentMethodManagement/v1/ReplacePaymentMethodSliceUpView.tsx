@@ -25,18 +25,34 @@ type Props = {
 };
 
 /** Which method takes over from a default that is removed. */
-export function ReplacePaymentMethodSliceUpView({ account, selected, isScheduled, isLoading, ...props }: Props) {
+export function ReplacePaymentMethodSliceUpView({
+  account,
+  selected,
+  isScheduled,
+  isLoading,
+  ...props
+}: Props) {
   const hasCardFee = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_691_card_fee);
   const fee = isScheduled && hasCardFee && describeFee(CARD_FEE_KEY, selected?.preference_fee, 'amount');
   const shortId = account.account_short_id;
   return (
-    <StepBody heading={i18n.t('removePaymentHeader')} subHeading={i18n.t('replacePaymentMethodBottomSheet.subHeading', { shortId })}>
+    <StepBody
+      heading={i18n.t('removePaymentHeader')}
+      subHeading={i18n.t('replacePaymentMethodBottomSheet.subHeading', { shortId })}
+    >
       <MethodBox>
         {props.candidates.map((one) => (
-          <AccountChoice key={one.token} account={one} isSelected={one.token === selected?.token} onPress={() => props.onSelect(one)} />
+          <AccountChoice
+            key={one.token}
+            account={one}
+            isSelected={one.token === selected?.token}
+            onPress={() => props.onSelect(one)}
+          />
         ))}
         <AddMethodButton title={i18n.t('addCardButtonLabel')} onPress={props.onAddCard} />
-        {isScheduled ? <AddMethodButton title={i18n.t('addBankButtonLabel')} onPress={props.onAddBank} /> : null}
+        {isScheduled ? (
+          <AddMethodButton title={i18n.t('addBankButtonLabel')} onPress={props.onAddBank} />
+        ) : null}
       </MethodBox>
       {fee ? <Alert color="info" subTitle={fee} /> : null}
       {isScheduled ? <NonElectronicNote /> : null}

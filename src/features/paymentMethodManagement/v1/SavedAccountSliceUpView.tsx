@@ -23,11 +23,16 @@ type Props = {
 function textsOf({ account, ...role }: Props): { heading: string; subHeading?: string } {
   if (role.isDefaultDownPaymentFlow) {
     return {
-      heading: i18n.t(role.isFromSubscriptionFlow ? 'savedAccountBottomSheet.paymentMethod' : 'savedAccountBottomSheet.downPaymentHeading'),
+      heading: i18n.t(
+        role.isFromSubscriptionFlow
+          ? 'savedAccountBottomSheet.paymentMethod'
+          : 'savedAccountBottomSheet.downPaymentHeading',
+      ),
       subHeading: i18n.t('savedAccountBottomSheet.downPaymentSubheading'),
     };
   }
-  if (role.isDefaultScheduledPaymentFlow) return { heading: i18n.t('savedAccountBottomSheet.schedulePaymentHeading') };
+  if (role.isDefaultScheduledPaymentFlow)
+    return { heading: i18n.t('savedAccountBottomSheet.schedulePaymentHeading') };
   const kind = isBankAccount(account) ? 'bank' : isPrepaidCard(account) ? 'prepaidCard' : 'card';
   return {
     heading: i18n.t(`savedAccountBottomSheet.${kind}Heading`),
@@ -40,13 +45,18 @@ export function SavedAccountSliceUpView(props: Props) {
   const { account } = props;
   const canEdit = useEditCardDetailsFeature() && isCreditOrDebitPMAccount(account);
   const defaultToken = useAppSelector(selectDownDefaultMethod)?.token;
-  const hasOtherCard = useAppSelector(selectAvailableDownPaymentMethods).some(({ token }) => token !== defaultToken);
+  const hasOtherCard = useAppSelector(selectAvailableDownPaymentMethods).some(
+    ({ token }) => token !== defaultToken,
+  );
   const change = hasOtherCard ? 'savedAccountBottomSheet.changePaymentMethod' : 'addCardButtonLabel';
   return (
     <StepBody {...textsOf(props)}>
       <PaymentMethodButton paymentAccount={account} />
       {canEdit ? (
-        <PageButton title={i18n.t('cardManagementBottomSheet.editPaymentMethod')} onPress={() => props.onEditCardDetails(account)} />
+        <PageButton
+          title={i18n.t('cardManagementBottomSheet.editPaymentMethod')}
+          onPress={() => props.onEditCardDetails(account)}
+        />
       ) : (
         <PageButton title={i18n.t('done')} onPress={props.onClose} />
       )}

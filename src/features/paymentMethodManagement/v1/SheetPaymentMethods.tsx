@@ -10,7 +10,13 @@ import { StepBody } from '../components/StepBody';
 import { ManagementSheet } from '../managementSheet/ManagementSheet';
 import { useManagementSheet } from '../managementSheet/useManagementSheet';
 import { useSheetEntries } from '../managementSheet/useSheetEntries';
-import { selectBanks, selectDefaultMethod, selectDownDefaultMethod, selectPaymentCards, selectPrepaidCards } from '../paymentMethodSelectors';
+import {
+  selectBanks,
+  selectDefaultMethod,
+  selectDownDefaultMethod,
+  selectPaymentCards,
+  selectPrepaidCards,
+} from '../paymentMethodSelectors';
 import { DefaultPaymentMethodSection, OtherPaymentMethodSection } from './MethodSections';
 
 /** The first design of the page with a management sheet: for shoppers without the late-saver fee. */
@@ -34,12 +40,18 @@ export function SheetPaymentMethods() {
     <>
       <ScrollView fsClass="fs-unmask" contentContainerStyle={styles.content}>
         <DefaultsNotice />
-        <StepBody removePadding heading={i18n.t('defPM')} subHeading={i18n.t(hasMethods ? 'defPMSubtitle' : 'noPaymentMethoSubtitle')} />
+        <StepBody
+          removePadding
+          heading={i18n.t('defPM')}
+          subHeading={i18n.t(hasMethods ? 'defPMSubtitle' : 'noPaymentMethoSubtitle')}
+        />
         {hasMethods ? (
           <DefaultPaymentMethodSection
             {...defaults}
             onAddCard={entries.addCard}
-            onDownPaymentMethodPress={() => sheet.open('default-downpayment-flow', 'default-downpayment-detail', down)}
+            onDownPaymentMethodPress={() =>
+              sheet.open('default-downpayment-flow', 'default-downpayment-detail', down)
+            }
             onScheduledPaymentMethodPress={() =>
               scheduled
                 ? sheet.open('default-scheduled-payment-flow', 'payment-method-detail', scheduled)

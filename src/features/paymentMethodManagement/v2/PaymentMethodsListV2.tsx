@@ -12,7 +12,13 @@ import { DefaultsNotice } from '../components/DefaultsNotice';
 import { ManagementSheet } from '../managementSheet/ManagementSheet';
 import { useManagementSheet } from '../managementSheet/useManagementSheet';
 import { useSheetEntries } from '../managementSheet/useSheetEntries';
-import { selectBanks, selectDefaultMethod, selectDownDefaultMethod, selectPaymentCards, selectPrepaidCards } from '../paymentMethodSelectors';
+import {
+  selectBanks,
+  selectDefaultMethod,
+  selectDownDefaultMethod,
+  selectPaymentCards,
+  selectPrepaidCards,
+} from '../paymentMethodSelectors';
 import { AddFirstCardNotice } from './AddFirstCardNotice';
 import { DefaultPaymentMethodSection } from './DefaultPaymentMethodSection';
 import { OtherPaymentMethodSection } from './OtherPaymentMethodSection';
@@ -55,7 +61,9 @@ export function PaymentMethodsListV2() {
               {...defaults}
               onAddDefaultPaymentMethod={entries.setUp}
               onDownPaymentMethodPress={() => sheet.open('down_payment_actions', 'actions', down)}
-              onScheduledPaymentMethodPress={() => sheet.open('scheduled_payment_actions', 'sp-actions', scheduled)}
+              onScheduledPaymentMethodPress={() =>
+                sheet.open('scheduled_payment_actions', 'sp-actions', scheduled)
+              }
             />
             <Divider />
             <OtherPaymentMethodSection

@@ -10,7 +10,11 @@ type Props = {
 };
 
 /** A bank account whose two deposits are still on their way: there is nothing to do but wait, or remove it. */
-export function MicrodepositPendingSliceUpView({ account, onCloseSliceUpModal, onRemoveAccountPress }: Props) {
+export function MicrodepositPendingSliceUpView({
+  account,
+  onCloseSliceUpModal,
+  onRemoveAccountPress,
+}: Props) {
   return (
     <DepositsOnTheirWay onDone={onCloseSliceUpModal}>
       <PageButton

@@ -109,7 +109,7 @@ export function MethodSheetBody(props: MethodSheetProps) {
             setNoDefaultScheduledPaymentAccount
             onPlaidSuccess={(account) => props.onBankLinked?.(account?.token)}
             // Only for the bank's sign-in: the shopper hasn't left the choice.
-onCloseSliceUpModal={() => close(() => undefined)}
+            onCloseSliceUpModal={() => close(() => undefined)}
             onPendingVerificationClose={reload}
           />
         );
@@ -125,7 +125,13 @@ onCloseSliceUpModal={() => close(() => undefined)}
           />
         );
       case 'REMOVE_BANK_ACCOUNT':
-        return <RemovePaymentMethodSliceUpView account={step.account} onCancelPress={() => setStep(firstStep)} onAccountRemoveSuccess={() => setStep(firstStep)} />;
+        return (
+          <RemovePaymentMethodSliceUpView
+            account={step.account}
+            onCancelPress={() => setStep(firstStep)}
+            onAccountRemoveSuccess={() => setStep(firstStep)}
+          />
+        );
       case 'ADD_NEW_CARD':
         return (
           <CardPaymentMethodSliceUpModalContent
@@ -160,7 +166,7 @@ onCloseSliceUpModal={() => close(() => undefined)}
             availableScheduledPaymentAccounts={props.availableScheduledPaymentAccounts}
             vorplaBalanceEnabled={!!props.vorplaBalanceEnabled}
             addVorplaBalance={!!props.addVorplaBalance}
-onLoadNow={() => close(() => navigateToAccountScreen({ screen: 'VorplaBalance' }))}
+            onLoadNow={() => close(() => navigateToAccountScreen({ screen: 'VorplaBalance' }))}
             cardFeeInCents={intent?.summary?.preference_fee_amount_in_cents ?? 0}
             onAddBankAccount={() => setStep({ flow: 'ADD_NEW_BANK_ACCOUNT' })}
             onAddCard={() => setStep({ flow: 'ADD_NEW_CARD' })}

@@ -10,9 +10,12 @@ const MethodSheetBody = lazyScreen(() =>
   import('./MethodSheetBody').then((module) => module.MethodSheetBody),
 );
 
-type Props = Omit<MethodSheetProps, 'close'> & { isVisible: boolean; onClose: () => void;
-/** The sheet has gone without a choice. */
-onDismissed?: () => void };
+type Props = Omit<MethodSheetProps, 'close'> & {
+  isVisible: boolean;
+  onClose: () => void;
+  /** The sheet has gone without a choice. */
+  onDismissed?: () => void;
+};
 
 /** Lets the shopper choose what pays, and add a method on the way. Its host acts on the choice once it has closed. */
 export function SelectPaymentMethodBottomSheet({ isVisible, onClose, onDismissed, ...bodyProps }: Props) {

@@ -86,7 +86,11 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
           ? i18n.t('selectPaymentMethodBottomSheet.cardsWithFee', {
               amount: i18n.formatCents(props.cardFeeInCents),
             })
-          : i18n.t(props.addVorplaBalance ? 'vorplaBalanceView.debitCardsOnly' : 'selectPaymentMethodBottomSheet.cards'),
+          : i18n.t(
+              props.addVorplaBalance
+                ? 'vorplaBalanceView.debitCardsOnly'
+                : 'selectPaymentMethodBottomSheet.cards',
+            ),
       )}
       <View style={box}>
         {cards.map(rowOf)}

@@ -46,7 +46,15 @@ export function StoredBalanceSection({ choice, onLoadNow }: { choice: MethodChoi
           />
         ) : null}
       </View>
-      <VorplaButtonsV2 buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE} buttonSize="small" leftIcon="add" leftIconSize={20} title={i18n.t('vorplaBalanceView.addMoney')} onPress={onLoadNow} containerStyle={styles.load} />
+      <VorplaButtonsV2
+        buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE}
+        buttonSize="small"
+        leftIcon="add"
+        leftIconSize={20}
+        title={i18n.t('vorplaBalanceView.addMoney')}
+        onPress={onLoadNow}
+        containerStyle={styles.load}
+      />
       {isBalanceApplied && !isCovered && !account ? (
         <Alert color="info" subTitle={i18n.t('selectPaymentMethodBottomSheet.selectAnotherPayment')} />
       ) : null}

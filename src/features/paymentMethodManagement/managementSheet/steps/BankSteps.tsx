@@ -29,7 +29,8 @@ export function BankStep({ sheet }: StepProps) {
       sheet.send({ type: 'noted', notes: { scheduledChoice: bank.token } });
       return sheet.succeed({ ...bankReady(bank), next });
     }
-    const isDefault = component === 'add-first-bank' && !!(await changeDefaults(dispatch, { scheduled: bank })).done;
+    const isDefault =
+      component === 'add-first-bank' && !!(await changeDefaults(dispatch, { scheduled: bank })).done;
     sheet.succeed(isDefault ? firstBankLinked(bank) : bankOffered(bank, flow));
   };
 
@@ -46,7 +47,9 @@ export function BankStep({ sheet }: StepProps) {
       onPlaidSuccess={finishLinking}
       onCloseSliceUpModal={() => sheet.send({ type: 'suspended' })}
       onPendingVerificationClose={() =>
-        next ? sheet.send({ type: 'stepped', to: next, isFinished: true, notes: { bankDraft: undefined } }) : sheet.close()
+        next
+          ? sheet.send({ type: 'stepped', to: next, isFinished: true, notes: { bankDraft: undefined } })
+          : sheet.close()
       }
     />
   );

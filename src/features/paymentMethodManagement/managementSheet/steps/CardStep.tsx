@@ -42,7 +42,12 @@ export function CardStep({ sheet, onScanCardTap }: StepProps & { onScanCardTap: 
     const to = asksForScheduled ? 'select-payment-method-to-add-default' : next;
     if (to) {
       const choice = flow === 'default-scheduled-payment-flow' ? 'scheduledChoice' : 'downChoice';
-      sheet.send({ type: 'stepped', to, isFinished: true, notes: { cardDraft: undefined, [choice]: card.account_token } });
+      sheet.send({
+        type: 'stepped',
+        to,
+        isFinished: true,
+        notes: { cardDraft: undefined, [choice]: card.account_token },
+      });
       return;
     }
     const shortId = card.short_id || account?.account_short_id || '';
@@ -64,7 +69,9 @@ export function CardStep({ sheet, onScanCardTap }: StepProps & { onScanCardTap: 
       disableAsScheduledPayment={isLateSaver || !!next}
       markDefaultScheduledPayment={isSecondOfSetup}
       onScanCardTap={onScanCardTap}
-      onAddAddressPress={(cardDraft) => sheet.send({ type: 'stepped', to: 'add-new-address', notes: { cardDraft } })}
+      onAddAddressPress={(cardDraft) =>
+        sheet.send({ type: 'stepped', to: 'add-new-address', notes: { cardDraft } })
+      }
       defaultDownPaymentOnSuccess={(_scheme, _shortId, card, isFirstDefault) => finish(card, isFirstDefault)}
     />
   );

@@ -6,7 +6,10 @@ import { downDefaultReplaced, methodDeleted } from '../successTexts';
 import type { StepProps } from '../useManagementSheet';
 import { DownPaymentsManagementView } from '../views/ActionLists';
 import { DefaultDownPaymentMethodView } from '../views/ChoiceViews';
-import { DeleteDefaultDownPaymentMethodView, RemoveDefaultDownPaymentMethodView } from '../views/Confirmations';
+import {
+  DeleteDefaultDownPaymentMethodView,
+  RemoveDefaultDownPaymentMethodView,
+} from '../views/Confirmations';
 import { logAndShow } from './logAndShow';
 
 /** What can be done with the card that pays first instalments. */
@@ -44,7 +47,9 @@ export function DownPaymentSteps({ sheet }: StepProps) {
         <DefaultDownPaymentMethodView
           {...choice}
           onAddCard={() => show('dp-add-card-change-default')}
-          onContinuePress={() => sheet.saveDefaults(changes, { onSaved: events.ChangePaymentMethodSuccessful })}
+          onContinuePress={() =>
+            sheet.saveDefaults(changes, { onSaved: events.ChangePaymentMethodSuccessful })
+          }
         />
       );
     case 'dp-set-new-default-remove':
@@ -56,7 +61,9 @@ export function DownPaymentSteps({ sheet }: StepProps) {
         <RemoveDefaultDownPaymentMethodView
           {...removal}
           {...confirmation}
-          onSetNewDefault={() => show(hasOtherCard ? 'dp-set-new-default-remove' : 'dp-add-card-remove-default')}
+          onSetNewDefault={() =>
+            show(hasOtherCard ? 'dp-set-new-default-remove' : 'dp-add-card-remove-default')
+          }
         />
       );
     case 'delete-default':
@@ -64,8 +71,12 @@ export function DownPaymentSteps({ sheet }: StepProps) {
         <DeleteDefaultDownPaymentMethodView
           {...deletion}
           {...confirmation}
-          onSetNewDefault={() => show(hasOtherCard ? 'dp-set-new-default-delete' : 'dp-add-card-delete-default')}
-          onDeletePaymentMethod={() => sheet.deleteDefault(account, methodDeleted(account), events.DeletePaymentMethodSuccessful)}
+          onSetNewDefault={() =>
+            show(hasOtherCard ? 'dp-set-new-default-delete' : 'dp-add-card-delete-default')
+          }
+          onDeletePaymentMethod={() =>
+            sheet.deleteDefault(account, methodDeleted(account), events.DeletePaymentMethodSuccessful)
+          }
         />
       );
     default:

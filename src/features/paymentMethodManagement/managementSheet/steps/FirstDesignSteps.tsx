@@ -29,7 +29,10 @@ export function FirstDesignSteps({ sheet }: StepProps) {
       />
     );
   }
-  if (sheet.component === 'replace-downpayment-method' || sheet.component === 'replace-scheduled-payment-method') {
+  if (
+    sheet.component === 'replace-downpayment-method' ||
+    sheet.component === 'replace-scheduled-payment-method'
+  ) {
     return (
       <ReplacePaymentMethodSliceUpView
         account={account}

@@ -16,7 +16,10 @@ export function BankActionsStep({ sheet }: StepProps) {
       onAddBankAccount={logAndShow(sheet, events.AddPaymentMethodClicked, 'add-bank')}
       onSetDefaultScheduledPayment={() => {
         events.SetDefaultPaymentMethodClicked();
-        void sheet.saveDefaults({ scheduled: sheet.account }, { onSaved: events.SetDefaultPaymentMethodSuccessful });
+        void sheet.saveDefaults(
+          { scheduled: sheet.account },
+          { onSaved: events.SetDefaultPaymentMethodSuccessful },
+        );
       }}
       onDeletePaymentMethod={logAndShow(sheet, events.DeletePaymentMethodClicked, 'delete-bank-account')}
     />
@@ -32,7 +35,10 @@ export function CardActionsStep({ sheet }: StepProps) {
       onAddNewCard={logAndShow(sheet, events.AddPaymentMethodClicked, 'add-card')}
       onSetDefaultDownPayment={() => {
         events.SetDefaultPaymentMethodClicked();
-        void sheet.saveDefaults({ down: sheet.account }, { onSaved: events.SetDefaultPaymentMethodSuccessful });
+        void sheet.saveDefaults(
+          { down: sheet.account },
+          { onSaved: events.SetDefaultPaymentMethodSuccessful },
+        );
       }}
       onEditPaymentMethod={logAndShow(sheet, events.EditPaymentMethodClicked, 'edit-card')}
       onDeletePaymentMethod={logAndShow(sheet, events.DeletePaymentMethodClicked, 'delete-bank-account')}
@@ -53,7 +59,10 @@ export function RemoveStep({ sheet }: StepProps) {
       onAddCardPressFromReplaceCardFlow={() => sheet.show('add-card')}
       onAccountRemoveSuccess={() => {
         if (isLateSaver) (isCardFlow ? CardPaymentMethod : BankPaymentMethod).DeletePaymentMethodSuccessful();
-        sheet.succeed({ ...methodDeleted(account), next: flow === 'set-new-default' ? 'set-default' : undefined });
+        sheet.succeed({
+          ...methodDeleted(account),
+          next: flow === 'set-new-default' ? 'set-default' : undefined,
+        });
       }}
     />
   );

@@ -3,7 +3,10 @@ import { scheduledDefaultDeleted } from '../successTexts';
 import type { StepProps } from '../useManagementSheet';
 import { ScheduledPaymentsManagementView } from '../views/ActionLists';
 import { DefaultScheduledPaymentMethodView } from '../views/ChoiceViews';
-import { DeleteDefaultScheduledPaymentMethodView, RemoveDefaultScheduledPaymentMethodView } from '../views/Confirmations';
+import {
+  DeleteDefaultScheduledPaymentMethodView,
+  RemoveDefaultScheduledPaymentMethodView,
+} from '../views/Confirmations';
 import { logAndShow } from './logAndShow';
 
 /** What can be done with the method that pays the later instalments. */
@@ -34,7 +37,9 @@ export function ScheduledPaymentSteps({ sheet }: StepProps) {
       return (
         <RemoveDefaultScheduledPaymentMethodView
           {...confirmation}
-          onRemoveDefault={() => sheet.saveDefaults({ scheduled: null }, { onSaved: events.RemovePaymentMethodSuccessful })}
+          onRemoveDefault={() =>
+            sheet.saveDefaults({ scheduled: null }, { onSaved: events.RemovePaymentMethodSuccessful })
+          }
         />
       );
     case 'sp-delete-default':
@@ -43,7 +48,11 @@ export function ScheduledPaymentSteps({ sheet }: StepProps) {
           {...confirmation}
           account={account}
           onDeletePaymentMethod={() =>
-            sheet.deleteDefault(account, scheduledDefaultDeleted(account), events.DeletePaymentMethodSuccessful)
+            sheet.deleteDefault(
+              account,
+              scheduledDefaultDeleted(account),
+              events.DeletePaymentMethodSuccessful,
+            )
           }
         />
       );
@@ -52,8 +61,16 @@ export function ScheduledPaymentSteps({ sheet }: StepProps) {
         <ScheduledPaymentsManagementView
           paymentAccount={account}
           onAddNewBankAccount={logAndShow(sheet, events.AddPaymentMethodClicked, 'add-bank')}
-          onSetDefaultScheduledPayment={logAndShow(sheet, events.ChangePaymentMethodClicked, 'sp-change-default')}
-          onRemoveDefaultPaymentMethod={logAndShow(sheet, events.RemovePaymentMethodClicked, 'sp-remove-default')}
+          onSetDefaultScheduledPayment={logAndShow(
+            sheet,
+            events.ChangePaymentMethodClicked,
+            'sp-change-default',
+          )}
+          onRemoveDefaultPaymentMethod={logAndShow(
+            sheet,
+            events.RemovePaymentMethodClicked,
+            'sp-remove-default',
+          )}
           onDeletePaymentMethod={logAndShow(sheet, events.DeletePaymentMethodClicked, 'sp-delete-default')}
         />
       );

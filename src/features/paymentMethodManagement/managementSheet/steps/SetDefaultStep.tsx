@@ -7,7 +7,11 @@ import { DefaultPaymentMethodModalView } from '../views/ChoiceViews';
 export function SetDefaultStep({ sheet }: StepProps) {
   const verify = (account: PaymentMethodAccount) => {
     const hasArrived = account.microdeposit_state === MicrodepositState.UserAllowedToVerify;
-    sheet.send({ type: 'stepped', to: hasArrived ? 'verify-bank' : 'microdeposit-pending', notes: { account } });
+    sheet.send({
+      type: 'stepped',
+      to: hasArrived ? 'verify-bank' : 'microdeposit-pending',
+      notes: { account },
+    });
   };
   return (
     <DefaultPaymentMethodModalView

@@ -15,7 +15,9 @@ export function SuccessStep({ sheet, showOffer }: StepProps & { showOffer: () =>
   const navigation = useStackNavigation<'PaymentMethods'>();
   const hasOffers = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mkteng_831_rkt_pmt);
   // A new card for first payments has the service decide anew what the shopper may spend.
-  const isDeciding = useAppSelector((state) => state.paymentMethodManagementSlice.isAddingPaymentMethod === 'loading');
+  const isDeciding = useAppSelector(
+    (state) => state.paymentMethodManagementSlice.isAddingPaymentMethod === 'loading',
+  );
   const [isLeaving, setIsLeaving] = useState(false);
 
   const leave = useEffectEvent(() => {
@@ -34,7 +36,8 @@ export function SuccessStep({ sheet, showOffer }: StepProps & { showOffer: () =>
   const { info, next, offered, isCardAddition, ...texts } = sheet.success;
   const finish = () => {
     if (next) return sheet.show(next);
-    if (params.checkForCreditLimitBeforeRedirecting || params.redirectToPreviousScreenOnSuccess) return setIsLeaving(true);
+    if (params.checkForCreditLimitBeforeRedirecting || params.redirectToPreviousScreenOnSuccess)
+      return setIsLeaving(true);
     sheet.close();
     if (hasOffers && isCardAddition && sheet.isVisible) runAfterInteractions(showOffer);
   };

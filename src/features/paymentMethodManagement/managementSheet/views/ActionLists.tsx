@@ -12,7 +12,11 @@ import { StepBody } from '../../components/StepBody';
 import type { PaymentMethodAccount } from '../../types';
 
 type MethodAction = { icon: IconName; title: TextKey; onPress: () => void };
-type ListProps = { paymentAccount?: PaymentMethodAccount; isLoading?: boolean; onDeletePaymentMethod: () => void };
+type ListProps = {
+  paymentAccount?: PaymentMethodAccount;
+  isLoading?: boolean;
+  onDeletePaymentMethod: () => void;
+};
 
 /** A method, and what can be done with it. Deleting always comes last. */
 function PaymentMethodActions({
@@ -43,9 +47,17 @@ function PaymentMethodActions({
   );
 }
 
-type CardProps = ListProps & { onAddNewCard: () => void; onSetDefaultDownPayment: () => void; onEditPaymentMethod: () => void };
+type CardProps = ListProps & {
+  onAddNewCard: () => void;
+  onSetDefaultDownPayment: () => void;
+  onEditPaymentMethod: () => void;
+};
 
-function CardActions({ heading, defaultTitle, ...props }: CardProps & { heading: TextKey; defaultTitle: TextKey }) {
+function CardActions({
+  heading,
+  defaultTitle,
+  ...props
+}: CardProps & { heading: TextKey; defaultTitle: TextKey }) {
   const canEdit = useEditCardDetailsFeature();
   return (
     <PaymentMethodActions
@@ -53,8 +65,16 @@ function CardActions({ heading, defaultTitle, ...props }: CardProps & { heading:
       heading={heading}
       actions={[
         { icon: 'add', title: 'cardManagementBottomSheet.addNewCard', onPress: props.onAddNewCard },
-        !isPrepaidCard(props.paymentAccount) && { icon: 'loop', title: defaultTitle, onPress: props.onSetDefaultDownPayment },
-        canEdit && { icon: 'edit', title: 'cardManagementBottomSheet.editPaymentMethod', onPress: props.onEditPaymentMethod },
+        !isPrepaidCard(props.paymentAccount) && {
+          icon: 'loop',
+          title: defaultTitle,
+          onPress: props.onSetDefaultDownPayment,
+        },
+        canEdit && {
+          icon: 'edit',
+          title: 'cardManagementBottomSheet.editPaymentMethod',
+          onPress: props.onEditPaymentMethod,
+        },
       ]}
     />
   );
@@ -72,7 +92,11 @@ export function DownPaymentsManagementView(props: CardProps) {
 
 export function CardManagementView(props: CardProps) {
   return (
-    <CardActions {...props} heading="cardManagementBottomSheet.debitCardHeading" defaultTitle="cardManagementBottomSheet.setDownPayment" />
+    <CardActions
+      {...props}
+      heading="cardManagementBottomSheet.debitCardHeading"
+      defaultTitle="cardManagementBottomSheet.setDownPayment"
+    />
   );
 }
 
@@ -88,9 +112,21 @@ export function ScheduledPaymentsManagementView(props: ScheduledProps) {
       {...props}
       heading="scheduledPaymentsManagementBottomSheet.scheduledPaymentsMethodHeading"
       actions={[
-        { icon: 'add', title: 'bankAccountManagementBottomSheet.addNewBankAccount', onPress: props.onAddNewBankAccount },
-        { icon: 'loop', title: 'scheduledPaymentsManagementBottomSheet.changeDefault', onPress: props.onSetDefaultScheduledPayment },
-        { icon: 'remove-circle-outline', title: 'scheduledPaymentsManagementBottomSheet.removeAsDefault', onPress: props.onRemoveDefaultPaymentMethod },
+        {
+          icon: 'add',
+          title: 'bankAccountManagementBottomSheet.addNewBankAccount',
+          onPress: props.onAddNewBankAccount,
+        },
+        {
+          icon: 'loop',
+          title: 'scheduledPaymentsManagementBottomSheet.changeDefault',
+          onPress: props.onSetDefaultScheduledPayment,
+        },
+        {
+          icon: 'remove-circle-outline',
+          title: 'scheduledPaymentsManagementBottomSheet.removeAsDefault',
+          onPress: props.onRemoveDefaultPaymentMethod,
+        },
       ]}
     />
   );
@@ -104,8 +140,16 @@ export function BankAccountManagementView(props: BankProps) {
       {...props}
       heading="bankAccountManagementBottomSheet.bankAccountHeading"
       actions={[
-        { icon: 'add', title: 'bankAccountManagementBottomSheet.addNewBankAccount', onPress: props.onAddBankAccount },
-        { icon: 'loop', title: 'bankAccountManagementBottomSheet.setScheduledPayment', onPress: props.onSetDefaultScheduledPayment },
+        {
+          icon: 'add',
+          title: 'bankAccountManagementBottomSheet.addNewBankAccount',
+          onPress: props.onAddBankAccount,
+        },
+        {
+          icon: 'loop',
+          title: 'bankAccountManagementBottomSheet.setScheduledPayment',
+          onPress: props.onSetDefaultScheduledPayment,
+        },
       ]}
     />
   );

@@ -1,21 +1,41 @@
 import { i18n } from '@/core/i18n/i18n';
 import { PageButton } from '@/components/page/PageButton';
 import { StepBody } from '../../components/StepBody';
-import { type DownChoiceProps, DownPaymentMethodCollapsible, type ScheduledChoiceProps, ScheduledPaymentMethodCollapsible } from './Collapsibles';
+import {
+  type DownChoiceProps,
+  DownPaymentMethodCollapsible,
+  type ScheduledChoiceProps,
+  ScheduledPaymentMethodCollapsible,
+} from './Collapsibles';
 
 export function DefaultPaymentMethodModalView(props: DownChoiceProps & ScheduledChoiceProps) {
   return (
     <StepBody heading={i18n.t('setNewDefaultBottomSheetV2.heading')}>
       <DownPaymentMethodCollapsible {...props} isCollapsible={props.availableDownPayments.length > 1} />
-      <ScheduledPaymentMethodCollapsible {...props} isCollapsible={props.availableScheduledPayments.length > 0} />
+      <ScheduledPaymentMethodCollapsible
+        {...props}
+        isCollapsible={props.availableScheduledPayments.length > 0}
+      />
     </StepBody>
   );
 }
 
 type ButtonProps = { isLoading: boolean; isButtonDisabled: boolean; onContinuePress: () => void };
 
-function ContinueButton({ isLoading, isButtonDisabled, onContinuePress, title }: ButtonProps & { title?: string }) {
-  return <PageButton title={title ?? i18n.t('continue')} isLoading={isLoading} disabled={isButtonDisabled && !isLoading} onPress={onContinuePress} />;
+function ContinueButton({
+  isLoading,
+  isButtonDisabled,
+  onContinuePress,
+  title,
+}: ButtonProps & { title?: string }) {
+  return (
+    <PageButton
+      title={title ?? i18n.t('continue')}
+      isLoading={isLoading}
+      disabled={isButtonDisabled && !isLoading}
+      onPress={onContinuePress}
+    />
+  );
 }
 
 export function DefaultScheduledPaymentMethodView(props: ScheduledChoiceProps & ButtonProps) {
@@ -36,12 +56,27 @@ export type DownPaymentViewProps = DownChoiceProps &
     onCancelPress?: () => void;
   };
 
-export function DefaultDownPaymentMethodView({ isEmbedded, continueTitle, onCancelPress, ...props }: DownPaymentViewProps) {
+export function DefaultDownPaymentMethodView({
+  isEmbedded,
+  continueTitle,
+  onCancelPress,
+  ...props
+}: DownPaymentViewProps) {
   return (
-    <StepBody heading={isEmbedded ? undefined : i18n.t('setNewDefaultBottomSheetV2.singlePaymentMethodTypeHeading')} removePadding={isEmbedded}>
+    <StepBody
+      heading={isEmbedded ? undefined : i18n.t('setNewDefaultBottomSheetV2.singlePaymentMethodTypeHeading')}
+      removePadding={isEmbedded}
+    >
       {props.isLoading ? null : <DownPaymentMethodCollapsible {...props} />}
       <ContinueButton {...props} title={continueTitle} />
-      {onCancelPress ? <PageButton kind="quiet" title={i18n.t('cancel')} disabled={props.isLoading} onPress={onCancelPress} /> : null}
+      {onCancelPress ? (
+        <PageButton
+          kind="quiet"
+          title={i18n.t('cancel')}
+          disabled={props.isLoading}
+          onPress={onCancelPress}
+        />
+      ) : null}
     </StepBody>
   );
 }

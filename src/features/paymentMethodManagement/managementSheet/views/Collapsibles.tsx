@@ -17,10 +17,21 @@ import { NonElectronicNote } from '../../components/NonElectronicNote';
 import { PaymentMethodIcon } from '../../components/PaymentMethodIcon';
 import { MicrodepositState } from '../../paymentMethodEnums';
 import { formattedHiddenShortCardNumber } from '../../paymentMethodHelpers';
-import { CARD_FEE_KEY, describeFee, describeNumber, getMicroDepositStatusText, titleOf } from '../../paymentMethodTexts';
+import {
+  CARD_FEE_KEY,
+  describeFee,
+  describeNumber,
+  getMicroDepositStatusText,
+  titleOf,
+} from '../../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../../types';
 
-type FrameProps = { title: string; selected?: PaymentMethodAccount; isCollapsible?: boolean; children: ReactNode };
+type FrameProps = {
+  title: string;
+  selected?: PaymentMethodAccount;
+  isCollapsible?: boolean;
+  children: ReactNode;
+};
 
 /** What a default pays and which method it would be, above the other choices. */
 function Collapsible({ title, selected, isCollapsible = false, children }: FrameProps) {
@@ -31,15 +42,25 @@ function Collapsible({ title, selected, isCollapsible = false, children }: Frame
     <Row
       left={<PaymentMethodIcon selectedPaymentMethod={selected} />}
       title={title}
-      subtitle={selected && `${titleOf(selected)} ${formattedHiddenShortCardNumber(selected.account_short_id)}`}
-      right={isCollapsible ? <MaterialIcon name={isOpen ? 'expand-less' : 'expand-more'} size={24} color={colors.primary} /> : null}
+      subtitle={
+        selected && `${titleOf(selected)} ${formattedHiddenShortCardNumber(selected.account_short_id)}`
+      }
+      right={
+        isCollapsible ? (
+          <MaterialIcon name={isOpen ? 'expand-less' : 'expand-more'} size={24} color={colors.primary} />
+        ) : null
+      }
       fsClass="fs-exclude"
     />
   );
   return (
     <MethodBox>
       {isCollapsible ? (
-        <TouchableOpacity accessibilityRole="button" aria-expanded={isOpen} onPress={() => setIsClosed(isOpen)}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-expanded={isOpen}
+          onPress={() => setIsClosed(isOpen)}
+        >
           {header}
         </TouchableOpacity>
       ) : (
@@ -63,9 +84,16 @@ export type DownChoiceProps = {
   onAddCard: () => void;
 };
 
-export function DownPaymentMethodCollapsible({ selectedDownPaymentMethod: selected, ...props }: DownChoiceProps) {
+export function DownPaymentMethodCollapsible({
+  selectedDownPaymentMethod: selected,
+  ...props
+}: DownChoiceProps) {
   return (
-    <Collapsible title={i18n.t('setNewDefaultBottomSheet.downPayments')} selected={selected} isCollapsible={props.isCollapsible}>
+    <Collapsible
+      title={i18n.t('setNewDefaultBottomSheet.downPayments')}
+      selected={selected}
+      isCollapsible={props.isCollapsible}
+    >
       {props.availableDownPayments.map((card) => (
         <RadioBox
           key={card.token}
@@ -118,7 +146,11 @@ export function ScheduledPaymentMethodCollapsible({
 
   return (
     <>
-      <Collapsible title={i18n.t('setNewDefaultBottomSheet.scheduledPayments')} selected={selected} isCollapsible={props.isCollapsible}>
+      <Collapsible
+        title={i18n.t('setNewDefaultBottomSheet.scheduledPayments')}
+        selected={selected}
+        isCollapsible={props.isCollapsible}
+      >
         {props.availableScheduledPayments.map((account) => {
           const waiting = getMicroDepositStatusText(account);
           const canVerify = !!verify && account.microdeposit_state === MicrodepositState.UserAllowedToVerify;
@@ -130,7 +162,11 @@ export function ScheduledPaymentMethodCollapsible({
               subtitle={describeNumber(account)}
               subtitleElement={
                 waiting ? (
-                  <VorplaTextV2 dynamicType="Footnote" color={canVerify ? 'secondary' : 'info'} style={canVerify && styles.link}>
+                  <VorplaTextV2
+                    dynamicType="Footnote"
+                    color={canVerify ? 'secondary' : 'info'}
+                    style={canVerify && styles.link}
+                  >
                     {canVerify ? i18n.t('microdepositsNeedVerify') : waiting}
                   </VorplaTextV2>
                 ) : undefined

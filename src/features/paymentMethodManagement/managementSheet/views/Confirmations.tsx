@@ -38,15 +38,28 @@ type ScheduledProps = Confirmation & {
 function ScheduledConfirmation({ isLoading, onCancelPress, ...props }: ScheduledProps) {
   const refusal = useRemovalRefusal();
   return (
-    <StepBody heading={refusal ? props.refusedHeading : props.heading} subHeading={refusal || props.subHeading}>
+    <StepBody
+      heading={refusal ? props.refusedHeading : props.heading}
+      subHeading={refusal || props.subHeading}
+    >
       {!refusal || props.keepsNote ? <LateSaverNote /> : null}
-      {refusal ? null : <PageButton title={props.confirmTitle} isLoading={isLoading} onPress={props.onConfirm} />}
-      <PageButton kind="secondary" title={i18n.t(refusal ? 'ok' : 'cancel')} disabled={isLoading} onPress={onCancelPress} />
+      {refusal ? null : (
+        <PageButton title={props.confirmTitle} isLoading={isLoading} onPress={props.onConfirm} />
+      )}
+      <PageButton
+        kind="secondary"
+        title={i18n.t(refusal ? 'ok' : 'cancel')}
+        disabled={isLoading}
+        onPress={onCancelPress}
+      />
     </StepBody>
   );
 }
 
-export function RemoveDefaultScheduledPaymentMethodView({ onRemoveDefault, ...props }: Confirmation & { onRemoveDefault: () => void }) {
+export function RemoveDefaultScheduledPaymentMethodView({
+  onRemoveDefault,
+  ...props
+}: Confirmation & { onRemoveDefault: () => void }) {
   return (
     <ScheduledConfirmation
       {...props}
@@ -62,7 +75,11 @@ export function RemoveDefaultScheduledPaymentMethodView({ onRemoveDefault, ...pr
 
 type Deletion = { account: PaymentMethodAccount; onDeletePaymentMethod: () => void };
 
-export function DeleteDefaultScheduledPaymentMethodView({ account, onDeletePaymentMethod, ...props }: Confirmation & Deletion) {
+export function DeleteDefaultScheduledPaymentMethodView({
+  account,
+  onDeletePaymentMethod,
+  ...props
+}: Confirmation & Deletion) {
   return (
     <ScheduledConfirmation
       {...props}
@@ -95,14 +112,23 @@ function DownConfirmation({
   ...choice
 }: DownProps & Partial<Deletion> & { texts: DownTexts }) {
   const refusal = useRemovalRefusal();
-  const question = i18n.t(userHasOpenOrders ? texts.withOrders : texts.withoutOrders, { shortId: account.account_short_id });
+  const question = i18n.t(userHasOpenOrders ? texts.withOrders : texts.withoutOrders, {
+    shortId: account.account_short_id,
+  });
   return (
-    <StepBody heading={refusal ? describeUnableToRemove(account) : i18n.t(texts.heading)} subHeading={refusal || question}>
+    <StepBody
+      heading={refusal ? describeUnableToRemove(account) : i18n.t(texts.heading)}
+      subHeading={refusal || question}
+    >
       {userHasOpenOrders ? (
         <DefaultDownPaymentMethodView {...choice} isEmbedded />
       ) : (
         <>
-          <PageButton title={i18n.t('deleteAccountBottomSheet.setNewDefault')} disabled={choice.isLoading} onPress={onSetNewDefault} />
+          <PageButton
+            title={i18n.t('deleteAccountBottomSheet.setNewDefault')}
+            disabled={choice.isLoading}
+            onPress={onSetNewDefault}
+          />
           {onDeletePaymentMethod && !refusal ? (
             <PageButton
               kind="quiet"
