@@ -74,6 +74,7 @@ test('$25 are loaded once, and pay an instalment', async ({ page }) => {
   await expect(page.getByTestId('balance-amount')).toContainText('$73.20');
   await expect(page.getByTestId('balance-movement').first()).toContainText('+$25.00');
 
+  await page.getByTestId('ordersTab').click();
   const order = await openOrder(page, 'Northfold Outfitters');
   await startPaying(page, 2);
   await page.getByTestId('order-payment-method').filter({ visible: true }).last().click();
