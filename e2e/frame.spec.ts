@@ -16,17 +16,21 @@ test.describe('in a large window', () => {
   });
 });
 
-test('the note on an overdue payment leaves a page’s foot free, and leads to the orders', async ({
-  page,
-}) => {
-  await page.getByTestId('accountTab').click();
-  const note = page.getByRole('alert').filter({ hasText: 'You have an overdue payment' });
-  await page.getByText('Payment methods', { exact: true }).click();
-  await page.getByText('Cobalt Credit').click();
-  const button = (await page.getByRole('button', { name: 'Remove card' }).boundingBox())!;
-  expect(button.y + button.height).toBeLessThanOrEqual((await note.boundingBox())!.y);
+test.describe('with the first design of the payment methods', () => {
+  test.use({ toggles: '-paymentMethodsDesignV2' });
 
-  await note.getByRole('button', { name: 'Pay now' }).click();
-  await expect(page).toHaveURL(/\/orders/);
-  await expect(note).toHaveCount(0);
+  test('the note on an overdue payment leaves a page’s foot free, and leads to the orders', async ({
+    page,
+  }) => {
+    await page.getByTestId('accountTab').click();
+    const note = page.getByRole('alert').filter({ hasText: 'You have an overdue payment' });
+    await page.getByText('Payment methods', { exact: true }).click();
+    await page.getByText('Cobalt Credit').click();
+    const button = (await page.getByRole('button', { name: 'Remove card' }).boundingBox())!;
+    expect(button.y + button.height).toBeLessThanOrEqual((await note.boundingBox())!.y);
+
+    await note.getByRole('button', { name: 'Pay now' }).click();
+    await expect(page).toHaveURL(/\/orders/);
+    await expect(note).toHaveCount(0);
+  });
 });

@@ -48,7 +48,8 @@ test('a bank account is verified by its deposits and made the default', async ({
 test('the sheet makes room for the bank’s sign-in, and comes back with the new account', async ({ page }) => {
   await openAccountPage(page, 'Payment methods');
   await button(page, /Add bank$/).click();
-  await button(page, /^Sign in to your bank/).click();
+  await button(page, 'Sign in to my bank').click();
+  await expect(page.getByText('Link your bank account in three steps')).toBeVisible();
   await button(page, 'Sign in to my bank').click();
   await button(page, 'Harborview Bank').click();
   await button(page, 'Use for scheduled payments').click();

@@ -67,3 +67,12 @@ export const describeUnableToRemove = (account: PaymentMethodAccount): string =>
       ? 'removeAccountBottomSheet.unableToRemoveBank'
       : 'removeAccountBottomSheet.unableToRemoveCard',
   );
+
+/** What it costs to pay instalments without a bank account. Where no fee is known, none is named. */
+export function describeNoBankFee(fee: Fee, noFeeKey: TextKey): string {
+  if (!fee?.amount_in_cents) return i18n.t(noFeeKey);
+  return i18n.t('setNewDefaultBottomSheet.schedulePaymentDescription', {
+    feeName: fee.front_end_description || i18n.t('lateSaverFee'),
+    amount: i18n.formatCents(fee.amount_in_cents),
+  });
+}

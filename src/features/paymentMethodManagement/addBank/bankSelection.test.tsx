@@ -16,7 +16,9 @@ test('only verified accounts are offered, and two with the same digits are told 
   const banks = (await getPaymentMethods()).data.bank_accounts;
   const twin = { ...banks.find((bank) => !bank.microdeposit_state)!, token: 'twin' };
   const onSelect = jest.fn();
-  renderWithWrappers(<ListBankAccountContainer />, app, { params: { accountList: [...banks, twin], onSelect } });
+  renderWithWrappers(<ListBankAccountContainer />, app, {
+    params: { accountList: [...banks, twin], onSelect },
+  });
   expect(screen.getAllByRole('radio')).toHaveLength(2);
   fireEvent.press(screen.getAllByRole('radio')[1]);
   expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);

@@ -32,7 +32,11 @@ async function startLoad(cents: number) {
 }
 /** Presses twice. Answers how it ended. */
 async function confirm(uuid: string) {
-  const request = actions.confirmVorplaBalanceLoadIntentRequest({ balance_load_intent_uuid: uuid, payment_method_token: card, fee_amount_in_cents: 0 });
+  const request = actions.confirmVorplaBalanceLoadIntentRequest({
+    balance_load_intent_uuid: uuid,
+    payment_method_token: card,
+    fee_amount_in_cents: 0,
+  });
   app.store.dispatch(request);
   app.store.dispatch(request);
   await waitForState(app, () => held().vorplaBalanceLoadStatus !== 'sending');
@@ -82,7 +86,12 @@ test('movements come page by page, and the first page starts the list anew', asy
     await waitForState(app, () => held().vorplaBalancePaging.status === 'success');
     return [held().vorplaBalanceTransactions?.updates?.length, held().vorplaBalancePaging.nextPage];
   };
-  expect([await load(0), await load(1), await load(2), await load(0)]).toEqual([[10, 1], [20, 2], [23, null], [10, 1]]);
+  expect([await load(0), await load(1), await load(2), await load(0)]).toEqual([
+    [10, 1],
+    [20, 2],
+    [23, null],
+    [10, 1],
+  ]);
 });
 
 test('without an amount, or without an intent for it, there is nothing to confirm', async () => {

@@ -2,7 +2,6 @@ import { i18n } from '@/core/i18n/i18n';
 import type { TextKey } from '@/core/i18n/tables';
 import { useAppSelector } from '@/core/store/hooks';
 import { Alert } from '@/components/messages/Alert';
-import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { CardExpirationStatus, checkCardExpirationStatus } from '../paymentMethodHelpers';
 import { selectDownDefaultMethod, selectNumberOfPaymentMethods } from '../paymentMethodSelectors';
 
@@ -10,11 +9,9 @@ import { selectDownDefaultMethod, selectNumberOfPaymentMethods } from '../paymen
 export function DefaultsNotice() {
   const down = useAppSelector(selectDownDefaultMethod);
   const hasMethods = useAppSelector(selectNumberOfPaymentMethods) > 0;
-  const hasFailedPayment = useAppSelector((state) => !!selectProfile(state)?.has_failed_payment);
   const notices: (TextKey | false)[] = [
     hasMethods && !down && 'noFirstWarning',
     checkCardExpirationStatus(down) === CardExpirationStatus.Expired && 'managementSheet.firstCardExpired',
-    hasFailedPayment && 'failedPaymentWarning',
   ];
   const notice = notices.find(Boolean);
   return notice ? <Alert color="info" subTitle={i18n.t(notice)} /> : null;

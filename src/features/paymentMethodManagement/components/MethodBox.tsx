@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components/modals/Divider';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 
@@ -9,7 +10,13 @@ export function MethodBox({ children }: { children: ReactNode }) {
   return <View style={[styles.box, { borderColor: colors.borderLight }]}>{children}</View>;
 }
 
+/** Between two rows, which bring their own room. */
+export function RowLine() {
+  return <Divider style={styles.line} />;
+}
+
 const styles = StyleSheet.create({
+  line: { marginVertical: 0 },
   box: {
     borderWidth: 1,
     borderRadius: 10,

@@ -44,18 +44,28 @@ async function verifySecondBank() {
   await verifyBankAccount(bank.token, { deposit_1: 32, deposit_2: 45 });
   const previous = methods().default_payment_method!.token;
   app.store.dispatch(setDefaultSchedPaymentAccountRequest(previous, undefined, true));
-  await waitFor(() => expect(methods().bank_accounts.some((one) => one.microdeposit_state === 2)).toBe(false), soon);
+  await waitFor(
+    () => expect(methods().bank_accounts.some((one) => one.microdeposit_state === 2)).toBe(false),
+    soon,
+  );
   changes = [];
   return bank;
 }
 async function saveCard() {
   await see('Save card');
-  await act(() => waitForState(app, ({ paymentMethodManagement: held }) => held.billingAddresses.length > 0 && held.paymentMethodsStatus === 'done'));
+  await act(() =>
+    waitForState(
+      app,
+      ({ paymentMethodManagement: held }) =>
+        held.billingAddresses.length > 0 && held.paymentMethodsStatus === 'done',
+    ),
+  );
   fireEvent.changeText(screen.getByTestId('cardNumber'), '4242424242424242');
   fireEvent.changeText(screen.getByTestId('expiry'), '1230');
   fireEvent.changeText(screen.getByTestId('cvc'), '123');
   fireEvent.changeText(screen.getByTestId('nameOnCard'), 'Ava Reed');
-  if (screen.queryByTestId('first_payment')) fireEvent.press(screen.getByText('Use this card for first payments'));
+  if (screen.queryByTestId('first_payment'))
+    fireEvent.press(screen.getByText('Use this card for first payments'));
   await press('Save card');
 }
 
@@ -128,7 +138,12 @@ test('a sender’s card form opens by itself, and a card that can’t become the
   await start();
   undo.push(loseRequests(/primary-down/, 500));
   const onSuccessAction = jest.fn();
-  const params = { openSetupDownPayments: true, redirectToPreviousScreenOnSuccess: true, successButtonText: 'Back to the store', onSuccessAction };
+  const params = {
+    openSetupDownPayments: true,
+    redirectToPreviousScreenOnSuccess: true,
+    successButtonText: 'Back to the store',
+    onSuccessAction,
+  };
   renderWithWrappers(<PaymentMethodsContainer />, app, { params });
   await saveCard();
   await see('Visa •••• 4242 has been added');
@@ -139,8 +154,23 @@ test('a sender’s card form opens by itself, and a card that can’t become the
 test('the add-card flow of other screens ends once, also when nothing can be loaded afterwards', async () => {
   await start();
   const onAddCardSuccess = jest.fn();
-  renderWithWrappers(<AddCardFlowInSliceUpModal paymentBottomSheetOpen shouldWaitForAddCardSuccess onAddCardSuccess={onAddCardSuccess} />, app);
-  await act(() => waitForState(app, ({ paymentMethodManagement: held }) => !!held.accountCreationToken && held.billingAddresses.length > 0 && held.paymentMethodsStatus === 'done'));
+  renderWithWrappers(
+    <AddCardFlowInSliceUpModal
+      paymentBottomSheetOpen
+      shouldWaitForAddCardSuccess
+      onAddCardSuccess={onAddCardSuccess}
+    />,
+    app,
+  );
+  await act(() =>
+    waitForState(
+      app,
+      ({ paymentMethodManagement: held }) =>
+        !!held.accountCreationToken &&
+        held.billingAddresses.length > 0 &&
+        held.paymentMethodsStatus === 'done',
+    ),
+  );
   undo.push(loseRequests(/^GET/));
   await saveCard();
   await see('Your card has been added.');

@@ -1,6 +1,14 @@
-import { canGoBack, changesOf, closedSheet, type SheetState, sheetReducer, type VisitEvent } from './sheetMachine';
+import {
+  canGoBack,
+  changesOf,
+  closedSheet,
+  type SheetState,
+  sheetReducer,
+  type VisitEvent,
+} from './sheetMachine';
 
-const open = (state = closedSheet) => sheetReducer(state, { type: 'opened', flow: 'set-new-default', component: 'set-default' });
+const open = (state = closedSheet) =>
+  sheetReducer(state, { type: 'opened', flow: 'set-new-default', component: 'set-default' });
 const play = (state: SheetState, ...events: VisitEvent[]) =>
   events.reduce((now, event) => sheetReducer(now, { ...event, visit: now.visit }), state);
 const choices: VisitEvent = {
@@ -18,7 +26,11 @@ test.each<[string, (state: SheetState) => SheetState]>([
 });
 
 test('the back arrow retraces the steps, but leads to no form that was sent', () => {
-  const atAddress = play(open(), { type: 'stepped', to: 'add-card' }, { type: 'stepped', to: 'add-new-address' });
+  const atAddress = play(
+    open(),
+    { type: 'stepped', to: 'add-card' },
+    { type: 'stepped', to: 'add-new-address' },
+  );
   const atCard = play(atAddress, { type: 'wentBack' });
   expect(atCard).toMatchObject({ component: 'add-card', trail: ['set-default'] });
   const done = play(atCard, { type: 'succeeded', success });
@@ -36,7 +48,10 @@ test('a late result reopens a closed sheet, and leaves a later visit alone', () 
   expect(sheetReducer(closed, { type: 'stepped', to: 'add-card', visit: first.visit })).toBe(closed);
 });
 
-const [card, bank, otherBank] = ['card', 'bank', 'otherBank'].map((token) => ({ token, account_short_id: '1234' }));
+const [card, bank, otherBank] = ['card', 'bank', 'otherBank'].map((token) => ({
+  token,
+  account_short_id: '1234',
+}));
 test.each([
   [{}, bank, {}],
   [{ downChoice: 'card', scheduledChoice: 'bank' }, bank, {}],

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
-import { Divider } from '@/components/modals/Divider';
 import { Section } from '@/components/page/Section';
 import { isBankAccount } from '../accountTypeHelpers';
-import { MethodBox } from '../components/MethodBox';
+import { MethodBox, RowLine } from '../components/MethodBox';
 import { describeFee, getMicroDepositStatusText } from '../paymentMethodTexts';
 import { type AccountPresses, pressAccount } from '../pressAccount';
 import type { PaymentMethodAccount } from '../types';
@@ -41,7 +40,7 @@ export function DefaultPaymentMethodSection({
             description={`${i18n.t('firstPayment')} ${i18n.t('cardOnly')}`}
             onPress={first ? props.onDownPaymentMethodPress : props.onAddCard}
           />
-          <Divider />
+          <RowLine />
         </>
       ) : null}
       <PaymentMethodTile
@@ -70,7 +69,7 @@ export function OtherPaymentMethodSection({ title, accounts, ...props }: OtherPr
       <MethodBox>
         {others.map((account, index) => (
           <View key={account.token}>
-            {index > 0 ? <Divider /> : null}
+            {index > 0 ? <RowLine /> : null}
             <PaymentMethodTile
               selectedAccount={account}
               description={getMicroDepositStatusText(account)}

@@ -5,7 +5,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
-import type { ShopperProfile } from '@/features/menu/profile/types';
+import { describeNoBankFee } from '../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../types';
 import { useFeeDisclosureOf } from '../useFeeDisclosure';
 import { PaymentMethodTile } from './PaymentMethodTile';
@@ -17,19 +17,6 @@ type Props = {
   onDownPaymentMethodPress: () => void;
   onScheduledPaymentMethodPress: () => void;
 };
-
-/** What it costs to pay instalments without a bank account. An unknown fee is named, a fee of nothing isn't. */
-function describeFee(profile: ShopperProfile | null): string {
-  const fee = profile?.late_saver_fee;
-  const amount = fee?.amount_in_cents as number | null | undefined;
-  if (amount === 0 || amount === null) {
-    return i18n.t('setNewDefaultBottomSheet.schedulePaymentDescriptionNoFee');
-  }
-  return i18n.t('setNewDefaultBottomSheet.schedulePaymentDescription', {
-    feeName: fee?.front_end_description || i18n.t('lateSaverFee'),
-    amount: i18n.formatCents(amount ?? 0),
-  });
-}
 
 /** What pays first instalments, and what pays the later ones. */
 export function DefaultPaymentMethodSection({
@@ -61,7 +48,10 @@ export function DefaultPaymentMethodSection({
         description={
           scheduled ? undefined : (
             <VorplaTextV2 dynamicType="Caption1" color="info">
-              {describeFee(profile)}
+              {describeNoBankFee(
+                profile?.late_saver_fee,
+                'setNewDefaultBottomSheet.schedulePaymentDescriptionNoFee',
+              )}
             </VorplaTextV2>
           )
         }

@@ -4,10 +4,10 @@ import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
-import { Divider } from '@/components/modals/Divider';
 import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { RowLine } from '../components/MethodBox';
 import { DefaultsNotice } from '../components/DefaultsNotice';
 import { ManagementSheet } from '../managementSheet/ManagementSheet';
 import { useManagementSheet } from '../managementSheet/useManagementSheet';
@@ -65,7 +65,7 @@ export function PaymentMethodsListV2() {
                 sheet.open('scheduled_payment_actions', 'sp-actions', scheduled)
               }
             />
-            <Divider />
+            <RowLine />
             <OtherPaymentMethodSection
               {...defaults}
               {...entries.unverifiedBank}
@@ -78,7 +78,7 @@ export function PaymentMethodsListV2() {
                 sheet.open('bank_account_actions', 'bank-account-actions', bank);
               }}
             />
-            <Divider />
+            <RowLine />
             <OtherPaymentMethodSection
               {...defaults}
               isCardList

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppDispatch } from '@/core/store/hooks';
 import { reportUnexpected } from '@/core/utils/errors';
 import { setCurrentBottomsheetLoginView } from '@/features/auth/state/loginWithBottomsheetSlice';
@@ -8,10 +9,13 @@ import { getPaymentMethods } from '@/features/paymentMethodManagement/paymentMet
 /** After a sign-in: leads on to the card form, if the account has no card. Answers the function that starts it. */
 export function useCardOffer({ onNoNeed }: { onNoNeed: () => void }): () => void {
   const dispatch = useAppDispatch();
+  // An account that isn't complete yet can't hold a card.
+  const isFullAccount = useIsStandardUser();
   const [isAsking, setIsAsking] = useState(false);
   const goOn = useEffectEvent((needsCard: boolean) => {
     setIsAsking(false);
-    if (needsCard) dispatch(setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.ADD_CARD_VIEW));
+    if (needsCard && isFullAccount)
+      dispatch(setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.ADD_CARD_VIEW));
     else onNoNeed();
   });
 

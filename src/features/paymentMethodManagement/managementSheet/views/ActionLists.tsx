@@ -4,9 +4,9 @@ import { i18n } from '@/core/i18n/i18n';
 import type { TextKey } from '@/core/i18n/tables';
 import { LoadingView } from '@/components/containers/LoadingView';
 import type { IconName } from '@/components/icons/MaterialIcon';
-import { Divider } from '@/components/modals/Divider';
 import { Row } from '@/components/page/Row';
 import { isPrepaidCard } from '../../accountTypeHelpers';
+import { RowLine } from '../../components/MethodBox';
 import { PaymentMethodButton } from '../../components/PaymentMethodButton';
 import { StepBody } from '../../components/StepBody';
 import type { PaymentMethodAccount } from '../../types';
@@ -38,7 +38,7 @@ function PaymentMethodActions({
       <View>
         {rows.map(({ icon, title, onPress }, index) => (
           <View key={icon}>
-            {index > 0 ? <Divider /> : null}
+            {index > 0 ? <RowLine /> : null}
             <Row icon={icon} title={i18n.t(title)} onPress={onPress} />
           </View>
         ))}

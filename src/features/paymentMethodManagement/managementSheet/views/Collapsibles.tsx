@@ -5,14 +5,13 @@ import { useAppSelector } from '@/core/store/hooks';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { RadioBox } from '@/components/inputs/RadioBox';
 import { Alert } from '@/components/messages/Alert';
-import { Divider } from '@/components/modals/Divider';
 import { Row } from '@/components/page/Row';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { isPrepaidCard } from '../../accountTypeHelpers';
 import { AddMethodButton } from '../../components/AddMethodButton';
-import { MethodBox } from '../../components/MethodBox';
+import { MethodBox, RowLine } from '../../components/MethodBox';
 import { NonElectronicNote } from '../../components/NonElectronicNote';
 import { PaymentMethodIcon } from '../../components/PaymentMethodIcon';
 import { MicrodepositState } from '../../paymentMethodEnums';
@@ -20,6 +19,7 @@ import { formattedHiddenShortCardNumber } from '../../paymentMethodHelpers';
 import {
   CARD_FEE_KEY,
   describeFee,
+  describeNoBankFee,
   describeNumber,
   getMicroDepositStatusText,
   titleOf,
@@ -68,7 +68,7 @@ function Collapsible({ title, selected, isCollapsible = false, children }: Frame
       )}
       {isOpen ? (
         <View fsClass="fs-exclude">
-          <Divider />
+          <RowLine />
           {children}
         </View>
       ) : null}
@@ -131,66 +131,60 @@ export function ScheduledPaymentMethodCollapsible({
   ...props
 }: ScheduledChoiceProps) {
   const fee = useAppSelector((state) => selectProfile(state)?.late_saver_fee);
-  const cents = fee?.amount_in_cents as number | null | undefined;
-  const warning =
-    cents === 0 || cents === null
-      ? i18n.t('setNewDefaultBottomSheetV2.noScheduledBankPaymentDisclaimer.subHeadingNoFee')
-      : i18n.t('setNewDefaultBottomSheetV2.noScheduledBankPaymentDisclaimer.subHeading', {
-          feeName: fee?.front_end_description || i18n.t('lateSaverFee'),
-          amount: i18n.formatCents(cents ?? 0),
-        });
+  const warning = describeNoBankFee(
+    fee,
+    'setNewDefaultBottomSheetV2.noScheduledBankPaymentDisclaimer.subHeadingNoFee',
+  );
   const cardFee = useAppSelector((state) => state.storeDirectory.remoteConfig?.mobile_691_card_fee)
     ? describeFee(CARD_FEE_KEY, selected?.preference_fee, 'amount')
     : undefined;
   const note = selected ? cardFee : isNoneOffered && warning;
 
   return (
-    <>
-      <Collapsible
-        title={i18n.t('setNewDefaultBottomSheet.scheduledPayments')}
-        selected={selected}
-        isCollapsible={props.isCollapsible}
-      >
-        {props.availableScheduledPayments.map((account) => {
-          const waiting = getMicroDepositStatusText(account);
-          const canVerify = !!verify && account.microdeposit_state === MicrodepositState.UserAllowedToVerify;
-          return (
-            <RadioBox
-              key={account.token}
-              title={titleOf(account)}
-              titleProps={{ color: waiting ? 'info' : undefined }}
-              subtitle={describeNumber(account)}
-              subtitleElement={
-                waiting ? (
-                  <VorplaTextV2
-                    dynamicType="Footnote"
-                    color={canVerify ? 'secondary' : 'info'}
-                    style={canVerify && styles.link}
-                  >
-                    {canVerify ? i18n.t('microdepositsNeedVerify') : waiting}
-                  </VorplaTextV2>
-                ) : undefined
-              }
-              isSelected={account.token === selected?.token}
-              disabled={!!waiting}
-              disableContainer={!!waiting && !verify}
-              hideDisabledCircle
-              onPress={() => (waiting ? verify?.(account) : select(account))}
-            />
-          );
-        })}
-        {isNoneOffered ? (
+    <Collapsible
+      title={i18n.t('setNewDefaultBottomSheet.scheduledPayments')}
+      selected={selected}
+      isCollapsible={props.isCollapsible}
+    >
+      {props.availableScheduledPayments.map((account) => {
+        const waiting = getMicroDepositStatusText(account);
+        const canVerify = !!verify && account.microdeposit_state === MicrodepositState.UserAllowedToVerify;
+        return (
           <RadioBox
-            title={i18n.t('setNewDefaultBottomSheetV2.noScheduledBankPaymentDisclaimer.heading')}
-            isSelected={!selected}
-            onPress={() => select()}
+            key={account.token}
+            title={titleOf(account)}
+            titleProps={{ color: waiting ? 'info' : undefined }}
+            subtitle={describeNumber(account)}
+            subtitleElement={
+              waiting ? (
+                <VorplaTextV2
+                  dynamicType="Footnote"
+                  color={canVerify ? 'secondary' : 'info'}
+                  style={canVerify && styles.link}
+                >
+                  {canVerify ? i18n.t('microdepositsNeedVerify') : waiting}
+                </VorplaTextV2>
+              ) : undefined
+            }
+            isSelected={account.token === selected?.token}
+            disabled={!!waiting}
+            disableContainer={!!waiting && !verify}
+            hideDisabledCircle
+            onPress={() => (waiting ? verify?.(account) : select(account))}
           />
-        ) : null}
-        <AddMethodButton title={i18n.t('addBankButtonLabel')} onPress={props.onAddBank} />
-        <NonElectronicNote />
-      </Collapsible>
+        );
+      })}
+      {isNoneOffered ? (
+        <RadioBox
+          title={i18n.t('setNewDefaultBottomSheetV2.noScheduledBankPaymentDisclaimer.heading')}
+          isSelected={!selected}
+          onPress={() => select()}
+        />
+      ) : null}
       {note ? <Alert color="info" subTitle={note} /> : null}
-    </>
+      <AddMethodButton title={i18n.t('addBankButtonLabel')} onPress={props.onAddBank} />
+      <NonElectronicNote />
+    </Collapsible>
   );
 }
 

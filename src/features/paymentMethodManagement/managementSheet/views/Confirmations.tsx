@@ -6,7 +6,7 @@ import { PageButton } from '@/components/page/PageButton';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { StepBody } from '../../components/StepBody';
 import { formattedHiddenShortCardNumber } from '../../paymentMethodHelpers';
-import { describeUnableToRemove } from '../../paymentMethodTexts';
+import { describeNoBankFee, describeUnableToRemove } from '../../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../../types';
 import { useRemovalRefusal } from '../../useRemovalRefusal';
 import { DefaultDownPaymentMethodView, type DownPaymentViewProps } from './ChoiceViews';
@@ -16,13 +16,7 @@ type Confirmation = { isLoading: boolean; onCancelPress: () => void };
 /** What it costs to have no bank account for the later instalments. */
 function LateSaverNote() {
   const fee = useAppSelector((state) => selectProfile(state)?.late_saver_fee);
-  const text =
-    fee && fee.amount_in_cents > 0
-      ? i18n.t('removeDefaultScheduledPaymentMethodView.lateSaverDisclaimer', {
-          feeAmount: i18n.formatCents(fee.amount_in_cents),
-          feeName: fee.front_end_description || i18n.t('lateSaverFee'),
-        })
-      : i18n.t('removeDefaultScheduledPaymentMethodView.lateSaverDisclaimerNoFee');
+  const text = describeNoBankFee(fee, 'removeDefaultScheduledPaymentMethodView.lateSaverDisclaimerNoFee');
   return <Alert color="info" subTitle={text} />;
 }
 
