@@ -14,6 +14,7 @@ export function createChoiceQueue(onBusyChange: (isBusy: boolean) => void) {
   const waiting = new Map<string, Choice>();
   const inDoubt = new Map<string, () => Promise<unknown>>();
   let isBusy = false;
+  let isHeld = false;
 
   function setBusy(value: boolean) {
     isBusy = value;
@@ -40,9 +41,19 @@ export function createChoiceQueue(onBusyChange: (isBusy: boolean) => void) {
   return {
     save(choice: Choice): void {
       waiting.set(choice.kind, choice);
-      if (!isBusy) void work();
+      if (!isBusy && !isHeld) void work();
     },
     isBusy: () => isBusy,
+    /** No choice reaches the back end in the middle of an order. */
+    async holdDuring<Result>(run: () => Promise<Result>): Promise<Result> {
+      isHeld = true;
+      try {
+        return await run();
+      } finally {
+        isHeld = false;
+        if (waiting.size > 0) void work();
+      }
+    },
     /** Before an order. Rejects while the back end may still hold something else than the screen shows. */
     async clearDoubts(): Promise<void> {
       for (const [kind, restore] of inDoubt) {

@@ -30,9 +30,10 @@ export function useCompleteTransaction(order: OrderRequest, plan?: UpsellProduct
     tell(token && takeCard ? () => takeCard(token) : (onSuccess ?? (() => navigation.goBack())));
   }
 
-  const { mutate } = useChange((run: () => Promise<Outcome>) => run(), {
+  const { mutate } = useChange((run: () => Promise<Outcome>) => session.choices.holdDuring(run), {
     key: ['place-order', session.uuid],
     onSuccess: finish,
+    onError: () => finish({ kind: 'unconfirmed' }),
   });
 
   function start(run: () => Promise<Outcome>) {

@@ -50,7 +50,6 @@ beforeEach(() => {
   undo = [];
 });
 afterEach(async () => {
-  screen.unmount();
   undo.forEach((step) => step());
   queryClient.clear();
   await app.stop();
@@ -67,7 +66,7 @@ const pressId = async (id: string) => fireEvent.press(await screen.findByTestId(
 const button = () => screen.getByTestId('complete-order-btn');
 async function complete() {
   await waitFor(() => expect(button()).toBeEnabled(), patiently);
-  fireEvent.press(button());
+  await act(async () => fireEvent.press(button()));
 }
 async function agreeAndComplete() {
   await pressId('agreements-checkbox');
@@ -100,8 +99,9 @@ test('what is shown with promo, spends, balance, fee and add-on is what is booke
     expect(screen.getByTestId(`installment-step-${i + 1}`)).toHaveTextContent(amount, { exact: false }),
   );
   expect(button()).toBeDisabled();
-  await agreeAndComplete();
-  fireEvent.press(button());
+  await pressId('agreements-checkbox');
+  const drawn = button();
+  await act(async () => [1, 2].forEach(() => fireEvent.press(drawn)));
   expect(await booked()).toEqual([5449, 5001, 2931, 0]);
   expect([/accepted$/, /decide-auth/, /finalize/].map(answered)).toEqual([1, 1, 1]);
 });

@@ -10,8 +10,7 @@ import { Namespace } from '../checkoutConstants';
 import { CheckoutForm, type Opening } from '../components/CheckoutForm';
 import { CheckoutTimeout } from '../errors/CheckoutTimeout';
 import { DeclinePopup } from '../errors/DeclinePopup';
-import { useCheckoutState } from '../flow/checkoutSession';
-import { CheckoutSessionContext, createCheckoutSession } from '../flow/checkoutSession';
+import { CheckoutSessionContext, createCheckoutSession, useCheckoutState } from '../flow/checkoutSession';
 import { openCheckout } from '../flow/openCheckout';
 
 function Checkout({ uuid }: { uuid: string }) {
