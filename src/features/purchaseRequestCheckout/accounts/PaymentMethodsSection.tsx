@@ -4,7 +4,6 @@ import { View, StyleSheet } from 'react-native';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Card } from '@/components/containers/Card';
 import { RadioBox } from '@/components/inputs/RadioBox';
-import { Divider } from '@/components/modals/Divider';
 import { Row } from '@/components/page/Row';
 import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
@@ -12,7 +11,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { AddCardSheet } from '@/features/paymentMethodManagement/addCard/AddCardSheet';
 import { PaymentMethodIcon } from '@/features/paymentMethodManagement/components/PaymentMethodIcon';
 import { Token } from '../checkoutConstants';
-import { Note } from '../components/pieces';
+import { Note, Rule } from '../components/pieces';
 import { useCheckoutState } from '../flow/checkoutSession';
 import { useFormatMoney } from '../money/useFormatMoney';
 import type { CheckoutPaymentMethod } from '../types';
@@ -42,6 +41,7 @@ function AccountList({ accounts, chosen, onChoose }: ListProps) {
             isSelected={account.token === chosen?.token}
             disabled={isBarred}
             disableContainer={isBarred}
+            hideDisabledCircle
             onPress={isBarred ? undefined : () => onChoose(account)}
             title={nameOf(account)}
             titleProps={{ dynamicType: 'Subhead', color: isBarred ? 'disabled' : 'default' }}
@@ -110,7 +110,7 @@ export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
   return (
     <Card contentStyle={styles.list}>
       {row('down', down)}
-      <Divider />
+      <Rule />
       {row('scheduled', scheduled)}
       {needsScheduled && !scheduled && <Note color="error">{i18n.t('checkout.needsMethod')}</Note>}
       {lateSaverFee && getIsNotSelectedVisible(true, scheduled) && (

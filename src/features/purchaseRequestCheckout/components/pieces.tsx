@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { View, StyleSheet, TouchableOpacity } from 'react-native';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { Divider } from '@/components/modals/Divider';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import type { ColorVariant } from '@/components/styles/theme';
@@ -15,6 +16,8 @@ export function Note({ children, color = 'info' }: { children: ReactNode; color?
     </VorplaTextV2>
   );
 }
+
+export const Rule = () => <Divider style={styles.rule} />;
 
 type LineProps = {
   label: string;
@@ -126,6 +129,7 @@ export function SwitchRow({ icon, title, subtitle, isOn, onChange, testID }: Swi
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
+  rule: { marginVertical: Spacing.FOUR },
   tall: { minHeight: 44 },
   opener: { minHeight: Spacing.THIRTYTWO },
   icon: { width: Spacing.TWENTYFOUR, alignItems: 'center' },

@@ -3,11 +3,10 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Card } from '@/components/containers/Card';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { SpendTokenIcon } from '@/components/icons/SpendTokenIcon';
-import { Divider } from '@/components/modals/Divider';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { Line, Note, Explained, SwitchRow } from '../components/pieces';
+import { Line, Note, Explained, SwitchRow, Rule } from '../components/pieces';
 import { useCheckoutState } from '../flow/checkoutSession';
 import { type Figures } from '../money/scheduleHelpers';
 import { useFormatMoney } from '../money/useFormatMoney';
@@ -81,7 +80,7 @@ function VorplaBalance({ figures: { usableBalance }, isOn, onChange }: Switch) {
         <Explained text="Vorpla Balance Summary">
           <Line label="Available Balance" value={money(available)} />
           <Line label="Amount Applied" value={`-${money(usableBalance)}`} />
-          <Divider />
+          <Rule />
           <Line label="Remaining Balance" value={money(available - usableBalance)} />
         </Explained>
       )}
@@ -113,9 +112,9 @@ export function PromoAndSpendsView({
   return (
     <Card contentStyle={styles.card}>
       {hasPromo && <VorplaPromoCode />}
-      {hasPromo && hasSpends && <Divider />}
+      {hasPromo && hasSpends && <Rule />}
       {hasSpends && <VorplaSpends figures={figures} isOn={applySpends} onChange={setApplySpends} />}
-      {(hasPromo || hasSpends) && hasBalance && <Divider />}
+      {(hasPromo || hasSpends) && hasBalance && <Rule />}
       {hasBalance && (
         <VorplaBalance figures={figures} isOn={applyVorplaBalance} onChange={setApplyVorplaBalance} />
       )}

@@ -46,6 +46,7 @@ function PromoDialog({ onClose }: { onClose: () => void }) {
   return (
     <FocusModal
       isLeftTextContent
+      childrenViewContainerStyle={styles.field}
       headerTitle="Apply Promo Code"
       headerSubTitle="Only Vorpla promo codes apply."
       headerRightButtonProps={{ type: 'icon', icon: 'close', iconSize: 22, onPress: onClose }}
@@ -118,4 +119,10 @@ export function VorplaPromoCode() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
   texts: { flex: 1 },
+  field: {
+    alignSelf: 'stretch',
+    alignItems: 'stretch',
+    paddingHorizontal: Spacing.SIXTEEN,
+    paddingTop: Spacing.EIGTH,
+  },
 });

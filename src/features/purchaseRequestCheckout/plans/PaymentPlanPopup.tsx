@@ -63,13 +63,20 @@ function selectOffer(
 export function PaymentPlanPopup({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const session = useCheckoutSession();
   const {
-    vorplaOffers: offers,
+    vorplaOffers,
+    serviceFee,
     shouldShowMonthlyOption,
     loanTermsMetadata: termsMetadata,
     checkout,
     selectedLoanTerm,
     nextSteps,
   } = useCheckoutState();
+  // Joining a plan on the way waives the fee of every offer.
+  const offers = vorplaOffers.map((offer) =>
+    serviceFee?.IsFeeWaived && offer.metadata?.service_fee
+      ? { ...offer, metadata: { ...offer.metadata, service_fee: serviceFee } }
+      : offer,
+  );
   const options = getFormattedOptions(
     { offers, shouldShowMonthlyOption, termsMetadata, merchantId: checkout?.merchant_id },
     useFormatMoney(),
@@ -90,7 +97,7 @@ export function PaymentPlanPopup({ isVisible, onClose }: { isVisible: boolean; o
 
   function handleSubmit(isClosing: boolean) {
     if (!isVisible) return;
-    const offer = offers.find((one) => one.code === code);
+    const offer = vorplaOffers.find((one) => one.code === code);
     GAEventCatalog.PurchaseRequestCheckout.SectionClick(
       isClosing ? 'close_payment_plan' : 'submit_payment_plan',
     );

@@ -1,6 +1,5 @@
-import { Divider } from '@/components/modals/Divider';
 import { Sheet } from '@/components/page/Sheet';
-import { Line } from '../components/pieces';
+import { Line, Rule } from '../components/pieces';
 import { useFormatMoney } from '../money/useFormatMoney';
 import type { CheckoutObject } from '../types';
 
@@ -17,7 +16,7 @@ export function MerchantPricingDrawer({ checkout, ...sheet }: Props) {
       <Line label="Subtotal" value={money(total - shipping - taxes)} />
       <Line label="Shipping" value={money(shipping)} />
       <Line label="Taxes" value={money(taxes)} />
-      <Divider />
+      <Rule />
       <Line label="Total" value={money(total)} isTotal />
     </Sheet>
   );

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '@/components/containers/Card';
-import { Divider } from '@/components/modals/Divider';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { i18n } from '@/core/i18n/i18n';
 import { PlanBadge } from '@/features/vorplaPremium/components/PlanLogo';
 import { Lenders } from '../checkoutConstants';
-import { Line, Note, TextButton } from '../components/pieces';
+import { Line, Note, TextButton, Rule } from '../components/pieces';
 import { useCheckoutState } from '../flow/checkoutSession';
 import { type Figures } from '../money/scheduleHelpers';
 import { useFormatMoney } from '../money/useFormatMoney';
@@ -54,7 +53,7 @@ export function OrderSummary({ checkout, figures, plan }: Props) {
           value={serviceFee.IsFeeWaived ? i18n.t('checkout.waived') : money(figures.serviceFee)}
         />
       )}
-      <Divider />
+      <Rule />
       <Line label="Total" value={money(figures.total)} isTotal testID="order-total" />
       {checkout.merchant_name ? (
         <TextButton title={i18n.t('checkout.pricing')} onPress={() => setShowsPricing(true)} />

@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Card } from '@/components/containers/Card';
-import { Divider } from '@/components/modals/Divider';
 import { Spacing } from '@/components/styles/spacing';
 import { ConfigMap } from '@/core/config/configMap';
 import { setAddonSelection } from '../checkoutActions';
 import { AddonProviders } from '../checkoutConstants';
 import { TermsLink } from '../components/TermsLink';
-import { Note, SwitchRow } from '../components/pieces';
+import { Note, SwitchRow, Rule } from '../components/pieces';
 import { useCheckoutSession, useCheckoutState } from '../flow/checkoutSession';
 import { useFormatMoney } from '../money/useFormatMoney';
 
@@ -44,7 +43,7 @@ export function Addons() {
         isOn={isSelected}
         onChange={(isOn) => dispatch(setAddonSelection({ ...addonSelection, [addon.provider]: isOn }))}
       />
-      <Divider />
+      <Rule />
       {isSelected ? (
         <Note>
           I agree to add&nbsp;{amount}&nbsp;to my Down Payment today and agree to the {terms}. Seel is not

@@ -4,13 +4,12 @@ import { Card } from '@/components/containers/Card';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { RadioBox } from '@/components/inputs/RadioBox';
 import { Alert } from '@/components/messages/Alert';
-import { Divider } from '@/components/modals/Divider';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { i18n } from '@/core/i18n/i18n';
 import { PlanBadge } from '@/features/vorplaPremium/components/PlanLogo';
-import { Note, TextButton } from '../components/pieces';
+import { Note, TextButton, Rule } from '../components/pieces';
 import { useIsCanadaShopper } from '../components/useIsCanadaShopper';
 import type { UpsellError } from '../flow/placeOrder';
 import { getFormattedDate, withoutZeroCents } from '../money/formatHelpers';
@@ -94,7 +93,7 @@ export function UpsellSubscriptionSection({
           onPress={() => setShowsAll(!showsAll)}
         />
       )}
-      <Divider />
+      <Rule />
       <View role="radiogroup" aria-label={plan} style={styles.card}>
         <RadioBox
           testID="upsell-yes"
