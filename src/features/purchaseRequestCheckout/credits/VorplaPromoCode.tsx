@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   field: {
     alignSelf: 'stretch',
     alignItems: 'stretch',
-    paddingHorizontal: Spacing.SIXTEEN,
+    paddingHorizontal: Spacing.TWENTYFOUR,
     paddingTop: Spacing.EIGTH,
   },
 });

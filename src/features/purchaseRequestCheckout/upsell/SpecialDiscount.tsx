@@ -84,7 +84,7 @@ export function SpecialDiscount({ discountAmountInCents, totalAmountInCents }: P
 }
 
 const styles = StyleSheet.create({
-  body: { gap: Spacing.EIGTH, paddingHorizontal: Spacing.SIXTEEN },
+  body: { gap: Spacing.EIGTH, paddingHorizontal: Spacing.TWENTYFOUR },
   picture: { alignItems: 'center' },
   text: { textAlign: 'center' },
   struck: { textDecorationLine: 'line-through' },
