@@ -15,7 +15,7 @@ const on = `
   shopx_4742_et_v2 mobile_4440_ac_vc_auto prodmarket_2221_wv_pr_scrp prodmarket_2341_p_c_d
   mobile_5056_vc_edge_c_act mobile_5058_not_el_str_mod prodmarket_2279_cb prodmarket_1587_ct_new
   mobile_5214_on_pl_pas shopx_4728_ss_st shopx_5367_guest_et_v2 shopx_5631_cr_ad shopx_5584_urs
-  shopx_5771_adj_tst_crs prodmarket_3341_s_l_cuid mobile_5697_asf applied_ai_411 shopx_5777_uc
+  shopx_5771_adj_tst_crs prodmarket_3341_s_l_cuid mobile_5697_asf single_use_web_search applied_ai_411 shopx_5777_uc
 
   mobile_4723_sim_sig_g_v3
 

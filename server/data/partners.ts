@@ -35,6 +35,23 @@ const ssnContent = (title: string, subTitle: string, body: [title: string, subTi
   },
 });
 
+const payInFourModalContent = [
+  {
+    type: 'paragraph',
+    title: 'How it works',
+    body: 'A quarter today, the rest every two weeks, without interest.',
+  },
+];
+
+const payInOneModalContent = [
+  { type: 'paragraph', title: 'All at once', body: 'Pay the whole amount today and keep the benefits.' },
+  {
+    type: 'list',
+    title: 'You still get',
+    items: ['Credit back at many stores', 'One place for your receipts'],
+  },
+];
+
 /** Each value is a JSON text, as the partner's service delivers them. */
 export const remoteValues: Record<string, string> = Object.fromEntries(
   Object.entries({
@@ -85,21 +102,10 @@ export const remoteValues: Record<string, string> = Object.fromEntries(
         disclaimer: 'La carte fonctionne jusqu’à l’expiration du montant approuvé.',
       },
     ),
-    payInFourModalContent: [
-      {
-        type: 'paragraph',
-        title: 'How it works',
-        body: 'A quarter today, the rest every two weeks, without interest.',
-      },
-    ],
-    payInOneModalContent: [
-      { type: 'paragraph', title: 'All at once', body: 'Pay the whole amount today and keep the benefits.' },
-      {
-        type: 'list',
-        title: 'You still get',
-        items: ['Credit back at many stores', 'One place for your receipts'],
-      },
-    ],
+    payInFourModalContent,
+    payInFourModalStagingContent: payInFourModalContent,
+    payInOneModalContent,
+    payInOneModalStagingContent: payInOneModalContent,
     howPI4Works: {
       steps: [
         { step: 'Pay the first quarter today.' },

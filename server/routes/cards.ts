@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
+import { branchesAround, placeOfPostalCode } from '../data/branches';
 import { CARD_PROGRAM, makeVirtualCard, ONE_TIME_CARD_NUMBER } from '../data/cards';
-import { stores } from '../data/stores';
 import {
   member,
   notFound,
@@ -253,8 +253,6 @@ cardRoutes.post('/v1/cpm/signup', async (c) => {
   });
 });
 
-const MILES_PER_DEGREE = 69;
-
 cardRoutes.post('/v1/cpm/nearby-stores', async (c) => {
   member(c);
   const { distance_in_miles, lat, lng, postalCode } = await readBody(c);
@@ -262,26 +260,6 @@ cardRoutes.post('/v1/cpm/nearby-stores', async (c) => {
   const isPoint = typeof lat === 'number' && typeof lng === 'number';
   if (!(distance >= 1 && distance <= 51) || (!isPoint && !textOf(postalCode)))
     throw new Refusal(400, { error: 'distance_and_place_required' });
-  const center = isPoint ? { lat, lng } : { lat: 37.7793, lng: -122.4193 };
-  const found = stores
-    .filter((store) => store.categoryCode === '5' || store.categoryCode === '6')
-    .map((store, i) => {
-      const miles = 0.4 + i * 1.7;
-      return {
-        store: store.name,
-        dba: store.name,
-        address: `${100 + i * 11} Main Street`,
-        city: isPoint ? 'San Francisco' : '',
-        state: 'CA',
-        postal_code: textOf(postalCode) || '94103',
-        lat: center.lat + (Math.cos(i) * miles) / MILES_PER_DEGREE,
-        lng: center.lng + (Math.sin(i) * miles) / MILES_PER_DEGREE / Math.cos((center.lat * Math.PI) / 180),
-        distance: Number(miles.toFixed(1)),
-        logo_url: store.logo_url,
-      };
-    });
-  return send(
-    c,
-    found.filter((store) => store.distance <= distance),
-  );
+  const center = isPoint ? { lat, lng } : placeOfPostalCode(textOf(postalCode));
+  return send(c, center ? branchesAround(center, distance) : []);
 });

@@ -6,6 +6,7 @@ import { sideBySideButtonStories, stackedButtonStories } from './stories/buttonG
 import { calendarModalStories } from './stories/calendarModal';
 import { calloutStories } from './stories/callout';
 import { alertStories, blankCardStories, radioBoxStories } from './stories/cards';
+import { cardPanelStories } from './stories/cardPanel';
 import { centerViewStories } from './stories/centerView';
 import { chipStories } from './stories/chip';
 import { coloredIconStories } from './stories/coloredIcons';
@@ -99,5 +100,6 @@ export const storyGroups: StoryGroup[] = [
   logoStories,
   longTextStories,
   mapStories,
+  cardPanelStories,
   eventInspectorStories,
 ];

@@ -165,6 +165,7 @@ export const useProductsTabInitialRouteABTesting = gate(
 /** Not rolled out: the account has its tab in the bar until the service knows this flag. */
 export const useAccountTabRelocationEnabled = flagged('account_tab_in_headers');
 export const useProductPriceComparisionEnabled = flagged('prodmarket_2341_p_c_d');
+export const useSingleUseWebSearch = flagged('single_use_web_search');
 export const useGoogleSearchBannerForPriceComparison = flagged('google_banner_for_every_product');
 export const useDisplayProductVideos = launched;
 export const useProductCategoryIconsEnabled = flagged('prodmarket_1587_ct_new');

@@ -15,6 +15,7 @@ export type InStoreState = {
   storeLocations: StoreLocation[];
   selectedCPMTag: string;
   loadingStoreLocations: boolean;
+  storeLocationsFailed: boolean;
   /** Why the last locking or unlocking was refused. */
   error: string;
   /** "done" for good once any load of the card has ended. */
@@ -32,6 +33,7 @@ const initialState: InStoreState = {
   storeLocations: [],
   selectedCPMTag: '',
   loadingStoreLocations: false,
+  storeLocationsFailed: false,
   error: '',
   loadedCardDataOnce: 'initial',
 };
@@ -68,14 +70,14 @@ function changeOf(state: InStoreState, action: actions.InStoreAction): Partial<I
     case actions.RETRIEVE_USER_CPMS_SUCCESS:
       return { cpms: action.cpms };
     case actions.GET_STORE_LOCATIONS_REQUEST:
-      return { loadingStoreLocations: true };
+      return { loadingStoreLocations: true, storeLocationsFailed: false };
     case actions.GET_STORE_LOCATIONS_SUCCESS:
       return {
         storeLocations: (action.storeLocations ?? []).filter((location) => !isHidden(location)),
         loadingStoreLocations: false,
       };
     case actions.GET_STORE_LOCATIONS_FAILURE:
-      return { loadingStoreLocations: false };
+      return { loadingStoreLocations: false, storeLocationsFailed: true };
     case actions.SET_SELECTED_CPM_TAG:
       return { selectedCPMTag: action.cpmTag };
     case actions.TOGGLE_LOCK_VC_REQUEST:

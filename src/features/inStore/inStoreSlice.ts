@@ -38,6 +38,8 @@ type InStoreSliceState = {
   getCardDetailsStatus: Record<string, FetchStatus | undefined>;
   vcPaymentPlans: CardPreference[];
   approvalAssistEnabled: boolean;
+  getCardPreferencesStatus: FetchStatus;
+  /** Of approval assist too, which is a plan of two. */
   setPaymentPlanStatus: FetchStatus;
   purchaseRequestCheckoutUrl: string | undefined;
   purchaseRequestCheckoutUrlStatus: FetchStatus;
@@ -70,6 +72,7 @@ const initialState: InStoreSliceState = {
   getCardDetailsStatus: {},
   vcPaymentPlans: [],
   approvalAssistEnabled: false,
+  getCardPreferencesStatus: 'initial',
   setPaymentPlanStatus: 'initial',
   purchaseRequestCheckoutUrl: undefined,
   purchaseRequestCheckoutUrlStatus: 'initial',
@@ -93,9 +96,6 @@ type State = InStoreSliceState;
 
 /** For requests and outcomes that change nothing by themselves. */
 const idle = () => {};
-const idleWith =
-  <P>() =>
-  (_state: State, _action: PayloadAction<P>) => {};
 
 type StatusField = {
   [Field in keyof State]: State[Field] extends FetchStatus ? Field : never;
@@ -167,21 +167,25 @@ const slice = createSlice({
     },
 
     // Payment plan of the lasting card
-    getCardPreferencesRequest: idleWith<{ programToken: string }>(),
+    getCardPreferencesRequest: markWith<{ programToken: string }>('getCardPreferencesStatus', 'inProgress'),
     getCardPreferencesSuccess(
       state,
       { payload }: PayloadAction<{ approvalAssistEnabled: boolean; paymentPlans: CardPreference[] }>,
     ) {
       state.approvalAssistEnabled = payload.approvalAssistEnabled;
       state.vcPaymentPlans = payload.paymentPlans;
+      state.getCardPreferencesStatus = 'success';
     },
-    getCardPreferencesFailure: idle,
+    getCardPreferencesFailure: mark('getCardPreferencesStatus', 'failure'),
     setCardPaymentPlanRequest: markWith<PaymentPlanRequest>('setPaymentPlanStatus', 'inProgress'),
     setCardPaymentPlanSuccess: mark('setPaymentPlanStatus', 'success'),
     setCardPaymentPlanFailure: mark('setPaymentPlanStatus', 'failure'),
-    setApprovalAssistEnableRequest: idleWith<{ enabled: boolean; programToken: string }>(),
-    setApprovalAssistEnableSuccess: idle,
-    setApprovalAssistEnableFailure: idle,
+    setApprovalAssistEnableRequest: markWith<{ enabled: boolean; programToken: string }>(
+      'setPaymentPlanStatus',
+      'inProgress',
+    ),
+    setApprovalAssistEnableSuccess: mark('setPaymentPlanStatus', 'success'),
+    setApprovalAssistEnableFailure: mark('setPaymentPlanStatus', 'failure'),
 
     // Single cards. The payload is the issuer token.
     getCardDetailsRequest(state, { payload: token }: PayloadAction<string>) {

@@ -121,3 +121,14 @@ test('a link to a store names it, and says whether its gift card is meant', () =
   ]);
   expect(follow(`${shop}/stores/juniper-skin`, { isShopReady: false }).isConsumed).toBe(false);
 });
+
+test('a link to an amount waits for a card that pays in four, and for a guest’s account', () => {
+  const link = 'vrpl://purchase-request?amount=12000&type=checkout&merchant_uuid=pine';
+  const card = { kind: 'open', path: ['Protected', 'VorplaCard', 'TabStack', 'VirtualCard', 'CardRoot'] };
+  expect(follow(link, {})).toEqual({ steps: [], isConsumed: false });
+  expect(follow(link, { isGuestOrSimpleSignup: true })).toEqual({ steps: [card], isConsumed: false });
+  expect(follow(link, { paysInFour: true })).toEqual({
+    steps: [card, { kind: 'askForAmount', amount: 12000, openCheckout: true, merchantUUID: 'pine' }],
+    isConsumed: true,
+  });
+});

@@ -10,7 +10,10 @@ import type { PlainRouteName, RouteName, RouteParams } from '../routes/types';
 import {
   appDeepLinkToAppCode,
   parseGiftCardFlow,
+  parseMerchantUUIDForPR,
+  parsePurchaseAmountInCents,
   parseRescheduleURL,
+  purchaseAmountUrlOpensCheckout,
   storeDeepLinkToStoreTypeCode,
 } from './deepLinkHelpers';
 import { carries, DeepLinkedStoreAppTypes, DeepLinkedStoreTypes, DeepLinkURL } from './deepLinkURL';
@@ -26,6 +29,8 @@ export type LinkContext = {
   isAccountTabMoved: boolean;
   isShopReady: boolean;
   areCohortsSettled: boolean;
+  /** The card's plans are loaded, and instalments come first. */
+  paysInFour?: boolean;
 };
 
 /** Routes from the signed-in stack inwards, the last of which is the screen, and its parameters. */
@@ -45,6 +50,7 @@ export type LinkStep =
       /** Waits until what was opened before it has settled. */
       isLater?: boolean;
     })
+  | { kind: 'askForAmount'; amount?: number; openCheckout: boolean; merchantUUID?: string }
   | { kind: 'openStore'; store: string; isGCFlow: boolean }
   | { kind: 'openAppSettings' }
   | { kind: 'logJoinPremium' };
@@ -152,6 +158,23 @@ const storeCategoryLinks: LinkRule = (link, { categories }) => {
   }
   const category = categories.find((entry) => entry.code === code);
   return category ? follow(storesSearch({ name: category.name, code: category.code })) : follow();
+};
+
+const purchaseRequestLinks: LinkRule = (link, context) => {
+  if (!carries(link, 'purchaseRequest')) return undefined;
+  const card: LinkStep = {
+    kind: 'open',
+    path: ['Protected', 'VorplaCard', 'TabStack', 'VirtualCard', 'CardRoot'],
+  };
+  // The amount is asked for once they have an account.
+  if (context.isGuestOrSimpleSignup) return { steps: [card], isConsumed: false };
+  if (!context.isShopReady || !context.areCohortsSettled || !context.paysInFour) return undefined;
+  return follow(card, {
+    kind: 'askForAmount',
+    amount: parsePurchaseAmountInCents(link) ?? undefined,
+    openCheckout: purchaseAmountUrlOpensCheckout(link),
+    merchantUUID: parseMerchantUUIDForPR(link),
+  });
 };
 
 const inAppExclusiveLinks: LinkRule = (link, context) => {
@@ -283,6 +306,7 @@ export const signedInLinkRules: LinkRule[] = [
   productLinks,
   storeLinks,
   storeCategoryLinks,
+  purchaseRequestLinks,
   inAppExclusiveLinks,
   premiumLinks,
   lumivoLinks,

@@ -14,8 +14,13 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getCMSBannerJoinPremiumFunnel } from '@/analytics/funnels/funnels';
+import { useProgramToken } from '@/features/inStore/hooks/programTokenHooks';
+import { getCardPreferencesRequest, setPurchaseAmountDeepLinkData } from '@/features/inStore/inStoreSlice';
+import { isPayInFourVCPaymentPlan } from '@/features/inStore/virtualCardHelpers';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { setDeeplinkStoreRedirect } from '@/features/storeDirectory/storeDirectorySlice';
 import { resetDeepLinkUrl, selectLinkToFollow } from '../deepLinks/deepLinkSlice';
+import { carries } from '../deepLinks/deepLinkURL';
 import {
   signedInLinkRules,
   type LinkContext,
@@ -51,7 +56,11 @@ function open(
 function take(step: LinkStep, send: (action: CommonActions.Action) => void, dispatch: Dispatch): void {
   if (step.kind === 'openAppSettings') openAppSettings();
   else if (step.kind === 'openStore') dispatch(setDeeplinkStoreRedirect(step));
-  else if (step.kind === 'logJoinPremium') {
+  else if (step.kind === 'askForAmount') {
+    const { amount, openCheckout, merchantUUID } = step;
+    dispatch(setPurchaseAmountDeepLinkData({ amount, openCheckout, merchantUUID }));
+    GAEventCatalog.VCOnDemand.DeepLink.Launched(amount, openCheckout);
+  } else if (step.kind === 'logJoinPremium') {
     GAEventCatalog.PremiumFunnels.JoinPremiumPressed(getCMSBannerJoinPremiumFunnel());
   } else if (step.isLater) runAfterInteractions(() => open(step, send));
   else open(step, send);
@@ -75,7 +84,20 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
     context.isGuestOrSimpleSignup,
     context.isShopReady,
     context.areCohortsSettled,
+    context.paysInFour,
   ]);
+
+  // A link to an amount waits for the card's plans, which only the card tab loads by itself.
+  const programToken = useProgramToken(useAppSelector(selectProfile));
+  const needsPlans =
+    !!link &&
+    carries(link, 'purchaseRequest') &&
+    showVorplaCard &&
+    context.isShopReady &&
+    !context.isGuestOrSimpleSignup;
+  useEffect(() => {
+    if (needsPlans) dispatch(getCardPreferencesRequest({ programToken }));
+  }, [dispatch, needsPlans, programToken]);
 
   useEffect(() => {
     if (!link) return;
@@ -88,7 +110,10 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
       }
     });
     const possible = outcomes.filter(({ steps }) =>
-      steps.every((step) => step.kind !== 'open' || isThere(step, showVorplaCard)),
+      steps.every(
+        (step) =>
+          step.kind !== 'open' || isThere(step, showVorplaCard || latest.current.isGuestOrSimpleSignup),
+      ),
     );
     possible.flatMap(({ steps }) => steps).forEach((step) => take(step, send, dispatch));
     if (possible.some(({ isConsumed }) => isConsumed)) dispatch(resetDeepLinkUrl());
@@ -106,6 +131,7 @@ function useLinkContext(): LinkContext {
   const areCohortsSettled = useAppSelector((state) =>
     ['done', 'error'].includes(state.storeDirectorySlice.fetchingUserCohortsStatus),
   );
+  const paysInFour = useAppSelector((state) => isPayInFourVCPaymentPlan(state.inStoreSlice.vcPaymentPlans));
   return {
     categories: categoryStores.map(({ Category }) => Category),
     flags,
@@ -116,5 +142,6 @@ function useLinkContext(): LinkContext {
     isAccountTabMoved,
     isShopReady,
     areCohortsSettled,
+    paysInFour,
   };
 }

@@ -1,9 +1,8 @@
-import { ConfigMap } from '@/core/config/configMap';
 import { isCurrentStage, Stage } from '@/core/config/stage';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppSelector } from '@/core/store/hooks';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
+import { useDisclosureConsentMode } from '@/features/virtualCardManagement/hooks/useDisclosureConsentMode';
 import { ViewHeading } from '../components/ViewHeading';
 import { useRemoteJson } from '../hooks/useRemoteJson';
 import { ContentBlocks } from './ContentBlocks';
@@ -32,9 +31,7 @@ function PlanTabs({ hideTitles }: Pick<Props, 'hideTitles'>) {
   const payInFour = useRemoteJson(`payInFourModal${content}`);
   const payInOne = useRemoteJson(`payInOneModal${content}`);
   const consentSteps = useRemoteJson('howPI4Works');
-  const needsConsent =
-    useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.vc_disclosure_consent_required) &&
-    ConfigMap.getCurrent().toggles.vcOnDemandEnabled;
+  const needsConsent = useDisclosureConsentMode();
 
   const page = (title: string, payments: 1 | 4, blocks: ContentBlock[]) => (
     <>

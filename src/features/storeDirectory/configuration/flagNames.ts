@@ -12,6 +12,7 @@ export const flagNames = [
   'collect_vorpla_up_legacy_ssn',
   'disable_mobile_cookie_manager',
   'google_banner_for_every_product',
+  'single_use_web_search',
   'mkteng_462_mps',
   'mkteng_593_muan',
   'mkteng_831_rkt_pmt',

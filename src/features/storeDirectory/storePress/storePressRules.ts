@@ -36,6 +36,7 @@ export const places = {
   },
   priceComparison: { logs: { version: true }, offersWaitlist: true },
   storeSearch: { logs: {}, tellsPosition: true, choiceKeepsAds: true },
+  singleUseSearch: { logs: {} },
   productSearch: { choiceKeepsAds: true },
 } satisfies Record<string, PlaceRules>;
 
