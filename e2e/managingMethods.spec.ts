@@ -86,3 +86,40 @@ test('$25 are loaded once, and pay an instalment', async ({ page }) => {
   expect((await readOrder(page, order)).paid).toEqual([1, 2]);
   expect(await readBalance(page)).toBe(7320 - 4615);
 });
+
+test('a first card is added with its billing address, and nothing has to be typed twice', async ({ page }) => {
+  await signIn(page, shoppers.dan);
+  await page.goto('/account/payment-methods');
+  await button(page, 'Add card').click();
+  await page.getByTestId('cardNumber').fill('4242424242424242');
+  await page.getByTestId('expiry').fill('1230');
+  await page.getByTestId('cvc').fill('123');
+  await page.getByTestId('addAddress').click();
+  await page.getByTestId('street').fill('12');
+  await page.getByText('12 Main Street, Austin, TX, US').click();
+  await expect(page.getByTestId('city')).toHaveValue('Austin');
+  await page.getByTestId('saveAddress').click();
+  await expect(page.getByTestId('cardNumber')).toHaveValue('4242 4242 4242 4242');
+  await page.getByTestId('saveCard').click();
+  await expect(sheet(page)).toContainText('4242 has been added, and pays your first payments');
+  await button(page, 'Done').click();
+  await expect(button(page, /First payment.*4242/)).toBeVisible();
+});
+
+test.describe('in Canada', () => {
+  test.use({ locale: 'fr-CA' });
+
+  test('the sheet makes room for the debit agreement, and keeps what was typed', async ({ page }) => {
+    await signIn(page, shoppers.chloe);
+    await page.goto('/account/payment-methods');
+    await button(page, /Ajouter une banque$|Compte bancaire/).click();
+    await page.getByTestId('accountNumber').fill('1234567');
+    await page.getByTestId('institutionNumber').fill('003');
+    await page.getByTestId('transitNumber').fill('00012');
+    await page.getByTestId('padAgreement').click();
+    await button(page, 'J’accepte').click();
+    await expect(page.getByTestId('accountNumber')).toHaveValue('1234567');
+    await page.getByTestId('addBankAccount').click();
+    await expect(page.getByText(/•••• 4567/)).toBeVisible();
+  });
+});
