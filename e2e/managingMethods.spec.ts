@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
-import { expect, shoppers, signIn, test } from './fixtures';
+import { CODE, expect, PIN, sendNumber, shoppers, signIn, test, typeCode } from './fixtures';
 import { openOrder, readBalance, readOrder, startPaying } from './orders';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -11,6 +11,20 @@ async function openAccountPage(page: Page, row: string): Promise<void> {
   await signIn(page, shoppers.ava);
   await page.getByTestId('accountTab').click();
   await page.getByText(row, { exact: true }).click();
+}
+
+/** With the detour for a billing address. */
+async function typeFirstCard(page: Page): Promise<void> {
+  await page.getByTestId('cardNumber').fill('4242424242424242');
+  await page.getByTestId('expiry').fill('1230');
+  await page.getByTestId('cvc').fill('123');
+  await page.getByTestId('addAddress').click();
+  await page.getByTestId('street').fill('12');
+  await page.getByText('12 Main Street, Austin, TX, US').click();
+  await expect(page.getByTestId('city')).toHaveValue('Austin');
+  await page.getByTestId('saveAddress').click();
+  await expect(page.getByTestId('cardNumber')).toHaveValue('4242 4242 4242 4242');
+  await page.getByTestId('saveCard').click();
 }
 
 test('the default card is replaced and deleted while orders are open', async ({ page }) => {
@@ -87,20 +101,13 @@ test('$25 are loaded once, and pay an instalment', async ({ page }) => {
   expect(await readBalance(page)).toBe(7320 - 4615);
 });
 
-test('a first card is added with its billing address, and nothing has to be typed twice', async ({ page }) => {
+test('a first card is added with its billing address, and nothing has to be typed twice', async ({
+  page,
+}) => {
   await signIn(page, shoppers.dan);
   await page.goto('/account/payment-methods');
   await button(page, 'Add card').click();
-  await page.getByTestId('cardNumber').fill('4242424242424242');
-  await page.getByTestId('expiry').fill('1230');
-  await page.getByTestId('cvc').fill('123');
-  await page.getByTestId('addAddress').click();
-  await page.getByTestId('street').fill('12');
-  await page.getByText('12 Main Street, Austin, TX, US').click();
-  await expect(page.getByTestId('city')).toHaveValue('Austin');
-  await page.getByTestId('saveAddress').click();
-  await expect(page.getByTestId('cardNumber')).toHaveValue('4242 4242 4242 4242');
-  await page.getByTestId('saveCard').click();
+  await typeFirstCard(page);
   await expect(sheet(page)).toContainText('4242 has been added, and pays your first payments');
   await button(page, 'Done').click();
   await expect(button(page, /First payment.*4242/)).toBeVisible();
@@ -109,17 +116,45 @@ test('a first card is added with its billing address, and nothing has to be type
 test.describe('in Canada', () => {
   test.use({ locale: 'fr-CA' });
 
-  test('the sheet makes room for the debit agreement, and keeps what was typed', async ({ page }) => {
-    await signIn(page, shoppers.chloe);
-    await page.goto('/account/payment-methods');
-    await button(page, /Ajouter une banque$|Compte bancaire/).click();
-    await page.getByTestId('accountNumber').fill('1234567');
-    await page.getByTestId('institutionNumber').fill('003');
-    await page.getByTestId('transitNumber').fill('00012');
-    await page.getByTestId('padAgreement').click();
-    await button(page, 'J’accepte').click();
-    await expect(page.getByTestId('accountNumber')).toHaveValue('1234567');
-    await page.getByTestId('addBankAccount').click();
-    await expect(page.getByText(/•••• 4567/)).toBeVisible();
-  });
+  const ways = {
+    'the management sheet': async (page: Page) => {
+      await page.goto('/account/payment-methods');
+      await button(page, /Compte bancaire/).click();
+    },
+    'the choice of what pays': async (page: Page) => {
+      await page.goto('/account/balance/add');
+      await page.getByTestId('load-method').click();
+      await button(page, /Ajouter un compte/).click();
+    },
+  };
+  for (const [name, openForm] of Object.entries(ways)) {
+    test(`${name} makes room for the debit agreement, and keeps what was typed`, async ({ page }) => {
+      await signIn(page, shoppers.chloe);
+      await openForm(page);
+      await page.getByTestId('accountNumber').fill('1234567');
+      await page.getByTestId('institutionNumber').fill('003');
+      await page.getByTestId('transitNumber').fill('00012');
+      await page.getByTestId('padAgreement').click();
+      await button(page, 'J’accepte').click();
+      await expect(page.getByTestId('accountNumber')).toHaveValue('1234567');
+      await page.getByTestId('addBankAccount').click();
+      await button(page, 'Terminé').click();
+      await expect(page.getByText(/•••• 4567/)).toBeVisible();
+    });
+  }
+});
+
+test('a guest whose account has no card is offered one before the sign-in sheet ends', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('continue-as-guest-button').click();
+  await page.getByTestId('accountTab').click();
+  await button(page, 'Get started').click();
+  await sheet(page).getByRole('button', { name: 'Continue' }).click();
+  await sendNumber(page, shoppers.dan);
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill(PIN);
+  await typeFirstCard(page);
+  await expect(page.getByTestId('modal-host')).toHaveCount(0);
+  await page.getByText('Payment methods', { exact: true }).click();
+  await expect(button(page, /First payment.*4242/)).toBeVisible();
 });

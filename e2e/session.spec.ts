@@ -49,7 +49,7 @@ test('the next shopper on the same phone finds nothing of the last one', async (
     await page.goBack();
     await expect(page).toHaveURL(/\/account$/);
   }
-  const ofAva = /Ava|Reed|ava\.reed|4417|6789/;
+  const ofAva = /\bAva\b|Reed|ava\.reed|4417|6789/;
   expect(await findInMemory(page, ofAva)).toEqual(['4417', '6789', 'Ava', 'Reed', 'ava.reed']);
 
   await signOut(page);

@@ -1,10 +1,16 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { httpClient } from '@/core/http/client';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import * as actions from '../paymentMethodActions';
 import * as api from '../paymentMethodsApi';
 import { AddVorplaBalanceScreen } from './AddVorplaBalanceScreen';
+
+jest.mock('@/navigation/routes/useHasRoute', () => ({
+  ...jest.requireActual('@/navigation/routes/useHasRoute'),
+  useHasRoute: () => true,
+}));
 
 let app: TestStore;
 let mends: (() => void)[];
@@ -110,4 +116,32 @@ test('without an amount, or without an intent for it, there is nothing to confir
   mend();
   fireEvent.press(screen.getByText('Try again'));
   await waitFor(() => expect(screen.getByText('Pay $25.00')).toBeTruthy(), soon);
+}, 30_000);
+
+test('a shopper whose SSN isn’t verified confirms nothing before it is', async () => {
+  const soon = { timeout: 10_000 };
+  const id = httpClient.interceptors.response.use((answer) =>
+    answer.config.url?.includes('shopper/profile')
+      ? { ...answer, data: { ...answer.data, ssn_collection_status: 'not_collected' } }
+      : answer,
+  );
+  mends.push(() => httpClient.interceptors.response.eject(id));
+  const { navigation } = renderWithWrappers(<AddVorplaBalanceScreen />, app, { routes: ['VerifySSN'] });
+  await screen.findByText(/6789/, {}, soon);
+  await screen.findByText(/verify your Social Security number/, {}, soon);
+  fireEvent.press(screen.getByText('$25.00'));
+  fireEvent.press(screen.getByText('Continue'));
+  fireEvent.press(await screen.findByTestId('continue-with-method', {}, soon));
+  await waitFor(
+    () =>
+      expect(navigation.getCurrentRoute()).toMatchObject({ name: 'VerifySSN', params: { isRequired: true } }),
+    soon,
+  );
+  expect(held().vorplaBalanceLoadIntentData).toBeNull();
+
+  act(() => {
+    (navigation.getCurrentRoute()!.params as { onSuccess: () => void }).onSuccess();
+    navigation.goBack();
+  });
+  expect(await screen.findByText('Pay $25.00', {}, soon)).toBeTruthy();
 }, 30_000);

@@ -4,6 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { AddBankBottomSheetView } from '@/features/paymentMethodManagement/addBank/AddBankBottomSheetView';
+import type { BankDraft } from '@/features/paymentMethodManagement/addBank/useManualBankForm';
 import type { CardPrefill } from '@/features/paymentMethodManagement/cardForm/CardPaymentMethodForm';
 import { CardPaymentMethodSliceUpModalContent } from '@/features/paymentMethodManagement/cardForm/CardPaymentMethodSliceUpModalContent';
 import { RemovePaymentMethodSliceUpView } from '@/features/paymentMethodManagement/components/RemovePaymentMethodSliceUpView';
@@ -52,6 +53,9 @@ export type MethodSheetProps = {
   /** With it cash is offered. */
   onPayInStoreSelected?: () => void;
   onPayWithCashAtStoresMapPressed?: () => void;
+  /** From before the debit agreement: the sheet opens with the bank form. */
+  bankDraft?: BankDraft;
+  onBankDraft: (draft: BankDraft | undefined) => void;
   /** `then` runs when the sheet has gone. */
   close: (then?: () => void) => void;
 };
@@ -59,7 +63,8 @@ export type MethodSheetProps = {
 export function MethodSheetBody(props: MethodSheetProps) {
   const dispatch = useAppDispatch();
   const { close, cardData, payNowIntentData: intent, onPayInStoreSelected } = props;
-  const [step, setStep] = useState<SheetStep>(cardData ? { flow: 'ADD_NEW_CARD' } : firstStep);
+  const start: SheetStep = props.bankDraft ? { flow: 'ADD_NEW_BANK_ACCOUNT' } : firstStep;
+  const [step, setStep] = useState<SheetStep>(cardData ? { flow: 'ADD_NEW_CARD' } : start);
   const [typedCard, setTypedCard] = useState<CardPrefill>({
     pan: cardData?.creditCardNumber,
     expiry: cardData?.validThruDate,
@@ -104,6 +109,9 @@ export function MethodSheetBody(props: MethodSheetProps) {
         return (
           <AddBankBottomSheetView
             isPayNowFlow
+            draft={props.bankDraft}
+            onDraft={props.onBankDraft}
+            onBankSuccess={() => props.onBankDraft(undefined)}
             preventPaymentMethodsRefresh
             // The sheet has a box for that.
             setNoDefaultScheduledPaymentAccount

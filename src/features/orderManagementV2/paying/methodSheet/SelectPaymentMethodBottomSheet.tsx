@@ -1,8 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { runAfterInteractions } from '@/platform/interactions';
 import { i18n } from '@/core/i18n/i18n';
 import { lazyScreen } from '@/components/containers/lazyScreen';
 import { ModalHost } from '@/components/modals/ModalHost';
+import type { BankDraft } from '@/features/paymentMethodManagement/addBank/useManualBankForm';
 import type { MethodSheetProps } from './MethodSheetBody';
 
 // The forms for new cards and accounts are large.
@@ -10,7 +12,7 @@ const MethodSheetBody = lazyScreen(() =>
   import('./MethodSheetBody').then((module) => module.MethodSheetBody),
 );
 
-type Props = Omit<MethodSheetProps, 'close'> & {
+type Props = Omit<MethodSheetProps, 'close' | 'bankDraft' | 'onBankDraft'> & {
   isVisible: boolean;
   onClose: () => void;
   /** The sheet has gone without a choice. */
@@ -20,6 +22,9 @@ type Props = Omit<MethodSheetProps, 'close'> & {
 /** Lets the shopper choose what pays, and add a method on the way. Its host acts on the choice once it has closed. */
 export function SelectPaymentMethodBottomSheet({ isVisible, onClose, onDismissed, ...bodyProps }: Props) {
   const afterwards = useRef<() => void>(undefined);
+  // The sheet makes room for the debit agreement, and comes back with its form as it was.
+  const isFocused = useIsFocused();
+  const [bankDraft, setBankDraft] = useState<BankDraft>();
   useEffect(
     () =>
       runAfterInteractions(() => {
@@ -33,17 +38,19 @@ export function SelectPaymentMethodBottomSheet({ isVisible, onClose, onDismissed
   };
   return (
     <ModalHost
-      isVisible={isVisible}
+      isVisible={isVisible && isFocused}
       avoidKeyboard
       onClose={() => close()}
       onModalHide={() => {
+        if (isVisible && !isFocused) return;
+        setBankDraft(undefined);
         const then = afterwards.current;
         afterwards.current = undefined;
         (then ?? onDismissed)?.();
       }}
       accessibilityLabel={i18n.t('selectPaymentMethodBottomSheet.title')}
     >
-      <MethodSheetBody {...bodyProps} close={close} />
+      <MethodSheetBody {...bodyProps} close={close} bankDraft={bankDraft} onBankDraft={setBankDraft} />
     </ModalHost>
   );
 }

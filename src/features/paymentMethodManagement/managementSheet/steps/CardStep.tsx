@@ -38,7 +38,8 @@ export function CardStep({ sheet, onScanCardTap }: StepProps & { onScanCardTap: 
   const finish = (card: CardPaymentMethodResponse, isFirstDefault: boolean) => {
     dispatch(getPaymentMethodsRequest());
     if (isFirstDefault && isLateSaver) logNewDefault(flow);
-    if (isEdit && flow === 'down_payment_actions') GAEventCatalog.LateSaverFee.DownPaymentMethod.EditPaymentMethodSuccessful();
+    if (isEdit && flow === 'down_payment_actions')
+      GAEventCatalog.LateSaverFee.DownPaymentMethod.EditPaymentMethodSuccessful();
     const asksForScheduled = !isLateSaver && component === 'add-first-card';
     const to = asksForScheduled ? 'select-payment-method-to-add-default' : next;
     if (to) {
