@@ -107,7 +107,7 @@ export interface CashPayRequest {
 export interface WebCheckout {
   uuid: string;
   shopperId: string;
-  kind: 'split-order' | 'multiuse-card' | 'on-demand-vc';
+  kind: 'split-order' | 'gift-card' | 'multiuse-card' | 'on-demand-vc';
   amountInCents: number;
   currency: string;
   orderUuid?: string;

@@ -1,4 +1,5 @@
 import { makePurchaseRequest, makeVirtualCard } from './data/cards';
+import { buyGiftCard } from './giftCards';
 import { newUuid } from './ids';
 import { PaymentStatus, refreshOrder, splitCents } from './orderBook';
 import { availableLimit } from './profile';
@@ -16,8 +17,33 @@ const REFUSED_CENTS = [13, 14, 15, 17];
 const LOAD_ERROR_CENTS = 16;
 
 /** Pays a checkout: once, and only if the limit and the card allow it. */
-export function payCheckout(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome {
+export function payCheckout(
+  shopper: Shopper,
+  checkout: WebCheckout,
+  giftCardAfterMs: number,
+): CheckoutOutcome {
+  if (checkout.kind === 'gift-card') return payGiftCard(shopper, checkout, giftCardAfterMs);
   return checkout.kind === 'split-order' ? splitOrder(shopper, checkout) : approveAmount(shopper, checkout);
+}
+
+function payGiftCard(shopper: Shopper, checkout: WebCheckout, issuedAfterMs: number): CheckoutOutcome {
+  const { merchantUuid = '', amountInCents: cents, currency } = checkout;
+  const { downDefault: first, scheduledDefault } = shopper.wallet;
+  const token = buyGiftCard(
+    shopper,
+    { merchantUuid, cents, currency },
+    { first, later: scheduledDefault ?? first },
+    issuedAfterMs,
+  );
+  if (typeof token !== 'string') return FAILED;
+  checkout.done = true;
+  return {
+    messages: [
+      `giftcard_checkout_complete_token:${token}`,
+      'checkout_purchase_complete',
+      'cohort_refresh_required',
+    ],
+  };
 }
 
 function approveAmount(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome {

@@ -36,9 +36,10 @@ interface OrderSeed {
   change?: (order: Order) => void;
 }
 
-const everyTwoWeeks = (first: number, count = 4) => Array.from({ length: count }, (_, i) => first + 14 * i);
+export const everyTwoWeeks = (first: number, count = 4) =>
+  Array.from({ length: count }, (_, i) => first + 14 * i);
 
-function makeOrder(owner: string, number: number, seed: OrderSeed, wallet: Wallet): Order {
+export function makeOrder(owner: string, number: number, seed: OrderSeed, wallet: Wallet): Order {
   const order_uuid = seedUuid(`${owner} order ${number}`);
   const account = (token: string | null) => {
     const found = wallet.accounts.find((one) => one.token === token) ?? wallet.accounts[0];

@@ -27,8 +27,9 @@ function checkoutPage(c: Call) {
   const checkout = ownCheckout(c, c.req.query('checkout') ?? '');
   if (!checkout || checkout.done) return plainPage(c, title, pageText('unknownCheckout', locale), 404);
 
-  const started =
-    checkout.kind === 'split-order' ? 'checkout_purchase_in_progress' : 'purchase_request_in_progress';
+  const started = ['split-order', 'gift-card'].includes(checkout.kind)
+    ? 'checkout_purchase_in_progress'
+    : 'purchase_request_in_progress';
   const row = (label: string, cents: number) =>
     `<div class="row"><span>${escapeHtml(label)}</span><b>${escapeHtml(money(cents, checkout.currency, locale))}</b></div>`;
   return htmlPage(c, {
@@ -63,13 +64,14 @@ function checkoutPage(c: Call) {
 }
 checkoutPageRoutes.get('/pages/checkout/purchase-request', checkoutPage);
 checkoutPageRoutes.get('/pages/checkout/split-order', checkoutPage);
+checkoutPageRoutes.get('/pages/checkout/gift-card', checkoutPage);
 
 checkoutPageRoutes.post('/pages/checkout/:uuid/pay', (c) => {
   const { shopper } = c.get('caller');
   const checkout = ownCheckout(c, c.req.param('uuid'));
   if (!shopper || !checkout) throw notFound('checkout');
   if (checkout.done) throw new Refusal(409, { error: 'checkout_was_used' });
-  return send(c, payCheckout(shopper, checkout));
+  return send(c, payCheckout(shopper, checkout, c.get('state').options.giftCardAfterMs));
 });
 
 checkoutPageRoutes.get('/pages/checkout/autopay', (c) =>

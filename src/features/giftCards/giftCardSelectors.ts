@@ -1,0 +1,52 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/rootReducer';
+import type { GiftCard } from './types';
+
+const selectGiftCards = (state: RootState) => state.giftCard.giftCards;
+export const selectMerchantGiftCards = (state: RootState) => state.giftCard.merchantGiftCards;
+export const selectFailedPurchaseMessage = (state: RootState) => state.giftCard.failedPurchaseMessage;
+export const selectRetryIdentifier = (state: RootState) => state.giftCard.retryIdentifier;
+export const selectIncludeBlogLink = (state: RootState) => state.giftCard.includeBlogLink;
+export const selectCurrentView = (state: RootState) => state.giftCard.purchaseViewCurrentView;
+export const selectLoadingPurchase = (state: RootState) => state.giftCard.loadingPurchase;
+export const selectGiftCardAmountInCents = (state: RootState) => state.giftCard.giftCardAmountInCents;
+export const selectPaymentMethodToken = (state: RootState) => state.giftCard.selectedPaymentMethodToken;
+export const selectDownPaymentMethodToken = (state: RootState) =>
+  state.giftCard.selectedDownPaymentMethodToken;
+export const selectInitialPurchasedGiftCardsLoaded = (state: RootState) =>
+  state.giftCard.initialPurchasedGiftCardsLoaded;
+export const selectInitialUsedGiftCardsLoaded = (state: RootState) =>
+  state.giftCard.initialUsedGiftCardsLoaded;
+export const selectPurchasedGiftCardsLoading = (state: RootState) => state.giftCard.purchasedGiftCardsLoading;
+export const selectUsedGiftCardsLoading = (state: RootState) => state.giftCard.usedGiftCardsLoading;
+export const selectPurchasedGiftCardsOffset = (state: RootState) => state.giftCard.purchasedGiftCardsOffset;
+export const selectUsedGiftCardsOffset = (state: RootState) => state.giftCard.usedGiftCardsOffset;
+export const selectCanLoadMorePurchasedGiftCards = (state: RootState) =>
+  state.giftCard.canLoadMorePurchasedGiftCards;
+export const selectCanLoadMoreUsedGiftCards = (state: RootState) => state.giftCard.canLoadMoreUsedGiftCards;
+export const selectMerchantGiftCardDetails = (state: RootState) =>
+  state.giftCardSlice.merchantGiftCardDetails;
+
+const newestFirst = (available: boolean) => (cards: GiftCard[]) =>
+  cards
+    .filter((card) => card.available === available)
+    .sort((a, b) => b.creation_time.localeCompare(a.creation_time));
+
+export const selectPurchasedGiftCards = createSelector([selectGiftCards], newestFirst(true));
+export const selectUsedGiftCards = createSelector([selectGiftCards], newestFirst(false));
+export const selectAvailableGiftCardsForMerchant = createSelector(
+  [selectMerchantGiftCards],
+  newestFirst(true),
+);
+export const selectPurchasedAndUsedGiftCards = createSelector(
+  [selectPurchasedGiftCards, selectUsedGiftCards],
+  (purchased, used) => [...purchased, ...used],
+);
+
+/** The card that this purchase paid for, once it has come. */
+export const selectBoughtGiftCard = (state: RootState) =>
+  selectGiftCards(state).find(({ uuid }) => uuid === state.giftCard.boughtGiftCardId);
+
+/** What a card's "used" switch shows: the shopper's choice at once, and the old state again if that is refused. */
+export const selectIsMarkedUsed = (state: RootState, card: GiftCard): boolean =>
+  state.giftCard.usedWishes[card.uuid] ?? !card.available;

@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { runAfterInteractions } from '@/platform/interactions';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { selectRemoteConfig } from '@/features/storeDirectory/storeDirectorySelectors';
+import { joinScreens, plansOfferedBy } from '@/features/storeDirectory/storePress/planGateRules';
+import { logOfferPress } from '@/features/storeDirectory/storePress/pressEvents';
+import { usePressingShopper } from '@/features/storeDirectory/storePress/usePressingShopper';
+import { useCategoryName } from '@/features/storeDirectory/stores/categories/categoryHooks';
+import { convertStoreToGiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
+import type { Store, StoreType } from '@/features/storeDirectory/types';
+import { resetPurchaseView } from '../giftCardActions';
+
+export function useFavoriteGiftCardStoresPress() {
+  const navigation = useNavigation();
+  return () =>
+    navigation.navigate('SearchGiftCardStores', {
+      name: i18n.t('storeDirectory.favoritesHeaderText'),
+      code: '0',
+      favoritesOnly: true,
+    });
+}
+
+/** A category's stores, or all. */
+export function useViewAllGiftCardStoresPress() {
+  const navigation = useNavigation();
+  const nameOf = useCategoryName();
+  return (category?: StoreType) =>
+    navigation.navigate('SearchGiftCardStores', {
+      name: category ? nameOf(category) : 'All',
+      code: category?.code ?? '1',
+    });
+}
+
+export function useGCStoreActiveOfferPress(onContinue: (store: Store) => void, currentPage: string) {
+  const navigation = useNavigation();
+  return (store: Store) => {
+    logOfferPress(store, currentPage);
+    if (store.has_offers || store.offer)
+      navigation.navigate('StoreOffers', { storeId: store.id, onContinue: (chosen) => onContinue(chosen) });
+  };
+}
+
+type StorePress = {
+  onStoreSelected?: (store: Store) => void;
+  openPurchase: (store: Store) => void;
+  currentPage: string;
+  location: string;
+};
+
+/** Opens the purchase, after the plan that the store asks for or, once, the waitlist. Both offer to pay in full. */
+export function useGiftCardStorePress({ onStoreSelected, openPurchase, currentPage, location }: StorePress) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { shopper, markWaitlistShown } = usePressingShopper();
+  return (store?: Store) => {
+    if (!store) return;
+    dispatch(resetPurchaseView());
+    onStoreSelected?.(store);
+    GAEventCatalog.StoreDirectory.StorePressedV2({
+      storeID: store.id,
+      merchantUUID: store.merchant_uuid,
+      location,
+      storeType: 'giftcard',
+      currentPage,
+    });
+    const handleGiftCardPIFPress = () => void runAfterInteractions(() => openPurchase(store));
+    const plans = plansOfferedBy(store);
+    if (plans)
+      navigation.navigate('VorplaPremium', {
+        screen: joinScreens[plans],
+        params: { handleGiftCardPIFPress },
+      });
+    else if (shopper.isWaitlistDue) {
+      markWaitlistShown();
+      navigation.navigate('SubscriptionWaitlist', { toggle: 'lumivo', handleGiftCardPIFPress });
+    } else openPurchase(store);
+  };
+}
+
+type CategorySection = { key: string; title: string; code: string; data: { list: Store[] }[] };
+
+export function useConvertedCategoryGCStores(sections: CategorySection[]) {
+  const hasCurrencyFix = useAppSelector(
+    (state) => !!selectRemoteConfig(state)?.mrkt_1905_merchant_currency_fix,
+  );
+  return sections.map(({ key, title, code, data }) => ({
+    key,
+    title,
+    code,
+    data: data.map(({ list }) => ({
+      list: list.map((store) => convertStoreToGiftCardMerchant(store, hasCurrencyFix)),
+    })),
+  }));
+}
