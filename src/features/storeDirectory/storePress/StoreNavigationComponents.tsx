@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useInstoreVCFeatureEnabled } from '@/core/flags/featureFlags';
@@ -5,16 +6,33 @@ import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
-import { useProgramToken } from '@/features/inStore/hooks/programTokenHooks';
+import { ShoppingGiftCardModal } from '@/features/giftCards/options/ShoppingGiftCardModal';
+import { useProgramToken, useVirtualCardToken } from '@/features/inStore/hooks/programTokenHooks';
+import { selectCards } from '@/features/inStore/inStoreSelectors';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { AmazonVirtualCardIntro } from '@/features/onDemand/storeIntros/AmazonVirtualCardIntro';
 import { IntroVirtualCardStepsModal } from '@/features/onDemand/storeIntros/IntroVirtualCardStepsModal';
 import { WhereToShopBottomSheet } from '@/features/onDemand/storeIntros/WhereToShopBottomSheet';
 import { PremiumJoinSubscriptionBottomSheet } from '@/features/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
 import { useCurrentTabAndPage } from '../hooks/useCurrentTabAndPage';
+import { selectUnderwriting } from '../storeDirectorySelectors';
 import { StoreOfferModal } from '../stores/offers/StoreOfferModal';
-import { activeOfferOf, convertStoreToAffiliate } from '../stores/storeHelpers';
+import {
+  activeOfferOf,
+  convertStoreToAffiliate,
+  convertStoreToGiftCardMerchant,
+} from '../stores/storeHelpers';
 import type { Store } from '../types';
-import type { PressingShopper, Road, StorePress, StorePressOptions, StoreSheet } from './storePressRules';
+import {
+  type GiftCardChoice,
+  partnerSiteOf,
+  type PressingShopper,
+  type Road,
+  roadOfGiftCardChoice,
+  type StorePress,
+  type StorePressOptions,
+  type StoreSheet,
+} from './storePressRules';
 
 export type ShownSheet = { sheet: StoreSheet | 'offers'; press: StorePress };
 
@@ -40,6 +58,45 @@ function CardSteps({ press: { store }, isOpen, onClose, onRoad }: StoreSheetsPro
       programToken={programToken}
       onGetCardPress={() => onRoad({ to: 'cardTab' })}
       onNoThanksPress={onClose}
+    />
+  );
+}
+
+function GiftCardOptions({ press, shopper, isOpen, onClose, onRoad }: StoreSheetsProps) {
+  const { currentPage } = useCurrentTabAndPage();
+  const choose = (choice: GiftCardChoice) => () => onRoad(roadOfGiftCardChoice(choice, press, shopper));
+  return (
+    <ShoppingGiftCardModal
+      isVisible={isOpen}
+      merchantGC={convertStoreToGiftCardMerchant(press.store, shopper.hasCurrencyFix)}
+      currentPage={currentPage}
+      onOnlineSelected={choose('online')}
+      onInStoreSelected={choose('inStore')}
+      onSomeoneElseSelected={choose('someoneElse')}
+      onClose={onClose}
+      onContinueWithoutSubscription={() => onRoad({ to: 'sheet', sheet: 'giftCardChoice' })}
+    />
+  );
+}
+
+function AmazonCard({ press, isOpen, onClose, onRoad }: StoreSheetsProps) {
+  const navigation = useNavigation();
+  const cards = useAppSelector(selectCards);
+  const programToken = useProgramToken(useAppSelector(selectProfile));
+  const cardToken = useVirtualCardToken(useAppSelector(selectUnderwriting), programToken);
+  if (!isOpen) return null;
+  return (
+    <AmazonVirtualCardIntro
+      vorplaCards={cards}
+      virtualCardToken={cardToken}
+      programToken={programToken}
+      amazonStore={press.store}
+      onClose={onClose}
+      onProceedToAffiliatePress={() => onRoad({ to: 'browser', params: partnerSiteOf(press) })}
+      onMakeAPaymentPress={() => {
+        onClose();
+        navigation.navigate('OrdersList');
+      }}
     />
   );
 }
@@ -109,8 +166,8 @@ const sheets = {
   joinPremium: JoinPremium,
   whereToShop: WhereToShop,
   offers: Offers,
-  giftCardChoice: Offers,
-  amazonCard: Offers,
+  giftCardChoice: GiftCardOptions,
+  amazonCard: AmazonCard,
 };
 
 /** The sheets that a press on a store can raise, one at a time, and what each choice in them does. */

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getRemoteConfigSuccess, getStoresSuccess } from '../storeDirectoryActions';
 import { httpClient } from '@/core/http/client';
+import { hasRoute } from '@/navigation/routes/routeTree';
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
@@ -13,10 +14,12 @@ import { useLinkedStore } from './useLinkedStore';
 import { useStoreNavigation } from './useStoreNavigation';
 
 jest.mock('./openSite');
+jest.mock('@/navigation/routes/routeTree', () => ({ hasRoute: jest.fn() }));
 
 let app: TestStore;
 beforeEach(async () => {
   jest.mocked(openSite).mockClear();
+  jest.mocked(hasRoute).mockReturnValue(true);
   app = await startTestStore();
   await app.signIn(phones.ava);
   app.store.dispatch(getRemoteConfigSuccess({ mobile_1308_seamless_login_rollout: true }));
@@ -126,6 +129,34 @@ test('a logo’s badge shows the offers, ours first and one at a time, and leads
   fireEvent.press(screen.getByText('Shop Curl Theory'));
   await waitFor(() => expect(opened()).toEqual([expect.stringContaining('curl-theory')]));
 });
+
+test('a gift card asks whom it is for, and a present goes to its form', async () => {
+  const { navigation } = renderWithWrappers(<Row store={await find('juniper')} />, app, {
+    routes: ['CheckoutGiftCardStack'],
+  });
+  fireEvent.press(screen.getByRole('button', { name: 'Juniper Skin' }));
+  fireEvent.press(await screen.findByText(/someone else/i));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continue' })).toBeEnabled());
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'CheckoutGiftCardStack',
+    params: {
+      screen: 'SendNewGiftCard',
+      params: { merchant: { name: 'Juniper Skin', currency_code: 'USD' } },
+    },
+  });
+});
+
+test.each(['juniper', 'cinder', 'wren'])(
+  'where the app lacks the screens of its road, %s opens its site',
+  async (name) => {
+    jest.mocked(hasRoute).mockReturnValue(false);
+    const store = await find(name);
+    renderWithWrappers(<Row store={store} />, app);
+    fireEvent.press(screen.getByRole('button', { name: store.name }));
+    expect(opened()).toEqual([store.website]);
+  },
+);
 
 test('a link opens its store once, whether the shop knows it or not', async () => {
   const [known, unknown] = [await find('saltmarsh'), await find('fern')];

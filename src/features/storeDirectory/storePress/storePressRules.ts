@@ -182,6 +182,7 @@ function partnerRoad(press: StorePress, shopper: PressingShopper): Road {
     skipIntro &&
     store.is_premium &&
     shopper.isInUS &&
+    shopper.hasCard &&
     checkIfNavigateToAmazon(store.is_deeplink_store, shopper.cohorts, shopper.introducesAmazonCard);
   return {
     ...(introducesCard ? sheet('amazonCard') : { to: 'browser', params: partnerSiteOf(press) }),

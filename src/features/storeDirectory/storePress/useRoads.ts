@@ -4,6 +4,7 @@ import { runAfterInteractions } from '@/platform/interactions';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { setAffiliateUsed } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { resetPurchaseView } from '@/features/giftCards/giftCardActions';
 import { useProgramToken, useVirtualCardToken } from '@/features/inStore/hooks/programTokenHooks';
 import { onboardCardRequest } from '@/features/inStore/inStoreActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
@@ -66,6 +67,8 @@ export function useRoads(
 
   function go(road: Road, press: StorePress): void {
     const { store } = press;
+    // What was begun at another store isn't carried over.
+    if (store.store_type === 'giftcard') dispatch(resetPurchaseView());
     if (road.marksVisit) setAffiliateUsed(store.name).catch(captureException);
     if (road.activatesCard && hasFullAccount && cardToken) {
       dispatch(onboardCardRequest(cardToken, programToken, true, undefined, true));
