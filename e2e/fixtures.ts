@@ -1,28 +1,32 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import { markPromptsSeen } from '../scripts/promptsSeen';
 import type { ServerOptions } from '../server/options';
 import { startTestServer } from '../server/testing';
 
-type Fixtures = { serverOptions: Partial<ServerOptions>; toggles: string };
+type Fixtures = { serverOptions: Partial<ServerOptions>; toggles: string; prompts: boolean };
 
 /** Another build than the usual one, for whoever tries out changes beside somebody else. */
 const buildFolder = process.env.E2E_BUILD;
 
 export const startBackEnd = (options?: Partial<ServerOptions>) =>
-  startTestServer({ ...(buildFolder && { buildFolder }), ...options });
+  startTestServer({ ...(buildFolder && { buildFolder }), hasTierAlerts: false, ...options });
 
 /**
  * Each journey has a back end of its own, with fresh seeds. `test.use({ serverOptions })` sets it up, flags and
- * cohorts too; `test.use({ toggles: 'one,-other' })` switches the build's toggles.
+ * cohorts too; `test.use({ toggles: 'one,-other' })` switches the build's toggles. The shop's prompts stay away
+ * unless `test.use({ prompts: true })` asks for them.
  */
 export const test = base.extend<Fixtures>({
   serverOptions: [{}, { option: true }],
   toggles: ['', { option: true }],
-  context: async ({ context, toggles }, provide) => {
+  prompts: [false, { option: true }],
+  context: async ({ context, toggles, prompts }, provide) => {
+    if (!prompts) await context.addInitScript(markPromptsSeen);
     if (toggles) await context.addInitScript((TOGGLES) => Object.assign(globalThis, { TOGGLES }), toggles);
     await provide(context);
   },
-  baseURL: async ({ serverOptions }, provide) => {
-    const server = await startBackEnd(serverOptions);
+  baseURL: async ({ serverOptions, prompts }, provide) => {
+    const server = await startBackEnd({ hasTierAlerts: prompts, ...serverOptions });
     await provide(server.url);
     await server.stop();
   },
@@ -61,12 +65,28 @@ export async function startSigningIn(page: Page, number: string): Promise<void> 
   await expect(page).toHaveURL(/\/sign-in\/code$/);
 }
 
-/** For accounts with a PIN. Ends on the first tab. */
-export async function signIn(page: Page, number: string): Promise<void> {
+/** For accounts with a PIN. Ends in the shop, or on what is expected to open over it. */
+export async function signInToShop(
+  page: Page,
+  number: string,
+  end = page.getByTestId('ordersTab'),
+): Promise<void> {
   await startSigningIn(page, number);
   await typeCode(page, CODE);
   await page.getByTestId('pinInput').fill(PIN);
+  await expect(end).toBeVisible();
+}
+
+/** Ends on the orders, where most journeys begin. By their address, so that no shop with the same store names lies behind. */
+export async function signIn(page: Page, number: string): Promise<void> {
+  await signInToShop(page, number);
+  await page.goto('/orders');
   await expect(page.getByTestId('ordersTab')).toBeVisible();
+}
+
+export async function openOrders(page: Page): Promise<void> {
+  await page.getByTestId('ordersTab').click();
+  await expect(page).toHaveURL(/\/orders$/);
 }
 
 /** From any tab to the signed-out start. */

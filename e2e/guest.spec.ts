@@ -1,4 +1,4 @@
-import { CODE, expect, PIN, sendNumber, shoppers, test, typeCode } from './fixtures';
+import { CODE, expect, openOrders, PIN, sendNumber, shoppers, test, typeCode } from './fixtures';
 
 test('a guest signs in from the account tab without leaving it', async ({ page }) => {
   await page.goto('/');
@@ -23,14 +23,15 @@ test('a guest signs in from the account tab without leaving it', async ({ page }
   await expect(sheet).toHaveCount(0);
   await expect(page).toHaveURL(/\/account$/);
   await page.getByTestId('ordersTab').click();
-  await expect(page.getByText('Saltmarsh Surf').first()).toBeVisible();
+  await expect(page.getByTestId('order-row').filter({ hasText: 'Saltmarsh Surf' }).first()).toBeVisible();
   await page.reload();
-  await expect(page.getByText('Saltmarsh Surf').first()).toBeVisible();
+  await expect(page.getByTestId('order-row').filter({ hasText: 'Saltmarsh Surf' }).first()).toBeVisible();
 });
 
 test('a guest who turns back halfway is asked, and stays where they are', async ({ page }) => {
   await page.goto('/');
   await page.getByTestId('continue-as-guest-button').click();
+  await openOrders(page);
   await page.getByRole('button', { name: 'Get started' }).last().click();
   const sheet = page.getByTestId('modal-host');
   await sheet.getByRole('button', { name: 'Continue' }).click();
@@ -66,6 +67,7 @@ test('a step that the sheet lacks goes on over the whole screen', async ({ page 
   });
   await page.goto('/');
   await page.getByTestId('continue-as-guest-button').click();
+  await openOrders(page);
   await page.getByRole('button', { name: 'Get started' }).last().click();
   await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
   await sendNumber(page, shoppers.ava);
@@ -77,7 +79,9 @@ test('a step that the sheet lacks goes on over the whole screen', async ({ page 
   await page.getByText('12 Main Street, Austin, TX, US').click();
   await expect(page.getByTestId('city')).toHaveValue('Austin');
   await page.getByRole('button', { name: 'Add address' }).click();
-  await expect(page.getByText('Saltmarsh Surf').first()).toBeVisible();
+  await expect(page).toHaveURL(/\/shop$/);
+  await openOrders(page);
+  await expect(page.getByTestId('order-row').filter({ hasText: 'Saltmarsh Surf' }).first()).toBeVisible();
 });
 
 test.describe('on a phone in French', () => {

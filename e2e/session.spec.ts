@@ -1,5 +1,17 @@
 import type { Page } from '@playwright/test';
-import { CODE, expect, PIN, shoppers, signIn, signOut, startSigningIn, test, typeCode } from './fixtures';
+import {
+  CODE,
+  expect,
+  PIN,
+  shoppers,
+  openOrders,
+  signIn,
+  signInToShop,
+  signOut,
+  startSigningIn,
+  test,
+  typeCode,
+} from './fixtures';
 
 /** What is left of a shopper in the app's state and kept answers, found by way of its components, and in the storage. */
 function findInMemory(page: Page, marks: RegExp): Promise<string[]> {
@@ -39,8 +51,10 @@ async function endSessionElsewhere(page: Page): Promise<void> {
 }
 
 test('the next shopper on the same phone finds nothing of the last one', async ({ page }) => {
-  await signIn(page, shoppers.ava);
-  await page.getByText('Saltmarsh Surf').first().click();
+  // Without a reload, which would empty the memory of what the sign-in left there.
+  await signInToShop(page, shoppers.ava);
+  await openOrders(page);
+  await page.getByTestId('order-row').filter({ hasText: 'Saltmarsh Surf' }).first().click();
   await expect(page).toHaveURL(/\/orders\/.+/);
   await page.getByTestId('accountTab').click();
   for (const room of ['Personal information', 'Payment methods', 'Security']) {
@@ -56,7 +70,7 @@ test('the next shopper on the same phone finds nothing of the last one', async (
   expect(await findInMemory(page, ofAva)).toEqual([]);
   expect(await findInMemory(page, /"(access|refresh)_token":"[^"]/)).toEqual([]);
 
-  await signIn(page, shoppers.dan);
+  await signInToShop(page, shoppers.dan);
   await page.getByTestId('accountTab').click();
   await page.getByText('Personal information').click();
   await expect(page.getByText('Dan Fox')).toBeVisible();

@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { CODE, expect, PIN, sendNumber, shoppers, signIn, startSigningIn, test, typeCode } from './fixtures';
+import {
+  CODE,
+  expect,
+  openOrders,
+  PIN,
+  sendNumber,
+  shoppers,
+  signIn,
+  startSigningIn,
+  test,
+  typeCode,
+} from './fixtures';
 
 /** How often the page has asked for an address. */
 function countCalls(page: Page, path: RegExp): () => number {
@@ -16,10 +27,11 @@ test('a known shopper is in within four screens, and stays in', async ({ page })
   await sendNumber(page, shoppers.ava);
   await typeCode(page, CODE);
   await page.getByTestId('pinInput').fill(PIN);
-  await expect(page.getByText('Total amount due')).toBeVisible();
-  await expect(page.getByText('Saltmarsh Surf').first()).toBeVisible();
+  await expect(page.getByTestId('carousel-featured')).toBeVisible();
+  await openOrders(page);
+  await expect(page.getByTestId('order-row').filter({ hasText: 'Saltmarsh Surf' }).first()).toBeVisible();
   await page.reload();
-  await expect(page.getByText('Saltmarsh Surf').first()).toBeVisible();
+  await expect(page.getByTestId('order-row').filter({ hasText: 'Saltmarsh Surf' }).first()).toBeVisible();
 });
 
 test('wrong codes and PINs stand at the field and sign nobody out', async ({ page }) => {
@@ -203,9 +215,9 @@ test.describe('on a phone in French', () => {
     await expect(page.getByText('Check your texts')).toBeVisible();
     await typeCode(page, CODE);
     await page.getByTestId('pinInput').fill(PIN);
-    await expect(page.getByText('Total amount due')).toBeVisible();
+    await expect(page.getByText('Featured')).toBeVisible();
     expect(isAskedAgain()).toBe(0);
     await page.reload();
-    await expect(page.getByText('Total amount due')).toBeVisible();
+    await expect(page.getByText('Featured')).toBeVisible();
   });
 });

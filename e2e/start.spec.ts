@@ -159,6 +159,7 @@ test('flags and home data that the start couldn’t get come when the line is ba
 test('a guest’s link to the payment methods waits for the sign-in', async ({ page }) => {
   await page.goto(link('customer/payment-methods'));
   await page.getByTestId('continue-as-guest-button').click();
+  await page.getByTestId('ordersTab').click();
   await page.getByRole('button', { name: 'Get started' }).last().click();
   await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
   await finishSignIn(page);
@@ -204,7 +205,7 @@ test('links and addresses to nowhere end at the start, not in a void', async ({ 
     '/?link=nonsense',
   ]) {
     await page.goto(address);
-    await expect(page.getByText('Total amount due')).toBeVisible();
+    await expect(page.getByTestId('carousel-featured')).toBeVisible();
   }
   await page.goto('/orders/no-such-order');
   await expect(page.getByText(/try again|couldn’t|can’t/i).first()).toBeVisible();

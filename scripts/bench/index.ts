@@ -5,6 +5,7 @@ import { ensureWebBuild } from '../webBuild';
 import { launch, newPage, SLOWER } from './browser';
 import { measureOrders, ORDERS } from './orders';
 import { isOver, printRow, type Row } from './rows';
+import { measureShop } from './shop';
 import * as starts from './startUp';
 
 /**
@@ -12,7 +13,7 @@ import * as starts from './startUp';
  * fails if a limit isn't met. `npm run bench -- signed-in form --rounds 3` takes only some measures, in fewer rounds.
  */
 
-const MEASURES = ['button', 'form', 'signed-in', 'splash', 'events', 'orders'] as const;
+const MEASURES = ['button', 'form', 'signed-in', 'splash', 'events', 'orders', 'shop'] as const;
 type Measure = (typeof MEASURES)[number];
 
 const BUILDS = {
@@ -27,7 +28,7 @@ const servers: { stop: () => Promise<void> }[] = [];
 async function serve(build: keyof typeof BUILDS, options: { orders?: number } = {}): Promise<string> {
   const buildFolder = `dist-bench/${build}`;
   await ensureWebBuild(buildFolder, BUILDS[build]);
-  const server = await startTestServer({ buildFolder, ...options });
+  const server = await startTestServer({ buildFolder, hasTierAlerts: false, ...options });
   servers.push(server);
   return server.url;
 }
@@ -79,17 +80,19 @@ async function eventRows(browser: Browser): Promise<Row[]> {
   return [{ what: 'logging one event (not slowed)', value, unit: 'ms', digits: 3, limit: 0.2 }];
 }
 
+const scrollRow = (what: string, longestTask: number): Row => ({
+  what: `longest task while scrolling ${what}`,
+  value: longestTask,
+  unit: 'ms',
+  limit: 100,
+  // The browser reports no task that is shorter.
+  text: longestTask ? undefined : 'under 50 ms',
+});
+
 async function orderRows(browser: Browser): Promise<Row[]> {
   const { longestTask, opening } = await measureOrders(browser, await serve('app', { orders: ORDERS }));
   return [
-    {
-      what: 'longest task while scrolling 1,000 orders',
-      value: longestTask,
-      unit: 'ms',
-      limit: 100,
-      // The browser reports no task that is shorter.
-      text: longestTask ? undefined : 'under 50 ms',
-    },
+    scrollRow('1,000 orders', longestTask),
     { what: 'press on an order until its header shows', value: opening, unit: 'ms', limit: 100 },
   ];
 }
@@ -114,6 +117,9 @@ async function main(): Promise<void> {
     ...(await startRows(browser, wanted, rounds)),
     ...(wanted.includes('events') ? await eventRows(browser) : []),
     ...(wanted.includes('orders') ? await orderRows(browser) : []),
+    ...(wanted.includes('shop')
+      ? [scrollRow('the shop', await measureShop(browser, await serve('app')))]
+      : []),
   ];
   await browser.close();
   await Promise.all(servers.map((server) => server.stop()));

@@ -1,12 +1,11 @@
 import type { Browser, Page, Response } from '@playwright/test';
 import { newPage } from './browser';
+import { scrollToEnd, SETTLE_MS } from './scrolling';
 import { signIn } from './signIn';
 
 declare const scheduler: { postTask: (task: () => void, options: object) => Promise<void> };
 
 export const ORDERS = 1000;
-/** As long as a shopper looks at a list before the next move. */
-const SETTLE_MS = 2000;
 
 const isPageOfOrders = (response: Response) => new URL(response.url()).pathname.endsWith('/users/me/orders');
 
@@ -30,25 +29,7 @@ export async function scrollToLastOrder(page: Page): Promise<number> {
     const query = new URL(response.url()).searchParams;
     lastOrder = Number(query.get('page')) * Number(query.get('per_page'));
   });
-  // A look-up by locator would itself be a task of the page.
-  const list = await page.getByTestId('orders-list').elementHandle();
-  await page.evaluate(() => {
-    const tasks: number[] = [];
-    new PerformanceObserver((list) =>
-      tasks.push(...list.getEntries().map((entry) => entry.duration)),
-    ).observe({ type: 'longtask' });
-    Object.assign(globalThis, { tasks });
-  });
-  const isAtEnd = () => list!.evaluate((box) => box.scrollHeight - box.scrollTop - box.clientHeight < 2);
-  const giveUpAt = Date.now() + 600_000;
-  await page.mouse.move(195, 500);
-  for (let still = 0; still < 10;) {
-    if (Date.now() > giveUpAt) throw new Error(`The list stopped at order ${lastOrder} of ${ORDERS}.`);
-    await page.mouse.wheel(0, 800);
-    await page.waitForTimeout(100);
-    still = lastOrder >= ORDERS && (await isAtEnd()) ? still + 1 : 0;
-  }
-  return page.evaluate(() => Math.max(0, ...(globalThis as unknown as { tasks: number[] }).tasks));
+  return scrollToEnd(page, 'orders-list', () => lastOrder >= ORDERS);
 }
 
 /** From the finger's leaving a row until the frame with the order's header is painted. */

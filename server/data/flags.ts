@@ -35,7 +35,7 @@ const on = `
 const off = `
   mobile_5497_rc_v3 mobile_3786_di_ev_ca disable_mobile_cookie_manager mobile_622_sync_cookie_storage
   prodmarket_1961_p_t mobile_1470_subscription_waitlist cadev_394_sub_wait_v2 cadev_455_ca_sub_wait_v2
-  vc_disclosure_consent_required shopc_5984_o_w_i`;
+  vc_disclosure_consent_required shopc_5984_o_w_i shop_collections_as_product_cards`;
 
 const named = (names: string, value: boolean) =>
   names

@@ -9,6 +9,7 @@ import { alertStories, blankCardStories, radioBoxStories } from './stories/cards
 import { cardPanelStories } from './stories/cardPanel';
 import { centerViewStories } from './stories/centerView';
 import { chipStories } from './stories/chip';
+import { cmsBannerStories } from './stories/cmsBanner';
 import { coloredIconStories } from './stories/coloredIcons';
 import { entryFieldStories } from './stories/entryFields';
 import { eventInspectorStories } from './stories/eventInspector';
@@ -87,6 +88,7 @@ export const storyGroups: StoryGroup[] = [
   textInputStories,
   centerViewStories,
   loadingViewStories,
+  cmsBannerStories,
   virtualCardStories,
   authPhoneStories,
   pinStories,

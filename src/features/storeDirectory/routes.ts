@@ -1,4 +1,4 @@
-import { addMethodScreens, bankScreens } from '@/navigation/routes/routeConstants';
+import { addMethodScreens, bankScreens, ownHeader } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteName, RouteRow } from '@/navigation/routes/types';
 import type { CategoryNames, PlanBrandFlags, Store } from './types';
 
@@ -83,5 +83,22 @@ export const routes = [
     load: () => import('./stores/offers/StoreOfferScreen').then((m) => m.StoreOfferScreen),
     title: 'offerView.title',
     path: 'shop/offers/:storeId',
+  },
+  {
+    name: 'StoreDirectory',
+    in: ['Shop'],
+    load: () => import('./shop/StoreDirectory').then((module) => module.StoreDirectory),
+    title: 'navigation.Shop',
+    path: 'shop',
+    options: ownHeader,
+  },
+  {
+    name: 'ShopByCategory',
+    in: ['Shop'],
+    load: () =>
+      import('./shop/categories/ShopByCategoryScreen').then((module) => module.ShopByCategoryScreen),
+    title: 'storeDirectory.shopByCategory',
+    path: 'shop/categories',
+    options: ownHeader,
   },
 ] satisfies RouteRow[];

@@ -7,7 +7,7 @@ import * as storage from '@/platform/storage';
 import { ConfigMap } from '@/core/config/configMap';
 import { Stage } from '@/core/config/stage';
 import { httpClient } from '@/core/http/client';
-import { getAccessToken, setUserID } from '@/core/storage/appStorage';
+import { getAccessToken, setNotificationModalShown, setUserID } from '@/core/storage/appStorage';
 import { setBiometricsEnabledStorage } from '@/features/auth/biometrics/biometrics';
 import {
   setLastDateAppIsActive,
@@ -41,7 +41,8 @@ const patiently = { timeout: 20_000 };
 let app: TestStore;
 beforeEach(async () => {
   jest.clearAllMocks();
-  app = await startTestStore();
+  app = await startTestStore({ hasTierAlerts: false });
+  await setNotificationModalShown('yes');
 });
 afterEach(async () => {
   httpClient.defaults.adapter = adapter;
@@ -63,7 +64,8 @@ const lock = () => screen.queryByTestId('app-lock');
 function recordCalls(): string[] {
   const calls: string[] = [];
   httpClient.interceptors.request.use((config) => {
-    const isOwnFlags = JSON.stringify(config.data ?? '').includes('user_id_base');
+    // The card asks for a few flags of its own, later.
+    const isOwnFlags = /user_id_base.*prodmarket_2279_cb/.test(JSON.stringify(config.data ?? ''));
     calls.push(isOwnFlags ? 'own flags' : (config.url ?? '').split('?')[0]);
     return config;
   });
@@ -123,11 +125,13 @@ test('a signed-in start asks once for what the first tab shows, and for the othe
   start();
   await isLoaded();
 
-  expect(screen.getAllByTestId('order-row').length).toBeGreaterThan(0);
+  expect(screen.getByTestId('carousel-featured', { includeHiddenElements: true })).toBeTruthy();
   expect(calls[0]).toBe('/v5/shopper/auth/status');
-  expect(early.filter((path) => path.includes('/stores'))).toEqual([]);
-  expect(calls).toContain('/v4/stores/featured');
-  for (const once of ['/v2/shopper/profile', '/v2/users/me/order-totals', 'own flags']) {
+  // The second is the deals.
+  expect(early.filter((path) => path.includes('/stores'))).toEqual(['/v4/stores/featured', '/v4/stores']);
+  expect(calls.filter((path) => path === '/v4/categories')).toHaveLength(1);
+  expect(early).not.toContain('/v4/categories');
+  for (const once of ['/v2/shopper/profile', '/v4/stores/featured', 'own flags']) {
     expect(early).toContain(once);
     expect(calls.filter((path) => path === once)).toEqual([once]);
   }
@@ -165,7 +169,7 @@ describe('with the lock switched on', () => {
     await answer(isOwner);
     if (isOwner) await isLoaded();
     else await screen.findByTestId('get-started-button', {}, patiently);
-    const own = ['own flags', '/v2/shopper/profile', '/v1/shopper/upcoming-payments'];
+    const own = ['own flags', '/v2/shopper/profile', '/v4/stores/featured'];
     expect(own.filter((path) => calls.includes(path))).toEqual(isOwner ? own : []);
   });
 

@@ -38,7 +38,6 @@ const isAllKnown = ({ appState, biometrics, splash }: RootState) =>
 function askForFirstTab(store: AppStore, userId: string | null): void {
   const state = store.getState();
   if (!selectIsAdmitted(state)) return;
-  firstTab.requests(state).forEach((request) => store.dispatch(request));
   store.dispatch(loadFirstHomeData(state.splashSlice, firstTab.homeLists));
   if (userId) askForUserFlags(store, userId);
 }

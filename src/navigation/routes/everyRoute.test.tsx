@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { showBiometricPrompt } from '@/platform/biometrics';
 import { get, httpClient } from '@/core/http/client';
 import { i18n } from '@/core/i18n/i18n';
+import { setNotificationModalShown } from '@/core/storage/appStorage';
 import { queryClient } from '@/core/store/queryClient';
 import { setBiometricsEnabledStorage } from '@/features/auth/biometrics/biometrics';
 import { sampleParams } from '@/testing/routeSamples';
@@ -78,7 +79,9 @@ beforeAll(() => {
   for (const tab of tabs) delete tab.isShown;
 });
 beforeEach(async () => {
-  app = await startTestStore();
+  // The shop's prompts would open over the screens.
+  app = await startTestStore({ hasTierAlerts: false });
+  await setNotificationModalShown('yes');
   await setBiometricsEnabledStorage(false);
   NavigationService.setCurrentState(undefined);
   openCalls = 0;

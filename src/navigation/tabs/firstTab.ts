@@ -1,25 +1,12 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { selectIsStandardUser } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/rootReducer';
-import {
-  getOrderTotalsRequest,
-  getUpcomingPaymentsRequest,
-} from '@/features/orderManagementV2/orderManagementSlice';
 import type { HomeField } from '@/features/storeDirectory/home/homeData';
 
 type FirstTab = {
   /** The lists of the home data that it shows without scrolling. The others are asked for after its paint. */
   homeLists: HomeField[];
-  /** What else it shows. Its screen finds these asked for, and doesn't ask again. */
-  requests: (state: RootState) => UnknownAction[];
 };
 
 /**
  * The data of the tab that the app opens on, asked for before that tab is drawn. Its screen tells `useFirstContent` when
  * it shows them; `scripts/firstScreens.ts` names its code for the build, and its content for the benchmark.
  */
-export const firstTab: FirstTab = {
-  homeLists: [],
-  requests: (state) =>
-    selectIsStandardUser(state) ? [getOrderTotalsRequest(), getUpcomingPaymentsRequest(1)] : [],
-};
+export const firstTab: FirstTab = { homeLists: ['featuredStores', 'dealStores'] };

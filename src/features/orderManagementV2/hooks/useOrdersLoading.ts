@@ -17,13 +17,6 @@ import {
 } from '../orderManagementSlice';
 import { selectForceRefresh } from '../orderSelectors';
 
-/** The start asks for the upcoming payments before their screen is there. */
-const isAskedAhead = ({ splash, orderManagement: list, orderManagementSlice: payments }: RootState) =>
-  !splash.isFirstContentPainted &&
-  list.status === 'upcoming-payments' &&
-  payments.isFetchingUpcomingPayments !== 'initial' &&
-  !payments.hasFetchingUpcomingPaymentsFailed;
-
 /**
  * Loads the list of the chosen filter: when its screen comes up, when the filter changes, and when asked. Each call reads
  * the state of its moment, so two quick ones can't turn the page twice. Guests have nothing to load.
@@ -62,7 +55,7 @@ export function useOrdersLoading() {
       // The outcome of a payment was for the screen that made it.
       store.dispatch(clearBundledPaymentSuccessFlag());
       store.dispatch(clearBundledPaymentsError());
-      if (isStandardUser && !isAskedAhead(store.getState())) latestLoad.current();
+      if (isStandardUser) latestLoad.current();
       return () => {
         isFocused.current = false;
       };

@@ -107,12 +107,7 @@ function CategoriesButton(props: ButtonProps) {
     <View>
       {/* Screens further back have the button too, and the tour must not point at theirs. */}
       {isInFront && (
-        <WalkthroughStep
-          name="menuIcon"
-          order={2}
-          text={i18n.t('appTour.step2')}
-          style={StyleSheet.absoluteFill}
-        >
+        <WalkthroughStep name="menuIcon" order={2} text={i18n.t('appTour.step2')} style={styles.tourTarget}>
           {null}
         </WalkthroughStep>
       )}
@@ -180,6 +175,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderColor: theme.colors.borderLight,
   },
+  // The tour cuts its hole this much inside of what it is pointed at.
+  tourTarget: { ...StyleSheet.absoluteFill, left: -11, right: -9 },
   tiles: { width: 24, height: 24, padding: 2, flexDirection: 'row', flexWrap: 'wrap', gap: 2 },
   tile: { width: 9, height: 9, borderRadius: 3, borderWidth: 2, borderColor: theme.colors.action },
   count: { top: -12, right: -8 },

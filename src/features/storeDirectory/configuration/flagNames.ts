@@ -101,6 +101,7 @@ export const flagNames = [
   'refresh_spending_power_in_foreground',
   'require_down_payment_method',
   'shop_8195_change_pin_logout',
+  'shop_collections_as_product_cards',
   'shopc_1313_upsell_subscription',
   'shopc_4325_enable_upsell_promo',
   'shopc_5369_e_n_pr_v',

@@ -8,7 +8,14 @@ export type StoresSearchParams = PlanBrandFlags & {
   /** A category's code: "1" for all stores, "0" for a list that is no category. */
   code?: string;
   /** None for a search or a category. */
-  storeType?: 'favorite' | 'featured' | 'deal' | 'deals_of_the_week' | 'long_term_lending' | 'inappexclusive';
+  storeType?:
+    | 'favorite'
+    | 'featured'
+    | 'deal'
+    | 'deals_of_the_week'
+    | 'long_term_lending'
+    | 'inappexclusive'
+    | 'giftcard';
   /** The search field takes the focus. */
   isSearching?: boolean;
   favoritesOnly?: boolean;

@@ -16,7 +16,7 @@ const filters = {
   inappexclusive: {},
   deals_of_the_week: {},
   long_term_lending: {},
-} satisfies Record<NonNullable<StoresSearchParams['storeType']>, StoresSearchParams>;
+} satisfies Record<Exclude<StoresSearchParams['storeType'], 'giftcard' | undefined>, StoresSearchParams>;
 
 export type StoreListType = keyof typeof filters;
 

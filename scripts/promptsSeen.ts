@@ -1,0 +1,6 @@
+/** Runs in the page before the app does: a phone on which the shop has asked all that it asks only once. */
+export function markPromptsSeen(): void {
+  // Pages of other origins, and empty ones, have no storage of ours.
+  if (location.protocol !== 'http:' || window !== window.top) return;
+  for (const key of ['notification_modal_shown', 'seen_backfill_ssn_modal']) localStorage.setItem(key, 'yes');
+}

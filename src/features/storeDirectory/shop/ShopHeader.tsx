@@ -1,0 +1,111 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import type { SharedValue } from 'react-native-reanimated';
+import { useIsStandardUser, useIsWishlistsEnabled } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { Badge } from '@/components/badges/Badge';
+import { BackAndForth } from '@/components/containers/BackAndForth';
+import { ChatbotIcon } from '@/components/icons/ChatbotIcon';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { theme } from '@/components/styles/theme';
+import { useHasRoute } from '@/navigation/routes/useHasRoute';
+import { AccountNameIcon } from '../components/NameIcon';
+import { AnimatedHeaderBar } from './AnimatedHeaderBar';
+import { useHandleNavigateToShopByCategory } from './categories/useHandleNavigateToShopByCategory';
+import { ShopSearchBar } from './ShopSearchBar';
+import { usePlanBrands } from './usePlanBrands';
+
+/** Who is shopping, the ways to what is theirs, and the search. */
+export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: SharedValue<number> }) {
+  const { brands } = usePlanBrands();
+  const openCategories = useHandleNavigateToShopByCategory(brands);
+  const canSearch = useHasRoute('StoresSearch');
+  return (
+    <>
+      <AnimatedHeaderBar
+        storeRootTranslateY={storeRootTranslateY}
+        title={i18n.t('navigation.Shop')}
+        leftElement={<AccountNameIcon />}
+        rightElement={<HeaderIcons />}
+      />
+      {canSearch && (
+        <ShopSearchBar
+          brands={brands}
+          tourStepProps={{ name: 'searchBox', order: 1, text: i18n.t('appTour.step1') }}
+          showCategoriesMenu
+          onCategoriesMenuPress={openCategories}
+        />
+      )}
+    </>
+  );
+}
+
+function HeaderIcons() {
+  const navigation = useNavigation();
+  const hasWishlists = [useIsWishlistsEnabled(), useHasRoute('WishlistOverview')].every(Boolean);
+  const isChatbotOn = useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.applied_ai_411);
+  const hasChatbot = [isChatbotOn, useIsStandardUser(), useHasRoute('ChatbotStack')].every(Boolean);
+  const hasNotices = useHasRoute('NotificationPage');
+  const count = useAppSelector(
+    (state) => state.storeDirectorySlice.notifications.filter(({ is_clicked }) => !is_clicked).length,
+  );
+  const bell = <MaterialIcon name="notifications-none" size={24} color={theme.colors.action} />;
+  return (
+    <View fsClass="fs-unmask" style={styles.icons}>
+      {hasWishlists && (
+        <HeaderIcon
+          label={i18n.t('storeDirectory.header.wishlists')}
+          onPress={() => navigation.navigate('WishlistStack', { screen: 'WishlistOverview' })}
+        >
+          <MaterialIcon name="favorite-outline" size={24} color={theme.colors.action} />
+        </HeaderIcon>
+      )}
+      {hasChatbot && (
+        <HeaderIcon
+          label={i18n.t('storeDirectory.header.chat')}
+          onPress={() => navigation.navigate('ChatbotStack')}
+        >
+          <ChatbotIcon />
+        </HeaderIcon>
+      )}
+      {hasNotices && (
+        <HeaderIcon
+          label={i18n.t(count ? 'storeDirectory.header.newNotices' : 'storeDirectory.header.notices', {
+            count,
+          })}
+          onPress={() => navigation.navigate('NotificationPage')}
+        >
+          {count ? (
+            <Badge badgeContent="count" count={count} fontWeight="medium" style={styles.count}>
+              <BackAndForth from={{ scale: 0.92 }} to={{ scale: 1.08 }} duration={700}>
+                {bell}
+              </BackAndForth>
+            </Badge>
+          ) : (
+            bell
+          )}
+        </HeaderIcon>
+      )}
+    </View>
+  );
+}
+
+function HeaderIcon({ label, ...props }: { label: string; onPress: () => void; children: ReactNode }) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={3}
+      style={styles.icon}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  icons: { flexDirection: 'row' },
+  icon: { width: 38, height: 38, alignItems: 'center', justifyContent: 'center' },
+  count: { top: -4, right: -6 },
+});

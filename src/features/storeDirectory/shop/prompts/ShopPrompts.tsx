@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { captureException } from '@/platform/crashReporting';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { useWalkthrough } from '@/components/walkthrough/walkthroughContext';
+import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
+import { useHasRoute } from '@/navigation/routes/useHasRoute';
+import { selectFirstDataRequestComplete } from '../../storeDirectorySelectors';
+import { useLoadedWhen } from '../useLoadedWhen';
+import { checkNotificationPermission, isTourReminderDue } from './promptChecks';
+import { useAccountChecks } from './useAccountChecks';
+import { usePromptQueue, type Prompt } from './usePromptQueue';
+
+type Raise = (prompt: Prompt) => void;
+type PromptProps = { onClose: () => void };
+
+const loadDialogs = () => import('./PromptDialog');
+
+/** All that the shop asks of the shopper or tells them, one thing at a time. */
+export function ShopPrompts() {
+  const { open, raise, close } = usePromptQueue();
+  const dialogs = useLoadedWhen(!!open && open !== 'push' && open !== 'tour', loadDialogs);
+  useAccountChecks();
+  useAskedPrompts(raise);
+  useWelcomePrompts(raise);
+
+  if (open === 'push') return <PushPrompt onClose={close} />;
+  if (open === 'tour') return <Tour onClose={close} />;
+  return open && dialogs ? <dialogs.PromptDialog prompt={open} onClose={close} /> : null;
+}
+
+const byParameter = {
+  clickPlaidIdentityBanner: 'identityByBank',
+  showPlaidVerificationModal: 'identity',
+  showVerificationModal: 'ssnResult',
+  showAppTour: 'tour',
+  showAppTourAfterSsn: 'tour',
+} as const;
+
+/** Other screens ask for a prompt by a parameter, which counts once. */
+function useAskedPrompts(raise: Raise): void {
+  const navigation = useStackNavigation<'StoreDirectory'>();
+  const params = useRouteParams<'StoreDirectory'>();
+  const asked = (Object.keys(byParameter) as (keyof typeof byParameter)[]).find((name) => params[name]);
+  useEffect(() => {
+    if (!asked) return;
+    navigation.setParams({ [asked]: undefined });
+    if (asked === 'clickPlaidIdentityBanner') GAEventCatalog.PlaidIdentityVerification.BannerClicked();
+    raise(byParameter[asked]);
+  }, [asked, navigation, raise]);
+}
+
+/** Once a start. A guest is left to look around. */
+function useWelcomePrompts(raise: Raise): void {
+  const dispatch = useAppDispatch();
+  const isDue = [useAppSelector(selectFirstDataRequestComplete), !useIsAGuestUser()].every(Boolean);
+  useEffect(() => {
+    if (!isDue) return;
+    checkNotificationPermission(dispatch).then((asks) => asks && raise('push'));
+    isTourReminderDue().then((reminds) => reminds && raise('tour'), captureException);
+  }, [dispatch, isDue, raise]);
+}
+
+/** For a prompt that something else shows: begins it, and closes it when it has been on and is over. */
+function useWhileOn(begin: () => void, isOn: boolean, onClose: () => void): void {
+  const wasOn = useRef(false);
+  const start = useEffectEvent(begin);
+  useEffect(() => {
+    start();
+  }, []);
+  useEffect(() => {
+    if (wasOn.current && !isOn) onClose();
+    wasOn.current = isOn;
+  }, [isOn, onClose]);
+}
+
+function PushPrompt({ onClose }: PromptProps) {
+  const navigation = useNavigation();
+  useWhileOn(() => navigation.navigate('NotificationPermission'), !useIsFocused(), onClose);
+  return null;
+}
+
+function Tour({ onClose }: PromptProps) {
+  const { start, currentStep } = useWalkthrough();
+  // It begins at the search.
+  const canBegin = useHasRoute('StoresSearch');
+  useWhileOn(canBegin ? start : onClose, !!currentStep, onClose);
+  return null;
+}

@@ -1,0 +1,43 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { getApiLevel, phonePlatform } from '@/platform/device';
+import { getPushAuthorization } from '@/platform/notifications';
+import {
+  getAppTourReminderTime,
+  getAppTourShown,
+  getNotificationModalShown,
+  getSeenBackfillSSNModal,
+} from '@/core/storage/appStorage';
+import { registerDevice } from '@/features/notifications/pushDevice';
+import { syncPushPermissionWithBrazeAndRedux } from '@/features/notifications/pushPermission';
+import { FIRST_ANDROID_THAT_ASKS } from '@/features/notifications/pushPermissionPrompt';
+import type { VorplaUpStatus } from '@/features/vorplaUp/types';
+
+/** Answers whether the shopper is to be asked about pushes. Where there is nothing to ask, it settles them. */
+export async function checkNotificationPermission(dispatch: Dispatch): Promise<boolean> {
+  try {
+    if ((await getNotificationModalShown()) === 'yes') return false;
+    const authorization = await getPushAuthorization();
+    const isAndroid = phonePlatform === 'android';
+    if (isAndroid ? getApiLevel() >= FIRST_ANDROID_THAT_ASKS : authorization === 'notDetermined') return true;
+    if (isAndroid) await registerDevice(false);
+    await syncPushPermissionWithBrazeAndRedux(dispatch);
+  } catch {
+    // The next start checks again.
+  }
+  return false;
+}
+
+const REMIND_AFTER_MS = 24 * 60 * 60 * 1000;
+
+/** The shopper put the tour off, a day or more ago. */
+export async function isTourReminderDue(): Promise<boolean> {
+  const [shown, putOffAt] = await Promise.all([getAppTourShown(), getAppTourReminderTime()]);
+  return shown === 'no' && !!putOffAt && Date.now() - Date.parse(putOffAt) >= REMIND_AFTER_MS;
+}
+
+export const needsSsn = (status: VorplaUpStatus['verification_status']): boolean =>
+  !!status?.need_to_verify && !status.failed_daily_limit && !status.failed_life_limit;
+
+/** It is asked for once on a phone. */
+export const wasSsnNeverAsked = async (): Promise<boolean> =>
+  ['', 'no'].includes((await getSeenBackfillSSNModal()) ?? '');

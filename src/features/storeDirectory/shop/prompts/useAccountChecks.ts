@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ConfigMap } from '@/core/config/configMap';
+import { useIsStandardUser, usePlaidIdentityFeature } from '@/core/flags/featureFlags';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getMissedPaymentsRequest } from '@/features/orderManagementV2/orderActions';
+import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/vorplaUp/membershipRules';
+import { getPlaidIdentityStatusRequest } from '@/features/vorplaUp/plaidIdentitySlice';
+import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
+import { useHasRoute } from '@/navigation/routes/useHasRoute';
+import { useOnDemandFetchCardData } from '../../hooks/useOnDemandFetchCardData';
+import { selectFirstDataRequestComplete } from '../../storeDirectorySelectors';
+import { getRecentlyViewedProductsRequest, viewNotificationsRequest } from '../../storeDirectorySlice';
+import { premiumOf } from '../usePlanBrands';
+import { attachUserToAnalytics } from './attachUserToAnalytics';
+
+/** What the header, the banners and the prompts go by, beyond the home data. */
+export function useAccountChecks(): void {
+  const dispatch = useAppDispatch();
+  const isDue = [useAppSelector(selectFirstDataRequestComplete), useIsStandardUser()].every(Boolean);
+  const hasNotices = useHasRoute('NotificationPage');
+  const checksIdentity = usePlaidIdentityFeature();
+  useEffect(() => {
+    if (!isDue) return;
+    dispatch(getMissedPaymentsRequest(0, 0));
+    if (ConfigMap.getCurrent().toggles.shopProductMarketPlace) dispatch(getRecentlyViewedProductsRequest());
+    if (hasNotices) dispatch(viewNotificationsRequest());
+  }, [dispatch, hasNotices, isDue]);
+  useEffect(() => {
+    if (isDue && checksIdentity) dispatch(getPlaidIdentityStatusRequest());
+  }, [checksIdentity, dispatch, isDue]);
+  useOnDemandFetchCardData();
+  useAnalyticsIdentity();
+}
+
+function useAnalyticsIdentity(): void {
+  const profile = useAppSelector((state) =>
+    selectFirstDataRequestComplete(state) ? state.profileManagement.profile : null,
+  );
+  const status = useAppSelector(selectVorplaUp);
+  const tags = useAppSelector((state) => state.storeDirectorySlice.userCohortTags);
+  const [isPremium, isPremiumPreview] = premiumOf(
+    useAppSelector((state) => state.storeDirectorySlice.userCohorts),
+  );
+  const isVorplaUp = useCheckVorplaUp(status);
+  const isVorplaUpEnabled = useCheckVorplaUpEnabled(status);
+  // Joined credit building before it asked for an SSN.
+  const isLegacyUser = isVorplaUp && !!status?.verification_status?.need_to_verify;
+  const standing = { isVorplaUpEnabled, isVorplaUp, isPremium, isPremiumPreview, isLegacyUser };
+
+  const attach = useEffectEvent(() => profile && attachUserToAnalytics(profile, standing, tags));
+  const known = JSON.stringify([profile?.id, standing, tags]);
+  useEffect(() => {
+    attach();
+  }, [known]);
+}

@@ -1,0 +1,76 @@
+import { View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { getCMSBannerJoinPremiumFunnel } from '@/analytics/funnels/funnels';
+import { Card } from '@/components/containers/Card';
+import { Row } from '@/components/page/Row';
+import { useIsPlaidVerificationEligible } from '@/features/vorplaUp/plaidIdentityHooks';
+import { hasRoute } from '@/navigation/routes/routeTree';
+import type { RouteName } from '@/navigation/routes/types';
+import { CMSContentSectionView } from '../../cms/CMSContentSectionView';
+import { selectRemoteConfig } from '../../storeDirectorySelectors';
+import { useShop } from '../shopContext';
+import { premiumOf } from '../usePlanBrands';
+import { premiumBannerOf } from './premiumBannerHelpers';
+import { sectionStyles } from './sectionStyles';
+
+/** Where the shop's banners lead. A name that is no screen of the app leads nowhere. */
+function useBannerHost(params?: object) {
+  const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>();
+  const profileCountryCode = useAppSelector((state) => state.profileManagement.profile?.country_code);
+  const open = (destination: string, more?: object) => {
+    if (hasRoute(destination as RouteName)) navigation.navigate(destination, more);
+  };
+  return {
+    profileCountryCode,
+    navigateWithin: (destination: string) => open(destination, params),
+    checkFlow: () => open('VorplaCard'),
+  };
+}
+
+export function CmsBanners() {
+  return <CMSContentSectionView slug="shop-view" {...useBannerHost()} />;
+}
+
+/** Invites to the premium plan, or reminds a member of it. */
+export function PremiumBanner() {
+  const { reportOnce } = useShop();
+  const isOffered = useAppSelector((state) => !!selectRemoteConfig(state)?.mobile_shopper_subscription_v1);
+  const banner = useAppSelector(({ storeDirectorySlice: { userCohorts, userCohortTags } }) =>
+    premiumBannerOf(premiumOf(userCohorts), userCohortTags),
+  );
+  const funnel = getCMSBannerJoinPremiumFunnel();
+  const host = useBannerHost(banner?.slug === 'premium-member' ? undefined : { params: { funnel } });
+  if (!isOffered || !banner) return null;
+  const { PremiumFunnels } = GAEventCatalog;
+  return (
+    <CMSContentSectionView
+      slug={banner.slug}
+      maximumRows={2}
+      onRender={() => reportOnce(banner.slug, () => PremiumFunnels[`${banner.event}Shown`](funnel))}
+      onPress={() => PremiumFunnels[`${banner.event}Pressed`](funnel)}
+      {...host}
+    />
+  );
+}
+
+/** For a shopper who has to show who they are before they can buy. */
+export function IdentityBanner() {
+  const { verifyIdentity } = useShop();
+  if (!useIsPlaidVerificationEligible()) return null;
+  return (
+    <View style={sectionStyles.card}>
+      <Card>
+        <Row
+          testID="identity-banner"
+          icon="verified-user"
+          title={i18n.t('storeDirectory.identity.title')}
+          subtitle={i18n.t('storeDirectory.identity.text')}
+          onPress={verifyIdentity}
+        />
+      </Card>
+    </View>
+  );
+}

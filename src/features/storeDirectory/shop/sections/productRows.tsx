@@ -1,0 +1,202 @@
+import { useEffect } from 'react';
+import { ConfigMap } from '@/core/config/configMap';
+import {
+  singleProductCategoryFeatureEnabled,
+  useGoogleSearchBannerForPriceComparison,
+  useProductPriceComparisionEnabled,
+} from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { PRODUCT_EVENTS } from '@/analytics/catalogue/productEventNames';
+import { EventHelpers } from '@/analytics/tracker/EventHelpers';
+import { useEventTracker } from '@/analytics/tracker/useEventTracker';
+import { useStackNavigation } from '@/navigation/routes/hooks';
+import { useHasRoute } from '@/navigation/routes/useHasRoute';
+import { useCurrentTabAndPage } from '../../hooks/useCurrentTabAndPage';
+import { HoriztonalMarketPlaceProductsList } from '../../products/cards/HoriztonalMarketPlaceProductsList';
+import { HorizontalProductCollectionBannersList } from '../../products/collections/HorizontalProductCollectionBannersList';
+import { HorizontalProductCollectionCardImagesList } from '../../products/collections/HorizontalProductCollectionCardImagesList';
+import { useMarketPlaceSingleCollectionName } from '../../products/collections/useMarketPlaceSingleCollectionName';
+import {
+  CollectionTilesDesign,
+  configuredRowTitle,
+  getProductCollectionNameByCollectionID,
+  storesOf,
+} from '../../products/productHelpers';
+import type { MarketPlaceProduct } from '../../products/productTypes';
+import { useHandleMarketPlaceProductNavigation } from '../../products/useHandleMarketPlaceProductNavigation';
+import { selectAdminDashRemoteConfig, selectRemoteConfig } from '../../storeDirectorySelectors';
+import { dispatchMarketPlaceProductClickEvent } from '../../storePress/pressEvents';
+import { useShop } from '../shopContext';
+import type { ProductCarouselId } from '../shopSections';
+import { sectionStyles } from './sectionStyles';
+
+const currentPage = 'StoreDirectory';
+const MOST_PRODUCTS = 10;
+const COLLECTION = 'single_mrkp_collection';
+const RECENT = 'product_recently_viewed_carousel';
+
+/** Where each row has its products and its configuration from, and what its presses and impressions are logged as. */
+const rows = {
+  'directory-products-single': {
+    source: 'marketPlaceProductsByID',
+    topic: 'singleProductCollectionRowOneInfo',
+    pressedAt: COLLECTION,
+    seenAt: COLLECTION,
+  },
+  'directory-products-recently-viewed': {
+    source: 'paginatedRecentlyViewedProducts',
+    topic: 'singleProductCollectionRowTwoInfo',
+    pressedAt: RECENT,
+    seenAt: RECENT,
+  },
+  'directory-products-middle-carousel': {
+    source: 'marketPlaceProductsByIDForMiddleCarousel',
+    topic: 'singleProductCollectionRowTwoInfo',
+    pressedAt: COLLECTION,
+    seenAt: 'directory-products-middle-carousel',
+  },
+} as const;
+
+function useOpenProducts() {
+  const navigation = useStackNavigation<'StoreDirectory'>();
+  return (params: { collectionID?: number; isInitial?: boolean }) =>
+    navigation.navigate('ProductsSearch', { ...params, onGoBack: () => navigation.popToTop() });
+}
+
+function useProductImpressions(location: string, collectionName: string, comparesPrices: boolean) {
+  // The tracker's hook is made anew with each drawing, which the compiler can't follow.
+  'use no memo';
+  const { useListTracker } = useEventTracker({ currentPage });
+  const { viewabilityConfig, onViewableItemsChanged } = useListTracker<MarketPlaceProduct>({
+    event_name: PRODUCT_EVENTS.PRODUCT_IMPRESSION,
+    getIdentifier: ({ id }) => ({ id, name: 'product' }),
+    visibilityThreshold: 60,
+    minimumViewTime: 1000,
+    getEventFields: (product) => {
+      // A product whose prices are compared belongs to no single store.
+      const hasOneStore = !comparesPrices || storesOf(product).length === 1;
+      const place = { location, collectionName, collectionSlug: product.collections?.[0]?.slug };
+      return EventHelpers.Products.getEventFields(product, {
+        ...place,
+        sendStoreId: hasOneStore,
+        sendStoreName: hasOneStore,
+      });
+    },
+  });
+  return { viewabilityConfig, onViewableItemsChanged };
+}
+
+export function ProductCarousel({ id }: { id: ProductCarouselId }) {
+  const { source, topic, pressedAt, seenAt } = rows[id];
+  const navigation = useStackNavigation<'StoreDirectory'>();
+  const products = useAppSelector((state) => state.storeDirectorySlice[source]?.rows);
+  const info = useAppSelector((state) => selectAdminDashRemoteConfig(state)[topic]);
+  const hasFirstRow = useAppSelector((state) =>
+    singleProductCategoryFeatureEnabled(selectRemoteConfig(state)),
+  );
+  const comparesPrices = useProductPriceComparisionEnabled();
+  const comparesAll = useGoogleSearchBannerForPriceComparison();
+  const canCompare = useHasRoute('ProductMultiStores');
+  const canViewAll = useHasRoute('ProductsSearch');
+  const openAtStore = useHandleMarketPlaceProductNavigation(useShop().handleStoreNavigation);
+  const openProducts = useOpenProducts();
+
+  const isFirst = id === 'directory-products-single';
+  const isRecent = id === 'directory-products-recently-viewed';
+  const firstTitle = useMarketPlaceSingleCollectionName();
+  const ownTitle = isRecent
+    ? i18n.t('storeDirectory.recentlyViewed')
+    : configuredRowTitle(info) || 'Pay Your Way';
+  const title = isFirst ? firstTitle : ownTitle;
+  const tracker = useProductImpressions(seenAt, isRecent ? 'Recently Viewed' : title, comparesPrices);
+  if (!products?.length || (isFirst && !hasFirstRow)) return null;
+
+  const press = (product: MarketPlaceProduct) => {
+    const isCompared = canCompare && (comparesAll || (comparesPrices && storesOf(product).length > 1));
+    dispatchMarketPlaceProductClickEvent({
+      product,
+      location: pressedAt,
+      collectionName: title,
+      collectionSlug: getProductCollectionNameByCollectionID(product, info?.collectionId)?.slug,
+      sendStoreId: !isCompared,
+      sendStoreName: !isCompared,
+    });
+    if (isCompared) navigation.navigate('ProductMultiStores', { product });
+    else openAtStore(product);
+  };
+  const viewAll = () => {
+    const collectionId = info?.collectionId;
+    openProducts({ collectionID: collectionId, ...(!isFirst && { isInitial: true }) });
+    const place = {
+      currentPage,
+      location: COLLECTION,
+      collectionId,
+      collectionName: configuredRowTitle(info),
+    };
+    GAEventCatalog.Products.SingleProductCarouselViewAllPressed(place);
+  };
+
+  return (
+    <HoriztonalMarketPlaceProductsList
+      title={title}
+      products={products.slice(0, MOST_PRODUCTS)}
+      onProductPress={press}
+      viewAllPressed={viewAll}
+      shouldShowViewAll={canViewAll && !isRecent}
+      showProductStores={comparesPrices}
+      showProductsSalePill={comparesPrices}
+      {...tracker}
+    />
+  );
+}
+
+/** `wasSeen`: it has been scrolled into sight, not only drawn. */
+export function CollectionsRow({ wasSeen }: { wasSeen: boolean }) {
+  const { reportOnce } = useShop();
+  const { currentTab } = useCurrentTabAndPage();
+  const collections = useAppSelector((state) => state.storeDirectorySlice.marketplaceProductCollections);
+  const hasCollages = useAppSelector(
+    (state) => !!selectRemoteConfig(state)?.shop_collections_as_product_cards,
+  );
+  const openProducts = useOpenProducts();
+  const isShown =
+    useHasRoute('ProductsSearch') &&
+    ConfigMap.getCurrent().toggles.shopProductMarketPlace &&
+    collections.length > 0;
+  const location = 'product_collection_carousel';
+
+  const isReportDue = wasSeen && isShown && currentTab === 'Shop';
+  useEffect(() => {
+    if (!isReportDue) return;
+    const collectionsTilesDesign = CollectionTilesDesign[hasCollages ? 'PRODUCT_CARDS' : 'BANNERS'];
+    reportOnce(location, () =>
+      GAEventCatalog.Products.Collection.ProductCollectionCarouselShown({
+        currentPage,
+        location,
+        collectionsTilesDesign,
+      }),
+    );
+  }, [hasCollages, isReportDue, reportOnce]);
+  if (!isShown) return null;
+
+  const openAll = () => openProducts({ isInitial: true });
+  const list = {
+    productCollections: collections,
+    onProductCollectionPress: ({ id }: { id: number }) => openProducts({ collectionID: id }),
+    onViewAllProductCollectionsPress: openAll,
+    containerStyle: sectionStyles.row,
+  };
+  return hasCollages ? (
+    <HorizontalProductCollectionCardImagesList {...list} />
+  ) : (
+    <HorizontalProductCollectionBannersList
+      {...list}
+      isViewAllEnabled
+      onViewAllButtonPressed={openAll}
+      currentPage={currentPage}
+      location={location}
+    />
+  );
+}
