@@ -93,6 +93,12 @@ function sorted(c: Call, list: ListedProduct[]): ListedProduct[] {
   return list;
 }
 
+/** The same order for the same seed. */
+function shuffled(list: ListedProduct[], seed: number): ListedProduct[] {
+  const placeOf = ({ id }: ListedProduct) => ((id + seed * 101) * 389) % 1009;
+  return [...list].sort((a, b) => placeOf(a) - placeOf(b));
+}
+
 const sendPage = (c: Call, list: ListedProduct[]) =>
   send(c, pageOf(list.map(toAnswer), numberInQuery(c, 'page', 1), numberInQuery(c, 'limit', 20)));
 
@@ -102,7 +108,7 @@ productRoutes.get(`${base}/products/recommendations`, (c) =>
   // Something from each corner of the shop, not neighbours of one another.
   sendPage(
     c,
-    visibleProducts(c).sort((a, b) => ((a.id * 389) % 1009) - ((b.id * 389) % 1009)),
+    shuffled(visibleProducts(c), 1),
   ),
 );
 
@@ -166,7 +172,8 @@ function collectionAnswer(c: Call, collection: (typeof productCollections)[numbe
     image_url: banner,
     feature_image_url: banner,
     position: collection.id,
-    Products: inside.slice(0, limit).map(toAnswer),
+    // Collections overlap: each begins with other products.
+    Products: shuffled(inside, collection.id).slice(0, limit).map(toAnswer),
   };
 }
 

@@ -13,7 +13,7 @@ export function StepsPurchasingGiftCardInstruction({ buyingFor }: { buyingFor: B
       <VorplaTextV2 accessibilityRole="header" dynamicType="Title2" color="primary" style={styles.centred}>
         {i18n.t('howItWorks')}
       </VorplaTextV2>
-      <VorplaTextV2 dynamicType="Body" color="info" style={styles.centred}>
+      <VorplaTextV2 dynamicType="Body" color="info" style={[styles.centred, styles.subtitle]}>
         {i18n.t(
           isOwn
             ? 'checkoutGC.howPurchasingGCWorksSteps.purchasingGC'
@@ -32,4 +32,4 @@ export function StepsPurchasingGiftCardInstruction({ buyingFor }: { buyingFor: B
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: Spacing.EIGTH }, centred: { textAlign: 'center' } });
+const styles = StyleSheet.create({ body: { gap: Spacing.EIGTH }, subtitle: { marginBottom: Spacing.EIGTH }, centred: { textAlign: 'center' } });

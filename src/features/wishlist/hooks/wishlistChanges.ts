@@ -6,6 +6,7 @@ import * as api from '@/features/storeDirectory/products/productsApi';
 import type { WishlistGroup } from '@/features/storeDirectory/products/productTypes';
 import {
   deleteWishlistsSuccess,
+  getSavedItemIdsRequest,
   getWishlistsRequest,
   updateWishlistsSuccess,
 } from '@/features/storeDirectory/storeDirectorySlice';
@@ -31,6 +32,8 @@ function useProductsChange(
     onError,
     onSuccess(list, products) {
       dispatch(updateWishlistsSuccess(list));
+      // What was put into a list is saved by that.
+      if (event === 'WishlistProductAddedToGroup') dispatch(getSavedItemIdsRequest());
       GAEventCatalog.Wishlist[event]({ ...getPlace(), items: products.productIds });
       onSuccess?.(products, list);
     },

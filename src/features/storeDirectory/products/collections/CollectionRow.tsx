@@ -35,6 +35,7 @@ export function CollectionRow({
   renderCard,
   containerStyle,
 }: RowProps) {
+  if (productCollections.length === 0) return null;
   return (
     <View ref={ref} collapsable={false} style={containerStyle}>
       {onViewAll && (
