@@ -106,10 +106,7 @@ productRoutes.get(`${base}/products`, (c) => sendPage(c, sorted(c, matchingProdu
 
 productRoutes.get(`${base}/products/recommendations`, (c) =>
   // Something from each corner of the shop, not neighbours of one another.
-  sendPage(
-    c,
-    shuffled(visibleProducts(c), 1),
-  ),
+  sendPage(c, shuffled(visibleProducts(c), 1)),
 );
 
 productRoutes.get(`${base}/products/similar`, (c) => {

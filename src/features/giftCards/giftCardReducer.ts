@@ -85,21 +85,32 @@ function settleWish(
   if (usedWishes[mark.gift_card_uuid] === mark.available) delete usedWishes[mark.gift_card_uuid];
 }
 
+const listActions = {
+  purchased: [
+    actions.getPurchasedGiftCardsRequest,
+    actions.getPurchasedGiftCardsSuccess,
+    actions.getPurchasedGiftCardsFailure,
+  ],
+  used: [actions.getUsedGiftCardsRequest, actions.getUsedGiftCardsSuccess, actions.getUsedGiftCardsFailure],
+} as const;
+
+/** The list's name comes twice, as its fields have it in their middle and at their start. */
 function addList(builder: Builder, List: 'Purchased' | 'Used', list: 'purchased' | 'used') {
+  const [asked, arrived, failed] = listActions[list];
   builder
-    .addCase(actions[`get${List}GiftCardsRequest`], (state, { offset = 0 }) => {
+    .addCase(asked, (state, { offset = 0 }) => {
       state[`${list}GiftCardsLoading`] = true;
       state[`${list}GiftCardsFailed`] = false;
       state[`${list}GiftCardsOffset`] = offset;
     })
-    .addCase(actions[`get${List}GiftCardsSuccess`], (state, { giftCards }) => {
+    .addCase(arrived, (state, { giftCards }) => {
       state.giftCards = joined(state.giftCards, giftCards);
       state[`${list}GiftCardsLoading`] = false;
       state[`${list}GiftCardsOffset`] += giftCards.length;
       state[`initial${List}GiftCardsLoaded`] = true;
       state[`canLoadMore${List}GiftCards`] = giftCards.length >= PAGINATED_GIFT_CARDS_LIMIT_AT_ONCE;
     })
-    .addCase(actions[`get${List}GiftCardsFailure`], (state) => {
+    .addCase(failed, (state) => {
       state[`${list}GiftCardsLoading`] = false;
       state[`${list}GiftCardsFailed`] = true;
     });

@@ -20,6 +20,7 @@ import { signedInCheckoutUrl } from '@/features/storeDirectory/stores/signedInCh
 import * as actions from './giftCardActions';
 import * as api from './giftCardApi';
 import { centsOnCard, purchaseRefusalOf } from './giftCardHelpers';
+import { selectLoadingPurchase } from './giftCardSelectors';
 import * as slice from './giftCardSlice';
 import type { GiftCardPurchase } from './types';
 
@@ -61,6 +62,8 @@ function* addGiftCardSaga(purchase: ReturnType<typeof actions.addGiftCardRequest
   const result = yield* call(buy, purchase);
   if ('token' in result) tell(() => ReviewGiftCardCheckoutWebViewSuccess(about));
   tell(() => ReviewGiftCardCheckoutWebViewEnd(about));
+  // The shopper has left this purchase. Its card will be in the wallet, and must not pass for the next one's.
+  if (!(yield* select(selectLoadingPurchase))) return;
   if (!('token' in result)) {
     yield* put(actions.getMerchantAvailableGiftCardsRequest(purchase.merchant_uuid));
     yield* put(result);

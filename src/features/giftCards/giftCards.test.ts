@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { post } from '@/core/http/client';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { getGiftCardStores } from '@/features/storeDirectory/storeDirectoryApi';
@@ -18,7 +19,8 @@ let app: TestStore;
 const held = () => app.store.getState().giftCard;
 const until = (isReached: () => boolean) => waitForState(app, isReached);
 const allCards = () => getGiftCardsPaginated({ showUsed: true, showAvailable: true });
-const uuidOf = async (name: string) => (await getGiftCardStores(false)).find((store) => store.name === name)!.merchant_uuid;
+const uuidOf = async (name: string) =>
+  (await getGiftCardStores(false)).find((store) => store.name === name)!.merchant_uuid;
 
 async function start(giftCardAfterMs = 0) {
   app = await startTestStore({ giftCardAfterMs });
@@ -26,13 +28,24 @@ async function start(giftCardAfterMs = 0) {
 }
 afterEach(() => app.stop());
 
-async function purchase({ store = 'Juniper Skin', lastFour = '4417', amount = 4500 } = {}): Promise<GiftCardPurchase> {
+async function purchase({
+  store = 'Juniper Skin',
+  lastFour = '4417',
+  amount = 4500,
+} = {}): Promise<GiftCardPurchase> {
   const payment_token = seedUuid(`ava card ${lastFour}`);
   return { method: 'in-store', amount, merchant_uuid: await uuidOf(store), payment_token, currency: 'USD' };
 }
 
 async function loadPage() {
-  app.store.dispatch(actions.getPurchasedGiftCardsRequest({ showUsed: false, showAvailable: true, limit: 10, offset: held().purchasedGiftCardsOffset }));
+  app.store.dispatch(
+    actions.getPurchasedGiftCardsRequest({
+      showUsed: false,
+      showAvailable: true,
+      limit: 10,
+      offset: held().purchasedGiftCardsOffset,
+    }),
+  );
   await until(() => !held().purchasedGiftCardsLoading);
 }
 
@@ -60,7 +73,11 @@ test.each([
   await start();
   app.store.dispatch(actions.addGiftCardRequest(await purchase(change)));
   await until(() => !held().loadingPurchase);
-  expect(held()).toMatchObject({ purchaseOutcome: 'refused', failedPurchaseMessage: expect.stringMatching(message), includeBlogLink: false });
+  expect(held()).toMatchObject({
+    purchaseOutcome: 'refused',
+    failedPurchaseMessage: expect.stringMatching(message),
+    includeBlogLink: false,
+  });
   expect(held().retryIdentifier).not.toBe('');
   expect(await allCards()).toHaveLength(SEEDED);
 });
@@ -82,11 +99,28 @@ test.each([
   expect(held().boughtGiftCardId).toBe(outcome === 'bought' ? cards[0].uuid : undefined);
 });
 
+test('a purchase that was left while it was sent doesn’t become the next one’s card', async () => {
+  await start();
+  app.store.dispatch(actions.addGiftCardRequest(await purchase()));
+  app.store.dispatch(actions.resetPurchaseView());
+  await waitFor(async () => expect(await allCards()).toHaveLength(SEEDED + 1));
+  await loadPage();
+  expect(held().purchaseOutcome).toBeUndefined();
+});
+
 test('a new purchase never gets an old checkout or an old card; the page’s token brings the new one', async () => {
   await start();
   const gift_card_specific_data = { gift_card_merchant_uuid: await uuidOf('Juniper Skin') };
   const begin = (amount: number) =>
-    app.store.dispatch(actions.createGCCheckoutRequest({ amount, currency_code: 'USD', requires_billing_info: false, customer: {}, gift_card_specific_data }));
+    app.store.dispatch(
+      actions.createGCCheckoutRequest({
+        amount,
+        currency_code: 'USD',
+        requires_billing_info: false,
+        customer: {},
+        gift_card_specific_data,
+      }),
+    );
   begin(2000);
   await until(() => !!held().checkoutUrl);
   begin(3000);
@@ -126,7 +160,13 @@ test('the “used” switch goes back when refused, and a card that left the lis
 test('a present is sent once, for the day that was chosen, also when the answer is lost', async () => {
   await start();
   await loadPage();
-  const share = { giftCardId: held().giftCards[0].uuid, recipientName: 'Noor', recipientEmail: 'noor@example.com', shareMessage: 'Enjoy', sendDate: sendTimeOf('Mar 5, 2031') };
+  const share = {
+    giftCardId: held().giftCards[0].uuid,
+    recipientName: 'Noor',
+    recipientEmail: 'noor@example.com',
+    shareMessage: 'Enjoy',
+    sendDate: sendTimeOf('Mar 5, 2031'),
+  };
   const mend = loseAnswers(/PUT .*share/);
   app.store.dispatch(actions.shareGCRequest(share));
   app.store.dispatch(actions.shareGCRequest({ ...share, recipientEmail: 'other@example.com' }));

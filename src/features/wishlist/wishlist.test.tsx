@@ -20,7 +20,8 @@ const isShownSaved = (id: number) => selectIsProductSaved(app.store.getState(), 
 const toast = () => app.store.getState().snackBarGlobalSlice.props.text;
 const until = (isReached: () => boolean) => act(() => waitForState(app, isReached));
 const settled = (id: number) => until(() => !selectIsProductChanging(app.store.getState(), id));
-const listNamed = async (name: string) => (await api.getPaginatedWishlists()).wishlist_groups.find((list) => list.name === name);
+const listNamed = async (name: string) =>
+  (await api.getPaginatedWishlists()).wishlist_groups.find((list) => list.name === name);
 
 beforeEach(async () => {
   app = await startTestStore();
@@ -51,10 +52,14 @@ async function showCard(id: number, wishlist?: WishlistGroup) {
 test.each([[[true, false]], [[true, false, true]], [[true, true, false, true, false]]])(
   'quick changes %j end in the last one, on screen all the way and at the back end',
   async (wishes) => {
-    for (const wish of wishes) app.store.dispatch(updateSavedItemsRequest({ product_id: NEW, is_delete: !wish }));
+    for (const wish of wishes)
+      app.store.dispatch(updateSavedItemsRequest({ product_id: NEW, is_delete: !wish }));
     const shown = new Set([isShownSaved(NEW)]);
     const stop = app.store.subscribe(() => shown.add(isShownSaved(NEW)));
-    await until(() => !selectIsProductChanging(app.store.getState(), NEW) && held().savedItemIdsFetchingStatus === 'done');
+    await until(
+      () =>
+        !selectIsProductChanging(app.store.getState(), NEW) && held().savedItemIdsFetchingStatus === 'done',
+    );
     stop();
     expect([...shown]).toEqual([wishes.at(-1)]);
     expect(!!(await api.getSavedItemIds())[NEW]).toBe(wishes.at(-1));
@@ -139,6 +144,9 @@ test.each([
   [1, 3, 'inProgress', undefined],
   [3, 3, 'done', undefined],
   [0, 0, 'error', 1],
-] as const)('with page %i of %i held and “%s”, the end of a list asks for page %s', (page, total_pages, status, next) => {
-  expect(nextPageOf({ page, total_pages }, status)).toBe(next);
-});
+] as const)(
+  'with page %i of %i held and “%s”, the end of a list asks for page %s',
+  (page, total_pages, status, next) => {
+    expect(nextPageOf({ page, total_pages }, status)).toBe(next);
+  },
+);

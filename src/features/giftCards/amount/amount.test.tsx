@@ -19,7 +19,9 @@ const details: GiftCardMerchantDetails = {
   terms: [],
   denominations: [],
 };
-const values = (...cents: number[]) => ({ denominations: cents.map((value_in_cents) => ({ value_in_cents, merchant_uuid: `of ${value_in_cents}` })) });
+const values = (...cents: number[]) => ({
+  denominations: cents.map((value_in_cents) => ({ value_in_cents, merchant_uuid: `of ${value_in_cents}` })),
+});
 
 test.each<[number, Partial<GiftCardMerchantDetails>, RegExp]>([
   [1000, {}, /^$/],
@@ -38,8 +40,13 @@ test.each<[number, Partial<GiftCardMerchantDetails>, RegExp]>([
 test('fixed values need a choice, and an amount outside four payments says so', () => {
   const fixed = { ...details, ...values(2500) };
   expect(isAmountUnbuyable({ amount: 2500 }, merchant, fixed)).toBe(true);
-  expect(isAmountUnbuyable({ amount: 2500, denomination: fixed.denominations[0] }, merchant, fixed)).toBe(false);
-  expect([2000, 3500].map((cents) => amountHint(cents, merchant, details))).toEqual(['To pay in 4, choose $35.00 to $250.00.', '']);
+  expect(isAmountUnbuyable({ amount: 2500, denomination: fixed.denominations[0] }, merchant, fixed)).toBe(
+    false,
+  );
+  expect([2000, 3500].map((cents) => amountHint(cents, merchant, details))).toEqual([
+    'To pay in 4, choose $35.00 to $250.00.',
+    '',
+  ]);
 });
 
 test('while the limits are unknown no amount is called too high', () => {
@@ -53,11 +60,17 @@ test('while the limits are unknown no amount is called too high', () => {
   expect(setError).not.toHaveBeenCalled();
 });
 
-function showField(change: Partial<GiftCardMerchantDetails>, props: Partial<Parameters<typeof DollarInput>[0]> = {}) {
+function showField(
+  change: Partial<GiftCardMerchantDetails>,
+  props: Partial<Parameters<typeof DollarInput>[0]> = {},
+) {
   const store = createStore();
   store.dispatch(getGiftCardMerchantDetailsSuccess({ ...details, ...change }));
   const heard = { setAmount: jest.fn(), onSelectDenomination: jest.fn() };
-  renderWithWrappers(<DollarInput label="Total" merchant={merchant} maxAmount={999999} {...heard} {...props} />, { store });
+  renderWithWrappers(
+    <DollarInput label="Total" merchant={merchant} maxAmount={999999} {...heard} {...props} />,
+    { store },
+  );
   return heard;
 }
 
@@ -68,12 +81,15 @@ test.each([
   [false, 'abc', '', 0],
   [true, '25', '$25', 2500],
   [true, '$123456', '$9,999.99', 999999],
-])('newer form %s: the edit “%s” shows “%s” and reports just that', (enableNewFormatting, edit, shown, cents) => {
-  const { setAmount } = showField({}, { enableNewFormatting, startingValue: 2500 });
-  fireEvent.changeText(screen.getByDisplayValue(/^\$25/), edit);
-  expect(screen.getByDisplayValue(shown)).toBeTruthy();
-  expect(setAmount).toHaveBeenLastCalledWith(cents);
-});
+])(
+  'newer form %s: the edit “%s” shows “%s” and reports just that',
+  (enableNewFormatting, edit, shown, cents) => {
+    const { setAmount } = showField({}, { enableNewFormatting, startingValue: 2500 });
+    fireEvent.changeText(screen.getByDisplayValue(/^\$25/), edit);
+    expect(screen.getByDisplayValue(shown)).toBeTruthy();
+    expect(setAmount).toHaveBeenLastCalledWith(cents);
+  },
+);
 
 test('a store’s only value is shown, and counts as chosen', () => {
   const { setAmount, onSelectDenomination } = showField(values(2500));
@@ -91,7 +107,11 @@ test('of several values the picked one is reported with its own id', () => {
 });
 
 test('without a store it is a plain field, which can be cleared', () => {
-  const { setAmount } = showField(values(5000, 2000), { merchant: undefined, startingValue: 1200, showClearAmountButton: true });
+  const { setAmount } = showField(values(5000, 2000), {
+    merchant: undefined,
+    startingValue: 1200,
+    showClearAmountButton: true,
+  });
   fireEvent.press(screen.getByLabelText('Clear Total'));
   expect(setAmount).toHaveBeenLastCalledWith(0);
   expect(screen.queryByDisplayValue('$12.00')).toBeNull();

@@ -36,5 +36,7 @@ test.each<[string, Partial<Store>, string[], string[]]>([
   );
   for (const text of [...presses, 'Continue']) fireEvent.press(await screen.findByText(text));
   expect(chosen).toEqual(expected);
-  await act(() => waitForState(app, (state) => isProviderOutagesStatusDown(state.giftCardSlice.providerGiftCardStatues)));
+  await act(() =>
+    waitForState(app, (state) => isProviderOutagesStatusDown(state.giftCardSlice.providerGiftCardStatues)),
+  );
 });

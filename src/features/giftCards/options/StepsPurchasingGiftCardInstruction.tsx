@@ -32,4 +32,8 @@ export function StepsPurchasingGiftCardInstruction({ buyingFor }: { buyingFor: B
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: Spacing.EIGTH }, subtitle: { marginBottom: Spacing.EIGTH }, centred: { textAlign: 'center' } });
+const styles = StyleSheet.create({
+  body: { gap: Spacing.EIGTH },
+  subtitle: { marginBottom: Spacing.EIGTH },
+  centred: { textAlign: 'center' },
+});

@@ -22,14 +22,19 @@ beforeEach(async () => {
 });
 afterEach(() => app.stop());
 
-const priced = (original: number, price: number) => ({ min_original_price_in_cents: original, min_shopper_price_in_cents: price });
+const priced = (original: number, price: number) => ({
+  min_original_price_in_cents: original,
+  min_shopper_price_in_cents: price,
+});
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
 const timer = (from: number, to: number, message_override = '') => ({
   ...priced(3000, 2000),
   product_timer: { timer_start: inHours(from), timer_end: inHours(to), message_override },
 });
 
-test.each<[string, Partial<MarketPlaceProduct>, Partial<ProductStore>, (string | RegExp)[], (string | RegExp)[]]>([
+test.each<
+  [string, Partial<MarketPlaceProduct>, Partial<ProductStore>, (string | RegExp)[], (string | RegExp)[]]
+>([
   ['a lowered price', priced(3000, 1990), {}, ['$19.90', '$30.00', '34% off'], []],
   ['equal prices', priced(3000, 3000), {}, ['$30.00'], [/off/]],
   ['no list price', priced(0, 2500), {}, ['$25.00'], ['$0.00', /off/]],
@@ -48,9 +53,11 @@ test.each<[string, Partial<MarketPlaceProduct>, Partial<ProductStore>, (string |
 });
 
 test('the best cashback is the first of the highest, and a countdown drops its milliseconds', () => {
-  const stores = [[3, false], [5, true], [5, false]].map(
-    ([cashback_rate, is_up_to]) => ({ cashback_program: { cashback_rate, is_up_to } }) as ProductStore,
-  );
+  const stores = [
+    [3, false],
+    [5, true],
+    [5, false],
+  ].map(([cashback_rate, is_up_to]) => ({ cashback_program: { cashback_rate, is_up_to } }) as ProductStore);
   expect(bestCashbackProgram(stores)).toEqual({ cashback_rate: 5, is_up_to: true });
   expect(formatTimeLeft(1500)).toBe('00:00:01');
 });
@@ -58,7 +65,16 @@ test('the best cashback is the first of the highest, and a countdown drops its m
 test('paging through the whole shop by price neither skips nor doubles, and no two pictures are the same', async () => {
   const rows: MarketPlaceProduct[] = [];
   for (let page = 1; page <= 6; page++)
-    rows.push(...(await getPaginatedMarketPlaceProducts({ page, limit: 100, sortBy: 'min_shopper_price_in_cents', sortDirection: 'asc' })).rows);
+    rows.push(
+      ...(
+        await getPaginatedMarketPlaceProducts({
+          page,
+          limit: 100,
+          sortBy: 'min_shopper_price_in_cents',
+          sortDirection: 'asc',
+        })
+      ).rows,
+    );
   const prices = rows.map((row) => row.min_shopper_price_in_cents);
   expect(new Set(rows.map((row) => row.id)).size).toBe(576);
   expect(new Set(rows.map((row) => row.image_url)).size).toBe(576);
@@ -66,7 +82,8 @@ test('paging through the whole shop by price neither skips nor doubles, and no t
 });
 
 test('a listing answers the last term, as it was typed; a failed next page keeps its rows', async () => {
-  const ask = (searchTerm: string, page: number) => app.store.dispatch(slice.getPaginatedMarketPlaceProductsRequest({ searchTerm, page, limit: 5 }));
+  const ask = (searchTerm: string, page: number) =>
+    app.store.dispatch(slice.getPaginatedMarketPlaceProductsRequest({ searchTerm, page, limit: 5 }));
   ask('jacket', 1);
   ask('Múg', 1);
   await waitForState(app, () => held().paginatedMarketPlaceProductsFetchingStatus === 'done');
@@ -75,16 +92,25 @@ test('a listing answers the last term, as it was typed; a failed next page keeps
   await waitForState(app, () => held().paginatedMarketPlaceProductsFetchingStatus === 'error');
   mend();
   expect(held().paginatedMarketPlaceProducts?.searchTerm).toBe('Múg');
-  expect(held().paginatedMarketPlaceProducts?.rows.map((row) => /Mug/.test(row.title))).toEqual(Array(5).fill(true));
+  expect(held().paginatedMarketPlaceProducts?.rows.map((row) => /Mug/.test(row.title))).toEqual(
+    Array(5).fill(true),
+  );
 });
 
 test('tiles get their stores, and of two versions that share a list the later request holds', async () => {
   app.store.dispatch(slice.getAMPFindStoreTilesRequest({ apiVersion: '1.2' }));
   app.store.dispatch(slice.getAMPSuggestTextAdsV2Request({ qt: 'north' }));
   app.store.dispatch(slice.getAMPSuggestTextAdsV3Request({ qt: 'nobody' }));
-  await waitForState(app, () => held().ampFeaturedSearchesStoresStatus === 'done' && held().ampSuggestedSearchesTextAdsStoresStatusV2 === 'done');
+  await waitForState(
+    app,
+    () =>
+      held().ampFeaturedSearchesStoresStatus === 'done' &&
+      held().ampSuggestedSearchesTextAdsStoresStatusV2 === 'done',
+  );
   await getProduct(1);
-  expect(held().ampFeaturedSearchesStores.map((store) => store.ad_marketplace_tile?.name === store.name)).toEqual(Array(5).fill(true));
+  expect(
+    held().ampFeaturedSearchesStores.map((store) => store.ad_marketplace_tile?.name === store.name),
+  ).toEqual(Array(5).fill(true));
   expect(held().ampSuggestedSearchesTextAdsStoresV2).toEqual([]);
 });
 
@@ -98,7 +124,10 @@ test('a sponsored entry is counted once it is seen, and is pressed with its posi
   expect(screen.queryByTestId('impression-pixel')).toBeNull();
 
   const seen = [{ item: entry, index: 1, key: 'entry', isViewable: true }];
-  fireEvent(screen.UNSAFE_getByType(FlatList), 'viewableItemsChanged', { viewableItems: seen, changed: seen });
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'viewableItemsChanged', {
+    viewableItems: seen,
+    changed: seen,
+  });
   expect(held().ampSuggestedProductImpressions[1]).toBe(true);
   expect(screen.getByTestId('impression-pixel')).toBeTruthy();
 
@@ -119,5 +148,7 @@ test('a product of a store that isn’t known yet opens after the look-up, once'
   fireEvent.press(screen.getByRole('button'));
   await waitFor(() => expect(open).toHaveBeenCalled());
   const [offer] = plain.product_stores;
-  expect(open.mock.calls).toEqual([[expect.objectContaining({ id: offer.id }), { productUrl: offer.product_url }]]);
+  expect(open.mock.calls).toEqual([
+    [expect.objectContaining({ id: offer.id }), { productUrl: offer.product_url }],
+  ]);
 });
