@@ -113,7 +113,10 @@ export function FocusableMenu({
         >
           {children}
         </View>
-        <View style={[styles.menu, { left: corner.x, top: corner.y, width, backgroundColor: colors.card }]}>
+        <View
+          role="menu"
+          style={[styles.menu, { left: corner.x, top: corner.y, width, backgroundColor: colors.card }]}
+        >
           {menuData.map((entry, index) => (
             <Fragment key={entry.text}>
               {index > 0 && <Divider style={styles.divider} />}
