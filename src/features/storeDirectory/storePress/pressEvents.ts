@@ -63,6 +63,12 @@ export function dispatchStorePressEvents({
   }
 }
 
+export function logOfferVisit(store: Store, location?: string): void {
+  const source = store._meta?.source;
+  GAEventCatalog.StoreDirectory.StorePressed(store.id, location, source, store.merchant_uuid);
+  tellEngagementOfPress(store, { location, source, store_type: store.store_type });
+}
+
 export function logOfferPress(store: Store, currentPage: string, location?: string): void {
   const ids = (store.offers ?? []).map(({ uuid }) => uuid).filter((uuid) => uuid?.trim());
   GAEventCatalog.StoreDirectory.OfferPressed({

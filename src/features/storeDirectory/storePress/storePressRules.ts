@@ -16,6 +16,8 @@ import { type OfferedPlans, plansOfferedBy } from './planGateRules';
 type PlaceRules = {
   /** What the press's event tells besides store, origin and flow. Without it the screen logs its presses itself. */
   logs?: { index?: true; version?: true };
+  /** Going on from an offer's page is also logged as a press in the list that led there. */
+  logsOfferVisit?: true;
   /** The browser is told the store's position, for the ad partner. */
   tellsPosition?: true;
   /** The first gift card that is pressed may show the plans' waitlist. */
@@ -35,7 +37,7 @@ export const places = {
     returnsToDirectory: true,
   },
   priceComparison: { logs: { version: true }, offersWaitlist: true },
-  storeSearch: { logs: {}, tellsPosition: true, choiceKeepsAds: true },
+  storeSearch: { logs: {}, logsOfferVisit: true, tellsPosition: true, choiceKeepsAds: true },
   singleUseSearch: { logs: {} },
   productSearch: { choiceKeepsAds: true },
 } satisfies Record<string, PlaceRules>;

@@ -12,7 +12,7 @@ import { addStoresFromExternalSource } from '../storeDirectoryActions';
 import { useToggleFavorite } from '../stores/favorites/useFavoriteStore';
 import { activeOfferOf, withoutAds } from '../stores/storeHelpers';
 import type { Store } from '../types';
-import { dispatchStorePressEvents, logOfferPress } from './pressEvents';
+import { dispatchStorePressEvents, logOfferPress, logOfferVisit } from './pressEvents';
 import type { ShownSheet, StoreSheetsProps } from './StoreNavigationComponents';
 import { flowOf, isTopBrand, type Place, roadOf, rulesOf, type StorePressOptions } from './storePressRules';
 import { useRoads } from './useRoads';
@@ -82,7 +82,10 @@ export function useStoreNavigation(
     dispatch(addStoresFromExternalSource([withoutAds(store)]));
     navigation.navigate('StoreOffers', {
       storeId: store.id,
-      onContinue: () => handleStoreNavigation(store, { ...options, skipIntro: true }),
+      onContinue: () => {
+        if (rulesOf(place).logsOfferVisit) logOfferVisit(store, location);
+        handleStoreNavigation(store, { ...options, skipIntro: true });
+      },
     });
   }
 

@@ -1,0 +1,133 @@
+import type { Locator, Page } from '@playwright/test';
+import { expectNoFaults } from './everyScreen/faults';
+import { expect, shoppers, signIn, test } from './fixtures';
+
+const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true }).first();
+
+async function openShop(page: Page, shopper: string) {
+  await signIn(page, shopper);
+  await page.getByTestId('shopTab').click();
+}
+
+/** Rows and their stores are drawn when they come near: scrolls down to the row, and along it to the store. */
+async function storeIn(page: Page, rowId: string, name: string): Promise<Locator> {
+  const row = page.getByTestId(`carousel-${rowId}`);
+  const store = button(row, new RegExp(`^${name}`));
+  await expect(async () => {
+    if (!(await row.count()))
+      await page.getByTestId('shop-sections').evaluate((list) => list.scrollBy(0, 400));
+    else if (!(await store.count())) await row.evaluate((list) => list.scrollBy(250, 0));
+    await expect(store).toBeVisible({ timeout: 250 });
+  }).toPass({ intervals: [0] });
+  return store;
+}
+
+async function expectSite(page: Page, control: Locator, store: string): Promise<Page> {
+  const opened = page.context().waitForEvent('page');
+  await control.click();
+  const site = await opened;
+  await expect(site.getByRole('heading', { name: store })).toBeVisible();
+  return site;
+}
+
+test('a guest opens a store without being asked to sign in, and is told what a favourite needs', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByTestId('continue-as-guest-button').click();
+  await page.getByTestId('shopTab').click();
+  const store = await storeIn(page, 'deal', 'Pixel & Pine');
+  const refused: string[] = [];
+  page.on('response', (answer) => void (answer.status() >= 400 && refused.push(answer.url())));
+
+  await expectSite(page, store, 'Pixel & Pine');
+  await button(page, 'Favorite: Pixel & Pine').click();
+  await expect(page.getByText('Sign in to save your favorite stores.')).toBeVisible();
+  await expect(button(page, 'Favorite: Pixel & Pine')).toHaveAttribute('aria-pressed', 'false');
+  expect(refused).toEqual([]);
+});
+
+test('a favourite is still there after a reload, and goes back when it can’t be saved', async ({ page }) => {
+  await openShop(page, shoppers.ava);
+  const heart = button(page, 'Favorite: Pixel & Pine');
+  const saved = page.waitForResponse('**/favorite');
+  await heart.click();
+  await saved;
+  await page.reload();
+  await expect(heart).toHaveAttribute('aria-pressed', 'true');
+
+  await page.route('**/favorite', (call) => call.fulfill({ status: 500 }));
+  await heart.click();
+  await expect(page.getByText('We couldn’t save that favorite.')).toBeVisible();
+  await expect(heart).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('an offer gives its code and leads on to the store', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openShop(page, shoppers.ava);
+  await button(page, '10% off headphones').click();
+  await button(page, 'Copy').click();
+  await expect(button(page, 'Copied')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('PINE10');
+  await expectSite(page, button(page, 'Shop Pixel & Pine'), 'Pixel & Pine');
+
+  await button(page.getByTestId('carousel-featured'), 'Offers at Kettle Creek Home').click();
+  await expect(page.getByText('Deals available from')).toBeVisible();
+  await expectNoFaults(page, 'the offers of a store');
+  await expectSite(page, button(page, 'Shop Kettle Creek Home'), 'Kettle Creek Home');
+});
+
+test('each kind of store opens its own road', async ({ page }) => {
+  await openShop(page, shoppers.ava);
+
+  await test.step('a plan’s store offers the plan', async () => {
+    await (await storeIn(page, 'featured', 'Cinder Cycles')).click();
+    await expect(page).toHaveURL(/premium/);
+    await page.goBack();
+  });
+  await test.step('a store with shops asks where', async () => {
+    await (await storeIn(page, 'featured', 'Tansy Leather')).click();
+    await expect(page.getByText('Where are you shopping?')).toBeVisible();
+    await expectSite(page, button(page, 'Online'), 'Tansy Leather');
+  });
+  await test.step('a partner opens by its tracked link', async () => {
+    const site = await expectSite(page, await storeIn(page, 'featured', 'Tinker Town'), 'Tinker Town');
+    await expect(site).toHaveURL(/from=vorpla/);
+  });
+  await test.step('a store that takes the card opens for who has one', async () => {
+    await expectSite(page, await storeIn(page, 'recommended', 'Wren & Willow'), 'Wren & Willow');
+  });
+});
+
+test('a member of the plan goes straight into its store', async ({ page }) => {
+  await openShop(page, shoppers.ben);
+  await expectSite(page, await storeIn(page, 'featured', 'Cinder Cycles'), 'Cinder Cycles');
+});
+
+test.describe('where cards aren’t issued on the way', () => {
+  test.use({ serverOptions: { flags: { mobile_4440_ac_vc_auto: false } } });
+
+  test('a shopper without a card is offered one', async ({ page }) => {
+    await openShop(page, shoppers.dan);
+    await (await storeIn(page, 'featured', 'Tinker Town')).click();
+    await expect(page.getByRole('dialog')).toContainText('Tinker Town');
+    await expectNoFaults(page, 'the steps to a card');
+    await page.keyboard.press('Escape');
+
+    await (await storeIn(page, 'recommended', 'Wren & Willow')).click();
+    await expect(page.getByRole('button', { name: 'Activate the Vorpla Virtual Card' })).toBeVisible();
+  });
+});
+
+test.describe('as a premium member with a card', () => {
+  test.use({ serverOptions: { cohorts: { vorpla_premium_member: true, vorpla_premium_preview: false } } });
+
+  test('a linked store’s offer first shows the card to pay with', async ({ page }) => {
+    await openShop(page, shoppers.ava);
+    await (await storeIn(page, 'deal', 'Free engraving')).click();
+    await button(page, 'Shop Quarter Past').click();
+    await expect(page.getByRole('dialog')).toContainText('Quarter Past');
+    await expectNoFaults(page, 'the card before a linked store');
+  });
+});
