@@ -192,6 +192,7 @@ const slice = createSlice({
     cancelSubscriptionSuccess(state) {
       state.cancelSubscriptionRequesting = false;
       state.subscriptionCancellationSuccessful = true;
+      state.reactivationIsSuccessful = false;
       state.subscriptionOfferRenewClaimStatus = 'initial';
       markChanged(state, 'active-cancelled');
     },
@@ -214,6 +215,7 @@ const slice = createSlice({
     reactivatePlanSuccess(state) {
       state.fetchingReactivateSubscription = false;
       state.reactivationIsSuccessful = true;
+      state.subscriptionCancellationSuccessful = false;
       markChanged(state, 'active');
     },
     resetReactivationState: sets({ reactivationIsSuccessful: false }),

@@ -1,0 +1,63 @@
+import { i18n } from '@/core/i18n/i18n';
+import { hasRoute } from '@/navigation/routes/routeTree';
+import type { RouteName } from '@/navigation/routes/types';
+import { openCardTab, openShop, type TabNavigation } from '../../entry/planDestinations';
+import { BenefitImageIDs as IDs } from '../../planConstants';
+import { offerSupportCall } from '../prioritySupport';
+
+type Facts = { navigation: TabNavigation; isPremium: boolean; careUrl?: string };
+type BenefitAction = { leadsTo?: RouteName; isLogged?: boolean; run: (facts: Facts) => void };
+
+const toShop = { leadsTo: 'StoreDirectory', run: ({ navigation }) => openShop(navigation, false) } satisfies BenefitAction;
+
+/** Where each benefit is used. */
+const actions: Record<string, BenefitAction | undefined> = {
+  [IDs.PAY_LATER]: { ...toShop, isLogged: true },
+  [IDs.EXCLUSIVE_DEALS]: {
+    leadsTo: 'StoresSearch',
+    isLogged: true,
+    run: ({ navigation, isPremium }) =>
+      navigation.navigate('Protected', {
+        screen: 'Shop',
+        params: {
+          screen: 'StoresSearch',
+          initial: false,
+          params: {
+            name: i18n.t('storeDirectory.dealsHeaderText'),
+            code: '0',
+            isSearching: false,
+            offersOnly: true,
+            storeType: 'deal',
+            shouldShowPremiumBrands: isPremium,
+            shouldShowInAppExclusiveBrands: true,
+            isShowPremium: isPremium,
+            isShowLumivo: false,
+            isViewAll: true,
+          },
+        },
+      }),
+  },
+  [IDs.EXTRA_RESCHEDULE]: {
+    isLogged: true,
+    run: ({ navigation }) => navigation.navigate('Protected', { screen: 'Orders', params: { screen: 'OrdersList', params: { scrollUp: true } } }),
+  },
+  [IDs.VORPLA_SPEND]: { leadsTo: 'VorplaSpendHistory', isLogged: true, run: ({ navigation }) => navigation.navigate('VorplaSpendHistory') },
+  [IDs.APP_ICON]: { leadsTo: 'AppIcon', isLogged: true, run: ({ navigation }) => navigation.navigate('AppIcon') },
+  [IDs.BACK_PURCHASES]: { leadsTo: 'CardRoot', isLogged: true, run: ({ navigation }) => openCardTab(navigation, { showPaymentPlans: true, cpm_tag: '' }) },
+  [IDs.PRIORITY_SUPPORT]: { isLogged: true, run: () => void offerSupportCall() },
+  [IDs.ORBIX_STORES]: toShop,
+  [IDs.ARCADE]: {
+    leadsTo: 'EarnPage',
+    run: ({ navigation }) => navigation.navigate('Protected', { screen: 'EarnTab', params: { screen: 'EarnPage' } }),
+  },
+  [IDs.CARE]: {
+    run({ navigation, careUrl }) {
+      if (careUrl) navigation.navigate('AvibraBenefitsWebView', { url: careUrl });
+    },
+  },
+};
+
+export function actionOf(id: string | null): BenefitAction | undefined {
+  const action = actions[id ?? ''];
+  return !action?.leadsTo || hasRoute(action.leadsTo) ? action : undefined;
+}

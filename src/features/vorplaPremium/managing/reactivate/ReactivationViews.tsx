@@ -1,0 +1,151 @@
+import { useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { ConfigMap } from '@/core/config/configMap';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { PlatformIsIOS } from '@/core/utils/general';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { getReactivatePremiumFunnel } from '@/analytics/funnels/funnels';
+import { FUNNEL_STEP } from '@/analytics/funnels/MobileFunnelClient';
+import { Card } from '@/components/containers/Card';
+import { LegalText } from '@/components/links/LegalText';
+import { Page } from '@/components/page/Page';
+import { PageButton } from '@/components/page/PageButton';
+import { theme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { CenteredText } from '../../components/CenteredText';
+import { closeAction } from '../../components/closeAction';
+import { PlanHero } from '../../components/PlanHero';
+import { planLooks } from '../../components/planLooks';
+import { PlanWelcome } from '../../components/PlanWelcome';
+import { PremiumPlanBenifits } from '../../components/PremiumPlanBenifits';
+import { openCardTab } from '../../entry/planDestinations';
+import { useWhenTrue } from '../../hooks/useOnMount';
+import { useStatusBarColor } from '../../hooks/useStatusBarColor';
+import { planNames } from '../../planConstants';
+import { planDate, priceOf } from '../../planTexts';
+import type { PlanKind } from '../../types';
+import { resetReactivationState } from '../../vorplaPremiumSlice';
+import { ClaimedOfferBanner } from '../offers/SubscriptionRenewalBanner';
+import { UnclaimedOfferNote } from '../offers/UnclaimedOfferNote';
+import { type Membership, useMembership, useStayOffers } from '../useMembership';
+
+const STATUS_BAR_MS = 100;
+
+function useReactivation(kind: PlanKind, statusBarAfter?: string) {
+  const dispatch = useAppDispatch();
+  const membership = useMembership(kind);
+  const { wasReactivated } = membership;
+  useStatusBarColor(kind === 'lumivo' ? planLooks.lumivo.tint : undefined, STATUS_BAR_MS, statusBarAfter);
+  useWhenTrue(kind === 'premium' && wasReactivated, () => GAEventCatalog.PremiumFunnels.ReactivateSuccess());
+  useEffect(() => (wasReactivated ? () => void dispatch(resetReactivationState()) : undefined), [dispatch, wasReactivated]);
+  return membership;
+}
+
+type ConfirmProps = { membership: Membership; heading: string; buttonTitle: string; onPress?: () => void };
+
+/** Says what will be charged and when, before the plan runs again. */
+function ConfirmReactivation({ membership, heading, buttonTitle, onPress }: ConfirmProps) {
+  const navigation = useNavigation();
+  const { kind, subscription } = membership;
+  const plan = subscription?.Plan;
+  const { domain } = ConfigMap.getCurrent().legalUrls.userAgreementUrl;
+  const terms = [
+    i18n.t('premiumReactivateView.premiumTermsCondition.text1'),
+    { text: i18n.t('premiumReactivateView.premiumTermsCondition.text2'), url: `${domain}/user/en-us` },
+    i18n.t('premiumReactivateView.premiumTermsCondition.text3'),
+  ];
+  const reactivate = () => {
+    onPress?.();
+    membership.reactivate();
+  };
+  return (
+    <Page
+      {...membership.pageState}
+      header={{ actionRight: closeAction(() => navigation.goBack()) }}
+      foot={subscription && <PageButton title={buttonTitle} isLoading={membership.isReactivating} onPress={reactivate} />}
+    >
+      <PlanHero plan={kind}>
+        <CenteredText type="Title3" color="contrast">{heading}</CenteredText>
+        <CenteredText color="contrast">{i18n.t('premiumReactivateView.subHeading')}</CenteredText>
+      </PlanHero>
+      {subscription && plan ? (
+        <Card>
+          <VorplaTextV2 dynamicType="Footnote" fontWeight="bold">{plan.Name}</VorplaTextV2>
+          <VorplaTextV2 dynamicType="Title2">{priceOf(plan)}</VorplaTextV2>
+          <VorplaTextV2 dynamicType="Body" color="info">
+            {i18n.t('premiumReactivateView.planFooter', { planName: plan.Name, date: planDate(subscription.RenewalDate) })}
+          </VorplaTextV2>
+        </Card>
+      ) : null}
+      {subscription?.Entitlements ? <PremiumPlanBenifits entitlements={subscription.Entitlements} isLumivo={kind === 'lumivo'} /> : null}
+      <LegalText dynamicType="Caption1" parts={terms} />
+    </Page>
+  );
+}
+
+export function PremiumReactivationView() {
+  const navigation = useNavigation();
+  const membership = useReactivation('premium');
+  const name = useAppSelector(selectProfile)?.first_name;
+  const done = () => {
+    GAEventCatalog.GeneralFunnel.DoneBtnClicked(getReactivatePremiumFunnel(), FUNNEL_STEP.THREE);
+    navigation.goBack();
+  };
+  return membership.isActive ? (
+    <PlanWelcome
+      plan="premium"
+      title={i18n.t('premiumReactivateView.welcomeBackUser', { name })}
+      text={i18n.t('premiumReactivateView.successHeading')}
+      button={{ title: i18n.t('done'), onPress: done }}
+    />
+  ) : (
+    <ConfirmReactivation
+      membership={membership}
+      heading={i18n.t('premiumReactivateView.heading')}
+      buttonTitle={i18n.t('premiumReactivateView.reactivatePremiumButtontitle')}
+      onPress={() => GAEventCatalog.PremiumFunnels.ConfirmReactivate()}
+    />
+  );
+}
+
+export function VorplaLumivoReactivationView() {
+  const navigation = useNavigation();
+  const membership = useReactivation('lumivo');
+  return membership.isActive ? (
+    <PlanWelcome
+      plan="lumivo"
+      overline={i18n.t('vorplaLumivoReactivationView.welcomeBack')}
+      title={planNames.lumivo}
+      text={i18n.t(PlatformIsIOS ? 'vorplaLumivoReactivationView.descriptionIOS' : 'vorplaLumivoReactivationView.descriptionAndroid')}
+      button={{ title: i18n.t('vorplaLumivoReactivationView.letsGo'), onPress: () => openCardTab(navigation) }}
+    />
+  ) : (
+    <ConfirmReactivation membership={membership} heading={i18n.t('vorplaLumivoReactivationView.heading')} buttonTitle={i18n.t('vorplaLumivoReactivationView.reactivateButton')} />
+  );
+}
+
+/** The line above the plan's name, the one below it, and the button. */
+const welcomeTexts = {
+  premium: ['premiumOnboardingModalV2.successTitle', 'premiumOnboardingSuccessViewModal.subTitle', 'premiumOnboardingModalV2.successLetsGo'],
+  lumivo: ['vorplaLumivoReactivationView.welcomeBack', 'vorplaLumivoReactivationView.descriptionV2', 'vorplaLumivoReactivationView.letsGo'],
+  orbix: ['orbix.reactivationView.title', 'orbix.reactivationView.subTitleV2', 'orbix.reactivationView.primaryButton'],
+} as const;
+
+/** Follows a reactivation on another page. The offer that came with it is still being claimed meanwhile. */
+function Reactivated({ kind }: { kind: PlanKind }) {
+  const membership = useReactivation(kind, theme.colors.whiteTransparent);
+  const [overline, text, title] = welcomeTexts[kind].map((key) => i18n.t(key));
+  useStayOffers({ ...membership, hasPerks: false });
+  return (
+    <PlanWelcome plan={kind} overline={overline} title={planNames[kind]} text={text} button={{ title, onPress: membership.openAccount }}>
+      <UnclaimedOfferNote membership={membership} />
+      <ClaimedOfferBanner membership={membership} />
+    </PlanWelcome>
+  );
+}
+
+export const PremiumReactivationViewV2 = () => <Reactivated kind="premium" />;
+export const VorplaLumivoReactivationViewV2 = () => <Reactivated kind="lumivo" />;
+export const OrbixReactivationView = () => <Reactivated kind="orbix" />;

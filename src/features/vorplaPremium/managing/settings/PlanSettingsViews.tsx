@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { Page } from '@/components/page/Page';
+import { Row } from '@/components/page/Row';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { showHelpCenterZenDesk } from '@/features/support/helpCenter';
+import { useRouteParams } from '@/navigation/routes/hooks';
+import { hasRoute } from '@/navigation/routes/routeTree';
+import { PlanHero } from '../../components/PlanHero';
+import { handleCustomizeAppIconPress } from '../../entry/planEntryHelpers';
+import { planNames } from '../../planConstants';
+import { selectCohorts } from '../../planSelectors';
+import type { PlanKind } from '../../types';
+import { offerSupportCall } from '../prioritySupport';
+
+const icons = {
+  customizeIconApp: 'smartphone',
+  enableNotifications: 'notifications-none',
+  prioritySupport: 'headset-mic',
+  faq: 'help-outline',
+  manageSubscription: 'workspace-premium',
+};
+type Item = keyof typeof icons;
+
+const everything = Object.keys(icons) as Item[];
+const rows = {
+  premium: everything,
+  lumivo: everything,
+  orbix: ['enableNotifications', 'faq', 'manageSubscription'],
+} satisfies Record<PlanKind, Item[]>;
+
+const manageRoutes = { premium: 'VorplaPremiumManagePage', lumivo: 'VorplaLumivoManagePage', orbix: 'OrbixManagePage' } as const;
+const eventsOf = (kind: PlanKind) => GAEventCatalog.Subscriptions[kind === 'orbix' ? 'Orbix' : 'Settings'];
+const callSupport = (kind: PlanKind) => void offerSupportCall(() => eventsOf(kind).PrioritySupportClicked());
+
+function PlanSettings({ kind }: { kind: PlanKind }) {
+  const navigation = useNavigation();
+  const params = useRouteParams<'VorplaPremiumSettingsPage'>();
+  const profile = useAppSelector(selectProfile);
+  const cohorts = useAppSelector(selectCohorts);
+  useEffect(() => {
+    if (params.openPrioritySupport) callSupport(kind);
+  }, [params, kind]);
+
+  const presses: Record<Item, (() => void) | false> = {
+    customizeIconApp:
+      hasRoute('AppIcon') &&
+      (() => {
+        eventsOf(kind).CustomizeIconClicked();
+        if (kind !== 'premium') return navigation.navigate('AppIcon');
+        handleCustomizeAppIconPress({ cohorts, navigation });
+        GAEventCatalog.AppIcon.ChangeAppIconClicked();
+      }),
+    enableNotifications:
+      hasRoute('Notifications') &&
+      (() => {
+        eventsOf(kind).EnableNotificationsClicked();
+        navigation.navigate('Notifications');
+      }),
+    prioritySupport: () => callSupport(kind),
+    faq() {
+      if (!profile) return;
+      showHelpCenterZenDesk(profile);
+      GAEventCatalog.HelpPage.faqsPressed();
+      eventsOf(kind).FAQClicked();
+    },
+    manageSubscription() {
+      GAEventCatalog.Subscriptions[planNames[kind]].ManageSubscriptionClicked();
+      navigation.navigate(manageRoutes[kind]);
+    },
+  };
+
+  return (
+    <Page>
+      <PlanHero plan={kind} />
+      <View>
+        {rows[kind].map((item) => {
+          const press = presses[item];
+          return press && <Row key={item} icon={icons[item]} title={i18n.t(`vorplaPremiumSettings.${item}`)} onPress={press} />;
+        })}
+      </View>
+    </Page>
+  );
+}
+
+export const PremiumSettings = () => <PlanSettings kind="premium" />;
+export const VorplaLumivoSettingsView = () => <PlanSettings kind="lumivo" />;
+export const OrbixSettingsView = () => <PlanSettings kind="orbix" />;
