@@ -34,6 +34,7 @@ function agreementPage(c: Call) {
   });
 }
 infoPageRoutes.get('/pages/legal/user-agreement/:locale?', agreementPage);
+infoPageRoutes.get('/pages/legal/user/:locale', agreementPage);
 infoPageRoutes.get('/pages/legal/:name/:locale?', (c) => {
   const name = c.req.param('name');
   return infoPage(c, Object.hasOwn(legalPages, name) ? legalPages[name] : undefined);

@@ -12,30 +12,61 @@ const topic = <Name extends keyof PlanTopics>(write: (say: Say) => PlanTopics[Na
     write((_en, _es, fr) => fr),
   );
 
-const brands = (say: Say) => say('Pay later at 350+ brands', 'Paga después en más de 350 marcas', 'Payez plus tard chez plus de 350 marques');
-const anywhere = (say: Say) => say('Pay later almost anywhere', 'Paga después casi en cualquier lugar', 'Payez plus tard presque partout');
+const brands = (say: Say) =>
+  say(
+    'Pay later at 350+ brands',
+    'Paga después en más de 350 marcas',
+    'Payez plus tard chez plus de 350 marques',
+  );
+const anywhere = (say: Say) =>
+  say('Pay later almost anywhere', 'Paga después casi en cualquier lugar', 'Payez plus tard presque partout');
 const deals = (say: Say) => say('Exclusive deals', 'Ofertas exclusivas', 'Offres exclusives');
-const reschedule = (say: Say) => say('An extra free reschedule', 'Un cambio de fecha gratis más', 'Un report gratuit de plus');
+const reschedule = (say: Say) =>
+  say('An extra free reschedule', 'Un cambio de fecha gratis más', 'Un report gratuit de plus');
 const support = (say: Say) => say('Priority support', 'Atención prioritaria', 'Soutien prioritaire');
 const noFees = (say: Say) => say('No service fees', 'Sin cargos por servicio', 'Aucuns frais de service');
 
 export const planTopics = {
   joinSuscriptionBannerTexts: topic<'joinSuscriptionBannerTexts'>((say) => {
-    const lumivo = { title: say('Join Lumivo', 'Únete a Lumivo', 'Passez à Lumivo'), subTitle: anywhere(say) };
+    const lumivo = {
+      title: say('Join Lumivo', 'Únete a Lumivo', 'Passez à Lumivo'),
+      subTitle: anywhere(say),
+    };
     return {
       premium: { title: say('Join Premium', 'Únete a Premium', 'Passez à Premium'), subTitle: brands(say) },
       lumivo,
       lumivoCA: lumivo,
       lumivoAndPremium: {
         title: say('Join Premium or Lumivo', 'Únete a Premium o Lumivo', 'Passez à Premium ou à Lumivo'),
-        subTitle: say('Pay later at more stores', 'Paga después en más tiendas', 'Payez plus tard dans plus de magasins'),
+        subTitle: say(
+          'Pay later at more stores',
+          'Paga después en más tiendas',
+          'Payez plus tard dans plus de magasins',
+        ),
       },
     };
   }),
   vorplaPremiumBenefits: topic<'vorplaPremiumBenefits'>((say) => [
-    { id: IDs.PAY_LATER, title: brands(say), linkText: say('Shop now', 'Comprar', 'Magasiner'), cancelText: say('Paying later at Premium brands', 'Pagar después en marcas Premium', 'Payer plus tard chez les marques Premium') },
-    { id: IDs.EXCLUSIVE_DEALS, title: deals(say), linkText: say('See deals', 'Ver ofertas', 'Voir les offres') },
-    { id: IDs.EXTRA_RESCHEDULE, title: reschedule(say), linkText: say('See orders', 'Ver pedidos', 'Voir les commandes') },
+    {
+      id: IDs.PAY_LATER,
+      title: brands(say),
+      linkText: say('Shop now', 'Comprar', 'Magasiner'),
+      cancelText: say(
+        'Paying later at Premium brands',
+        'Pagar después en marcas Premium',
+        'Payer plus tard chez les marques Premium',
+      ),
+    },
+    {
+      id: IDs.EXCLUSIVE_DEALS,
+      title: deals(say),
+      linkText: say('See deals', 'Ver ofertas', 'Voir les offres'),
+    },
+    {
+      id: IDs.EXTRA_RESCHEDULE,
+      title: reschedule(say),
+      linkText: say('See orders', 'Ver pedidos', 'Voir les commandes'),
+    },
     { id: IDs.PRIORITY_SUPPORT, title: support(say), linkText: say('Call us', 'Llámanos', 'Nous appeler') },
   ]),
   whyOrbixData: topic<'whyOrbixData'>((say) => {
@@ -45,11 +76,28 @@ export const planTopics = {
         name: 'Orbix',
         subscriptionType: 'orbix',
         badge: { text: say('Lowest price', 'Menor precio', 'Plus bas prix') },
-        features: [say('Pay later at Orbix stores', 'Paga después en las tiendas Orbix', 'Payez plus tard dans les magasins Orbix'), deals(say)],
+        features: [
+          say(
+            'Pay later at Orbix stores',
+            'Paga después en las tiendas Orbix',
+            'Payez plus tard dans les magasins Orbix',
+          ),
+          deals(say),
+        ],
         note: say('Cancel anytime.', 'Cancela cuando quieras.', 'Annulez en tout temps.'),
       },
-      { name: 'Premium', subscriptionType: 'premium', badge, features: [brands(say), reschedule(say), support(say)] },
-      { name: 'Lumivo', subscriptionType: 'lumivo', badge, features: [anywhere(say), noFees(say), support(say)] },
+      {
+        name: 'Premium',
+        subscriptionType: 'premium',
+        badge,
+        features: [brands(say), reschedule(say), support(say)],
+      },
+      {
+        name: 'Lumivo',
+        subscriptionType: 'lumivo',
+        badge,
+        features: [anywhere(say), noFees(say), support(say)],
+      },
     ];
   }),
   orbixBenefits: topic<'orbixBenefits'>((say) => [

@@ -19,3 +19,23 @@ export function showGroupsInHelpCenterZendesk(profile: ShopperProfile, groupIds:
     openPages();
   }
 }
+
+/** The partner's help centre, or our help page where that can't be shown. */
+export function showHelpCenterZenDesk({
+  first_name = '',
+  last_name = '',
+  email = '',
+}: Partial<Record<'first_name' | 'last_name' | 'email', string>>): void {
+  const openPage = () => void openUrl(addLocaleToUrl(ConfigMap.getCurrent().urls.shopperHelp));
+  try {
+    helpCenter.showHelpCenter(
+      { name: `${first_name} ${last_name}`, email, locale: addLocaleToUrl('{locale}') },
+      (isShown) => {
+        if (!isShown) openPage();
+      },
+    );
+  } catch (error) {
+    captureException(error);
+    openPage();
+  }
+}

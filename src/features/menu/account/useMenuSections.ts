@@ -3,6 +3,7 @@ import { isCurrentStage, Stage } from '@/core/config/stage';
 import { useIsAGuestUser, useIsStandardUser, useVorplaBalance } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { usePlanMenuRows } from '@/features/vorplaPremium/entry/usePlanMenuRows';
 import { logoutRequest } from '../menuActions';
 import { setEventAlertsV2StatusRequest } from '../menuSlice';
 import type { MenuItem } from './MenuSectionCardItemView';
@@ -17,6 +18,7 @@ const shown = (...rows: Row[]) => rows.filter((row) => row !== false);
 export function useMenuSections(): Section[] {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
+  const planRows = usePlanMenuRows();
   const isGuest = useIsAGuestUser();
   const isStandardUser = useIsStandardUser();
   const hasBalance = useVorplaBalance();
@@ -37,6 +39,7 @@ export function useMenuSections(): Section[] {
           text: i18n.t('accountPage.paymentMethods'),
           onPress: () => navigate('PaymentMethods'),
         },
+        ...planRows,
       ),
     },
     {

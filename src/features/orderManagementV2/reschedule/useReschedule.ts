@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { checkIfUserIsPremium } from '@/features/storeDirectory/configuration/cohortRules';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import type { Order } from '../types';
 import { movablePayments } from './rescheduleFigures';
 
@@ -12,14 +11,13 @@ export type RescheduleSheet = 'payments' | 'calendar' | 'rules' | 'premium' | ''
 export function useReschedule(order: Order) {
   const [sheet, setSheet] = useState<RescheduleSheet>('');
   const [payUUID, setPayUUID] = useState('');
-  const hasPlanScreens = useHasRoute('VorplaPremium');
   const [, mayJoinPlan] = checkIfUserIsPremium(
     useAppSelector((state) => state.storeDirectorySlice.userCohorts),
   );
 
   const canMove = movablePayments(order).length > 0;
   const hasOpenPayments = order.payment_details.some((payment) => payment.can_be_paid_off_early);
-  const isLocked = !canMove && hasOpenPayments && hasPlanScreens && mayJoinPlan;
+  const isLocked = !canMove && hasOpenPayments && mayJoinPlan;
   return {
     sheet,
     setSheet,

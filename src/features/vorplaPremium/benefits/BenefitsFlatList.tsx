@@ -16,10 +16,24 @@ import { BenefitPicture, premiumTileDrawings } from './BenefitIcon';
 
 const RING = 60;
 
-function GradientRingCard({ mainText, subscriptionType, children }: { mainText: string; subscriptionType: PlanKind; children: ReactNode }) {
+function GradientRingCard({
+  mainText,
+  subscriptionType,
+  children,
+}: {
+  mainText: string;
+  subscriptionType: PlanKind;
+  children: ReactNode;
+}) {
   return (
     <View style={styles.cell}>
-      <GradientFrame colors={planLooks[subscriptionType].ring} radius={RING / 2} thickness={1} fill={theme.colors.backgroundSecondary} contentStyle={styles.disc}>
+      <GradientFrame
+        colors={planLooks[subscriptionType].ring}
+        radius={RING / 2}
+        thickness={1}
+        fill={theme.colors.backgroundSecondary}
+        contentStyle={styles.disc}
+      >
         {children}
       </GradientFrame>
       <CenteredText type="Footnote">{mainText}</CenteredText>
@@ -35,7 +49,11 @@ export function BenefitsFlatList({ benefits, isLumivo, isOrbix }: Props) {
   return (
     <View style={styles.grid}>
       {benefits.map((benefit, index) => (
-        <GradientRingCard key={`${benefit.id}-${index}`} mainText={benefit.title} subscriptionType={isOrbix ? 'orbix' : plan}>
+        <GradientRingCard
+          key={`${benefit.id}-${index}`}
+          mainText={benefit.title}
+          subscriptionType={isOrbix ? 'orbix' : plan}
+        >
           <BenefitPicture benefit={benefit} plan={plan} size={32} />
         </GradientRingCard>
       ))}
@@ -52,7 +70,11 @@ export function PremiumBenefitV2View({ benefits }: Pick<Props, 'benefits'>) {
         {benefits.map(({ id, title, caTitle }) => {
           const drawing = premiumTileDrawings[id ?? ''];
           return (
-            <GradientRingCard key={title} mainText={(isCanadian && caTitle) || title} subscriptionType="premium">
+            <GradientRingCard
+              key={title}
+              mainText={(isCanadian && caTitle) || title}
+              subscriptionType="premium"
+            >
               {drawing ? <BenefitDrawing name={drawing} mode="premium" size={32} /> : null}
             </GradientRingCard>
           );

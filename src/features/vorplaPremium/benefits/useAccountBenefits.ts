@@ -4,7 +4,12 @@ import { BenefitImageIDs as IDs } from '../planConstants';
 import { selectPlanState, selectPlanTopic } from '../planSelectors';
 import type { AccountBenefit, PlanKind } from '../types';
 
-const forMembers = [IDs.EXCLUSIVE_DEALS, IDs.EXTRA_RESCHEDULE, IDs.VORPLA_SPEND, IDs.PRIORITY_SUPPORT] as const;
+const forMembers = [
+  IDs.EXCLUSIVE_DEALS,
+  IDs.EXTRA_RESCHEDULE,
+  IDs.VORPLA_SPEND,
+  IDs.PRIORITY_SUPPORT,
+] as const;
 
 /** Stand wherever the service's staff have set no list. */
 const builtIn = {
@@ -16,11 +21,15 @@ const builtIn = {
 /** What a plan gives its members. The insurance partner’s benefit joins them once its page is known. */
 export function useAccountBenefits(plan: PlanKind): AccountBenefit[] {
   const configured = useAppSelector((state) => selectPlanTopic(state, 'vorplaPremiumBenefits'));
-  const hasCare = useAppSelector((state) => plan === 'lumivo' && !!selectPlanState(state).avibraJoinBenefitsURL);
+  const hasCare = useAppSelector(
+    (state) => plan === 'lumivo' && !!selectPlanState(state).avibraJoinBenefitsURL,
+  );
   if (plan === 'premium' && configured) return configured;
   return [...builtIn[plan], ...(hasCare ? [IDs.CARE] : [])].map((id) => ({
     id,
-    title: i18n.t(id === IDs.PAY_LATER && plan === 'lumivo' ? 'joinPlan.pitch.lumivo' : `memberBenefit.${id}.title`),
+    title: i18n.t(
+      id === IDs.PAY_LATER && plan === 'lumivo' ? 'joinPlan.pitch.lumivo' : `memberBenefit.${id}.title`,
+    ),
     linkText: i18n.t(`memberBenefit.${id}.link`),
   }));
 }

@@ -8,8 +8,14 @@ export function PlanHeading({ picture, title, text }: { picture?: ReactNode; tit
   return (
     <View style={styles.block}>
       {picture ? <View style={styles.picture}>{picture}</View> : null}
-      <CenteredText type="Title1" color="primary">{title}</CenteredText>
-      {text ? <CenteredText color="info" fsClass="fs-mask">{text}</CenteredText> : null}
+      <CenteredText type="Title1" color="primary">
+        {title}
+      </CenteredText>
+      {text ? (
+        <CenteredText color="info" fsClass="fs-mask">
+          {text}
+        </CenteredText>
+      ) : null}
     </View>
   );
 }

@@ -77,7 +77,12 @@ export const planProfiles: Record<PlanKind, PlanProfile> = {
     hasPerks: true,
   },
   orbix: {
-    routes: { settings: 'OrbixSettingsPage', manage: 'OrbixManagePage', cancelled: 'OrbixCancelPage', reactivated: 'OrbixReactivationPage' },
+    routes: {
+      settings: 'OrbixSettingsPage',
+      manage: 'OrbixManagePage',
+      cancelled: 'OrbixCancelPage',
+      reactivated: 'OrbixReactivationPage',
+    },
     texts: {
       name: 'orbix.title',
       expires: 'orbix.manageView.expireText',

@@ -8,7 +8,9 @@ import { theme } from '@/components/styles/theme';
 const premiumSupportPhone = buildSettings.PREMIUM_SUPPORT_PHONE ?? '';
 
 /** Asks before it dials. `log` runs if the member calls. */
-export async function offerSupportCall(log = () => GAEventCatalog.Subscriptions.Settings.PrioritySupportClicked()): Promise<void> {
+export async function offerSupportCall(
+  log = () => GAEventCatalog.Subscriptions.Settings.PrioritySupportClicked(),
+): Promise<void> {
   const chosen = await showActionSheet({
     title: premiumSupportPhone,
     options: [i18n.t('vorplaPremiumAccountView.callButtonText'), i18n.t('cancel')],

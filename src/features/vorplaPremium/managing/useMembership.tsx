@@ -8,7 +8,13 @@ import { PlanBadge } from '../components/PlanLogo';
 import { accountScreens, openJoinScreen } from '../entry/planEntryHelpers';
 import { useWhenTrue } from '../hooks/useOnMount';
 import { PERK_STATUS, PERK_TYPE, planNames } from '../planConstants';
-import { selectPerk, selectPlanState, selectRenewOffer, selectShopperId, selectSubscription } from '../planSelectors';
+import {
+  selectPerk,
+  selectPlanState,
+  selectRenewOffer,
+  selectShopperId,
+  selectSubscription,
+} from '../planSelectors';
 import type { CancelReasonData, PlanKind } from '../types';
 import * as plans from '../vorplaPremiumSlice';
 import { planProfiles } from './planProfiles';
@@ -51,7 +57,10 @@ export function useMembership(kind: PlanKind) {
 
     /** For a `Page` that can't do without the subscription. */
     pageState: {
-      isLoading: isMissing && !state.hasSubscriptionsFailed && (state.fetchingUserSubscription || !state.hasLoadedSubscriptions),
+      isLoading:
+        isMissing &&
+        !state.hasSubscriptionsFailed &&
+        (state.fetchingUserSubscription || !state.hasLoadedSubscriptions),
       hasFailed: isMissing && state.hasSubscriptionsFailed,
       failedText: i18n.t('managePlan.notLoaded'),
       onRetry: load,
@@ -59,7 +68,10 @@ export function useMembership(kind: PlanKind) {
         <EmptyState
           picture={<PlanBadge plan={kind} size={88} />}
           title={i18n.t('managePlan.notHeld', { plan: planNames[kind] })}
-          action={{ title: i18n.t('managePlan.seePlans'), onPress: () => openJoinScreen(navigation, 'either') }}
+          action={{
+            title: i18n.t('managePlan.seePlans'),
+            onPress: () => openJoinScreen(navigation, 'either'),
+          }}
         />
       ),
     },
@@ -68,7 +80,9 @@ export function useMembership(kind: PlanKind) {
     cancel(log?: () => void, cancelReasonData?: CancelReasonData) {
       if (!subscription || !userId || state.cancelSubscriptionRequesting) return;
       log?.();
-      dispatch(plans.cancelSubscriptionRequest({ planId: subscription.ID, userID: userId, cancelReasonData }));
+      dispatch(
+        plans.cancelSubscriptionRequest({ planId: subscription.ID, userID: userId, cancelReasonData }),
+      );
     },
     reactivate(log?: () => void) {
       if (!subscription || !userId || isReactivating) return;
@@ -76,7 +90,15 @@ export function useMembership(kind: PlanKind) {
       dispatch(plans.reactivatePlanRequest({ subscriptionId: subscription.ID, userId }));
     },
     acceptPerk() {
-      if (userId && perk) dispatch(plans.updatePerkRequest({ userId, cohort: perk.cohort, status: PERK_STATUS.ACCEPTED, type: perk.type }));
+      if (userId && perk)
+        dispatch(
+          plans.updatePerkRequest({
+            userId,
+            cohort: perk.cohort,
+            status: PERK_STATUS.ACCEPTED,
+            type: perk.type,
+          }),
+        );
     },
     open(screen: PlainRouteName) {
       navigation.dispatch(CommonActions.navigate(screen));

@@ -27,14 +27,25 @@ const { colors } = theme;
 
 type CardProps = { option: OrbixPlanOption; hasRibbon: boolean; onJoin: () => void };
 
-function OptionCard({ option: { name, subscriptionType: plan, badge, features, note }, hasRibbon, onJoin }: CardProps) {
+function OptionCard({
+  option: { name, subscriptionType: plan, badge, features, note },
+  hasRibbon,
+  onJoin,
+}: CardProps) {
   const price = useMonthlyPrices()[plan];
   const isOrbix = plan === 'orbix';
   return (
     <View style={styles.card}>
       {badge && hasRibbon ? (
-        <View style={[styles.ribbon, { backgroundColor: isOrbix ? colors.actionLightNonTransparent : colors.primary }]}>
-          <VorplaTextV2 dynamicType="Footnote" color={isOrbix ? 'secondary' : 'contrast'}>{isOrbix ? badge.text : `🔥 ${badge.text}`}</VorplaTextV2>
+        <View
+          style={[
+            styles.ribbon,
+            { backgroundColor: isOrbix ? colors.actionLightNonTransparent : colors.primary },
+          ]}
+        >
+          <VorplaTextV2 dynamicType="Footnote" color={isOrbix ? 'secondary' : 'contrast'}>
+            {isOrbix ? badge.text : `🔥 ${badge.text}`}
+          </VorplaTextV2>
         </View>
       ) : null}
       <View style={styles.line}>
@@ -47,12 +58,24 @@ function OptionCard({ option: { name, subscriptionType: plan, badge, features, n
       {features.map((feature) => (
         <View key={feature} style={styles.line}>
           <MaterialIcon name="check-circle-outline" size={20} color={colors.successAction} />
-          <VorplaTextV2 dynamicType="Body" style={styles.feature}>{feature}</VorplaTextV2>
+          <VorplaTextV2 dynamicType="Body" style={styles.feature}>
+            {feature}
+          </VorplaTextV2>
         </View>
       ))}
-      {note ? <VorplaTextV2 dynamicType="Caption1" color="info" style={styles.note}>{note}</VorplaTextV2> : null}
+      {note ? (
+        <VorplaTextV2 dynamicType="Caption1" color="info" style={styles.note}>
+          {note}
+        </VorplaTextV2>
+      ) : null}
       {isOrbix ? null : (
-        <PageButton kind="secondary" title={i18n.t(plan === 'premium' ? 'orbix.whyOrbixModal.joinPremium' : 'orbix.whyOrbixModal.joinLumivo')} onPress={onJoin} />
+        <PageButton
+          kind="secondary"
+          title={i18n.t(
+            plan === 'premium' ? 'orbix.whyOrbixModal.joinPremium' : 'orbix.whyOrbixModal.joinLumivo',
+          )}
+          onPress={onJoin}
+        />
       )}
     </View>
   );
@@ -80,8 +103,11 @@ export function OrbixCompareModal({ isVisible, onClose }: { isVisible: boolean; 
   const join = () => {
     onClose();
     if (!larger) return;
-    GAEventCatalog.Orbix[larger === 'lumivo' ? 'OrbixJoinLumivoButtonPressed' : 'OrbixJoinPremiumButtonPressed']();
-    if (offered === 'lumivo_premium') openJoinScreen(navigation, 'either', { onJoiningSubscriptionSuccess: logJoined });
+    GAEventCatalog.Orbix[
+      larger === 'lumivo' ? 'OrbixJoinLumivoButtonPressed' : 'OrbixJoinPremiumButtonPressed'
+    ]();
+    if (offered === 'lumivo_premium')
+      openJoinScreen(navigation, 'either', { onJoiningSubscriptionSuccess: logJoined });
     else openJoinScreen(navigation, larger, { onJoiningSubscriptionSuccess: () => logJoined(larger) });
   };
   const done = () => {
@@ -91,8 +117,12 @@ export function OrbixCompareModal({ isVisible, onClose }: { isVisible: boolean; 
 
   const list = (
     <>
-      <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">{i18n.t('orbix.whyOrbixModal.title')}</VorplaTextV2>
-      <VorplaTextV2 dynamicType="Body" color="info">{i18n.t('orbix.whyOrbixModal.subTitle')}</VorplaTextV2>
+      <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">
+        {i18n.t('orbix.whyOrbixModal.title')}
+      </VorplaTextV2>
+      <VorplaTextV2 dynamicType="Body" color="info">
+        {i18n.t('orbix.whyOrbixModal.subTitle')}
+      </VorplaTextV2>
       {options
         ?.filter(({ subscriptionType }) => subscriptionType === 'orbix' || subscriptionType === larger)
         .map((option) => (
@@ -102,26 +132,50 @@ export function OrbixCompareModal({ isVisible, onClose }: { isVisible: boolean; 
               <>
                 <View style={styles.line}>
                   <View style={styles.rule} />
-                  <VorplaTextV2 dynamicType="Subhead" color="info">{i18n.t('orbix.whyOrbixModal.or')}</VorplaTextV2>
+                  <VorplaTextV2 dynamicType="Subhead" color="info">
+                    {i18n.t('orbix.whyOrbixModal.or')}
+                  </VorplaTextV2>
                   <View style={styles.rule} />
                 </View>
                 <CenteredText type="Subhead" color="info">
-                  {i18n.t(larger === 'lumivo' ? 'orbix.whyOrbixModal.becomeLumivo' : 'orbix.whyOrbixModal.becomePremium')}
+                  {i18n.t(
+                    larger === 'lumivo'
+                      ? 'orbix.whyOrbixModal.becomeLumivo'
+                      : 'orbix.whyOrbixModal.becomePremium',
+                  )}
                 </CenteredText>
               </>
             ) : null}
           </Fragment>
         ))}
-      {larger ? <PageButton kind="secondary" title={i18n.t('orbix.whyOrbixModal.comparePlansButton')} onPress={() => setShowsTable(true)} /> : null}
+      {larger ? (
+        <PageButton
+          kind="secondary"
+          title={i18n.t('orbix.whyOrbixModal.comparePlansButton')}
+          onPress={() => setShowsTable(true)}
+        />
+      ) : null}
       {!larger && hasTable ? <PageButton title={i18n.t('orbix.whyOrbixModal.done')} onPress={done} /> : null}
     </>
   );
 
   return (
-    <ModalHost isVisible={isVisible} onClose={onClose} onBackdropPress={null} accessibilityLabel={i18n.t('orbix.whyOrbixModal.title')}>
+    <ModalHost
+      isVisible={isVisible}
+      onClose={onClose}
+      onBackdropPress={null}
+      accessibilityLabel={i18n.t('orbix.whyOrbixModal.title')}
+    >
       <SliceUpModal actionRight={closeAction(onClose)} onSwipeDown={onClose}>
         <ScrollView contentContainerStyle={styles.content}>
-          {showsTable ? <VerticalPlanCompareView isUserInPremiumPreview={offered !== 'lumivo'} isUserInVorplaLumivoPreview={larger === 'lumivo'} /> : list}
+          {showsTable ? (
+            <VerticalPlanCompareView
+              isUserInPremiumPreview={offered !== 'lumivo'}
+              isUserInVorplaLumivoPreview={larger === 'lumivo'}
+            />
+          ) : (
+            list
+          )}
         </ScrollView>
       </SliceUpModal>
     </ModalHost>
@@ -130,8 +184,22 @@ export function OrbixCompareModal({ isVisible, onClose }: { isVisible: boolean; 
 
 const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: Spacing.SIXTEEN },
-  card: { gap: Spacing.EIGTH, marginTop: Spacing.EIGTH, padding: Spacing.SIXTEEN, borderWidth: 1, borderRadius: 12, borderColor: colors.borderLight },
-  ribbon: { position: 'absolute', top: -12, right: Spacing.SIXTEEN, paddingHorizontal: Spacing.SIXTEEN, paddingVertical: 3, borderRadius: 20 },
+  card: {
+    gap: Spacing.EIGTH,
+    marginTop: Spacing.EIGTH,
+    padding: Spacing.SIXTEEN,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.borderLight,
+  },
+  ribbon: {
+    position: 'absolute',
+    top: -12,
+    right: Spacing.SIXTEEN,
+    paddingHorizontal: Spacing.SIXTEEN,
+    paddingVertical: 3,
+    borderRadius: 20,
+  },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
   feature: { flex: 1 },
   note: { fontStyle: 'italic' },

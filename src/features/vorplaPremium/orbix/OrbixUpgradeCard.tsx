@@ -26,14 +26,22 @@ export function OrbixUpgradeCard() {
   return (
     <Card shadow="none" contentStyle={styles.card}>
       <PlanLogo plan={plan} />
-      <CenteredText type="Footnote">{i18n.t(isLumivo ? 'orbix.accountView.upgradeBannerTextLumivo' : 'orbix.accountView.upgradeBannerTextPremium')}</CenteredText>
+      <CenteredText type="Footnote">
+        {i18n.t(
+          isLumivo
+            ? 'orbix.accountView.upgradeBannerTextLumivo'
+            : 'orbix.accountView.upgradeBannerTextPremium',
+        )}
+      </CenteredText>
       <BenefitsFlatList benefits={isExpanded ? benefits : benefits.slice(0, FIRST_ROW)} isLumivo={isLumivo} />
       <IconWithTextButton
         iconPosition="right"
         icon={isExpanded ? 'keyboard-arrow-up' : 'keyboard-arrow-down'}
         iconSize={24}
         color="default"
-        title={i18n.t(isExpanded ? 'orbix.accountView.viewLessBenefits' : 'orbix.accountView.viewAllBenefits')}
+        title={i18n.t(
+          isExpanded ? 'orbix.accountView.viewLessBenefits' : 'orbix.accountView.viewAllBenefits',
+        )}
         titleProps={{ dynamicType: 'Caption1' }}
         containerStyle={styles.more}
         onPress={() => {
@@ -41,7 +49,10 @@ export function OrbixUpgradeCard() {
           GAEventCatalog.Orbix.ViewAllBenefitsButtonPressed();
         }}
       />
-      <PageButton title={i18n.t(isLumivo ? 'orbix.accountView.joinLumivo' : 'orbix.accountView.joinPremium')} onPress={join} />
+      <PageButton
+        title={i18n.t(isLumivo ? 'orbix.accountView.joinLumivo' : 'orbix.accountView.joinPremium')}
+        onPress={join}
+      />
       <PageButton
         kind="quiet"
         title={i18n.t('orbix.accountView.compareSubscriptions')}

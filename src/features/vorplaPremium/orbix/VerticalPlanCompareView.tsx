@@ -21,9 +21,26 @@ const { colors } = theme;
 
 function Cell({ value }: { value?: CompareCell }) {
   if (!value) return null;
-  if (value === 'checked') return <MaterialIcon name="check" size={20} color={colors.successAction} accessibilityLabel={i18n.t('planBenefits.included')} />;
-  if (value === 'unchecked') return <MaterialIcon name="remove" size={16} color={colors.grayIcon} accessibilityLabel={i18n.t('planBenefits.notIncluded')} />;
-  const { text, hasStoreLogos, logoUrl } = typeof value === 'string' ? ({ text: value } as Exclude<CompareCell, string>) : value;
+  if (value === 'checked')
+    return (
+      <MaterialIcon
+        name="check"
+        size={20}
+        color={colors.successAction}
+        accessibilityLabel={i18n.t('planBenefits.included')}
+      />
+    );
+  if (value === 'unchecked')
+    return (
+      <MaterialIcon
+        name="remove"
+        size={16}
+        color={colors.grayIcon}
+        accessibilityLabel={i18n.t('planBenefits.notIncluded')}
+      />
+    );
+  const { text, hasStoreLogos, logoUrl } =
+    typeof value === 'string' ? ({ text: value } as Exclude<CompareCell, string>) : value;
   return (
     <>
       {text ? <CenteredText type="Caption2">{text}</CenteredText> : null}
@@ -39,7 +56,8 @@ type Props = { isUserInPremiumPreview: boolean; isUserInVorplaLumivoPreview: boo
 export function VerticalPlanCompareView({ isUserInPremiumPreview, isUserInVorplaLumivoPreview }: Props) {
   const prices = useMonthlyPrices();
   const rows = (useAppSelector((state) => selectPlanTopic(state, 'orbixBenefits')) ?? []).filter(
-    (row) => isUserInVorplaLumivoPreview || [row.basic, row.orbix, row.premium].some((cell) => cell !== 'unchecked'),
+    (row) =>
+      isUserInVorplaLumivoPreview || [row.basic, row.orbix, row.premium].some((cell) => cell !== 'unchecked'),
   );
   const larger = isUserInVorplaLumivoPreview ? 'lumivo' : isUserInPremiumPreview && 'premium';
   const columns = ['basic', 'orbix', ...(larger ? [larger] : [])] as ('basic' | keyof typeof planNames)[];
@@ -49,20 +67,32 @@ export function VerticalPlanCompareView({ isUserInPremiumPreview, isUserInVorpla
   };
   return (
     <View>
-      <CenteredText type="Title3" style={styles.title}>{i18n.t('orbix.whyOrbixModal.comparePlansButton')}</CenteredText>
+      <CenteredText type="Title3" style={styles.title}>
+        {i18n.t('orbix.whyOrbixModal.comparePlansButton')}
+      </CenteredText>
       <View style={styles.row}>
         <View style={styles.name} />
         {columns.map((column) => (
           <View key={column} style={styles.cell}>
-            {column === 'basic' ? <BenefitDrawing name="bag" size={24} /> : <PlanBadge plan={column} size={24} />}
-            <CenteredText type="Footnote" fontWeight="bold">{column === 'basic' ? i18n.t('orbix.noPlan') : planNames[column]}</CenteredText>
-            <CenteredText type="Caption2" color="info">{column === 'basic' ? i18n.t('orbix.free') : prices[column]}</CenteredText>
+            {column === 'basic' ? (
+              <BenefitDrawing name="bag" size={24} />
+            ) : (
+              <PlanBadge plan={column} size={24} />
+            )}
+            <CenteredText type="Footnote" fontWeight="bold">
+              {column === 'basic' ? i18n.t('orbix.noPlan') : planNames[column]}
+            </CenteredText>
+            <CenteredText type="Caption2" color="info">
+              {column === 'basic' ? i18n.t('orbix.free') : prices[column]}
+            </CenteredText>
           </View>
         ))}
       </View>
       {rows.map((row) => (
         <View key={row.title} style={styles.row}>
-          <VorplaTextV2 dynamicType="Caption1" fontWeight="bold" style={styles.name}>{row.title}</VorplaTextV2>
+          <VorplaTextV2 dynamicType="Caption1" fontWeight="bold" style={styles.name}>
+            {row.title}
+          </VorplaTextV2>
           {columns.map((column) => (
             <View key={column} style={styles.cell}>
               <Cell value={row[column]} />
@@ -77,7 +107,13 @@ export function VerticalPlanCompareView({ isUserInPremiumPreview, isUserInVorpla
 
 const styles = StyleSheet.create({
   title: { marginBottom: Spacing.SIXTEEN },
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, borderBottomWidth: 1, borderColor: colors.borderLight },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderColor: colors.borderLight,
+  },
   name: { width: '28%', paddingRight: Spacing.EIGTH, fontSize: 12, letterSpacing: 0 },
   cell: { flex: 1, alignItems: 'center', gap: Spacing.TWO, paddingHorizontal: Spacing.FOUR },
   logo: { width: 46, height: 20 },

@@ -11,5 +11,9 @@ function monthlyPrice(plans: SubscriptionPlan[] = []) {
 /** "$12.99/mo.", for each plan whose price is known. */
 export function useMonthlyPrices(): Partial<Record<PlanKind, string>> {
   const { vorplaOrbixPlan, premiumPlan, vorplaLumivoPlan } = useAppSelector(selectPlanState);
-  return { orbix: monthlyPrice(vorplaOrbixPlan), premium: monthlyPrice(premiumPlan), lumivo: monthlyPrice(vorplaLumivoPlan) };
+  return {
+    orbix: monthlyPrice(vorplaOrbixPlan),
+    premium: monthlyPrice(premiumPlan),
+    lumivo: monthlyPrice(vorplaLumivoPlan),
+  };
 }

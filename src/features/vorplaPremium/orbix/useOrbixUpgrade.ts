@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/features/storeDirectory/configuration/cohortRules';
+import {
+  checkIfUserIsInVorplaLumivo,
+  checkIfUserIsPremium,
+} from '@/features/storeDirectory/configuration/cohortRules';
 import { openCardTab, openShop } from '../entry/planDestinations';
 import { openJoinScreen } from '../entry/planEntryHelpers';
 import { selectCohorts } from '../planSelectors';
@@ -27,7 +30,10 @@ export function useOrbixUpgrade() {
       return;
     }
     GAEventCatalog.Orbix.OrbixJoinPremiumButtonPressedFromMembership();
-    if (offered === 'premium') openJoinScreen(navigation, 'premium', { onJoiningSubscriptionSuccess: () => openShop(navigation, true) });
+    if (offered === 'premium')
+      openJoinScreen(navigation, 'premium', {
+        onJoiningSubscriptionSuccess: () => openShop(navigation, true),
+      });
     else openJoinScreen(navigation, 'either', { onJoiningSuccessFromOrbix: () => openCardTab(navigation) });
   };
   return { offered, join };

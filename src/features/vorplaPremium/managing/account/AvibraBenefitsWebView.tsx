@@ -13,8 +13,15 @@ export function AvibraBenefitsWebView() {
   const { url } = useRouteParams<'AvibraBenefitsWebView'>();
   const isReady = useIsWebViewReady();
   return (
-    <PageFrame header={{ title: i18n.t('memberBenefit.care_benefits.title'), actionRight: closeAction(() => navigation.goBack()) }}>
-      {isReady && /^https?:\/\//i.test(url) ? <WebView source={{ uri: url }} originWhitelist={['*']} renderError={() => <NotLoaded />} /> : null}
+    <PageFrame
+      header={{
+        title: i18n.t('memberBenefit.care_benefits.title'),
+        actionRight: closeAction(() => navigation.goBack()),
+      }}
+    >
+      {isReady && /^https?:\/\//i.test(url) ? (
+        <WebView source={{ uri: url }} originWhitelist={['*']} renderError={() => <NotLoaded />} />
+      ) : null}
     </PageFrame>
   );
 }

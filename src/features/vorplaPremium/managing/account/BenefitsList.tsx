@@ -15,7 +15,7 @@ import { BenefitImageIDs } from '../../planConstants';
 import { selectPlanState, selectShopperId } from '../../planSelectors';
 import type { AccountBenefit, PlanKind } from '../../types';
 import { getAvibraJoinBenefitsURLRequest } from '../../vorplaPremiumSlice';
-import { actionOf } from './benefitActions';
+import { actionOf } from './benefitPresses';
 
 const titles = {
   premium: 'vorplaPremiumAccountViewV2.benefitsTitle',
@@ -31,10 +31,15 @@ export function BenefitsList({ benefits, plan, hasServiceFeeText }: Props) {
   const navigation = useNavigation();
   const userId = useAppSelector(selectShopperId);
   const careUrl = useAppSelector((state) => selectPlanState(state).avibraJoinBenefitsURL);
-  const hasCare = useAppSelector((state) => isInAvibraRetentionTreatmentCohort(state.storeDirectorySlice.userCohortTags));
+  const hasCare = useAppSelector((state) =>
+    isInAvibraRetentionTreatmentCohort(state.storeDirectorySlice.userCohortTags),
+  );
   const isPremium = plan === 'premium';
   const look = plan === 'lumivo' ? 'lumivo' : 'premium';
-  useWhenTrue(plan === 'lumivo' && hasCare && !!userId, () => userId && dispatch(getAvibraJoinBenefitsURLRequest({ userId })));
+  useWhenTrue(
+    plan === 'lumivo' && hasCare && !!userId,
+    () => userId && dispatch(getAvibraJoinBenefitsURLRequest({ userId })),
+  );
 
   return (
     <Section title={i18n.t(titles[plan])}>
@@ -42,25 +47,47 @@ export function BenefitsList({ benefits, plan, hasServiceFeeText }: Props) {
         {benefits.map((benefit) => {
           const action = actionOf(benefit.id);
           const onBenefitClick = () => {
-            if (action?.isLogged) GAEventCatalog.Subscriptions[isPremium ? 'Premium' : 'Lumivo'].BenefitClicked(benefit.id ?? '');
+            if (action?.isLogged)
+              GAEventCatalog.Subscriptions[isPremium ? 'Premium' : 'Lumivo'].BenefitClicked(benefit.id ?? '');
             action?.run({ navigation, isPremium, careUrl });
           };
           const content = (
-            <GradientFrame colors={planLooks[look].ring} thickness={1} style={styles.fill} contentStyle={styles.content}>
+            <GradientFrame
+              colors={planLooks[look].ring}
+              thickness={1}
+              style={styles.fill}
+              contentStyle={styles.content}
+            >
               <BenefitPicture benefit={benefit} plan={look} size={56} />
-              <CenteredText type="Footnote" fontWeight="bold">{benefit.title}</CenteredText>
+              <CenteredText type="Footnote" fontWeight="bold">
+                {benefit.title}
+              </CenteredText>
               {hasServiceFeeText && benefit.id === BenefitImageIDs.PAY_LATER ? (
-                <CenteredText type="Navigation" color="info">{i18n.t('vorplaLumivoAccountViewV2.serviceFeeApplies')}</CenteredText>
+                <CenteredText type="Navigation" color="info">
+                  {i18n.t('vorplaLumivoAccountViewV2.serviceFeeApplies')}
+                </CenteredText>
               ) : null}
-              {action ? <CenteredText type="Caption1" color="secondary" style={styles.link}>{benefit.linkText}</CenteredText> : null}
+              {action ? (
+                <CenteredText type="Caption1" color="secondary" style={styles.link}>
+                  {benefit.linkText}
+                </CenteredText>
+              ) : null}
             </GradientFrame>
           );
           return action ? (
-            <TouchableOpacity key={benefit.title} accessibilityRole="button" activeOpacity={0.7} onPress={onBenefitClick} style={styles.cell}>
+            <TouchableOpacity
+              key={benefit.title}
+              accessibilityRole="button"
+              activeOpacity={0.7}
+              onPress={onBenefitClick}
+              style={styles.cell}
+            >
               {content}
             </TouchableOpacity>
           ) : (
-            <View key={benefit.title} style={styles.cell}>{content}</View>
+            <View key={benefit.title} style={styles.cell}>
+              {content}
+            </View>
           );
         })}
       </View>

@@ -21,11 +21,33 @@ export function MembershipRows({ membership, payment }: { membership: Membership
           subtitle={method && formattedHiddenShortCardNumber(method.account_short_id)}
           onPress={payment.change}
         />
-        {kind === 'premium' && isActive ? <Row icon="swap-horiz" title={i18n.t('managePlan.changePlan')} onPress={() => open('ChangeMyPremiumPlan')} /> : null}
-        {kind === 'orbix' ? null : <Row icon="headset-mic" title={i18n.t('managePlan.contactSupport')} onPress={() => offerSupportCall()} />}
-        <Row icon="settings" title={i18n.t('vorplaPremiumSettings.title')} onPress={() => open(routes.settings)} />
+        {kind === 'premium' && isActive ? (
+          <Row
+            icon="swap-horiz"
+            title={i18n.t('managePlan.changePlan')}
+            onPress={() => open('ChangeMyPremiumPlan')}
+          />
+        ) : null}
+        {kind === 'orbix' ? null : (
+          <Row
+            icon="headset-mic"
+            title={i18n.t('managePlan.contactSupport')}
+            onPress={() => offerSupportCall()}
+          />
+        )}
+        <Row
+          icon="settings"
+          title={i18n.t('vorplaPremiumSettings.title')}
+          onPress={() => open(routes.settings)}
+        />
       </Card>
-      {isActive ? <PageButton kind="destructive" title={i18n.t(membership.texts.cancel)} onPress={() => open(routes.askWhy ?? routes.manage)} /> : null}
+      {isActive ? (
+        <PageButton
+          kind="destructive"
+          title={i18n.t(membership.texts.cancel)}
+          onPress={() => open(routes.askWhy ?? routes.manage)}
+        />
+      ) : null}
     </>
   );
 }

@@ -29,7 +29,9 @@ import { MembershipRows } from './MembershipRows';
 function WayBack({ membership }: { membership: Membership }) {
   const { routes, offer, perk, isPerkOpen } = membership;
   const hasOffer = membership.claimsOffers && membership.isOfferOpen;
-  const note = isPerkOpen ? perk?.header : hasOffer && i18n.t('subscriptionRenewOfferModal.heading', { percentage: offer?.Offer.Name });
+  const note = isPerkOpen
+    ? perk?.header
+    : hasOffer && i18n.t('subscriptionRenewOfferModal.heading', { percentage: offer?.Offer.Name });
   const route = (!isPerkOpen && !hasOffer && routes.askToReactivate) || routes.manage;
   return (
     <>
@@ -56,7 +58,9 @@ function PlanAccount({ kind, children }: { kind: PlanKind; children: ReactNode }
                 : i18n.t('managePlan.renewsOn', { date: planDate(subscription.RenewalDate) })}
             </CenteredText>
             <CenteredText color="contrast" fsClass="fs-mask">
-              {isCancelled ? i18n.t('managePlan.cancelledNote') : subscription.Plan && priceOf(subscription.Plan)}
+              {isCancelled
+                ? i18n.t('managePlan.cancelledNote')
+                : subscription.Plan && priceOf(subscription.Plan)}
             </CenteredText>
           </PlanHero>
         ) : null}
@@ -70,7 +74,14 @@ function PlanAccount({ kind, children }: { kind: PlanKind; children: ReactNode }
   );
 }
 
-const canadianTiles = [ImageIDs.EXCLUSIVE_BRANDS, ImageIDs.SPECIAL_DEALS, ImageIDs.FREE_RESCHEDULE, ImageIDs.SEND_GIFT, ImageIDs.CREDIT_BUILDING, ImageIDs.PRIORITY_SUPPORT];
+const canadianTiles = [
+  ImageIDs.EXCLUSIVE_BRANDS,
+  ImageIDs.SPECIAL_DEALS,
+  ImageIDs.FREE_RESCHEDULE,
+  ImageIDs.SEND_GIFT,
+  ImageIDs.CREDIT_BUILDING,
+  ImageIDs.PRIORITY_SUPPORT,
+];
 
 export function VorplaPremiumView() {
   const { contactSupport } = useRouteParams<'VorplaPremiumAccountPage'>();
@@ -80,7 +91,9 @@ export function VorplaPremiumView() {
   return (
     <PlanAccount kind="premium">
       {isCanadian ? (
-        <PremiumBenefitV2View benefits={canadianTiles.map((id) => ({ id, title: i18n.t(`premiumTile.${id}`) }))} />
+        <PremiumBenefitV2View
+          benefits={canadianTiles.map((id) => ({ id, title: i18n.t(`premiumTile.${id}`) }))}
+        />
       ) : (
         <BenefitsList plan="premium" benefits={benefits} />
       )}

@@ -12,16 +12,34 @@ import type { useCancelReasons } from './useCancelReasons';
 
 const LONGEST_ANSWER = 300;
 
-export function CancelReasonList({ reasons, status, load, chosenId, choose, answer, setAnswer, data }: ReturnType<typeof useCancelReasons>) {
+export function CancelReasonList({
+  reasons,
+  status,
+  load,
+  chosenId,
+  choose,
+  answer,
+  setAnswer,
+  data,
+}: ReturnType<typeof useCancelReasons>) {
   if (status === 'error') return <RetryNote text={i18n.t('cancelPlan.reasonsNotLoaded')} onRetry={load} />;
   if (status !== 'done') return <Skeleton />;
   return (
     <>
       <View accessibilityRole="radiogroup">
         {reasons.map(({ ID, Icon, Reason }) => (
-          <TouchableOpacity key={Reason} accessibilityRole="radio" aria-checked={ID === chosenId} activeOpacity={0.5} onPress={() => choose(ID)} style={styles.row}>
+          <TouchableOpacity
+            key={Reason}
+            accessibilityRole="radio"
+            aria-checked={ID === chosenId}
+            activeOpacity={0.5}
+            onPress={() => choose(ID)}
+            style={styles.row}
+          >
             <MaterialIcon name={Icon} size={24} color={theme.colors.icons.main} />
-            <VorplaTextV2 dynamicType="Subhead" style={styles.text}>{Reason}</VorplaTextV2>
+            <VorplaTextV2 dynamicType="Subhead" style={styles.text}>
+              {Reason}
+            </VorplaTextV2>
             <RadioButton isMarkOnly value={ID === chosenId} />
           </TouchableOpacity>
         ))}
@@ -42,6 +60,13 @@ export function CancelReasonList({ reasons, status, load, chosenId, choose, answ
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: Spacing.SIXTEEN, borderBottomWidth: 1, borderColor: theme.colors.divider },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingVertical: Spacing.SIXTEEN,
+    borderBottomWidth: 1,
+    borderColor: theme.colors.divider,
+  },
   text: { flex: 1 },
 });

@@ -37,7 +37,8 @@ function CancelWithReason({ kind }: { kind: PlanKey }) {
   const handleCancellation = () => {
     // Nobody is kept in a plan because the reasons didn't load.
     if (!survey.data && survey.reasons.length > 0) return setIsReasonMissed(true);
-    const log = kind === 'premium' ? () => GAEventCatalog.PremiumFunnels.ConfirmCancel() : membership.log.cancelPressed;
+    const log =
+      kind === 'premium' ? () => GAEventCatalog.PremiumFunnels.ConfirmCancel() : membership.log.cancelPressed;
     return membership.cancel(log, survey.data);
   };
   const plan = planNames[kind];
@@ -46,9 +47,22 @@ function CancelWithReason({ kind }: { kind: PlanKey }) {
     <PageButton title={i18n.t('done')} onPress={close} />
   ) : (
     <>
-      {isReasonMissed && !survey.data ? <CenteredText type="Footnote" color="error" role="alert">{i18n.t('cancelPlan.chooseReason')}</CenteredText> : null}
-      <PageButton title={i18n.t(membership.texts.cancel)} isLoading={membership.isCancelling} onPress={handleCancellation} />
-      <PageButton kind="quiet" title={i18n.t('cancelPlan.keep', { plan })} disabled={membership.isCancelling} onPress={close} />
+      {isReasonMissed && !survey.data ? (
+        <CenteredText type="Footnote" color="error" role="alert">
+          {i18n.t('cancelPlan.chooseReason')}
+        </CenteredText>
+      ) : null}
+      <PageButton
+        title={i18n.t(membership.texts.cancel)}
+        isLoading={membership.isCancelling}
+        onPress={handleCancellation}
+      />
+      <PageButton
+        kind="quiet"
+        title={i18n.t('cancelPlan.keep', { plan })}
+        disabled={membership.isCancelling}
+        onPress={close}
+      />
     </>
   );
   return (
@@ -58,7 +72,15 @@ function CancelWithReason({ kind }: { kind: PlanKey }) {
         title={i18n.t(isCancelled ? 'premiumCancelViewV2.heading' : 'cancelPlan.why', { plan })}
         text={i18n.t('cancelPlan.keepsUntil', { date })}
       />
-      {isCancelled ? <PremiumPlanBenifits hideHeading isLumivo={kind === 'lumivo'} entitlements={subscription?.Entitlements ?? []} /> : <CancelReasonList {...survey} />}
+      {isCancelled ? (
+        <PremiumPlanBenifits
+          hideHeading
+          isLumivo={kind === 'lumivo'}
+          entitlements={subscription?.Entitlements ?? []}
+        />
+      ) : (
+        <CancelReasonList {...survey} />
+      )}
     </Page>
   );
 }

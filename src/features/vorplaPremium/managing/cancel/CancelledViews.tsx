@@ -44,19 +44,25 @@ function Cancelled({ kind }: { kind: PlanKind }) {
   const texts = kind === 'orbix' ? orbix : largePlan;
   const hideOffer = () => setShownOffer(undefined);
 
-  useWhenTrue(isCancelled && (isPerkOpen || isOfferOpen), () => setShownOffer(isPerkOpen ? 'perk' : 'renewal'));
+  useWhenTrue(isCancelled && (isPerkOpen || isOfferOpen), () =>
+    setShownOffer(isPerkOpen ? 'perk' : 'renewal'),
+  );
   useWhenTrue(membership.wasReactivated, () => {
     hideOffer();
     dispatch(resetReactivationState());
     membership.open(membership.routes.reactivated);
   });
   // Whoever comes back here after the undo must not read that the plan is cancelled.
-  useWhenTrue(isFocused && membership.isActive && !membership.wasReactivated && !membership.isReactivating, membership.openAccount);
+  useWhenTrue(
+    isFocused && membership.isActive && !membership.wasReactivated && !membership.isReactivating,
+    membership.openAccount,
+  );
 
   const undo = () => membership.reactivate(kind === 'premium' ? undefined : membership.log.reactivatePressed);
   const toSurvey = () => {
     hideOffer();
-    if (kind !== 'orbix') runAfterInteractions(() => navigation.navigate('SubscriptionSurveyView', { subscriptionType: kind }));
+    if (kind !== 'orbix')
+      runAfterInteractions(() => navigation.navigate('SubscriptionSurveyView', { subscriptionType: kind }));
   };
   return (
     <>
@@ -66,8 +72,16 @@ function Cancelled({ kind }: { kind: PlanKind }) {
         foot={
           subscription && (
             <>
-              <PageButton title={i18n.t(texts.goOn)} onPress={kind === 'orbix' ? membership.openAccount : toSurvey} />
-              <PageButton kind="secondary" title={i18n.t(texts.undo)} isLoading={membership.isReactivating} onPress={undo} />
+              <PageButton
+                title={i18n.t(texts.goOn)}
+                onPress={kind === 'orbix' ? membership.openAccount : toSurvey}
+              />
+              <PageButton
+                kind="secondary"
+                title={i18n.t(texts.undo)}
+                isLoading={membership.isReactivating}
+                onPress={undo}
+              />
             </>
           )
         }
@@ -86,9 +100,21 @@ function Cancelled({ kind }: { kind: PlanKind }) {
         )}
       </Page>
       {shownOffer === 'renewal' ? (
-        <SubscriptionRenewOfferModal plan={kind} oneTimeOfferModalVisible setOneTimeOfferModalVisible={hideOffer} navigateToCancelFlow={toSurvey} />
+        <SubscriptionRenewOfferModal
+          plan={kind}
+          oneTimeOfferModalVisible
+          setOneTimeOfferModalVisible={hideOffer}
+          navigateToCancelFlow={toSurvey}
+        />
       ) : null}
-      {shownOffer === 'perk' ? <OfferPerkModal isVisible onClose={hideOffer} handleReactivation={undo} subscriptionType={planNames[kind]} /> : null}
+      {shownOffer === 'perk' ? (
+        <OfferPerkModal
+          isVisible
+          onClose={hideOffer}
+          handleReactivation={undo}
+          subscriptionType={planNames[kind]}
+        />
+      ) : null}
     </>
   );
 }

@@ -28,7 +28,11 @@ export function SubscriptionSurveyView() {
   if (isSent) {
     return (
       <Page header={header} foot={<PageButton title={i18n.t('done')} onPress={membership.openAccount} />}>
-        <EmptyState picture={<EmailSent width={180} />} title={i18n.t('cancelPlan.thanks')} text={i18n.t('cancelPlan.thanksText')} />
+        <EmptyState
+          picture={<EmailSent width={180} />}
+          title={i18n.t('cancelPlan.thanks')}
+          text={i18n.t('cancelPlan.thanksText')}
+        />
       </Page>
     );
   }
@@ -38,12 +42,26 @@ export function SubscriptionSurveyView() {
       header={header}
       foot={
         <>
-          {submit.error ? <Alert color="error" title={`${i18n.t('cancelPlan.notSent')} ${adviceFor(causeOf(submit.error))}`} /> : null}
-          <PageButton title={i18n.t('cancelPlan.send')} disabled={!survey.data} isLoading={submit.isPending} onPress={() => submit.mutate(survey.data)} />
+          {submit.error ? (
+            <Alert
+              color="error"
+              title={`${i18n.t('cancelPlan.notSent')} ${adviceFor(causeOf(submit.error))}`}
+            />
+          ) : null}
+          <PageButton
+            title={i18n.t('cancelPlan.send')}
+            disabled={!survey.data}
+            isLoading={submit.isPending}
+            onPress={() => submit.mutate(survey.data)}
+          />
         </>
       }
     >
-      <PlanHeading picture={<PlanBadge plan={subscriptionType} size={72} />} title={i18n.t('cancelPlan.why', { plan: planNames[subscriptionType] })} text={i18n.t('cancelPlan.surveyText')} />
+      <PlanHeading
+        picture={<PlanBadge plan={subscriptionType} size={72} />}
+        title={i18n.t('cancelPlan.why', { plan: planNames[subscriptionType] })}
+        text={i18n.t('cancelPlan.surveyText')}
+      />
       <CancelReasonList {...survey} />
     </Page>
   );

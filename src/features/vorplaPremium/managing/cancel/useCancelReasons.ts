@@ -12,10 +12,14 @@ export function useCancelReasons({ kind, subscription }: Membership) {
   const { cancelReasons, cancelReasonsStatus: status } = useAppSelector(selectPlanState);
   const [chosenId, choose] = useState<string>();
   const [answer, setAnswer] = useState('');
-  const load = () => subscription && dispatch(getCancelSubscriptionReasonRequest({ productId: subscription.ProductID }));
+  const load = () =>
+    subscription && dispatch(getCancelSubscriptionReasonRequest({ productId: subscription.ProductID }));
   useWhenTrue(!!subscription, load);
   // Shuffled once: the rows mustn't move under the finger.
-  const reasons = useMemo(() => (kind === 'lumivo' ? shuffleLumivoCancelReason(cancelReasons) : cancelReasons) ?? [], [kind, cancelReasons]);
+  const reasons = useMemo(
+    () => (kind === 'lumivo' ? shuffleLumivoCancelReason(cancelReasons) : cancelReasons) ?? [],
+    [kind, cancelReasons],
+  );
   const index = reasons.findIndex(({ ID }) => ID === chosenId);
   return {
     reasons,

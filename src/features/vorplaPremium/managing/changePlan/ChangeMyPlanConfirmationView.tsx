@@ -13,7 +13,11 @@ export function ChangeMyPlanConfirmationView() {
   const { planType, amount, date } = useRouteParams<'VorplaPremiumChangeMyPlanConfirmationPage'>();
   const price = priceOf({ Amount: amount, Frequency: planType === 'annual' ? 'Annual' : 'Monthly' });
   return (
-    <Page fsClass="fs-unmask" contentStyle={styles.content} foot={<PageButton title={i18n.t('done')} onPress={() => navigation.getParent()?.goBack()} />}>
+    <Page
+      fsClass="fs-unmask"
+      contentStyle={styles.content}
+      foot={<PageButton title={i18n.t('done')} onPress={() => navigation.getParent()?.goBack()} />}
+    >
       <PlanHeading
         picture={<SuccessIcon />}
         title={i18n.t('changeMyPlanConfirmationView.title')}

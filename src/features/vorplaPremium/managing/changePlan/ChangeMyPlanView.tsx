@@ -19,7 +19,11 @@ import { selectPlanState } from '../../planSelectors';
 import { planDate, priceOf } from '../../planTexts';
 import { changeSubscriptionPlan, getUserSubscriptions } from '../../subscriptionApi';
 import type { SubscriptionPlan, UserSubscription } from '../../types';
-import { getPremiumPlansRequest, getSubscriptionRenewOfferRequest, getUserSubscriptionsRequest } from '../../vorplaPremiumSlice';
+import {
+  getPremiumPlansRequest,
+  getSubscriptionRenewOfferRequest,
+  getUserSubscriptionsRequest,
+} from '../../vorplaPremiumSlice';
 import { useMembership } from '../useMembership';
 import { PlanCard } from './PlanCard';
 
@@ -59,7 +63,11 @@ export function ChangeMyPlanView() {
       setIsAsking(false);
       dispatch(getUserSubscriptionsRequest());
       dispatch(getSubscriptionRenewOfferRequest({ userId }));
-      navigation.replace('VorplaPremiumChangeMyPlanConfirmationPage', { planType: plan.Frequency.toLowerCase(), amount: plan.Amount, date });
+      navigation.replace('VorplaPremiumChangeMyPlanConfirmationPage', {
+        planType: plan.Frequency.toLowerCase(),
+        amount: plan.Amount,
+        date,
+      });
     },
   });
 
@@ -81,11 +89,17 @@ export function ChangeMyPlanView() {
       >
         {held?.Plan ? (
           <Section title={i18n.t('subscriptionPlanCard.currentPlan')}>
-            <PlanCard {...cardOf(held.Plan, premiumPlan)} renewsText={i18n.t(isCancelled ? 'managePlan.endsOn' : 'managePlan.renewsOn', { date })} />
+            <PlanCard
+              {...cardOf(held.Plan, premiumPlan)}
+              renewsText={i18n.t(isCancelled ? 'managePlan.endsOn' : 'managePlan.renewsOn', { date })}
+            />
           </Section>
         ) : null}
         {isCancelled || others.length === 0 ? (
-          <Alert color="info" title={i18n.t(isCancelled ? 'changePlan.reactivateFirst' : 'changePlan.none')} />
+          <Alert
+            color="info"
+            title={i18n.t(isCancelled ? 'changePlan.reactivateFirst' : 'changePlan.none')}
+          />
         ) : (
           <Section title={i18n.t('changePlan.available')}>
             {others.map((plan) => (
@@ -99,12 +113,21 @@ export function ChangeMyPlanView() {
           isVisible={isAsking}
           title={i18n.t('managePlan.changePlan')}
           onClose={() => setIsAsking(false)}
-          foot={<PageButton title={i18n.t('changePlan.confirm', { price: priceOf(chosen) })} isLoading={change.isPending} onPress={() => change.mutate({ held, plan: chosen })} />}
+          foot={
+            <PageButton
+              title={i18n.t('changePlan.confirm', { price: priceOf(chosen) })}
+              isLoading={change.isPending}
+              onPress={() => change.mutate({ held, plan: chosen })}
+            />
+          }
         >
           <LeadingFact label={i18n.t(`changePlan.${chosen.Frequency}`)} value={priceOf(chosen)} />
           <CenteredText color="info">{i18n.t('changePlan.from', { date })}</CenteredText>
           {failure ? (
-            <Alert color="error" title={`${i18n.t(failure.kind === 'refused' ? 'changePlan.failed' : 'changePlan.unconfirmed')} ${adviceFor(causeOf(failure.error))}`} />
+            <Alert
+              color="error"
+              title={`${i18n.t(failure.kind === 'refused' ? 'changePlan.failed' : 'changePlan.unconfirmed')} ${adviceFor(causeOf(failure.error))}`}
+            />
           ) : null}
         </Sheet>
       ) : null}

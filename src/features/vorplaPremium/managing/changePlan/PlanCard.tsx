@@ -12,29 +12,67 @@ type Props = { planData: PlanCardData; onPlanSelect?: () => void; savedText?: st
 const { colors } = theme;
 
 /** One of premium's prices. Its strip and its button are English in every language. */
-export function PlanCard({ planData: { planName, subtitle, priority }, onPlanSelect, savedText, renewsText }: Props) {
+export function PlanCard({
+  planData: { planName, subtitle, priority },
+  onPlanSelect,
+  savedText,
+  renewsText,
+}: Props) {
   const color = priority ? colors.whiteText : colors.successActionDark;
   return (
     <View style={styles.card}>
       {savedText ? (
-        <View style={[styles.strip, { backgroundColor: priority ? colors.successAction : colors.backgroundSecondary }]}>
+        <View
+          style={[
+            styles.strip,
+            { backgroundColor: priority ? colors.successAction : colors.backgroundSecondary },
+          ]}
+        >
           <MaterialIcon name="local-offer" size={16} color={color} />
-          <VorplaTextV2 dynamicType="Footnote" fontWeight="bold" style={{ color }}>{savedText}</VorplaTextV2>
+          <VorplaTextV2 dynamicType="Footnote" fontWeight="bold" style={{ color }}>
+            {savedText}
+          </VorplaTextV2>
         </View>
       ) : null}
       <View style={styles.body}>
         <VorplaTextV2 dynamicType="Headline">{planName}</VorplaTextV2>
-        <VorplaTextV2 dynamicType="Body" color="info">{subtitle}</VorplaTextV2>
-        {renewsText ? <VorplaTextV2 dynamicType="Body" color="info">{renewsText}</VorplaTextV2> : null}
-        {onPlanSelect ? <PageButton kind="secondary" buttonSize="medium" title="Select" onPress={onPlanSelect} containerStyle={styles.button} /> : null}
+        <VorplaTextV2 dynamicType="Body" color="info">
+          {subtitle}
+        </VorplaTextV2>
+        {renewsText ? (
+          <VorplaTextV2 dynamicType="Body" color="info">
+            {renewsText}
+          </VorplaTextV2>
+        ) : null}
+        {onPlanSelect ? (
+          <PageButton
+            kind="secondary"
+            buttonSize="medium"
+            title="Select"
+            onPress={onPlanSelect}
+            containerStyle={styles.button}
+          />
+        ) : null}
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderRadius: 10, borderColor: colors.divider, overflow: 'hidden', marginBottom: Spacing.EIGTH },
-  strip: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.FOUR, paddingVertical: 12 },
+  card: {
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.divider,
+    overflow: 'hidden',
+    marginBottom: Spacing.EIGTH,
+  },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.FOUR,
+    paddingVertical: 12,
+  },
   body: { gap: Spacing.FOUR, padding: Spacing.SIXTEEN },
   button: { marginTop: 12 },
 });

@@ -9,7 +9,11 @@ import { periodOf, planDate } from '../../planTexts';
 import type { PlanKind, UserSubscription } from '../../types';
 import { planProfiles } from '../planProfiles';
 
-type Props = { subscription?: UserSubscription; subscriptionType: PlanKind; /** In place of the renewal. */ subTitle?: string };
+type Props = {
+  subscription?: UserSubscription;
+  subscriptionType: PlanKind;
+  /** In place of the renewal. */ subTitle?: string;
+};
 
 export function CurrentPlanCard({ subscription, subscriptionType, subTitle }: Props) {
   const plan = subscription?.Plan;
@@ -18,17 +22,24 @@ export function CurrentPlanCard({ subscription, subscriptionType, subTitle }: Pr
       <Card contentStyle={styles.card} fsClass="fs-mask">
         <View style={styles.row}>
           <PlanBadge plan={subscriptionType} size={36} />
-          <VorplaTextV2 dynamicType="Headline" style={styles.name}>{i18n.t(planProfiles[subscriptionType].texts.name)}</VorplaTextV2>
+          <VorplaTextV2 dynamicType="Headline" style={styles.name}>
+            {i18n.t(planProfiles[subscriptionType].texts.name)}
+          </VorplaTextV2>
           {plan?.Amount ? (
             <VorplaTextV2 dynamicType="Headline">
-              {i18n.t('subscriptionPlanCard.price', { price: i18n.formatCents(plan.Amount), period: periodOf(plan) })}
+              {i18n.t('subscriptionPlanCard.price', {
+                price: i18n.formatCents(plan.Amount),
+                period: periodOf(plan),
+              })}
             </VorplaTextV2>
           ) : null}
         </View>
         {subTitle ? <VorplaTextV2 dynamicType="Body">{subTitle}</VorplaTextV2> : null}
         {!subTitle && subscription && plan?.RenewalDate ? (
           <View>
-            <VorplaTextV2 dynamicType="Body" color="info">{i18n.t('subscriptionPlanCard.autoRenews')}</VorplaTextV2>
+            <VorplaTextV2 dynamicType="Body" color="info">
+              {i18n.t('subscriptionPlanCard.autoRenews')}
+            </VorplaTextV2>
             <VorplaTextV2 dynamicType="Subhead">{planDate(subscription.RenewalDate)}</VorplaTextV2>
           </View>
         ) : null}

@@ -15,17 +15,32 @@ function MethodLine({ method }: { method: PaymentMethodAccount }) {
   const isBank = isBankAccount(method);
   const logo = method.card_logo_url || (isBank && method.bank_logo_url);
   const accountShortID = method.account_short_id;
-  const number = isBank ? formattedHiddenShortCardNumber(accountShortID) : i18n.t('cardDescV2', { accountShortID });
+  const number = isBank
+    ? formattedHiddenShortCardNumber(accountShortID)
+    : i18n.t('cardDescV2', { accountShortID });
   return (
     <Card contentStyle={styles.row} fsClass="fs-exclude">
       {logo ? (
-        <Image testID="payment-method-detail-logo" source={{ uri: logo }} resizeMode="contain" style={styles.logo} />
+        <Image
+          testID="payment-method-detail-logo"
+          source={{ uri: logo }}
+          resizeMode="contain"
+          style={styles.logo}
+        />
       ) : (
         <View testID="payment-method-detail-default-icon">
-          <Glyph family="FontAwesome" name={isBank ? 'institution' : 'credit-card'} size={20} color={theme.colors.subTextV2} />
+          <Glyph
+            family="FontAwesome"
+            name={isBank ? 'institution' : 'credit-card'}
+            size={20}
+            color={theme.colors.subTextV2}
+          />
         </View>
       )}
-      <VorplaTextV2 dynamicType="Subhead" style={styles.text}>{`${method.display_name} ${number.trim()}`}</VorplaTextV2>
+      <VorplaTextV2
+        dynamicType="Subhead"
+        style={styles.text}
+      >{`${method.display_name} ${number.trim()}`}</VorplaTextV2>
     </Card>
   );
 }
@@ -35,9 +50,15 @@ export function PaymentMethodDetail({ downPaymentMethod }: { downPaymentMethod?:
   return (
     <Section title={i18n.t('paymentMethodSubscription.title')}>
       <View style={styles.column}>
-        <VorplaTextV2 dynamicType="Body" color="info">{i18n.t('paymentMethodSubscription.subscriptionRenewals')}</VorplaTextV2>
+        <VorplaTextV2 dynamicType="Body" color="info">
+          {i18n.t('paymentMethodSubscription.subscriptionRenewals')}
+        </VorplaTextV2>
         {downPaymentMethod ? <MethodLine method={downPaymentMethod} /> : null}
-        <Alert color="info" title={i18n.t('paymentMethodSubscription.infoText')} titleProps={{ dynamicType: 'Caption1' }} />
+        <Alert
+          color="info"
+          title={i18n.t('paymentMethodSubscription.infoText')}
+          titleProps={{ dynamicType: 'Caption1' }}
+        />
       </View>
     </Section>
   );

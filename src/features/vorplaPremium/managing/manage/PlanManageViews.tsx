@@ -18,7 +18,11 @@ import { useManageOutcomes } from './useManageOutcomes';
 
 function OrbixUpgradeBanner() {
   const { offered, join } = useOrbixUpgrade();
-  return offered && <JoinSubscriptionBanner subscriptionType={offered} onPress={join} containerStyle={styles.banner} />;
+  return (
+    offered && (
+      <JoinSubscriptionBanner subscriptionType={offered} onPress={join} containerStyle={styles.banner} />
+    )
+  );
 }
 
 /** A plan's price and renewal. Cancelling here asks no question: the next page offers the way back. */
@@ -31,12 +35,30 @@ function PlanManageView({ kind }: { kind: PlanKind }) {
 
   const wayBack = () => {
     if (membership.isPerkOpen) {
-      return <OfferPerkCard subscriptionType={planNames[kind]} claimAndReactivateMembershipInProgress={isReactivating} onClaimPerkAndReactivateMembership={reactivate} />;
+      return (
+        <OfferPerkCard
+          subscriptionType={planNames[kind]}
+          claimAndReactivateMembershipInProgress={isReactivating}
+          onClaimPerkAndReactivateMembership={reactivate}
+        />
+      );
     }
     if (membership.claimsOffers && membership.isOfferOpen && offer && subscription) {
-      return <SubscriptionRenewOfferCard subscriptionType={planNames[kind]} subscriptionId={subscription.ID} offerData={offer} />;
+      return (
+        <SubscriptionRenewOfferCard
+          subscriptionType={planNames[kind]}
+          subscriptionId={subscription.ID}
+          offerData={offer}
+        />
+      );
     }
-    return <PageButton title={i18n.t(texts.reactivate)} isLoading={isReactivating} onPress={() => reactivate(false)} />;
+    return (
+      <PageButton
+        title={i18n.t(texts.reactivate)}
+        isLoading={isReactivating}
+        onPress={() => reactivate(false)}
+      />
+    );
   };
 
   return (
@@ -47,11 +69,20 @@ function PlanManageView({ kind }: { kind: PlanKind }) {
       <CurrentPlanCard
         subscription={subscription}
         subscriptionType={kind}
-        subTitle={subscription && isCancelled ? i18n.t(texts.expires, { date: planDate(subscription.EndDate) }) : undefined}
+        subTitle={
+          subscription && isCancelled
+            ? i18n.t(texts.expires, { date: planDate(subscription.EndDate) })
+            : undefined
+        }
       />
       <PaymentMethodDetail downPaymentMethod={method} />
       {membership.isActive ? (
-        <PageButton kind="destructive" title={i18n.t(texts.cancel)} isLoading={membership.isCancelling} onPress={() => membership.cancel(membership.log.cancelPressed)} />
+        <PageButton
+          kind="destructive"
+          title={i18n.t(texts.cancel)}
+          isLoading={membership.isCancelling}
+          onPress={() => membership.cancel(membership.log.cancelPressed)}
+        />
       ) : null}
       {isCancelled ? wayBack() : null}
     </Page>

@@ -16,7 +16,11 @@ import type { Membership } from '../useMembership';
 export function useManageOutcomes(membership: Membership): (withPerk: boolean) => void {
   const dispatch = useAppDispatch();
   const { kind, log, routes, offer, perk, userId, claimsOffers } = membership;
-  const { subscriptionOfferRenewClaimStatus: claimStatus, updatingPerk, hasPerkUpdateFailed } = useAppSelector(selectPlanState);
+  const {
+    subscriptionOfferRenewClaimStatus: claimStatus,
+    updatingPerk,
+    hasPerkUpdateFailed,
+  } = useAppSelector(selectPlanState);
   const claim = useClaimRenewalOffer(userId);
   const [perkStep, setPerkStep] = useState<'wanted' | 'sent'>();
   const offerFacts = [planNames[kind], offer?.Offer.Name ?? ''] as const;
@@ -48,7 +52,9 @@ export function useManageOutcomes(membership: Membership): (withPerk: boolean) =
     if (userId) dispatch(plans.getSubscriptionRenewOfferRequest({ userId }));
     dispatch(plans.resetSubscriptionOfferRenewClaimStatus());
   });
-  useWhenTrue(claimsOffers && claimStatus === 'error', () => GAEventCatalog.subscriptionOfferRenew.notClaimed(...offerFacts));
+  useWhenTrue(claimsOffers && claimStatus === 'error', () =>
+    GAEventCatalog.subscriptionOfferRenew.notClaimed(...offerFacts),
+  );
 
   useWhenTrue(perkStep === 'sent' && !updatingPerk, () => {
     const event = hasPerkUpdateFailed ? 'claimAndReactivateFailed' : 'claimAndReactivateSuccess';

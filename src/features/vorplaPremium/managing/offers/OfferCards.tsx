@@ -33,11 +33,20 @@ export function OfferCard({ plan, picture, heading, text, children }: CardProps)
   );
 }
 
-type RenewProps = { /** "Premium" or "Lumivo". */ subscriptionType: string; subscriptionId: string; offerData: SubscriptionRenewOffer };
+type RenewProps = {
+  /** "Premium" or "Lumivo". */ subscriptionType: string;
+  subscriptionId: string;
+  offerData: SubscriptionRenewOffer;
+};
 
 /** Reactivates at once. Its host claims the offer when that has succeeded. */
-export function SubscriptionRenewOfferCard({ subscriptionType, subscriptionId, offerData: { Offer, RenewAmount } }: RenewProps) {
-  const { fetchingReactivateSubscription, subscriptionOfferRenewClaimStatus } = useAppSelector(selectPlanState);
+export function SubscriptionRenewOfferCard({
+  subscriptionType,
+  subscriptionId,
+  offerData: { Offer, RenewAmount },
+}: RenewProps) {
+  const { fetchingReactivateSubscription, subscriptionOfferRenewClaimStatus } =
+    useAppSelector(selectPlanState);
   const reactivate = useReactivateSubscription(subscriptionId, useAppSelector(selectShopperId));
   const plan = subscriptionType === 'Lumivo' ? 'lumivo' : 'premium';
   useOnMount(() => GAEventCatalog.subscriptionOfferRenew.bannerSeen(subscriptionType, Offer.Name));
@@ -46,7 +55,10 @@ export function SubscriptionRenewOfferCard({ subscriptionType, subscriptionId, o
       plan={plan}
       picture={<BenefitDrawing name="tag" size={40} mode={plan} />}
       heading={i18n.t('subscriptionRenewOfferCard.heading', { offerPrice: i18n.formatCents(RenewAmount) })}
-      text={i18n.t('subscriptionRenewOfferCard.subheading', { subscriptionType, renewalDiscount: Offer.Name })}
+      text={i18n.t('subscriptionRenewOfferCard.subheading', {
+        subscriptionType,
+        renewalDiscount: Offer.Name,
+      })}
     >
       <PageButton
         testID="claim-reactivate-button"
@@ -67,12 +79,16 @@ type PerkProps = {
   subscriptionType: string;
 };
 
-export function OfferPerkCard({ onClaimPerkAndReactivateMembership, claimAndReactivateMembershipInProgress, subscriptionType }: PerkProps) {
+export function OfferPerkCard({
+  onClaimPerkAndReactivateMembership,
+  claimAndReactivateMembershipInProgress,
+  subscriptionType,
+}: PerkProps) {
   const perk = useAppSelector(selectPerk);
   useOnMount(() => perk && GAEventCatalog.subscriptionPerk.bannerShown(subscriptionType, ...perkFacts(perk)));
   if (!perk) return null;
   return (
-    <OfferCard plan="lumivo" picture={<SpendTokenIcon size={40} />} heading={perk.header} text={perk.description}>
+    <OfferCard plan="lumivo" picture={<SpendTokenIcon />} heading={perk.header} text={perk.description}>
       <PageButton
         title={i18n.t('perk.claimPerkAndReactivateMembershipButton')}
         isLoading={claimAndReactivateMembershipInProgress}

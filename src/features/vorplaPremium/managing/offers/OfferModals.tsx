@@ -25,7 +25,14 @@ import { planDate, planTermsUrl, priceOf } from '../../planTexts';
 import type { PlanKind } from '../../types';
 import { useMembership } from '../useMembership';
 
-type SheetProps = { plan: PlanKind; isVisible: boolean; onClose: () => void; heading?: string; text?: string; children: ReactNode };
+type SheetProps = {
+  plan: PlanKind;
+  isVisible: boolean;
+  onClose: () => void;
+  heading?: string;
+  text?: string;
+  children: ReactNode;
+};
 
 function OneTimeOffer({ plan, isVisible, onClose, heading, text, children }: SheetProps) {
   const label = i18n.t('subscriptionRenewOfferModal.oneTimeOffer');
@@ -40,7 +47,9 @@ function OneTimeOffer({ plan, isVisible, onClose, heading, text, children }: She
         <View style={styles.content}>
           <PlanBadge plan={plan} size={90} />
           <GradientFrame colors={planLooks[plan].ring} radius={20} contentStyle={styles.pill}>
-            <VorplaTextV2 dynamicType="Footnote" fontWeight="bold">{label}</VorplaTextV2>
+            <VorplaTextV2 dynamicType="Footnote" fontWeight="bold">
+              {label}
+            </VorplaTextV2>
           </GradientFrame>
           {heading ? <CenteredText type="Title2">{heading}</CenteredText> : null}
           {text ? <CenteredText color="info">{text}</CenteredText> : null}
@@ -61,7 +70,12 @@ type RenewProps = {
 };
 
 /** Claims the offer first, so that nobody is reactivated at the full price who pressed for the lower one. */
-export function SubscriptionRenewOfferModal({ plan, oneTimeOfferModalVisible, setOneTimeOfferModalVisible, navigateToCancelFlow }: RenewProps) {
+export function SubscriptionRenewOfferModal({
+  plan,
+  oneTimeOfferModalVisible,
+  setOneTimeOfferModalVisible,
+  navigateToCancelFlow,
+}: RenewProps) {
   const { offer, subscription, userId, isCancelled, isReactivating, reactivate } = useMembership(plan);
   const claimStatus = useAppSelector(selectPlanState).subscriptionOfferRenewClaimStatus;
   const claim = useClaimRenewalOffer(userId);
@@ -96,14 +110,34 @@ export function SubscriptionRenewOfferModal({ plan, oneTimeOfferModalVisible, se
       heading={i18n.t('subscriptionRenewOfferModal.heading', { percentage: facts[1] })}
       text={terms && i18n.t('subscriptionRenewOfferModal.text', terms)}
     >
-      {claimStatus === 'error' ? <Alert color="error" title={`${i18n.t('subscriptionRenewOfferModal.notClaimed')} ${advice}`} containerStyle={styles.wide} /> : null}
-      <PageButton title={i18n.t('subscriptionRenewOfferCard.button')} isLoading={isBusy} onPress={handlePrimaryButtonPress} />
-      <PageButton kind="quiet" title={i18n.t('subscriptionRenewOfferModal.decline')} disabled={isBusy} onPress={navigateToCancelFlow} />
+      {claimStatus === 'error' ? (
+        <Alert
+          color="error"
+          title={`${i18n.t('subscriptionRenewOfferModal.notClaimed')} ${advice}`}
+          containerStyle={styles.wide}
+        />
+      ) : null}
+      <PageButton
+        title={i18n.t('subscriptionRenewOfferCard.button')}
+        isLoading={isBusy}
+        onPress={handlePrimaryButtonPress}
+      />
+      <PageButton
+        kind="quiet"
+        title={i18n.t('subscriptionRenewOfferModal.decline')}
+        disabled={isBusy}
+        onPress={navigateToCancelFlow}
+      />
     </OneTimeOffer>
   );
 }
 
-type PerkProps = { isVisible: boolean; onClose: () => void; handleReactivation?: () => void; subscriptionType: string };
+type PerkProps = {
+  isVisible: boolean;
+  onClose: () => void;
+  handleReactivation?: () => void;
+  subscriptionType: string;
+};
 
 /** The perk is marked as taken only once the host's reactivation has succeeded. */
 export function OfferPerkModal({ isVisible, onClose, handleReactivation, subscriptionType }: PerkProps) {
@@ -118,7 +152,13 @@ export function OfferPerkModal({ isVisible, onClose, handleReactivation, subscri
     acceptPerk();
   });
   return (
-    <OneTimeOffer plan="lumivo" isVisible={isVisible} onClose={onClose} heading={perk?.header} text={perk?.description}>
+    <OneTimeOffer
+      plan="lumivo"
+      isVisible={isVisible}
+      onClose={onClose}
+      heading={perk?.header}
+      text={perk?.description}
+    >
       <PageButton
         title={i18n.t('perk.claimPerkAndReactivateMembershipButton')}
         isLoading={updatingPerk || isReactivating}

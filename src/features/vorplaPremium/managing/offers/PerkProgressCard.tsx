@@ -24,20 +24,31 @@ import { OfferCard } from './OfferCards';
 
 const { colors } = theme;
 
-function Progress({ perk: { days_reached_text: reached, days_needed_text: needed, status } }: { perk: SubscriptionPerk }) {
+function Progress({
+  perk: { days_reached_text: reached, days_needed_text: needed, status },
+}: {
+  perk: SubscriptionPerk;
+}) {
   if (!reached || !needed) return null;
   const hasFailed = status === PERK_STATUS.FAILED;
   const color = hasFailed ? 'disabled' : 'secondary';
   return (
     <View>
       <View style={styles.track}>
-        <View testID="perkProgress" style={[styles.fill, hasFailed && styles.failed, { width: `${perkPercent(reached, needed)}%` }]} />
+        <View
+          testID="perkProgress"
+          style={[styles.fill, hasFailed && styles.failed, { width: `${perkPercent(reached, needed)}%` }]}
+        />
       </View>
       <View style={styles.ends}>
         {[reached, needed].map((text, index) => (
           <View key={text} style={index > 0 && styles.end}>
-            <VorplaTextV2 dynamicType="Title3" color={color}>{text.split('\n')[0]}</VorplaTextV2>
-            <VorplaTextV2 dynamicType="Caption1" color={color}>{text.split('\n')[1]}</VorplaTextV2>
+            <VorplaTextV2 dynamicType="Title3" color={color}>
+              {text.split('\n')[0]}
+            </VorplaTextV2>
+            <VorplaTextV2 dynamicType="Caption1" color={color}>
+              {text.split('\n')[1]}
+            </VorplaTextV2>
           </View>
         ))}
       </View>
@@ -63,22 +74,42 @@ export function PerkProgressCard() {
     if (hasRoute('VorplaSpendHistory')) navigate('VorplaSpendHistory', { perk: { value: perk?.value ?? 0 } });
     else dispatch(setGlobalSnackBar({ text: i18n.t('perk.collected') }));
   });
-  if (!perk || !isShown || perk.status === PERK_STATUS.AVAILABLE || perk.status === PERK_STATUS.CLAIMED) return null;
+  if (!perk || !isShown || perk.status === PERK_STATUS.AVAILABLE || perk.status === PERK_STATUS.CLAIMED)
+    return null;
 
   const hasFailed = perk.status === PERK_STATUS.FAILED;
   const collect = () => {
     if (!userId) return;
     log('claimRewardBtnClicked');
     setHasAsked(true);
-    dispatch(updatePerkRequest({ userId, cohort: perk.cohort, status: PERK_STATUS.CLAIMED, type: perk.type }));
+    dispatch(
+      updatePerkRequest({ userId, cohort: perk.cohort, status: PERK_STATUS.CLAIMED, type: perk.type }),
+    );
   };
   return (
     <View>
-      <OfferCard plan="lumivo" picture={<SpendTokenIcon size={40} />} heading={perk.header} text={hasFailed ? i18n.t('perk.missed') : perk.description}>
+      <OfferCard
+        plan="lumivo"
+        picture={<SpendTokenIcon />}
+        heading={perk.header}
+        text={hasFailed ? i18n.t('perk.missed') : perk.description}
+      >
         {hasAsked && hasPerkUpdateFailed ? <Alert color="error" title={i18n.t('perk.notCollected')} /> : null}
-        {perk.status === PERK_STATUS.ACHIEVED ? <PageButton title={i18n.t('perk.collect')} isLoading={updatingPerk} onPress={collect} /> : <Progress perk={perk} />}
+        {perk.status === PERK_STATUS.ACHIEVED ? (
+          <PageButton title={i18n.t('perk.collect')} isLoading={updatingPerk} onPress={collect} />
+        ) : (
+          <Progress perk={perk} />
+        )}
       </OfferCard>
-      {hasFailed ? <BaseButton type="icon" icon="close" iconSize={24} onPress={() => setIsShown(false)} style={styles.close} /> : null}
+      {hasFailed ? (
+        <BaseButton
+          type="icon"
+          icon="close"
+          iconSize={24}
+          onPress={() => setIsShown(false)}
+          style={styles.close}
+        />
+      ) : null}
     </View>
   );
 }

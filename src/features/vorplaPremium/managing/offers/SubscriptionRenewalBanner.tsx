@@ -9,15 +9,42 @@ import type { Membership } from '../useMembership';
 
 const { colors } = theme;
 const looks = {
-  lumivo: { surface: colors.backgroundCreamWhite, box: colors.apricotTransparent60, picture: 'lumivo', line: 'subscriptionRenewalBanner.subHeadingLumivo' },
-  orbix: { surface: colors.lightGreenBackground, box: colors.orbixBlue20, picture: 'lumivo', line: 'subscriptionRenewalBanner.subHeadingOrbix' },
-  premium: { surface: colors.actionLightNonTransparent, box: colors.actionLightBackground, picture: 'premium', line: 'subscriptionRenewalBanner.subHeadingPremium' },
+  lumivo: {
+    surface: colors.backgroundCreamWhite,
+    box: colors.apricotTransparent60,
+    picture: 'lumivo',
+    line: 'subscriptionRenewalBanner.subHeadingLumivo',
+  },
+  orbix: {
+    surface: colors.lightGreenBackground,
+    box: colors.orbixBlue20,
+    picture: 'lumivo',
+    line: 'subscriptionRenewalBanner.subHeadingOrbix',
+  },
+  premium: {
+    surface: colors.actionLightNonTransparent,
+    box: colors.actionLightBackground,
+    picture: 'premium',
+    line: 'subscriptionRenewalBanner.subHeadingPremium',
+  },
 } as const;
 
-type Props = { subscriptionType: string; date: string; amount: string; percentage: string; containerStyle?: StyleProp<ViewStyle> };
+type Props = {
+  subscriptionType: string;
+  date: string;
+  amount: string;
+  percentage: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
 
 /** The next renewal costs less. */
-export function SubscriptionRenewalBanner({ subscriptionType: kind, date, amount, percentage, containerStyle }: Props) {
+export function SubscriptionRenewalBanner({
+  subscriptionType: kind,
+  date,
+  amount,
+  percentage,
+  containerStyle,
+}: Props) {
   const look = looks[kind === 'lumivo' || kind === 'orbix' ? kind : 'premium'];
   return (
     <View style={[styles.row, { backgroundColor: look.surface }, containerStyle]}>
@@ -25,7 +52,9 @@ export function SubscriptionRenewalBanner({ subscriptionType: kind, date, amount
         <BenefitDrawing name="tag" size={25} mode={look.picture} />
       </View>
       <View style={styles.texts}>
-        <VorplaTextV2 dynamicType="Body" fontWeight="medium">{i18n.t('subscriptionRenewalBanner.heading', { percentage })}</VorplaTextV2>
+        <VorplaTextV2 dynamicType="Body" fontWeight="medium">
+          {i18n.t('subscriptionRenewalBanner.heading', { percentage })}
+        </VorplaTextV2>
         <VorplaTextV2 dynamicType="Body">{i18n.t(look.line, { date, amount })}</VorplaTextV2>
       </View>
     </View>
@@ -33,13 +62,30 @@ export function SubscriptionRenewalBanner({ subscriptionType: kind, date, amount
 }
 
 /** The banner, for a member who has claimed the offer. */
-export function ClaimedOfferBanner({ membership: { kind, offer, subscription } }: { membership: Membership }) {
+export function ClaimedOfferBanner({
+  membership: { kind, offer, subscription },
+}: {
+  membership: Membership;
+}) {
   if (!offer?.Accepted || !subscription) return null;
-  return <SubscriptionRenewalBanner subscriptionType={kind} percentage={offer.Offer.Name} date={planDate(subscription.RenewalDate)} amount={i18n.formatCents(offer.RenewAmount)} />;
+  return (
+    <SubscriptionRenewalBanner
+      subscriptionType={kind}
+      percentage={offer.Offer.Name}
+      date={planDate(subscription.RenewalDate)}
+      amount={i18n.formatCents(offer.RenewAmount)}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderRadius: 8, overflow: 'hidden' },
-  box: { width: 44, alignItems: 'center', justifyContent: 'center', borderTopRightRadius: 48, borderBottomRightRadius: 48 },
+  box: {
+    width: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopRightRadius: 48,
+    borderBottomRightRadius: 48,
+  },
   texts: { flex: 1, gap: Spacing.TWO, padding: 12 },
 });

@@ -14,8 +14,15 @@ export function UnclaimedOfferNote({ membership }: { membership: Membership }) {
   const missesPerk = membership.isPerkOpen && hasPerkUpdateFailed;
   if (!membership.isActive || (!missesOffer && !missesPerk)) return null;
   return (
-    <Alert color="warning" alignIconToTop title={i18n.t(missesOffer ? 'managePlan.offerNotApplied' : 'managePlan.perkNotApplied')}>
-      <LinkButton title={i18n.t('managePlan.applyAgain')} onPress={missesOffer ? claim : membership.acceptPerk} />
+    <Alert
+      color="warning"
+      alignIconToTop
+      title={i18n.t(missesOffer ? 'managePlan.offerNotApplied' : 'managePlan.perkNotApplied')}
+    >
+      <LinkButton
+        title={i18n.t('managePlan.applyAgain')}
+        onPress={missesOffer ? claim : membership.acceptPerk}
+      />
     </Alert>
   );
 }

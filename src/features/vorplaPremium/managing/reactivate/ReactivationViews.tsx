@@ -39,7 +39,10 @@ function useReactivation(kind: PlanKind, statusBarAfter?: string) {
   const { wasReactivated } = membership;
   useStatusBarColor(kind === 'lumivo' ? planLooks.lumivo.tint : undefined, STATUS_BAR_MS, statusBarAfter);
   useWhenTrue(kind === 'premium' && wasReactivated, () => GAEventCatalog.PremiumFunnels.ReactivateSuccess());
-  useEffect(() => (wasReactivated ? () => void dispatch(resetReactivationState()) : undefined), [dispatch, wasReactivated]);
+  useEffect(
+    () => (wasReactivated ? () => void dispatch(resetReactivationState()) : undefined),
+    [dispatch, wasReactivated],
+  );
   return membership;
 }
 
@@ -64,22 +67,35 @@ function ConfirmReactivation({ membership, heading, buttonTitle, onPress }: Conf
     <Page
       {...membership.pageState}
       header={{ actionRight: closeAction(() => navigation.goBack()) }}
-      foot={subscription && <PageButton title={buttonTitle} isLoading={membership.isReactivating} onPress={reactivate} />}
+      foot={
+        subscription && (
+          <PageButton title={buttonTitle} isLoading={membership.isReactivating} onPress={reactivate} />
+        )
+      }
     >
       <PlanHero plan={kind}>
-        <CenteredText type="Title3" color="contrast">{heading}</CenteredText>
+        <CenteredText type="Title3" color="contrast">
+          {heading}
+        </CenteredText>
         <CenteredText color="contrast">{i18n.t('premiumReactivateView.subHeading')}</CenteredText>
       </PlanHero>
       {subscription && plan ? (
         <Card>
-          <VorplaTextV2 dynamicType="Footnote" fontWeight="bold">{plan.Name}</VorplaTextV2>
+          <VorplaTextV2 dynamicType="Footnote" fontWeight="bold">
+            {plan.Name}
+          </VorplaTextV2>
           <VorplaTextV2 dynamicType="Title2">{priceOf(plan)}</VorplaTextV2>
           <VorplaTextV2 dynamicType="Body" color="info">
-            {i18n.t('premiumReactivateView.planFooter', { planName: plan.Name, date: planDate(subscription.RenewalDate) })}
+            {i18n.t('premiumReactivateView.planFooter', {
+              planName: plan.Name,
+              date: planDate(subscription.RenewalDate),
+            })}
           </VorplaTextV2>
         </Card>
       ) : null}
-      {subscription?.Entitlements ? <PremiumPlanBenifits entitlements={subscription.Entitlements} isLumivo={kind === 'lumivo'} /> : null}
+      {subscription?.Entitlements ? (
+        <PremiumPlanBenifits entitlements={subscription.Entitlements} isLumivo={kind === 'lumivo'} />
+      ) : null}
       <LegalText dynamicType="Caption1" parts={terms} />
     </Page>
   );
@@ -118,19 +134,42 @@ export function VorplaLumivoReactivationView() {
       plan="lumivo"
       overline={i18n.t('vorplaLumivoReactivationView.welcomeBack')}
       title={planNames.lumivo}
-      text={i18n.t(PlatformIsIOS ? 'vorplaLumivoReactivationView.descriptionIOS' : 'vorplaLumivoReactivationView.descriptionAndroid')}
-      button={{ title: i18n.t('vorplaLumivoReactivationView.letsGo'), onPress: () => openCardTab(navigation) }}
+      text={i18n.t(
+        PlatformIsIOS
+          ? 'vorplaLumivoReactivationView.descriptionIOS'
+          : 'vorplaLumivoReactivationView.descriptionAndroid',
+      )}
+      button={{
+        title: i18n.t('vorplaLumivoReactivationView.letsGo'),
+        onPress: () => openCardTab(navigation),
+      }}
     />
   ) : (
-    <ConfirmReactivation membership={membership} heading={i18n.t('vorplaLumivoReactivationView.heading')} buttonTitle={i18n.t('vorplaLumivoReactivationView.reactivateButton')} />
+    <ConfirmReactivation
+      membership={membership}
+      heading={i18n.t('vorplaLumivoReactivationView.heading')}
+      buttonTitle={i18n.t('vorplaLumivoReactivationView.reactivateButton')}
+    />
   );
 }
 
 /** The line above the plan's name, the one below it, and the button. */
 const welcomeTexts = {
-  premium: ['premiumOnboardingModalV2.successTitle', 'premiumOnboardingSuccessViewModal.subTitle', 'premiumOnboardingModalV2.successLetsGo'],
-  lumivo: ['vorplaLumivoReactivationView.welcomeBack', 'vorplaLumivoReactivationView.descriptionV2', 'vorplaLumivoReactivationView.letsGo'],
-  orbix: ['orbix.reactivationView.title', 'orbix.reactivationView.subTitleV2', 'orbix.reactivationView.primaryButton'],
+  premium: [
+    'premiumOnboardingModalV2.successTitle',
+    'premiumOnboardingSuccessViewModal.subTitle',
+    'premiumOnboardingModalV2.successLetsGo',
+  ],
+  lumivo: [
+    'vorplaLumivoReactivationView.welcomeBack',
+    'vorplaLumivoReactivationView.descriptionV2',
+    'vorplaLumivoReactivationView.letsGo',
+  ],
+  orbix: [
+    'orbix.reactivationView.title',
+    'orbix.reactivationView.subTitleV2',
+    'orbix.reactivationView.primaryButton',
+  ],
 } as const;
 
 /** Follows a reactivation on another page. The offer that came with it is still being claimed meanwhile. */
@@ -139,7 +178,13 @@ function Reactivated({ kind }: { kind: PlanKind }) {
   const [overline, text, title] = welcomeTexts[kind].map((key) => i18n.t(key));
   useStayOffers({ ...membership, hasPerks: false });
   return (
-    <PlanWelcome plan={kind} overline={overline} title={planNames[kind]} text={text} button={{ title, onPress: membership.openAccount }}>
+    <PlanWelcome
+      plan={kind}
+      overline={overline}
+      title={planNames[kind]}
+      text={text}
+      button={{ title, onPress: membership.openAccount }}
+    >
       <UnclaimedOfferNote membership={membership} />
       <ClaimedOfferBanner membership={membership} />
     </PlanWelcome>

@@ -33,7 +33,11 @@ const rows = {
   orbix: ['enableNotifications', 'faq', 'manageSubscription'],
 } satisfies Record<PlanKind, Item[]>;
 
-const manageRoutes = { premium: 'VorplaPremiumManagePage', lumivo: 'VorplaLumivoManagePage', orbix: 'OrbixManagePage' } as const;
+const manageRoutes = {
+  premium: 'VorplaPremiumManagePage',
+  lumivo: 'VorplaLumivoManagePage',
+  orbix: 'OrbixManagePage',
+} as const;
 const eventsOf = (kind: PlanKind) => GAEventCatalog.Subscriptions[kind === 'orbix' ? 'Orbix' : 'Settings'];
 const callSupport = (kind: PlanKind) => void offerSupportCall(() => eventsOf(kind).PrioritySupportClicked());
 
@@ -80,7 +84,16 @@ function PlanSettings({ kind }: { kind: PlanKind }) {
       <View>
         {rows[kind].map((item) => {
           const press = presses[item];
-          return press && <Row key={item} icon={icons[item]} title={i18n.t(`vorplaPremiumSettings.${item}`)} onPress={press} />;
+          return (
+            press && (
+              <Row
+                key={item}
+                icon={icons[item]}
+                title={i18n.t(`vorplaPremiumSettings.${item}`)}
+                onPress={press}
+              />
+            )
+          );
         })}
       </View>
     </Page>

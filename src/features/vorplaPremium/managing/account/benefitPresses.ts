@@ -8,7 +8,10 @@ import { offerSupportCall } from '../prioritySupport';
 type Facts = { navigation: TabNavigation; isPremium: boolean; careUrl?: string };
 type BenefitAction = { leadsTo?: RouteName; isLogged?: boolean; run: (facts: Facts) => void };
 
-const toShop = { leadsTo: 'StoreDirectory', run: ({ navigation }) => openShop(navigation, false) } satisfies BenefitAction;
+const toShop = {
+  leadsTo: 'StoreDirectory',
+  run: ({ navigation }) => openShop(navigation, false),
+} satisfies BenefitAction;
 
 /** Where each benefit is used. */
 const actions: Record<string, BenefitAction | undefined> = {
@@ -39,16 +42,33 @@ const actions: Record<string, BenefitAction | undefined> = {
   },
   [IDs.EXTRA_RESCHEDULE]: {
     isLogged: true,
-    run: ({ navigation }) => navigation.navigate('Protected', { screen: 'Orders', params: { screen: 'OrdersList', params: { scrollUp: true } } }),
+    run: ({ navigation }) =>
+      navigation.navigate('Protected', {
+        screen: 'Orders',
+        params: { screen: 'OrdersList', params: { scrollUp: true } },
+      }),
   },
-  [IDs.VORPLA_SPEND]: { leadsTo: 'VorplaSpendHistory', isLogged: true, run: ({ navigation }) => navigation.navigate('VorplaSpendHistory') },
-  [IDs.APP_ICON]: { leadsTo: 'AppIcon', isLogged: true, run: ({ navigation }) => navigation.navigate('AppIcon') },
-  [IDs.BACK_PURCHASES]: { leadsTo: 'CardRoot', isLogged: true, run: ({ navigation }) => openCardTab(navigation, { showPaymentPlans: true, cpm_tag: '' }) },
+  [IDs.VORPLA_SPEND]: {
+    leadsTo: 'VorplaSpendHistory',
+    isLogged: true,
+    run: ({ navigation }) => navigation.navigate('VorplaSpendHistory'),
+  },
+  [IDs.APP_ICON]: {
+    leadsTo: 'AppIcon',
+    isLogged: true,
+    run: ({ navigation }) => navigation.navigate('AppIcon'),
+  },
+  [IDs.BACK_PURCHASES]: {
+    leadsTo: 'CardRoot',
+    isLogged: true,
+    run: ({ navigation }) => openCardTab(navigation, { showPaymentPlans: true, cpm_tag: '' }),
+  },
   [IDs.PRIORITY_SUPPORT]: { isLogged: true, run: () => void offerSupportCall() },
   [IDs.ORBIX_STORES]: toShop,
   [IDs.ARCADE]: {
     leadsTo: 'EarnPage',
-    run: ({ navigation }) => navigation.navigate('Protected', { screen: 'EarnTab', params: { screen: 'EarnPage' } }),
+    run: ({ navigation }) =>
+      navigation.navigate('Protected', { screen: 'EarnTab', params: { screen: 'EarnPage' } }),
   },
   [IDs.CARE]: {
     run({ navigation, careUrl }) {

@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import * as rules from '@/features/storeDirectory/configuration/cohortRules';
+import { planNames } from '../planConstants';
+import { selectCohorts } from '../planSelectors';
+import { openPlanAccount } from './planEntryHelpers';
+import { useOnSubscriptionPress } from './usePlanPress';
+
+/** For the account tab: a row for each plan that the shopper holds, and one for what they may join. */
+export function usePlanMenuRows() {
+  const navigation = useNavigation();
+  const cohorts = useAppSelector(selectCohorts);
+  const join = useOnSubscriptionPress(navigation);
+  const kinds = {
+    premium: [rules.checkIfUserIsPremium(cohorts), rules.checkIfUserIsCAPremium(cohorts)],
+    lumivo: [rules.checkIfUserIsInVorplaLumivo(cohorts), rules.checkIfUserIsInLumivoWithServiceFee(cohorts)],
+    orbix: [rules.checkIfUserIsOrbix(cohorts)],
+  };
+  const icon = 'workspace-premium';
+  const held = (['premium', 'lumivo', 'orbix'] as const)
+    .filter((plan) => kinds[plan].some(([isMember]) => isMember))
+    .map((plan) => ({
+      icon,
+      text: i18n.t('managePlan.menuRow', { plan: planNames[plan] }),
+      onPress: () => openPlanAccount(navigation, plan),
+    }));
+  const mayJoin = [...kinds.premium, kinds.lumivo[0]].some(([, isPreview]) => isPreview);
+  return mayJoin ? [...held, { icon, text: i18n.t('managePlan.seePlans'), onPress: join }] : held;
+}

@@ -1,0 +1,64 @@
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+import { floorToTwoDecimals } from './planHelpers';
+import * as plans from './vorplaPremiumSlice';
+
+let app: TestStore;
+const state = () => app.store.getState().vorplaPremiumSlice;
+beforeEach(async () => {
+  app = await startTestStore();
+});
+afterEach(() => app.stop());
+
+test('a price keeps its last cent', () => {
+  expect([19.99, 1.15, 12.345, -1.234].map((value) => floorToTwoDecimals(value))).toEqual([
+    19.99, 1.15, 12.34, -1.24,
+  ]);
+});
+
+test('two presses send one join, whose lost answer is looked up, and the shopper is a member at once', async () => {
+  await app.signIn(phones.ava);
+  app.store.dispatch(plans.getPremiumPlansRequest());
+  await waitForState(app, () => state().plansStatus === 'done');
+  const { ID: planId, ProductID: productId } = state().premiumPlan![0];
+  const call = /^POST .*\/subscription$/;
+  const seen = jest.spyOn(call, 'test');
+  const mend = loseAnswers(call);
+  const join = plans.createSubscriptionCheckoutRequest({ userId: 'me', planId, productId });
+  app.store.dispatch(join);
+  app.store.dispatch(join);
+  await waitForState(app, () => state().joinStatus !== 'inProgress');
+  mend();
+  expect(state().joinStatus).toBe('done');
+  expect(seen.mock.results.filter(({ value }) => value)).toHaveLength(1);
+  await waitForState(app, (root) => root.storeDirectorySlice.userCohorts.includes('vorpla_premium_member'));
+});
+
+test('a failed reactivation frees its button, and a cancellation stands when the reload after it fails', async () => {
+  await app.signIn(phones.ben);
+  app.store.dispatch(plans.getUserSubscriptionsRequest());
+  await waitForState(app, () => !!state().userSubscription);
+  const subscriptionId = state().userSubscription!.ID;
+  const reactivate = async () => {
+    app.store.dispatch(plans.reactivatePlanRequest({ userId: 'me', subscriptionId }));
+    await waitForState(
+      app,
+      () => !state().fetchingReactivateSubscription && !state().fetchingUserSubscription,
+    );
+  };
+  let mend = loseRequests(/^PATCH /);
+  await reactivate();
+  mend();
+  expect(state().reactivationIsSuccessful).toBe(false);
+  await reactivate();
+  expect(state().userSubscription?.Status).toBe('active');
+
+  mend = loseRequests(/^GET .*\/subscriptions\?/);
+  app.store.dispatch(plans.cancelSubscriptionRequest({ planId: subscriptionId, userID: 'me' }));
+  await waitForState(app, () => !state().cancelSubscriptionRequesting);
+  mend();
+  expect(state()).toMatchObject({
+    subscriptionCancellationSuccessful: true,
+    userSubscription: { Status: 'active-cancelled' },
+  });
+});
