@@ -10,8 +10,9 @@ import { BackAndForth } from '@/components/containers/BackAndForth';
 import { ChatbotIcon } from '@/components/icons/ChatbotIcon';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { theme } from '@/components/styles/theme';
+import { ProfileComponent } from '@/features/spendingPowerManagement/components/ProfileComponent';
+import { useNavigateToWishlistOverview } from '@/features/wishlist/hooks/wishlistNavigation';
 import { useHasRoute } from '@/navigation/routes/useHasRoute';
-import { AccountNameIcon } from '../components/NameIcon';
 import { AnimatedHeaderBar } from './AnimatedHeaderBar';
 import { useHandleNavigateToShopByCategory } from './categories/useHandleNavigateToShopByCategory';
 import { ShopSearchBar } from './ShopSearchBar';
@@ -19,6 +20,7 @@ import { usePlanBrands } from './usePlanBrands';
 
 /** Who is shopping, the ways to what is theirs, and the search. */
 export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: SharedValue<number> }) {
+  const navigation = useNavigation();
   const { brands } = usePlanBrands();
   const openCategories = useHandleNavigateToShopByCategory(brands);
   const canSearch = useHasRoute('StoresSearch');
@@ -26,8 +28,7 @@ export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: Share
     <>
       <AnimatedHeaderBar
         storeRootTranslateY={storeRootTranslateY}
-        title={i18n.t('navigation.Shop')}
-        leftElement={<AccountNameIcon />}
+        leftElement={<ProfileComponent onTap={() => navigation.navigate('Account')} />}
         rightElement={<HeaderIcons />}
       />
       {canSearch && (
@@ -44,6 +45,7 @@ export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: Share
 
 function HeaderIcons() {
   const navigation = useNavigation();
+  const openWishlists = useNavigateToWishlistOverview();
   const hasWishlists = [useIsWishlistsEnabled(), useHasRoute('WishlistOverview')].every(Boolean);
   const isChatbotOn = useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.applied_ai_411);
   const hasChatbot = [isChatbotOn, useIsStandardUser(), useHasRoute('ChatbotStack')].every(Boolean);
@@ -57,7 +59,7 @@ function HeaderIcons() {
       {hasWishlists && (
         <HeaderIcon
           label={i18n.t('storeDirectory.header.wishlists')}
-          onPress={() => navigation.navigate('WishlistStack', { screen: 'WishlistOverview' })}
+          onPress={openWishlists}
         >
           <MaterialIcon name="favorite-outline" size={24} color={theme.colors.action} />
         </HeaderIcon>

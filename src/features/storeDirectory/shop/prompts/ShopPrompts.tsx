@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { createElement, useEffect, useEffectEvent, useRef, type ComponentType } from 'react';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { captureException } from '@/platform/crashReporting';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
@@ -10,25 +10,31 @@ import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { selectFirstDataRequestComplete } from '../../storeDirectorySelectors';
 import { useLoadedWhen } from '../useLoadedWhen';
 import { checkNotificationPermission, isTourReminderDue } from './promptChecks';
+import { promptDialogs, type PromptProps } from './promptDialogs';
 import { useAccountChecks } from './useAccountChecks';
+import { useSsnBackfillPrompt, useTierPrompt } from './useAccountPrompts';
 import { usePromptQueue, type Prompt } from './usePromptQueue';
 
 type Raise = (prompt: Prompt) => void;
-type PromptProps = { onClose: () => void };
-
-const loadDialogs = () => import('./PromptDialog');
 
 /** All that the shop asks of the shopper or tells them, one thing at a time. */
 export function ShopPrompts() {
   const { open, raise, close } = usePromptQueue();
-  const dialogs = useLoadedWhen(!!open && open !== 'push' && open !== 'tour', loadDialogs);
   useAccountChecks();
   useAskedPrompts(raise);
   useWelcomePrompts(raise);
+  useTierPrompt(raise);
+  useSsnBackfillPrompt(raise, open === 'ssnBackfill');
 
   if (open === 'push') return <PushPrompt onClose={close} />;
   if (open === 'tour') return <Tour onClose={close} />;
-  return open && dialogs ? <dialogs.PromptDialog prompt={open} onClose={close} /> : null;
+  const load = open && promptDialogs[open];
+  return load ? <Dialog key={open} load={load} onClose={close} /> : null;
+}
+
+function Dialog({ load, onClose }: PromptProps & { load: () => Promise<ComponentType<PromptProps>> }) {
+  const loaded = useLoadedWhen(true, load);
+  return loaded ? createElement(loaded, { onClose }) : null;
 }
 
 const byParameter = {
@@ -48,7 +54,8 @@ function useAskedPrompts(raise: Raise): void {
     if (!asked) return;
     navigation.setParams({ [asked]: undefined });
     if (asked === 'clickPlaidIdentityBanner') GAEventCatalog.PlaidIdentityVerification.BannerClicked();
-    raise(byParameter[asked]);
+    const prompt = byParameter[asked];
+    if (prompt === 'tour' || promptDialogs[prompt]) raise(prompt);
   }, [asked, navigation, raise]);
 }
 

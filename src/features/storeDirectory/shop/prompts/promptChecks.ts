@@ -41,3 +41,10 @@ export const needsSsn = (status: VorplaUpStatus['verification_status']): boolean
 /** It is asked for once on a phone. */
 export const wasSsnNeverAsked = async (): Promise<boolean> =>
   ['', 'no'].includes((await getSeenBackfillSSNModal()) ?? '');
+
+const LAST_TIER_ALERT = 24;
+/** Each of the six tiers has four alerts: down, up, reset, and reset with a step down. */
+const tierPrompts = ['tierDowngrade', 'tierUpgrade', 'tierReset', 'tierDowngrade'] as const;
+
+export const tierPromptOf = (alertId = 0) =>
+  alertId >= 1 && alertId <= LAST_TIER_ALERT ? tierPrompts[(alertId - 1) % tierPrompts.length] : undefined;

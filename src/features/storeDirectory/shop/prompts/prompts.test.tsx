@@ -4,7 +4,7 @@ import { setNotificationModalShown, setSeenBackfillSSNModal } from '@/core/stora
 import { createStore } from '@/core/store/store';
 import { registerDevice } from '@/features/notifications/pushDevice';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
-import { checkNotificationPermission, wasSsnNeverAsked } from './promptChecks';
+import { checkNotificationPermission, needsSsn, tierPromptOf, wasSsnNeverAsked } from './promptChecks';
 import { usePromptQueue } from './usePromptQueue';
 
 const mockPhone = { platform: 'ios', apiLevel: 0, authorization: 'denied' };
@@ -48,6 +48,20 @@ test.each([
   expect(await wasSsnNeverAsked()).toBe(expected);
 });
 
+test('a shopper who has used up their tries isn’t asked for the SSN', () => {
+  const statuses = [{}, { failed_daily_limit: true }, { failed_life_limit: true }];
+  expect(statuses.map((status) => needsSsn({ need_to_verify: true, ...status }))).toEqual([true, false, false]);
+});
+
+test.each([
+  [[3, 7, 11, 15, 19, 23], 'tierReset'],
+  [[2, 6, 10, 14, 18, 22], 'tierUpgrade'],
+  [[1, 5, 21, 4, 8, 24], 'tierDowngrade'],
+  [[0, 25, undefined], undefined],
+])('the alerts %j open %s', (ids, prompt) => {
+  expect(ids.map((id) => tierPromptOf(id))).toEqual(ids.map(() => prompt));
+});
+
 test('prompts open one at a time, the weightier first, and none over another screen', async () => {
   const seen = jest.fn<void, [ReturnType<typeof usePromptQueue>]>();
   const queue = () => seen.mock.lastCall![0];
@@ -63,8 +77,8 @@ test('prompts open one at a time, the weightier first, and none over another scr
     return queue().open;
   };
 
-  expect(await after(() => (['ssnBackfill', 'tier'] as const).forEach(queue().raise))).toBe('tier');
-  expect(await after(() => queue().raise('identity'))).toBe('tier');
+  expect(await after(() => (['ssnBackfill', 'tierUpgrade'] as const).forEach(queue().raise))).toBe('tierUpgrade');
+  expect(await after(() => queue().raise('identity'))).toBe('tierUpgrade');
   expect(await after(() => queue().close())).toBe('identity');
   act(() => navigation.navigate('Orders'));
   expect(await after(() => queue().close())).toBeUndefined();

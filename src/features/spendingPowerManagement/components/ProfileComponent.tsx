@@ -1,0 +1,79 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { HighIndicatorValue, LowIndicatorValue } from '@/components/icons/progressIndicator';
+import { ColorsV2 } from '@/components/styles/colors';
+import { theme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectNameInitial } from '@/features/menu/profile/profileSelectors';
+import { NameIcon } from '@/features/storeDirectory/components/NameIcon';
+import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
+import { useShowSpendingPowerBanner } from '../hooks/useShowSpendingPowerBanner';
+import { caculateAvailableSpendingPowerLimitPercentageByTotal } from '../spendingPowerHelpers';
+
+const { colors } = theme;
+
+function boltColor(percentage: number): string {
+  if (percentage >= HighIndicatorValue) return colors.highIndicatorAction;
+  if (percentage >= LowIndicatorValue) return colors.mediumIndicatorAction;
+  return percentage < LowIndicatorValue ? colors.lowIndicatorAction : ColorsV2.orange100;
+}
+
+type Props = { onTap?: () => void; containerStyle?: StyleProp<ViewStyle> };
+
+/** For a header: the shopper's initial, and beside it what they can spend or the call to find out. */
+export function ProfileComponent({ onTap, containerStyle }: Props) {
+  const initial = useAppSelector(selectNameInitial);
+  const limit = useAppSelector((state) => selectVorplaUp(state)?.credit_limit);
+  const isGuest = useIsAGuestUser();
+  const { showSpendingPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
+  const name = { nameInitial: initial ?? '', isGuestUser: isGuest || !initial, testID: 'nameIcon' };
+  if (!showSpendingPower && !showSpendingPowerGetStarted) return <NameIcon {...name} onTap={onTap} />;
+
+  const percentage = showSpendingPower ? caculateAvailableSpendingPowerLimitPercentageByTotal(limit ?? {}) : NaN;
+  const label = (
+    <View style={styles.row}>
+      <VorplaTextV2 fontWeight={showSpendingPower ? 'medium' : 'bold'} maxFontSizeMultiplier={1.2} style={styles.small}>
+        {i18n.t('spendingPower')}
+      </VorplaTextV2>
+      <MaterialIcon name="bolt" size={16} color={boltColor(percentage)} />
+    </View>
+  );
+  return (
+    <TouchableOpacity accessibilityRole="button" testID="profile-pill" hitSlop={4} onPress={onTap} style={[styles.pill, containerStyle]}>
+      <NameIcon {...name} />
+      {showSpendingPower ? (
+        <View>
+          <VorplaTextV2 fontWeight="bold" maxFontSizeMultiplier={1.2} style={styles.amount}>
+            {i18n.formatCents(limit?.available_credit_limit_in_cents ?? 0)}
+          </VorplaTextV2>
+          {label}
+        </View>
+      ) : (
+        <View>
+          {label}
+          <VorplaTextV2 maxFontSizeMultiplier={1.2} style={[styles.small, styles.link]}>
+            {i18n.t(isGuest ? 'guestUserVcView.cta' : 'getStarted')}
+          </VorplaTextV2>
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingRight: 12,
+    borderRadius: 32,
+    backgroundColor: colors.actionLightNonTransparent,
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  amount: { fontSize: 13, lineHeight: 16 },
+  small: { fontSize: 12, lineHeight: 16 },
+  link: { textDecorationLine: 'underline' },
+});
