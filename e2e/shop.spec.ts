@@ -102,6 +102,23 @@ test('the shop’s banner leads to the plan that it offers', async ({ page }) =>
   ).toBeVisible();
 });
 
+test.describe('a shopper who has to show who they are', () => {
+  test.use({ serverOptions: { cohorts: { plaid_identity: true } } });
+
+  test('does so from the banner, also after having closed the check once', async ({ page }) => {
+    await signInToShop(page, shoppers.dan);
+    const sheet = page.getByTestId('modal-host');
+    await page.getByTestId('identity-banner').click();
+    await sheet.getByRole('button', { name: 'Close' }).click();
+    await expect(sheet).toHaveCount(0);
+    await page.getByTestId('identity-banner').click();
+    await sheet.getByRole('button', { name: 'Continue' }).click();
+    await page.getByText('Harborview Bank', { exact: true }).click();
+    await expect(page.getByTestId('identity-banner')).toHaveCount(0);
+    await expect(sheet).toHaveCount(0);
+  });
+});
+
 test.describe('on a new phone', () => {
   test.use({ prompts: true });
 

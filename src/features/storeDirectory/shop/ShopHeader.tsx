@@ -9,8 +9,10 @@ import { Badge } from '@/components/badges/Badge';
 import { BackAndForth } from '@/components/containers/BackAndForth';
 import { ChatbotIcon } from '@/components/icons/ChatbotIcon';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { VorplaWordmark } from '@/components/logos/VorplaWordmark';
 import { theme } from '@/components/styles/theme';
 import { ProfileComponent } from '@/features/spendingPowerManagement/components/ProfileComponent';
+import { useShowSpendingPowerBanner } from '@/features/spendingPowerManagement/hooks/useShowSpendingPowerBanner';
 import { useNavigateToWishlistOverview } from '@/features/wishlist/hooks/wishlistNavigation';
 import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { AnimatedHeaderBar } from './AnimatedHeaderBar';
@@ -23,12 +25,15 @@ export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: Share
   const navigation = useNavigation();
   const { brands } = usePlanBrands();
   const openCategories = useHandleNavigateToShopByCategory(brands);
+  const { showSpendingPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
   const canSearch = useHasRoute('StoresSearch');
   return (
     <>
       <AnimatedHeaderBar
         storeRootTranslateY={storeRootTranslateY}
         leftElement={<ProfileComponent onTap={() => navigation.navigate('Account')} />}
+        leftElementStyle={styles.profile}
+        centerElement={showSpendingPower || showSpendingPowerGetStarted ? undefined : <VorplaWordmark height={20} />}
         rightElement={<HeaderIcons />}
       />
       {canSearch && (
@@ -107,6 +112,7 @@ function HeaderIcon({ label, ...props }: { label: string; onPress: () => void; c
 }
 
 const styles = StyleSheet.create({
+  profile: { maxWidth: '60%' },
   icons: { flexDirection: 'row' },
   icon: { width: 38, height: 38, alignItems: 'center', justifyContent: 'center' },
   count: { top: -4, right: -6 },
