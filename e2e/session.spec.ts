@@ -106,6 +106,8 @@ for (const [step, address] of [
   test(`a session that needs the step "${step}" again leads there`, async ({ page }) => {
     await signIn(page, shoppers.ava);
     await page.getByTestId('accountTab').click();
+    // The start asks for the payment methods too, late.
+    await page.waitForLoadState('networkidle');
     await page.route('**/payment-methods*', (route) => route.fulfill({ status: 401, json: { go_to: step } }));
     await page.getByText('Payment methods').click();
     await expect(page).toHaveURL(address);

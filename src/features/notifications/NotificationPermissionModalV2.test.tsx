@@ -27,21 +27,26 @@ test.each([
   ['StoreDirectory', undefined, true],
   ['StoreDirectory', { disableAppTour: true }, false],
   ['Orders', undefined, false],
-] as const)('over %s, with %j, it closes also when the phone fails; the tour follows: %s', async (below, params, hasTour) => {
-  await setNotificationModalShown('no');
-  jest.mocked(registerDevice).mockRejectedValue(new Error('No token'));
-  const { navigation } = renderWithWrappers(
-    <Root.Navigator>
-      <Root.Screen name="Protected" component={Tabs} />
-      <Root.Screen name="NotificationPermission" component={NotificationPermissionModalV2} />
-    </Root.Navigator>,
-    { store: createStore() },
-  );
-  act(() => navigation.navigate(below));
-  act(() => navigation.navigate('NotificationPermission', params));
-  expect(await getNotificationModalShown()).toBe('yes');
+] as const)(
+  'over %s, with %j, it closes also when the phone fails; the tour follows: %s',
+  async (below, params, hasTour) => {
+    await setNotificationModalShown('no');
+    jest.mocked(registerDevice).mockRejectedValue(new Error('No token'));
+    const { navigation } = renderWithWrappers(
+      <Root.Navigator>
+        <Root.Screen name="Protected" component={Tabs} />
+        <Root.Screen name="NotificationPermission" component={NotificationPermissionModalV2} />
+      </Root.Navigator>,
+      { store: createStore() },
+    );
+    act(() => navigation.navigate(below));
+    act(() => navigation.navigate('NotificationPermission', params));
+    expect(await getNotificationModalShown()).toBe('yes');
 
-  fireEvent.press(screen.getByText('Continue'));
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(below));
-  expect(navigation.getCurrentRoute()?.params).toEqual(hasTour ? { showAppTour: true, scrollUp: false } : undefined);
-});
+    fireEvent.press(screen.getByText('Continue'));
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(below));
+    expect(navigation.getCurrentRoute()?.params).toEqual(
+      hasTour ? { showAppTour: true, scrollUp: false } : undefined,
+    );
+  },
+);

@@ -32,17 +32,29 @@ export function ProfileComponent({ onTap, containerStyle }: Props) {
   const name = { nameInitial: initial ?? '', isGuestUser: isGuest || !initial, testID: 'nameIcon' };
   if (!showSpendingPower && !showSpendingPowerGetStarted) return <NameIcon {...name} onTap={onTap} />;
 
-  const percentage = showSpendingPower ? caculateAvailableSpendingPowerLimitPercentageByTotal(limit ?? {}) : NaN;
+  const percentage = showSpendingPower
+    ? caculateAvailableSpendingPowerLimitPercentageByTotal(limit ?? {})
+    : NaN;
   const label = (
     <View style={styles.row}>
-      <VorplaTextV2 fontWeight={showSpendingPower ? 'medium' : 'bold'} maxFontSizeMultiplier={1.2} style={styles.small}>
+      <VorplaTextV2
+        fontWeight={showSpendingPower ? 'medium' : 'bold'}
+        maxFontSizeMultiplier={1.2}
+        style={styles.small}
+      >
         {i18n.t('spendingPower')}
       </VorplaTextV2>
       <MaterialIcon name="bolt" size={16} color={boltColor(percentage)} />
     </View>
   );
   return (
-    <TouchableOpacity accessibilityRole="button" testID="profile-pill" hitSlop={4} onPress={onTap} style={[styles.pill, containerStyle]}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      testID="profile-pill"
+      hitSlop={4}
+      onPress={onTap}
+      style={[styles.pill, containerStyle]}
+    >
       <NameIcon {...name} />
       {showSpendingPower ? (
         <View>

@@ -33,7 +33,9 @@ export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: Share
         storeRootTranslateY={storeRootTranslateY}
         leftElement={<ProfileComponent onTap={() => navigation.navigate('Account')} />}
         leftElementStyle={styles.profile}
-        centerElement={showSpendingPower || showSpendingPowerGetStarted ? undefined : <VorplaWordmark height={20} />}
+        centerElement={
+          showSpendingPower || showSpendingPowerGetStarted ? undefined : <VorplaWordmark height={20} />
+        }
         rightElement={<HeaderIcons />}
       />
       {canSearch && (
@@ -62,10 +64,7 @@ function HeaderIcons() {
   return (
     <View fsClass="fs-unmask" style={styles.icons}>
       {hasWishlists && (
-        <HeaderIcon
-          label={i18n.t('storeDirectory.header.wishlists')}
-          onPress={openWishlists}
-        >
+        <HeaderIcon label={i18n.t('storeDirectory.header.wishlists')} onPress={openWishlists}>
           <MaterialIcon name="favorite-outline" size={24} color={theme.colors.action} />
         </HeaderIcon>
       )}

@@ -13,7 +13,8 @@ beforeAll(async () => {
 });
 afterAll(() => app.stop());
 
-const show = (params?: object) => renderWithWrappers(<ShopByCategoryScreen />, app, { params, routes: ['StoresSearch'] }).navigation;
+const show = (params?: object) =>
+  renderWithWrappers(<ShopByCategoryScreen />, app, { params, routes: ['StoresSearch'] }).navigation;
 
 test.each([
   ['Favorites', { code: '0', storeType: 'favorite', favoritesOnly: true }],

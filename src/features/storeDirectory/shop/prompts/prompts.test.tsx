@@ -50,7 +50,11 @@ test.each([
 
 test('a shopper who has used up their tries isn’t asked for the SSN', () => {
   const statuses = [{}, { failed_daily_limit: true }, { failed_life_limit: true }];
-  expect(statuses.map((status) => needsSsn({ need_to_verify: true, ...status }))).toEqual([true, false, false]);
+  expect(statuses.map((status) => needsSsn({ need_to_verify: true, ...status }))).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
 
 test.each([
@@ -77,7 +81,9 @@ test('prompts open one at a time, the weightier first, and none over another scr
     return queue().open;
   };
 
-  expect(await after(() => (['ssnBackfill', 'tierUpgrade'] as const).forEach(queue().raise))).toBe('tierUpgrade');
+  expect(await after(() => (['ssnBackfill', 'tierUpgrade'] as const).forEach(queue().raise))).toBe(
+    'tierUpgrade',
+  );
   expect(await after(() => queue().raise('identity'))).toBe('tierUpgrade');
   expect(await after(() => queue().close())).toBe('identity');
   act(() => navigation.navigate('Orders'));

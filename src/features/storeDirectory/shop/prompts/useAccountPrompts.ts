@@ -5,7 +5,10 @@ import { setSeenBackfillSSNModal } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
-import { checkIfUserIsInPaymentStreakVisibleCohort, getUsersPaymentStreakCohort } from '../../configuration/cohortRules';
+import {
+  checkIfUserIsInPaymentStreakVisibleCohort,
+  getUsersPaymentStreakCohort,
+} from '../../configuration/cohortRules';
 import { selectRemoteConfig } from '../../storeDirectorySelectors';
 import { getSubscriptionAlertRequest } from '../../storeDirectorySlice';
 import { needsSsn, tierPromptOf, wasSsnNeverAsked } from './promptChecks';
@@ -22,8 +25,9 @@ export function useTierPrompt(raise: (prompt: Prompt) => void): void {
     getUsersPaymentStreakCohort(cohorts),
     checkIfUserIsInPaymentStreakVisibleCohort(cohorts),
   ].every(Boolean);
-  const prompt = useAppSelector(({ storeDirectorySlice: { isLoadingSubscriptionAlert, subscriptionAlerts } }) =>
-    isLoadingSubscriptionAlert === 'done' ? tierPromptOf(subscriptionAlerts?.[0]?.alert_id) : undefined,
+  const prompt = useAppSelector(
+    ({ storeDirectorySlice: { isLoadingSubscriptionAlert, subscriptionAlerts } }) =>
+      isLoadingSubscriptionAlert === 'done' ? tierPromptOf(subscriptionAlerts?.[0]?.alert_id) : undefined,
   );
   useEffect(() => {
     if (hasStreak) dispatch(getSubscriptionAlertRequest());
@@ -36,10 +40,13 @@ export function useTierPrompt(raise: (prompt: Prompt) => void): void {
 /** Asks those for their SSN who joined credit building without one. It counts as asked when it opens, not while it waits. */
 export function useSsnBackfillPrompt(raise: (prompt: Prompt) => void, isOpen: boolean): void {
   const isDue = useAppSelector(
-    (state) => !!selectRemoteConfig(state)?.collect_vorpla_up_legacy_ssn && needsSsn(selectVorplaUp(state)?.verification_status),
+    (state) =>
+      !!selectRemoteConfig(state)?.collect_vorpla_up_legacy_ssn &&
+      needsSsn(selectVorplaUp(state)?.verification_status),
   );
   useEffect(() => {
-    if (isDue && promptDialogs.ssnBackfill) wasSsnNeverAsked().then((asks) => asks && raise('ssnBackfill'), captureException);
+    if (isDue && promptDialogs.ssnBackfill)
+      wasSsnNeverAsked().then((asks) => asks && raise('ssnBackfill'), captureException);
   }, [isDue, raise]);
   useEffect(() => {
     if (!isOpen) return;

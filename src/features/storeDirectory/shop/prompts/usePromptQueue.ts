@@ -3,7 +3,17 @@ import { useIsFocused } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
 
 /** Of several that are due, the first opens: what the shopper asked for comes before what we want of them. */
-const ORDER = ['identity', 'identityByBank', 'ssnResult', 'push', 'tour', 'tierReset', 'tierUpgrade', 'tierDowngrade', 'ssnBackfill'] as const;
+const ORDER = [
+  'identity',
+  'identityByBank',
+  'ssnResult',
+  'push',
+  'tour',
+  'tierReset',
+  'tierUpgrade',
+  'tierDowngrade',
+  'ssnBackfill',
+] as const;
 
 export type Prompt = (typeof ORDER)[number];
 
