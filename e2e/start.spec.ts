@@ -240,9 +240,10 @@ test('a page that breaks shows the way on, and out of it', async ({ page }) => {
   await isAskedAgain;
   await expect(reload).toBeVisible();
   await reload.click();
-  await expect(page.getByText('Total amount due')).toBeVisible();
+  await expect(page.getByTestId('carousel-featured')).toBeVisible();
 
   await page.unroute(ORDER);
-  await page.getByText('Saltmarsh Surf').first().click();
+  await page.getByTestId('ordersTab').click();
+  await page.getByTestId('order-row').filter({ hasText: 'Saltmarsh Surf' }).first().click();
   await expect(page.getByText('Payment schedule')).toBeVisible();
 });

@@ -129,7 +129,8 @@ function* loadInTwoSteps(firstLists: HomeField[], shopper: Shopper) {
   const first = yield* loadFirst(firstLists, shopper);
   if (!(yield* select(selectIsFirstContentPainted))) yield* take(FIRST_CONTENT_PAINTED);
   yield* fork(loadExtras, shopper);
-  const lists = otherFields.filter((field) => !firstLists.includes(field));
+  // With what the first step didn't bring: the load is about to count as done, and nobody would ask for it again.
+  const lists = [...urgentFields, ...otherFields].filter((field) => first[field] === undefined);
   const rest = yield* call(loadHomeData, isMarked(first, shopper), shopper.isGuestUser, lists);
   yield* showHomeData(rest, lists, shopper);
   return { ...first, ...rest };
