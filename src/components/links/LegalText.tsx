@@ -5,8 +5,8 @@ import type { DynamicType } from '@/components/styles/typography';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { openUrl } from '@/core/utils/openUrl';
 
-/** A text, or a link to a page. */
-export type LegalPart = string | { text: string; url: string };
+/** A text, a link to a page, or a link that does something in the app. */
+export type LegalPart = string | { text: string; url: string } | { text: string; onPress: () => void };
 
 type LegalTextProps = { parts: LegalPart[]; dynamicType?: DynamicType; style?: StyleProp<TextStyle> };
 
@@ -22,7 +22,7 @@ export function LegalText({ parts, dynamicType = 'Caption2', style }: LegalTextP
           <Text
             key={index}
             accessibilityRole="link"
-            onPress={() => openUrl(part.url)}
+            onPress={'url' in part ? () => openUrl(part.url) : part.onPress}
             style={[styles.link, { color: colors.action }]}
           >
             {part.text}

@@ -12,6 +12,8 @@ type SheetProps = Pick<ModalHostProps, 'isVisible' | 'onModalHide' | 'testID' | 
   isTitleHidden?: boolean;
   actionLeft?: HeaderAction;
   onClose: () => void;
+  /** For whoever tells the close button apart from the backdrop and a swipe. */
+  onCloseButtonPress?: () => void;
   /** Pinned below the body and above the keyboard. */
   foot?: ReactNode;
   /** The body was scrolled to within half its height of the end. */
@@ -27,6 +29,7 @@ export function Sheet({
   foot,
   onEndReached,
   fsClass,
+  onCloseButtonPress,
   children,
   ...host
 }: SheetProps) {
@@ -41,7 +44,7 @@ export function Sheet({
             type: 'icon',
             icon: 'close',
             iconSize: 24,
-            onPress: host.onClose,
+            onPress: onCloseButtonPress ?? host.onClose,
             style: styles.close,
           }}
           onSwipeDown={host.onClose}

@@ -66,7 +66,8 @@ function* lockUnlockVCard(request: Request<typeof actions.lockUnlockVCRequest>) 
     else events.UnLockFail();
     return;
   }
-  // The card shows its new state once it has been loaded again.
+  // The card shows its new state even if it can't be loaded again.
+  yield* put(actions.lockUnlockVCSuccess(isLocking));
   yield* put(actions.vorplaCardDetailsRequest());
   alert('success', isLocking ? 'lockSuccess' : 'unLockSuccess');
   if (isLocking) events.LockSuccess();
@@ -85,6 +86,8 @@ function* reportFraud({ data }: Request<typeof actions.reportFraudRequest>) {
     return;
   }
   yield* put(actions.reportFraudSuccess());
+  // The back end may have suspended the card, which only a load after its answer shows.
+  yield* put(actions.vorplaCardDetailsRequest());
   alert('success', 'reportSuccess');
   events.ReportFraudSuccess();
 }

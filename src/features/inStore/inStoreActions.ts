@@ -34,6 +34,7 @@ export const GET_STORE_LOCATIONS_SUCCESS = 'inStore/GET_STORE_LOCATIONS_SUCCESS'
 export const GET_STORE_LOCATIONS_FAILURE = 'inStore/GET_STORE_LOCATIONS_FAILURE';
 export const SET_SELECTED_CPM_TAG = 'inStore/SET_SELECTED_CPM_TAG';
 export const TOGGLE_LOCK_VC_REQUEST = 'inStore/TOGGLE_LOCK_VC_REQUEST';
+export const TOGGLE_LOCK_VC_SUCCESS = 'inStore/TOGGLE_LOCK_VC_SUCCESS';
 export const TOGGLE_LOCK_VC_FAILURE = 'inStore/TOGGLE_LOCK_VC_FAILURE';
 export const CLEAR_TOGGLE_LOCK_VC_ERRORS = 'inStore/VIRTUAL_CARD_DETAILS_CLEAR_ERROR';
 export const REPORT_FRAUD_REQUEST = 'REPORT_FRAUD_REQUEST';
@@ -139,6 +140,7 @@ type LockRecord = {
 export const lockUnlockVCRequest = defineAction(TOGGLE_LOCK_VC_REQUEST, (record: LockRecord) => ({
   ...record,
 }));
+export const lockUnlockVCSuccess = defineAction(TOGGLE_LOCK_VC_SUCCESS, (isLocked: boolean) => ({ isLocked }));
 export const lockUnlockVCFailure = defineAction(TOGGLE_LOCK_VC_FAILURE, (error: string) => ({ error }));
 export const clearErrors = defineAction(CLEAR_TOGGLE_LOCK_VC_ERRORS);
 
@@ -160,6 +162,7 @@ type Creator =
   | typeof getStoreLocationsFailure
   | typeof setSelectedCPMTag
   | typeof lockUnlockVCRequest
+  | typeof lockUnlockVCSuccess
   | typeof lockUnlockVCFailure
   | typeof clearErrors
   | typeof reportFraudRequest

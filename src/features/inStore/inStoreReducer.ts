@@ -83,6 +83,13 @@ function changeOf(state: InStoreState, action: actions.InStoreAction): Partial<I
     case actions.TOGGLE_LOCK_VC_REQUEST:
     case actions.REPORT_FRAUD_REQUEST:
       return { loadingCardData: true };
+    case actions.TOGGLE_LOCK_VC_SUCCESS:
+      return {
+        cards: state.cards.map((entry) => ({
+          ...entry,
+          virtual_card: { ...entry.virtual_card, state: action.isLocked ? 'SUSPENDED' : 'ACTIVE' },
+        })),
+      };
     case actions.TOGGLE_LOCK_VC_FAILURE:
       return { loadingCardData: false, error: action.error };
     case actions.CLEAR_TOGGLE_LOCK_VC_ERRORS:

@@ -15,6 +15,7 @@ import type {
   CpmStoreDetails,
   FraudReport,
   PaymentBarcode,
+  ProgramData,
   Provision,
   PurchaseRequest,
   StoreLocation,
@@ -112,6 +113,10 @@ export const onProvisionCard = (_programToken: string, provision: Provision) =>
 
 export const getUserCPMs = async (): Promise<CpmStoreDetails[]> =>
   (await get<CpmStoreDetails[]>(`/v1/cpm/store-details?platform=${phonePlatform}`, ok)).data;
+
+/** Joins a store's programme. */
+export const signup = async (body: { cpm_code: string }): Promise<ProgramData> =>
+  (await post<ProgramData>('/v1/cpm/signup', body, ok)).data;
 
 type Place = { lat?: number | null; lng?: number | null; postalCode: string; distance: number };
 

@@ -23,11 +23,13 @@ type Input = {
   pan: string;
   /** Puts the card's sheet away: the wallet's own screens come up. */
   onLeave: () => void;
+  /** The card is in the wallet (iOS). */
+  onAdded?: () => void;
 };
 
 const SHEET_LEAVES_MS = 500;
 /** Visa, as Google's wallet numbers networks and token providers. */
-const VISA = 4;
+export const VISA = 4;
 
 /** The shopper's default billing address; each field that it lacks comes from what the back end knows. */
 export function walletAddressOf(data: AndroidProvisioningData, addresses: AddressRecord[]): WalletAddress {
@@ -43,8 +45,8 @@ export function walletAddressOf(data: AndroidProvisioningData, addresses: Addres
   };
 }
 
-/** The way of a single-use card into the phone's wallet, for a view that shows the card. */
-export function usePushToWallet({ token, pan, onLeave }: Input) {
+/** The way of a card into the phone's wallet, for a view that shows the card. */
+export function usePushToWallet({ token, pan, onLeave, onAdded }: Input) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectProfile);
   const addresses = useAppSelector(selectBillingAddresses);
@@ -63,7 +65,7 @@ export function usePushToWallet({ token, pan, onLeave }: Input) {
     [pan],
   );
   const cardState = useWalletCardState({ card, pushToWalletEmitter });
-  useFetchCardProvisioning({ pushToWalletEmitter, vcToken: pan ? token : undefined });
+  useFetchCardProvisioning({ pushToWalletEmitter, vcToken: pan ? token : undefined, onShowCardDetails: onAdded });
 
   useEffect(() => {
     if (!provisionData) return;

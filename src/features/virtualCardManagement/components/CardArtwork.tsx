@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type CardArtwork as Artwork, VorplaVirtualCardImage } from './VorplaVirtualCardImage';
+import { type Artwork, VorplaVirtualCardImage } from './VorplaVirtualCardImage';
 
 type Props = Artwork & { width?: `${number}%`; children?: ReactNode };
 

@@ -23,13 +23,15 @@ type Props = SingleUseCardFaceProps & {
   index?: number;
   shouldDisplayAsStack?: boolean;
   onPress?: () => void;
+  /** What a press opens. */
+  accessibilityLabel?: string;
   hideLegalText?: boolean;
   /** Chooses the legal text. */
   issuingBank?: string;
 };
 
 /** How far each card of a stack lies over the one before, by the window's height. */
-const STACK_STEP = -0.1875;
+export const STACK_STEP = -0.1875;
 const spring = { damping: 15, mass: 0.8, stiffness: 100, overshootClamping: false };
 
 /** A single-use card: alone, or one of a stack. */
@@ -39,6 +41,7 @@ export function SingleUseVirtualCard({
   index = 0,
   shouldDisplayAsStack = false,
   onPress,
+  accessibilityLabel = i18n.t('singleUseCard'),
   hideLegalText = false,
   issuingBank,
   ...face
@@ -57,7 +60,7 @@ export function SingleUseVirtualCard({
   if (isAnimatedView) {
     return (
       <StackedCard target={target}>
-        <PressableCard size={size} onPress={onPress}>
+        <PressableCard size={size} onPress={onPress} label={accessibilityLabel}>
           <SingleUseCardFace {...face} />
         </PressableCard>
         {legalText}
@@ -67,7 +70,7 @@ export function SingleUseVirtualCard({
   return (
     <>
       <View style={containerStyle}>
-        <PressableCard size={size} onPress={onPress}>
+        <PressableCard size={size} onPress={onPress} label={accessibilityLabel}>
           <SingleUseCardFace
             {...face}
             cardInfo={undefined}
@@ -81,9 +84,9 @@ export function SingleUseVirtualCard({
   );
 }
 
-type CardProps = { size: { width: number; height: number }; onPress?: () => void; children: React.ReactNode };
+type CardProps = { size: { width: number; height: number }; label: string; onPress?: () => void; children: React.ReactNode };
 
-function PressableCard({ size, onPress, children }: CardProps) {
+function PressableCard({ size, label, onPress, children }: CardProps) {
   const style = [styles.card, size];
   if (!onPress) return <View style={style}>{children}</View>;
   return (
@@ -91,7 +94,7 @@ function PressableCard({ size, onPress, children }: CardProps) {
       style={style}
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={i18n.t('singleUseCard')}
+      accessibilityLabel={label}
     >
       {children}
     </Pressable>

@@ -30,6 +30,8 @@ type Props = {
   onCopiedValidThrough?: () => void;
   /** Size of the artwork; its fields move along. */
   creditCardStyle?: StyleProp<ViewStyle>;
+  /** Where the card is narrower than a page. */
+  width?: number;
   payInFullCardDimensions?: boolean;
   /** The artwork alone. */
   hideCardDetails?: boolean;
@@ -57,6 +59,7 @@ export function VorplaVirtualCard({
   onCopiedSecurityCode,
   onCopiedValidThrough,
   creditCardStyle,
+  width: givenWidth,
   payInFullCardDimensions = false,
   hideCardDetails = false,
   hideLegalText = false,
@@ -65,7 +68,8 @@ export function VorplaVirtualCard({
   issuingBank,
 }: Props) {
   const dispatch = useAppDispatch();
-  const width = useFrameWidth() - 40;
+  const frameWidth = useFrameWidth();
+  const width = givenWidth ?? frameWidth - 40;
   const height = width * (payInFullCardDimensions ? 0.58 : 0.63);
   const legalText = useCardLegalText('multi_use_card', issuingBank);
   const shown = isVirtualCardLocked ? hidden : { cardNumber, securityCode, validThru };

@@ -9,7 +9,7 @@ import { VorplaWordmark } from '@/components/logos/VorplaWordmark';
 import { ColorsV2 } from '@/components/styles/colors';
 import { ProgramToken } from '@/features/inStore/cardConstants';
 
-export type CardArtwork = {
+export type Artwork = {
   programToken?: string;
   isSingleUseCard?: boolean;
   isMultiUseCard?: boolean;
@@ -20,7 +20,7 @@ export type CardArtwork = {
   isSingleUseCardLogo?: boolean;
 };
 
-type Props = CardArtwork & { style?: StyleProp<ViewStyle>; fsClass?: string };
+type Props = Artwork & { style?: StyleProp<ViewStyle>; fsClass?: string };
 
 type Look = { colors: readonly [string, string, ...string[]]; wave: string; mark?: string; brand: string };
 
@@ -42,7 +42,7 @@ const looks = {
   visa: { colors: DARK, wave: ColorsV2.violet100, mark: ColorsV2.white100, brand: 'visa' },
 } satisfies Record<string, Look>;
 
-export function chooseLook(card: CardArtwork, isInStoreOn: boolean, isCanadian: boolean): keyof typeof looks {
+export function chooseLook(card: Artwork, isInStoreOn: boolean, isCanadian: boolean): keyof typeof looks {
   if (card.isSingleUseCard) {
     if (isCanadian) return 'singleUseCanada';
     const hasLogo = !isInStoreOn || card.isAnyUsageType || card.showVorplaLogoOnSUCPlaceholder;

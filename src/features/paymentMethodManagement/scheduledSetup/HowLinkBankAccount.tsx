@@ -1,0 +1,67 @@
+import { i18n } from '@/core/i18n/i18n';
+import type { TextKey } from '@/core/i18n/tables';
+import { useAppSelector } from '@/core/store/hooks';
+import { BadgeView } from '@/components/containers/BadgeView';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { PageButton } from '@/components/page/PageButton';
+import { theme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { PlaidLogo } from '../bankLink/PlaidLogo';
+import { useBankLinkData } from '../bankLink/useBankLinkData';
+import { PlaidView } from '../components/PlaidView';
+import { selectBankProviderConfig, selectDownDefaultMethod, selectManualLoginForm } from '../paymentMethodSelectors';
+import { addBankByHand, backToCardTab, SetupChoice } from './SetupChoice';
+
+const duration = (text: TextKey) => (
+  <BadgeView
+    text={i18n.t(text)}
+    height={25}
+    color={theme.colors.actionTransparent}
+    iconView={<MaterialIcon name="schedule" size={18} color={theme.colors.text} />}
+  />
+);
+
+/** By signing in to the bank, or by typing the account's numbers? */
+export function HowLinkBankAccount() {
+  useBankLinkData();
+  const token = useAppSelector(selectBankProviderConfig)?.token;
+  const manualLoginForm = useAppSelector(selectManualLoginForm);
+  const card = useAppSelector(selectDownDefaultMethod);
+  const title = i18n.t('HowLinkBankAccount.button');
+  return (
+    <SetupChoice
+      title={i18n.t('HowLinkBankAccount.title')}
+      options={{
+        plaid: {
+          title: i18n.t('HowLinkBankAccount.option1'),
+          subtitle: i18n.t('HowLinkBankAccount.option1Subtitle'),
+          bannerView: duration('linkBankOnlineNote'),
+          institutionLogo: <PlaidLogo />,
+        },
+        manual: {
+          title: i18n.t('HowLinkBankAccount.option2'),
+          subtitle: i18n.t('HowLinkBankAccount.option2Subtitle'),
+          bannerView: duration('linkBankManualNote'),
+        },
+      }}
+      button={(chosen) =>
+        chosen !== 'plaid' ? (
+          <PageButton title={title} onPress={() => chosen && addBankByHand()} />
+        ) : token ? (
+          <PlaidView
+            token={token}
+            manualLoginForm={manualLoginForm}
+            schedDefaultPaymentMethod={card}
+            onSuccess={backToCardTab}
+          >
+            <PageButton title={title} ignoreTouchEvents />
+          </PlaidView>
+        ) : null
+      }
+    >
+      <VorplaTextV2 dynamicType="Footnote" color="info">
+        {i18n.t('SelectBankMethodView.legalMessage')}
+      </VorplaTextV2>
+    </SetupChoice>
+  );
+}

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { GUTTER, useFrameWidth } from '@/components/page/frame';
+import { lightRainbowColors } from '@/components/styles/gradients';
+import { Spacing } from '@/components/styles/spacing';
+import { theme } from '@/components/styles/theme';
+import { checkIfUserIsInVorplaLumivo } from '@/features/storeDirectory/configuration/cohortRules';
+import { GradientFrame } from '@/features/vorplaPremium/components/GradientFrame';
+import { PlanLogo } from '@/features/vorplaPremium/components/PlanLogo';
+import { VorplaLumivoBanner } from '@/features/vorplaPremium/components/VorplaLumivoBanner';
+import { VorplaVirtualCard } from '../components/VorplaVirtualCard';
+import type { MultiUseCardFace } from '../hooks/useMultiUseCardFace';
+
+/** The lasting card's face with what belongs under it. Members of the plan get its frame; those who may join, its banner. */
+export function MultiUseCardFrame({ face, children }: { face: MultiUseCardFace; children: ReactNode }) {
+  const isPlanOn = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_1399_vorpla_lumivo);
+  const [isMember, mayJoin] = checkIfUserIsInVorplaLumivo(
+    useAppSelector((state) => state.storeDirectorySlice.userCohorts),
+  );
+  const width = useFrameWidth() - 2 * GUTTER - Spacing.TWENTYFOUR;
+  const isFramed = isPlanOn && isMember;
+  const content = (
+    <View style={styles.area}>
+      {isFramed && (
+        <View style={styles.logo}>
+          <PlanLogo plan="lumivo" />
+        </View>
+      )}
+      <VorplaVirtualCard {...face} width={width} payInFullCardDimensions />
+      {children}
+    </View>
+  );
+  return (
+    <>
+      {isFramed ? <GradientFrame colors={lightRainbowColors}>{content}</GradientFrame> : content}
+      {isPlanOn && mayJoin && <VorplaLumivoBanner />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    gap: Spacing.EIGTH,
+    padding: Spacing.EIGTH + Spacing.TWO,
+    paddingTop: Spacing.FOUR,
+    borderRadius: 10,
+    backgroundColor: theme.colors.actionLightBackground,
+  },
+  logo: { alignItems: 'center', paddingTop: Spacing.EIGTH },
+});
