@@ -140,7 +140,9 @@ type LockRecord = {
 export const lockUnlockVCRequest = defineAction(TOGGLE_LOCK_VC_REQUEST, (record: LockRecord) => ({
   ...record,
 }));
-export const lockUnlockVCSuccess = defineAction(TOGGLE_LOCK_VC_SUCCESS, (isLocked: boolean) => ({ isLocked }));
+export const lockUnlockVCSuccess = defineAction(TOGGLE_LOCK_VC_SUCCESS, (isLocked: boolean) => ({
+  isLocked,
+}));
 export const lockUnlockVCFailure = defineAction(TOGGLE_LOCK_VC_FAILURE, (error: string) => ({ error }));
 export const clearErrors = defineAction(CLEAR_TOGGLE_LOCK_VC_ERRORS);
 

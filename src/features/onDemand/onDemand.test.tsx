@@ -21,6 +21,7 @@ import { useOpenCheckout } from './amountEntry/useOpenCheckout';
 import { CancelAmountModalView } from './approvedAmounts/CancelAmountModalView';
 import { AffiliateMerchantPaymentModal } from './browserPanel/AffiliateMerchantPaymentModal';
 import { PaymentPlanChoice } from './paymentPlans/PaymentPlanChoice';
+import { VCPaymentPlansScreen } from './paymentPlans/VCPaymentPlansScreen';
 
 let app: TestStore;
 const patiently = { timeout: 10_000 };
@@ -162,6 +163,24 @@ test('the question whether to cancel waits for its own answer, not for the last 
 });
 
 describe('the card’s plan', () => {
+  const isOn = (name: string) => screen.getByLabelText(name).props.accessibilityState.checked;
+
+  test('the switches go back when the change is refused, and stay when it is stored', async () => {
+    await signIn(phones.ben);
+    renderWithWrappers(<VCPaymentPlansScreen />, app);
+    await see('Pay in full');
+    const mend = loseRequests(/set-card-preference/, 500);
+    fireEvent.press(screen.getByLabelText('Pay in full'));
+    expect([isOn('Pay in 4'), isOn('Pay in full')]).toEqual([false, true]);
+    await see(/We couldn’t change your plan/);
+    expect([isOn('Pay in 4'), isOn('Pay in full')]).toEqual([true, false]);
+    mend();
+
+    fireEvent.press(screen.getByLabelText('Pay in 4'));
+    await waitFor(() => expect(isPayInOneVCPaymentPlan(cardState().vcPaymentPlans)).toBe(true), patiently);
+    expect([isOn('Pay in 4'), isOn('Pay in full')]).toEqual([false, true]);
+  });
+
   test('paying in full is sent only after the shopper agreed', async () => {
     await signIn(phones.ava);
     const onClose = jest.fn();

@@ -1,4 +1,18 @@
-import type { RouteSamples } from '@/navigation/routes/types';
+import type { Store } from '@/features/storeDirectory/types';
+import type { ReadBackEnd, RouteSamples } from '@/navigation/routes/types';
 import type { routes } from './routes';
 
-export const samples: RouteSamples<typeof routes> = {};
+const readStore = async (read: ReadBackEnd) =>
+  (await read<Store[]>('/store-directory/v4/stores?search-term=amazon'))[0];
+
+export const samples: RouteSamples<typeof routes> = {
+  AppToApp: async (read) => ({ store: await readStore(read) }),
+  PreAuthVirtualCardSpendingScreen: async (read) => ({
+    store: await readStore(read),
+    onCardSuccessfullyCreated: () => {},
+  }),
+  OrderTotalSingleUseCard: async (read) => ({
+    merchantUUID: (await readStore(read)).merchant_uuid,
+    usageType: 'in_store',
+  }),
+};

@@ -1,4 +1,5 @@
 import type { AdPlacementFlags, Store } from '@/features/storeDirectory/types';
+import { addMethodScreens, ownHeader } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteRow } from '@/navigation/routes/types';
 
 export type AppToAppParams = AdPlacementFlags & {
@@ -45,6 +46,68 @@ export const routes = [
   {
     name: 'OpenStoreAppStack',
     in: ['ProtectedMainStack'],
-    stack: { borrows: ['PurchaseRequestCheckoutWebView', 'PurchaseRequestCheckoutFailureView'] },
+    stack: {
+      borrows: ['PurchaseRequestCheckoutWebView', 'PurchaseRequestCheckoutFailureView', ...addMethodScreens],
+    },
+  },
+  {
+    name: 'AppToApp',
+    in: ['OpenStoreAppStack'],
+    load: () => import('./openStoreApp/AppToAppView').then((module) => module.AppToAppView),
+    options: ownHeader,
+  },
+  {
+    name: 'PreAuthVirtualCardSpendingScreen',
+    in: ['OpenStoreAppStack'],
+    load: () =>
+      import('./openStoreApp/PreAuthVirtualCardSpendingScreen').then(
+        (module) => module.PreAuthVirtualCardSpendingScreen,
+      ),
+    title: 'openStoreApp.amountTitle',
+  },
+  {
+    name: 'OrderTotalSingleUseCard',
+    in: ['ProtectedMainStack'],
+    load: () =>
+      import('./amountEntry/OrderTotalSingleUseCard').then((module) => module.OrderTotalSingleUseCard),
+    options: ownHeader,
+  },
+  {
+    name: 'Locations',
+    in: ['TabStack'],
+    load: () => import('./storeMap/MapLocationView').then((module) => module.MapLocationView),
+    title: 'vcTab.shopInStore',
+    path: 'virtual-card/stores-nearby',
+  },
+  {
+    name: 'VirtualCardStoreSearch',
+    in: ['VorplaCard'],
+    load: () =>
+      import('./storeSearch/VirtualCardStoreSearch').then((module) => module.VirtualCardStoreSearch),
+    title: 'searchForStore',
+    path: 'virtual-card/find-store',
+    options: ownHeader,
+  },
+  {
+    name: 'VCPaymentPlans',
+    in: ['VorplaCard'],
+    load: () => import('./paymentPlans/VCPaymentPlansScreen').then((module) => module.VCPaymentPlansScreen),
+    title: 'card.vcPaymentPlanTitle',
+    path: 'virtual-card/payment-plans',
+  },
+  {
+    name: 'SingleUseVirtualCardFAQ',
+    in: ['VorplaCard'],
+    load: () => import('./questions/VcSucFaqView').then((module) => module.VcSucFaqView),
+    title: 'vcFaqPage.heading',
+    path: 'virtual-card/single-use-questions',
+  },
+  {
+    name: 'VirtualCardFAQ',
+    in: ['VorplaCard'],
+    load: () => import('./questions/VirtualCardFaqView').then((module) => module.VirtualCardFaqView),
+    title: 'vcFaqPage.heading',
+    path: 'virtual-card/questions',
+    options: { headerShadowVisible: false },
   },
 ] satisfies RouteRow[];

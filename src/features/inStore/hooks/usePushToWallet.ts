@@ -65,7 +65,11 @@ export function usePushToWallet({ token, pan, onLeave, onAdded }: Input) {
     [pan],
   );
   const cardState = useWalletCardState({ card, pushToWalletEmitter });
-  useFetchCardProvisioning({ pushToWalletEmitter, vcToken: pan ? token : undefined, onShowCardDetails: onAdded });
+  useFetchCardProvisioning({
+    pushToWalletEmitter,
+    vcToken: pan ? token : undefined,
+    onShowCardDetails: onAdded,
+  });
 
   useEffect(() => {
     if (!provisionData) return;

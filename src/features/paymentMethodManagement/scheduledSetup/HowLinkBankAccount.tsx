@@ -9,7 +9,11 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { PlaidLogo } from '../bankLink/PlaidLogo';
 import { useBankLinkData } from '../bankLink/useBankLinkData';
 import { PlaidView } from '../components/PlaidView';
-import { selectBankProviderConfig, selectDownDefaultMethod, selectManualLoginForm } from '../paymentMethodSelectors';
+import {
+  selectBankProviderConfig,
+  selectDownDefaultMethod,
+  selectManualLoginForm,
+} from '../paymentMethodSelectors';
 import { addBankByHand, backToCardTab, SetupChoice } from './SetupChoice';
 
 const duration = (text: TextKey) => (

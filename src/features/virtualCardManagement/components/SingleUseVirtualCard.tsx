@@ -84,18 +84,18 @@ export function SingleUseVirtualCard({
   );
 }
 
-type CardProps = { size: { width: number; height: number }; label: string; onPress?: () => void; children: React.ReactNode };
+type CardProps = {
+  size: { width: number; height: number };
+  label: string;
+  onPress?: () => void;
+  children: React.ReactNode;
+};
 
 function PressableCard({ size, label, onPress, children }: CardProps) {
   const style = [styles.card, size];
   if (!onPress) return <View style={style}>{children}</View>;
   return (
-    <Pressable
-      style={style}
-      onPress={onPress}
-      accessibilityRole="button"
-      accessibilityLabel={label}
-    >
+    <Pressable style={style} onPress={onPress} accessibilityRole="button" accessibilityLabel={label}>
       {children}
     </Pressable>
   );

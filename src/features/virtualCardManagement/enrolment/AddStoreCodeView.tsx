@@ -18,7 +18,8 @@ export function AddStoreCodeView() {
   const whenInFront = useWhenInFront();
   const form = useForm({
     initialValues: { cpm_code: '' },
-    validate: ({ cpm_code }) => (cpm_code.trim() ? {} : { cpm_code: `${i18n.t('codeText')} ${i18n.t('required')}` }),
+    validate: ({ cpm_code }) =>
+      cpm_code.trim() ? {} : { cpm_code: `${i18n.t('codeText')} ${i18n.t('required')}` },
     onSubmit: ({ cpm_code }): void => void mutate({ cpm_code: normalizeStoreCode(cpm_code) }),
   });
   const { mutate, isPending } = useChange(signup, {
@@ -33,7 +34,9 @@ export function AddStoreCodeView() {
   });
 
   return (
-    <Page foot={<PageButton title={i18n.t('continue')} isLoading={isPending} onPress={() => form.submit()} />}>
+    <Page
+      foot={<PageButton title={i18n.t('continue')} isLoading={isPending} onPress={() => form.submit()} />}
+    >
       <CenteredText>{i18n.t('addStoreCodeSubHeader')}</CenteredText>
       <TextInput
         label={i18n.t('storeCodeInputText')}

@@ -5,7 +5,11 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { onboardCardRequest, retrieveUserCPMRequest } from '@/features/inStore/inStoreActions';
-import { selectIsOnBoarding, selectUserMaxLimit, selectUserUsableMaxLimit } from '@/features/inStore/inStoreSelectors';
+import {
+  selectIsOnBoarding,
+  selectUserMaxLimit,
+  selectUserUsableMaxLimit,
+} from '@/features/inStore/inStoreSelectors';
 import { navigateToAddCard } from '@/features/paymentMethodManagement/addPaymentMethodRoutes';
 import { selectUnderwriting } from '@/features/storeDirectory/storeDirectorySelectors';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';

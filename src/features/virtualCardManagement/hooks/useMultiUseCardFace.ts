@@ -2,7 +2,12 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectCards } from '@/features/inStore/inStoreSelectors';
 import { formatCardNumber, formatExpirationDate } from '@/features/inStore/virtualCardHelpers';
 import { useCardTokens } from './useCardTokens';
-import { useCheckVirtualCardLocked, useCopyVirtualCardNumberOnPress, useCopyVirtualCardSecurityCodeOnPress, useCopyVirtualCardValidThruOnPress } from './useCopyVirtualCard';
+import {
+  useCheckVirtualCardLocked,
+  useCopyVirtualCardNumberOnPress,
+  useCopyVirtualCardSecurityCodeOnPress,
+  useCopyVirtualCardValidThruOnPress,
+} from './useCopyVirtualCard';
 
 export type MultiUseCardFace = ReturnType<typeof useMultiUseCardFace>;
 

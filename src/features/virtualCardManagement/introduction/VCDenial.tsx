@@ -11,8 +11,16 @@ import { ActionCard } from './ActionCard';
 type Denial = { text: TextKey; button?: TextKey; hasHeading?: boolean };
 
 const denials: Record<string, Denial | undefined> = {
-  outstanding_failed_payments: { text: 'outstandingFailedPayments', button: 'managePayments', hasHeading: true },
-  unpaid_user_rescheduled_payment: { text: 'rescheduledPaymentsV2', button: 'managePayments', hasHeading: true },
+  outstanding_failed_payments: {
+    text: 'outstandingFailedPayments',
+    button: 'managePayments',
+    hasHeading: true,
+  },
+  unpaid_user_rescheduled_payment: {
+    text: 'rescheduledPaymentsV2',
+    button: 'managePayments',
+    hasHeading: true,
+  },
   exceeded_max_open_orders: { text: 'declinedDueMaxOpenOrders', button: 'manageOrders', hasHeading: true },
   insufficient_credit_limit: { text: 'limitExceededDescription', button: 'managePayments' },
   locked_virtual_card: { text: 'declinedDueToVirtualCardLock' },

@@ -19,7 +19,12 @@ import { useDisclosureConsentMode } from '../hooks/useDisclosureConsentMode';
 import { ActionCard } from './ActionCard';
 import { AddCardOrSignInToSeeVirtualCardV2, AddCardToSeeVirtualCard } from './addCardPrompts';
 import { FailedPaymentView } from './FailedPaymentView';
-import { isOrderLimitDecline, selectCanPayInFull, type UnderwritingState, underwritingStateOf } from './introductionHelpers';
+import {
+  isOrderLimitDecline,
+  selectCanPayInFull,
+  type UnderwritingState,
+  underwritingStateOf,
+} from './introductionHelpers';
 import { openOrders, VCDenial } from './VCDenial';
 
 type Props = {

@@ -30,7 +30,9 @@ export function OnboardingVirtualCardIntro({
       <CenteredText isHeading>{i18n.t('onBoardingVirtualCardIntro.getVorplacard')}</CenteredText>
       <CenteredText>{i18n.t('onBoardingVirtualCardIntro.digitalcardInstore')}</CenteredText>
       {programToken ? <CardArtwork programToken={programToken} /> : null}
-      <CenteredText dynamicType="Caption1">{i18n.t('onBoardingVirtualCardIntro.creditscoreisnot')}</CenteredText>
+      <CenteredText dynamicType="Caption1">
+        {i18n.t('onBoardingVirtualCardIntro.creditscoreisnot')}
+      </CenteredText>
       <CenteredText>
         {i18n.t('onBoardingVirtualCardIntro.checkshoppingtab.detail1')}
         <VorplaTextV2 dynamicType="Callout">
@@ -38,7 +40,11 @@ export function OnboardingVirtualCardIntro({
         </VorplaTextV2>
         {i18n.t('onBoardingVirtualCardIntro.checkshoppingtab.detail3')}
       </CenteredText>
-      <PageButton title={i18n.t('onBoardingVirtualCardIntro.button')} isLoading={isActivating} onPress={onPress} />
+      <PageButton
+        title={i18n.t('onBoardingVirtualCardIntro.button')}
+        isLoading={isActivating}
+        onPress={onPress}
+      />
     </Column>
   );
 }
@@ -71,7 +77,10 @@ export function ActivationPanel({ onPress, isActivating }: { onPress: () => void
   const url = getUrl(ConfigMap.getCurrent().legalUrls.userAgreementUrl);
   return (
     <>
-      <LegalText dynamicType="Footnote" parts={[i18n.t(before), { text: i18n.t(link), url }, i18n.t(after)]} />
+      <LegalText
+        dynamicType="Footnote"
+        parts={[i18n.t(before), { text: i18n.t(link), url }, i18n.t(after)]}
+      />
       <PageButton title={i18n.t('vcOnDemandIntroView.activate')} isLoading={isActivating} onPress={onPress} />
     </>
   );

@@ -33,7 +33,9 @@ export function useCardLock(openedFrom: string) {
     value: wanted ?? isLocked,
     disabled: wanted !== undefined || cards.length === 0,
     onPress: () => (isLocked ? dispatchVCLockAction() : setIsAsking(true)),
-    modal: isAsking && <LockVirtualCardModal {...tokens} openedFrom={openedFrom} lockModalCallback={answer} />,
+    modal: isAsking && (
+      <LockVirtualCardModal {...tokens} openedFrom={openedFrom} lockModalCallback={answer} />
+    ),
   };
 }
 

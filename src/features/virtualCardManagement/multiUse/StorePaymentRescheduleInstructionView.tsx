@@ -45,7 +45,12 @@ export function StorePaymentRescheduleInstructionView({ limit, onHowToUsePress }
           </View>
         ))}
       </Section>
-      <Sheet isVisible={isOpen} title={i18n.t(titles[step])} onClose={() => setIsOpen(false)} fsClass="fs-unmask">
+      <Sheet
+        isVisible={isOpen}
+        title={i18n.t(titles[step])}
+        onClose={() => setIsOpen(false)}
+        fsClass="fs-unmask"
+      >
         {step === 'how_to_use' ? (
           <UsageSteps />
         ) : (

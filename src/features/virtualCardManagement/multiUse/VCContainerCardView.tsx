@@ -34,14 +34,24 @@ export function VCContainerCardView({ openedFrom }: { openedFrom: string }) {
         {flags?.mobile_1254_pay_in_full ? (
           <Row icon="payments" title={`${i18n.t('vcContainer.paymentPlans')} ${plan}`} onPress={openPlans} />
         ) : (
-          <Row icon="security" title={i18n.t('vcSettingsView.approvalAssistToggleTitle')} onPress={openPlans} />
+          <Row
+            icon="security"
+            title={i18n.t('vcSettingsView.approvalAssistToggleTitle')}
+            onPress={openPlans}
+          />
         )}
         {flags?.mobile_1591_how_to_shop_virtual_card ? (
-          <Row icon="error-outline" title={i18n.t('help')} onPress={() => navigation.navigate('VirtualCardCHelps')} />
+          <Row
+            icon="error-outline"
+            title={i18n.t('help')}
+            onPress={() => navigation.navigate('VirtualCardCHelps')}
+          />
         ) : (
           <Row icon="error-outline" title={i18n.t('vcContainer.reportAProblem')} onPress={report} />
         )}
-        {isLockOffered && <SettingsOption icon="lock-open" title={i18n.t('vcSettingsView.lockCardTitle')} {...lock} />}
+        {isLockOffered && (
+          <SettingsOption icon="lock-open" title={i18n.t('vcSettingsView.lockCardTitle')} {...lock} />
+        )}
         {modal}
       </View>
     </MultiUseCardFrame>

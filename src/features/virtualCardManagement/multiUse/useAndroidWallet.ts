@@ -92,7 +92,14 @@ export function useAndroidWallet() {
     if (!data) return;
     GAEventCatalog.InStore.GooglePay.ButtonPressedToAddToWallet();
     const { opaque_payment_card, display_name, last_digits } = data;
-    addToGooglePay(opaque_payment_card, VISA, VISA, display_name, last_digits, walletAddressOf(data, addresses));
+    addToGooglePay(
+      opaque_payment_card,
+      VISA,
+      VISA,
+      display_name,
+      last_digits,
+      walletAddressOf(data, addresses),
+    );
   };
   return { isReady: !!ids, status, add };
 }

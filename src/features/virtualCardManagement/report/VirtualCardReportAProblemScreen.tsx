@@ -24,7 +24,11 @@ export function VirtualCardReportAProblemScreen() {
   const steps = stepsOf(answers.problem);
   const step = steps[position];
   // The choice of the problem has no dot: it decides how many there are.
-  const progress = { current: position - 1, total: steps.length - 1, onBack: () => setPosition(position - 1) };
+  const progress = {
+    current: position - 1,
+    total: steps.length - 1,
+    onBack: () => setPosition(position - 1),
+  };
 
   if (step === 'submit') {
     const submit = () => {

@@ -18,7 +18,11 @@ export const stepsOf = (problem: string): ReportStep[] => [
 ];
 
 /** Answers to questions of a problem that was chosen earlier aren't sent. */
-export function reportOf(answers: ReportAnswers, program_token: string, virtual_card_token: string): FraudReport {
+export function reportOf(
+  answers: ReportAnswers,
+  program_token: string,
+  virtual_card_token: string,
+): FraudReport {
   const isYes = (answer: string) => asksQuestions(answers.problem) && answer === 'yes';
   return {
     select_a_problem: answers.problem,

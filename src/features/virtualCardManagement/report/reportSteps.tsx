@@ -75,7 +75,12 @@ export function StepOneView({ saved, onNext, onChoose }: StepProps & { onChoose:
   );
 }
 
-export function StepTwoView({ problem, saved, onNext, ...progress }: StepProps & Progress & { problem: string }) {
+export function StepTwoView({
+  problem,
+  saved,
+  onNext,
+  ...progress
+}: StepProps & Progress & { problem: string }) {
   const [text, setText] = useState(saved);
   const [isMissing, setIsMissing] = useState(false);
   const isTooLong = text.length >= LONGEST_DESCRIPTION;
@@ -109,14 +114,24 @@ export function StepTwoView({ problem, saved, onNext, ...progress }: StepProps &
   );
 }
 
-export function QuestionView({ question, saved, onNext, ...progress }: StepProps & Progress & { question: TextKey }) {
+export function QuestionView({
+  question,
+  saved,
+  onNext,
+  ...progress
+}: StepProps & Progress & { question: TextKey }) {
   const [answer, setAnswer] = useState(saved);
   const [wasTried, setWasTried] = useState(false);
   return (
     <Page foot={<BottomView {...progress} onNext={() => (answer ? onNext(answer) : setWasTried(true))} />}>
       <Heading title={question} />
       {(['yes', 'no'] as const).map((option) => (
-        <Choice key={option} title={i18n.t(option)} isSelected={answer === option} onPress={() => setAnswer(option)} />
+        <Choice
+          key={option}
+          title={i18n.t(option)}
+          isSelected={answer === option}
+          onPress={() => setAnswer(option)}
+        />
       ))}
       {wasTried && !answer && (
         <VorplaTextV2 dynamicType="Footnote" color="error" accessibilityRole="alert">

@@ -4,7 +4,10 @@ import type { ReportAnswers } from './reportHelpers';
 import * as stored from '@/features/inStore/cardStorage';
 
 const slots = {
-  problem: [stored.getReportFraudVCSelectAProblemAsyncStore, stored.saveReportFraudVCSelectAProblemAsyncStore],
+  problem: [
+    stored.getReportFraudVCSelectAProblemAsyncStore,
+    stored.saveReportFraudVCSelectAProblemAsyncStore,
+  ],
   description: [stored.getReportFraudVCTellUsMoreAsyncStore, stored.saveReportFraudVCTellUsMoreAsyncStore],
   ques1: [stored.getReportFraudVCOtherAccessAsyncStore, stored.saveReportFraudVCOtherAccessAsyncStore],
   ques2: [
@@ -17,7 +20,9 @@ const slots = {
 const none: ReportAnswers = { problem: '', description: '', ques1: '', ques2: '', ques3: '' };
 
 async function readAnswers(): Promise<ReportAnswers> {
-  const entries = await Promise.all(Object.entries(slots).map(async ([slot, [read]]) => [slot, await read()]));
+  const entries = await Promise.all(
+    Object.entries(slots).map(async ([slot, [read]]) => [slot, await read()]),
+  );
   return Object.fromEntries(entries);
 }
 

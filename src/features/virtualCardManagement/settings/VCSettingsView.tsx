@@ -52,7 +52,10 @@ export function VCSettingsView() {
         onRetry={() => dispatch(vorplaCardDetailsRequest())}
         empty={
           !hasCard && (
-            <EmptyState picture={<OnboardingVirtualCard width={180} />} title={i18n.t('vcSettingsView.noCard')} />
+            <EmptyState
+              picture={<OnboardingVirtualCard width={180} />}
+              title={i18n.t('vcSettingsView.noCard')}
+            />
           )
         }
       >

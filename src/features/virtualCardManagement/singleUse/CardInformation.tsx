@@ -47,7 +47,9 @@ export function CardInformation({ card, onInfoCopied }: Props) {
   );
   return (
     <View style={styles.block} fsClass="fs-mask">
-      <View style={styles.row}>{field('cardNumber', 'AddCardBottomSheet.cardNumber', formatCardNumber(card.pan))}</View>
+      <View style={styles.row}>
+        {field('cardNumber', 'AddCardBottomSheet.cardNumber', formatCardNumber(card.pan))}
+      </View>
       <Divider />
       <View style={styles.row}>
         {field('exp', 'AddCardBottomSheet.formattedCardExpiry', formatExpirationDate(card.expiration_date))}

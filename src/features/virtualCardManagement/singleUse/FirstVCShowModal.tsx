@@ -24,7 +24,12 @@ type Props = { isVisible: boolean; onClose?: () => void; showHelpButton?: boolea
 export function FirstVCShowModal({ isVisible, onClose, showHelpButton, onHelpPress }: Props) {
   const close = () => onClose?.();
   return (
-    <Sheet isVisible={isVisible} title={i18n.t('vorplaSP.faq.tutorial.title')} onClose={close} fsClass="fs-mask">
+    <Sheet
+      isVisible={isVisible}
+      title={i18n.t('vorplaSP.faq.tutorial.title')}
+      onClose={close}
+      fsClass="fs-mask"
+    >
       <FirstVCTutorialContent onDonePressed={close} />
       {showHelpButton && <PageButton kind="quiet" title={i18n.t('back')} onPress={onHelpPress} />}
     </Sheet>

@@ -46,7 +46,8 @@ export function ManageCardDetailBottomSheet(props: Props) {
     if (isVisible) events.ManageCardModalShow(tab, flow, page, 'manage_card_modal');
   }, [events, flow, isVisible, page, tab]);
   useEffect(() => {
-    if (isVisible && isCancelStep) events.CancelCardConfirmModalShow(tab, flow, page, 'cancel_card_confirm_modal');
+    if (isVisible && isCancelStep)
+      events.CancelCardConfirmModalShow(tab, flow, page, 'cancel_card_confirm_modal');
   }, [events, flow, isCancelStep, isVisible, page, tab]);
 
   const logged = (log: typeof events.CancelCardPress, item: string, act: () => void) => () => {
@@ -60,13 +61,21 @@ export function ManageCardDetailBottomSheet(props: Props) {
         isVisible={isVisible}
         title={i18n.t('cancelSingleUseCard.title')}
         onClose={onCloseModal}
-        onCloseButtonPress={logged(events.CancelCardConfirmModalClose, 'cancel_card_confirm_modal', onCloseModal)}
+        onCloseButtonPress={logged(
+          events.CancelCardConfirmModalClose,
+          'cancel_card_confirm_modal',
+          onCloseModal,
+        )}
         foot={
           <>
             <PageButton
               title={i18n.t('cancelSingleUseCard.cancelButton')}
               isLoading={isLoading}
-              onPress={logged(events.CancelConfirmCardPress, 'cancel_card_confirm_button', props.onCancelCard)}
+              onPress={logged(
+                events.CancelConfirmCardPress,
+                'cancel_card_confirm_button',
+                props.onCancelCard,
+              )}
             />
             <PageButton
               kind="quiet"

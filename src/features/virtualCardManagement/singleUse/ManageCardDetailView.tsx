@@ -38,7 +38,12 @@ const copyItems: Partial<Record<CardInfoType, string>> = {
 };
 
 /** One single-use card: what is on it, its data to copy, and how long it lasts. */
-export function ManageCardDetailView({ cardPR, fetchCardDetails = true, flow, ...wallet }: ManageCardDetailViewProps) {
+export function ManageCardDetailView({
+  cardPR,
+  fetchCardDetails = true,
+  flow,
+  ...wallet
+}: ManageCardDetailViewProps) {
   const dispatch = useAppDispatch();
   const { issuer_token: token, available_amount_in_cents: cents, expires_at } = cardPR.purchase_request;
   useFetchCardDetails(cardPR, fetchCardDetails, fetchCardDetails);

@@ -10,7 +10,11 @@ import { ManageCardDetailView } from './ManageCardDetailView';
 import { useSingleUseCardActions } from './useSingleUseCardActions';
 
 /** One single-use card on a page of its own. */
-export function ManageVirtualCardDetails({ singleUseCardPR }: { singleUseCardPR: VirtualCardPurchaseRequest }) {
+export function ManageVirtualCardDetails({
+  singleUseCardPR,
+}: {
+  singleUseCardPR: VirtualCardPurchaseRequest;
+}) {
   const [isAsking, setIsAsking] = useState(false);
   const close = () => setIsAsking(false);
   const actions = useSingleUseCardActions(singleUseCardPR, close);
@@ -18,7 +22,11 @@ export function ManageVirtualCardDetails({ singleUseCardPR }: { singleUseCardPR:
     <>
       <Page
         foot={
-          <PageButton kind="destructive" title={i18n.t('manageCardDetail.cancelCard')} onPress={() => setIsAsking(true)} />
+          <PageButton
+            kind="destructive"
+            title={i18n.t('manageCardDetail.cancelCard')}
+            onPress={() => setIsAsking(true)}
+          />
         }
       >
         <ManageCardDetailView

@@ -49,7 +49,8 @@ export function cardContentOf(facts: CardFacts): CardContent {
   if (!underwriting) return facts.hasUnderwritingFailed ? 'failed' : 'loading';
 
   const mayUseCard =
-    !!underwriting.decisioning_status?.is_eligible || (isOrderLimitDecline(underwriting) && facts.canPayInFull);
+    !!underwriting.decisioning_status?.is_eligible ||
+    (isOrderLimitDecline(underwriting) && facts.canPayInFull);
   if (!mayUseCard || facts.hasNoPaymentCard) return 'introduction';
   // A card that the back end still takes stays in view despite a failed payment: it may have to be locked.
   if (facts.hasCard) return 'card';

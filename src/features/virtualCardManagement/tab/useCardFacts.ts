@@ -1,11 +1,19 @@
 import { shallowEqual } from 'react-redux';
 import { ConfigMap } from '@/core/config/configMap';
-import { useIsAGuestUser, useIsSimpleSignupUser, useLumivoWithServiceFeeEnabled, useOnDemandFeature } from '@/core/flags/featureFlags';
+import {
+  useIsAGuestUser,
+  useIsSimpleSignupUser,
+  useLumivoWithServiceFeeEnabled,
+  useOnDemandFeature,
+} from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { selectMissedPayments } from '@/features/orderManagementV2/orderSelectors';
-import { selectPaymentCards, selectPaymentMethodsStatus } from '@/features/paymentMethodManagement/paymentMethodSelectors';
+import {
+  selectPaymentCards,
+  selectPaymentMethodsStatus,
+} from '@/features/paymentMethodManagement/paymentMethodSelectors';
 import { checkIfUserIsInLumivoWithServiceFeeMemberCohort } from '@/features/storeDirectory/configuration/cohortRules';
 import { selectCanPayInFull } from '../introduction/introductionHelpers';
 import type { CardFacts } from './cardTabHelpers';
