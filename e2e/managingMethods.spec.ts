@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
 import { CODE, expect, PIN, sendNumber, shoppers, signIn, test, typeCode } from './fixtures';
+import { typeFirstCard } from './firstCard';
 import { openOrder, readBalance, readOrder, startPaying } from './orders';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -11,20 +12,6 @@ async function openAccountPage(page: Page, row: string): Promise<void> {
   await signIn(page, shoppers.ava);
   await page.getByTestId('accountTab').click();
   await page.getByText(row, { exact: true }).click();
-}
-
-/** With the detour for a billing address. */
-async function typeFirstCard(page: Page): Promise<void> {
-  await page.getByTestId('cardNumber').fill('4242424242424242');
-  await page.getByTestId('expiry').fill('1230');
-  await page.getByTestId('cvc').fill('123');
-  await page.getByTestId('addAddress').click();
-  await page.getByTestId('street').fill('12');
-  await page.getByText('12 Main Street, Austin, TX, US').click();
-  await expect(page.getByTestId('city')).toHaveValue('Austin');
-  await page.getByTestId('saveAddress').click();
-  await expect(page.getByTestId('cardNumber')).toHaveValue('4242 4242 4242 4242');
-  await page.getByTestId('saveCard').click();
 }
 
 test('the default card is replaced and deleted while orders are open', async ({ page }) => {

@@ -26,6 +26,8 @@ export interface ServerOptions {
   cohorts: Record<string, boolean>;
   /** Whether shoppers are told about a change of their tier: that opens a dialog over the shop. */
   hasTierAlerts: boolean;
+  /** Everybody's card decision: "checking", "needs_funding", "denied", or the code of a decline. Empty: by their account. */
+  cardDecision: string;
   /** Folder of the exported browser build. */
   buildFolder: string;
   /** Gets one line per answered call. */
@@ -43,6 +45,7 @@ export const defaultOptions: ServerOptions = {
   giftCardAfterMs: 3000,
   flags: {},
   cohorts: {},
+  cardDecision: '',
   hasTierAlerts: true,
   buildFolder: path.resolve('dist'),
   log: () => {},
@@ -70,6 +73,7 @@ export function optionsFromEnvironment(): Partial<ServerOptions> & { port: numbe
     ),
     delayMs: wholeNumber('DELAY_MS', process.env.DELAY_MS, defaultOptions.delayMs),
     flags: readSwitches(process.env.FLAGS),
+    cardDecision: process.env.CARD_DECISION ?? '',
     cohorts: readSwitches(process.env.COHORTS),
     products: wholeNumber('PRODUCTS', process.env.PRODUCTS, defaultOptions.products),
     orders: wholeNumber('ORDERS', process.env.ORDERS, defaultOptions.orders),

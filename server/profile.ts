@@ -72,8 +72,10 @@ export function creditBuildingStatus(shopper: Shopper) {
 }
 
 export function underwritingOf(shopper: Shopper) {
-  const needsFunding = shopper.wallet.downDefault === null;
-  const isEligible = shopper.creditLimitInCents > 0 && !needsFunding && !shopper.inCollections;
+  const forced = shopper.cards.forcedDecision ?? '';
+  const isDeclined = !['', 'checking', 'needs_funding'].includes(forced);
+  const needsFunding = shopper.wallet.downDefault === null || forced === 'needs_funding';
+  const isEligible = shopper.creditLimitInCents > 0 && !needsFunding && !shopper.inCollections && !forced;
   return {
     decisioning_status: {
       is_eligible: isEligible,
@@ -83,9 +85,13 @@ export function underwritingOf(shopper: Shopper) {
         user_usable_limit_in_cents: availableLimit(shopper),
       },
       disqualified_reasons: {
-        is_denied: shopper.inCollections,
+        is_denied: shopper.inCollections || isDeclined,
         need_funding_payment_method: needsFunding,
-        decline_reason_code: shopper.inCollections ? 'in_collections' : '',
+        decline_reason_code: shopper.inCollections
+          ? 'in_collections'
+          : isDeclined && forced !== 'denied'
+            ? forced
+            : '',
       },
     },
     program_statuses: [

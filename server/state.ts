@@ -75,6 +75,8 @@ export interface Cards {
   fraudReports: { virtual_card_token: string; problem: string }[];
   /** Joined the programme of stores that take the card at the till. */
   hasJoinedStores: boolean;
+  /** See the option `cardDecision`. */
+  forcedDecision?: string;
 }
 
 export interface PayNowIntent {
@@ -140,6 +142,7 @@ export interface ServerState {
 export function createState(options: ServerOptions): ServerState {
   const shoppers = seedShoppers(options);
   if (!options.hasTierAlerts) for (const shopper of shoppers) shopper.unseenAlerts = [];
+  for (const { cards } of shoppers) cards.forcedDecision = options.cardDecision;
   for (const [name, isIn] of Object.entries(options.cohorts))
     for (const { cohorts } of shoppers) cohorts[isIn ? 'add' : 'delete'](name);
   return {

@@ -50,5 +50,5 @@ export const flags: Record<string, unknown> = {
 
 /** Exceptions, so that the demo shows both sides of a flag. */
 export const flagsByPhone: Record<string, RemoteFlags | undefined> = {
-  [phones.ava]: { mobile_5697_asf: false },
+  [phones.ava]: { mobile_5697_asf: false, vc_disclosure_consent_required: true },
 };

@@ -33,6 +33,8 @@ type InStoreSliceState = {
   /** Approved amounts. */
   purchaseRequests: PurchaseRequest[];
   singleUseCards: VirtualCardPurchaseRequest[];
+  /** How the last load of either list has ended. */
+  purchaseRequestsStatus: FetchStatus;
   /** With number and code, by issuer token; only while a view shows them. */
   allCardDetails: Record<string, CardEntry | undefined>;
   getCardDetailsStatus: Record<string, FetchStatus | undefined>;
@@ -68,6 +70,7 @@ type InStoreSliceState = {
 const initialState: InStoreSliceState = {
   purchaseRequests: [],
   singleUseCards: [],
+  purchaseRequestsStatus: 'initial',
   allCardDetails: {},
   getCardDetailsStatus: {},
   vcPaymentPlans: [],
@@ -117,14 +120,16 @@ const slice = createSlice({
     getPurchaseRequestsRequest: idle,
     getPurchaseRequestsSuccess(state, { payload }: PayloadAction<PurchaseRequest[]>) {
       state.purchaseRequests = payload;
+      state.purchaseRequestsStatus = 'success';
     },
-    getPurchaseRequestsFailure: idle,
+    getPurchaseRequestsFailure: mark('purchaseRequestsStatus', 'failure'),
     getOnDemandPurchaseRequestsRequest: idle,
     getOnDemandPurchaseRequestsSuccess(state, { payload }: PayloadAction<VirtualCardPurchaseRequest[]>) {
       state.singleUseCards = payload;
+      state.purchaseRequestsStatus = 'success';
       state.purchaseRequests = payload.map(({ purchase_request }) => purchase_request);
     },
-    getOnDemandPurchaseRequestsFailure: idle,
+    getOnDemandPurchaseRequestsFailure: mark('purchaseRequestsStatus', 'failure'),
     /** The payload is the amount's uuid. */
     deletePurchaseRequestRequest: markWith<string>('deletePurchaseRequestStatus', 'inProgress'),
     deletePurchaseRequestSuccess: mark('deletePurchaseRequestStatus', 'success'),

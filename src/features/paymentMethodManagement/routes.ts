@@ -144,4 +144,30 @@ export const routes = [
     in: ['ProtectedMainStack'],
     load: () => import('./padAgreement/RequirePadContainer').then((module) => module.RequirePadContainer),
   },
+
+  // Who pays the later instalments of the virtual card's purchases.
+  {
+    name: 'ScheduledPaymentsPaymentMethod',
+    in: ['VorplaCard'],
+    load: () =>
+      import('./scheduledSetup/ConnectPaymentForScheduledPayments').then(
+        (module) => module.ConnectPaymentForScheduledPayments,
+      ),
+    title: 'ConnectPaymentMethodHeader',
+    path: 'virtual-card/scheduled-payments',
+  },
+  {
+    name: 'WhenConnectCheckingAccount',
+    in: ['VorplaCard'],
+    load: () => import('./scheduledSetup/WhenConnectAccount').then((module) => module.WhenConnectAccount),
+    title: 'ConnectPaymentMethodHeader',
+    path: 'virtual-card/scheduled-payments/when',
+  },
+  {
+    name: 'HowConnectCheckingAccount',
+    in: ['VorplaCard'],
+    load: () => import('./scheduledSetup/HowLinkBankAccount').then((module) => module.HowLinkBankAccount),
+    title: 'ConnectPaymentMethodHeader',
+    path: 'virtual-card/scheduled-payments/how',
+  },
 ] satisfies RouteRow[];

@@ -57,12 +57,70 @@ export const routes = [
       }),
     },
   },
-  { name: 'TabStack', in: ['VorplaCard'], stack: { first: 'VirtualCard' } },
+  {
+    name: 'TabStack',
+    in: ['VorplaCard'],
+    stack: { first: 'VirtualCard' },
+    load: () => import('./tab/CardTabHome').then((module) => module.CardTabHome),
+  },
   { name: 'VirtualCard', in: ['TabStack'], stack: { first: 'CardRoot' } },
   {
     name: 'TargetIntroModal',
     in: ['ProtectedMainStack'],
     load: () => import('./screens/TargetIntroModal').then((module) => module.TargetIntroModal),
     options: ownHeader,
+  },
+  {
+    name: 'CardRoot',
+    in: ['VirtualCard'],
+    load: () => import('./screens/CardRoot').then((module) => module.CardRoot),
+    title: 'virtualCard',
+    path: 'virtual-card',
+    options: ownHeader,
+  },
+  {
+    name: 'VirtualCardCHelps',
+    in: ['VorplaCard'],
+    load: () => import('./settings/VirtualCardHelpsScreen').then((module) => module.VirtualCardHelpsScreen),
+    title: 'helpPageTitle',
+    path: 'virtual-card/help',
+  },
+  {
+    name: 'VCSettings',
+    in: ['VorplaCard'],
+    load: () => import('./settings/VCSettingsView').then((module) => module.VCSettingsView),
+    title: 'card.vcSettingsTitle',
+    path: 'virtual-card/settings',
+  },
+  {
+    name: 'ReportFraudStepOne',
+    in: ['VorplaCard'],
+    load: () =>
+      import('./report/VirtualCardReportAProblemScreen').then(
+        (module) => module.VirtualCardReportAProblemScreen,
+      ),
+    title: 'card.reportProblemTitle',
+  },
+  {
+    name: 'AddStoreCode',
+    in: ['Account'],
+    load: () => import('./enrolment/AddStoreCodeView').then((module) => module.AddStoreCodeView),
+    title: 'addStoreCodeHeader',
+    path: 'account/store-code',
+  },
+  {
+    name: 'ProgramIntro',
+    in: ['Account'],
+    load: () => import('./enrolment/ProgramIntroView').then((module) => module.ProgramIntroView),
+  },
+  {
+    name: 'HowItWorks',
+    in: ['Account'],
+    load: () => import('./enrolment/HowItWorksView').then((module) => module.HowItWorksView),
+  },
+  {
+    name: 'OnboardConfirm',
+    in: ['Account'],
+    load: () => import('./enrolment/OnboardConfirmView').then((module) => module.OnboardConfirmView),
   },
 ] satisfies RouteRow[];

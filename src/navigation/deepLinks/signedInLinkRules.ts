@@ -300,12 +300,22 @@ const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
   return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;
 };
 
+const cardLinks: LinkRule = (link) => {
+  if (carries(link, 'appLink') && appDeepLinkToAppCode(link) === DeepLinkedStoreAppTypes.vcSettings) {
+    return follow({ kind: 'open', path: ['Protected', 'VorplaCard', 'VCSettings'], isAboveRoot: true });
+  }
+  return carries(link, 'virtualCardLink')
+    ? follow({ kind: 'open', path: ['Protected', 'VorplaCard', 'TabStack'] })
+    : undefined;
+};
+
 /** In this order, all on the same link: several may act on it, and the last one is what the shopper sees. */
 export const signedInLinkRules: LinkRule[] = [
   appLinks,
   productLinks,
   storeLinks,
   storeCategoryLinks,
+  cardLinks,
   purchaseRequestLinks,
   inAppExclusiveLinks,
   premiumLinks,

@@ -4,11 +4,14 @@ import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { Card } from '@/components/containers/Card';
 import { Page } from '@/components/page/Page';
+import { PageButton } from '@/components/page/PageButton';
 import { Row } from '@/components/page/Row';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { ToggleSwitch } from '@/components/toggle/ToggleSwitch';
 import { BiometricLogo } from '@/features/login/components/biometrics/BiometricLogo';
 import { MenuSectionCardItemView } from '@/features/menu/account/MenuSectionCardItemView';
+import { useCardTokens } from '@/features/virtualCardManagement/hooks/useCardTokens';
+import { useReportAProblem } from '@/features/virtualCardManagement/report/useReportAProblem';
 import { localizedBiometricTitle } from '../biometrics/biometricTexts';
 import { PINChangeSheet } from './PINChangeSheet';
 import { useBiometricsSwitch } from './useBiometricsSwitch';
@@ -17,6 +20,8 @@ import { useBiometricsSwitch } from './useBiometricsSwitch';
 export function SecurityViewContainer() {
   // An account that is still to be completed has no PIN yet.
   const hasPin = useIsStandardUser();
+  const hasVirtualCard = !!useCardTokens().vcToken;
+  const reportFraudHandler = useReportAProblem();
   const [isPinSheetOpen, setIsPinSheetOpen] = useState(false);
   return (
     <>
@@ -36,6 +41,13 @@ export function SecurityViewContainer() {
             <VorplaTextV2 dynamicType="Callout">{i18n.t('securityView.noPIN')}</VorplaTextV2>
           )}
         </Card>
+        {hasVirtualCard && (
+          <PageButton
+            kind="secondary"
+            title={i18n.t('vcContainer.reportAProblem')}
+            onPress={reportFraudHandler}
+          />
+        )}
       </Page>
       <PINChangeSheet isVisible={isPinSheetOpen} onClose={() => setIsPinSheetOpen(false)} />
     </>

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { ConfigMap } from '@/core/config/configMap';
 import { isCurrentStage, Stage } from '@/core/config/stage';
 import { useIsAGuestUser, useIsStandardUser, useVorplaBalance } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
@@ -39,6 +40,12 @@ export function useMenuSections(): Section[] {
           text: i18n.t('accountPage.paymentMethods'),
           onPress: () => navigate('PaymentMethods'),
         },
+        isStandardUser &&
+          ConfigMap.isUserUS() && {
+            icon: 'storefront',
+            text: i18n.t('storeCodeButtonLabel'),
+            onPress: () => navigate('AddStoreCode'),
+          },
         ...planRows,
       ),
     },

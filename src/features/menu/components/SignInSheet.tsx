@@ -8,15 +8,21 @@ const LoginWithBottomSheet = lazyScreen(() =>
   ),
 );
 
-type Props = { from: LoginWithBottomSheetFrom; onClose: () => void; shouldWaitForAddCardSuccess?: boolean };
+type Props = {
+  from: LoginWithBottomSheetFrom;
+  onClose: () => void;
+  shouldWaitForAddCardSuccess?: boolean;
+  onCardAdded?: () => void;
+};
 
 /** Signing in without leaving the account's screens. Open for as long as it is mounted. */
-export function SignInSheet({ from, onClose, shouldWaitForAddCardSuccess }: Props) {
+export function SignInSheet({ from, onClose, shouldWaitForAddCardSuccess, onCardAdded }: Props) {
   return (
     <LoginWithBottomSheet
       isVisible
       isFrom={from}
       shouldWaitForAddCardSuccess={shouldWaitForAddCardSuccess}
+      onCardAdded={onCardAdded}
       onClose={() => {
         GAEventCatalog.SimpleSignup.SimpleSignupModalClosed('simple_signup_modal', 'simple_signup');
         onClose();

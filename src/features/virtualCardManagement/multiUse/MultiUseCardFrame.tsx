@@ -12,14 +12,10 @@ import { VorplaLumivoBanner } from '@/features/vorplaPremium/components/VorplaLu
 import { VorplaVirtualCard } from '../components/VorplaVirtualCard';
 import type { MultiUseCardFace } from '../hooks/useMultiUseCardFace';
 
-/** The lasting card's face with what belongs under it. Members of the plan get its frame; those who may join, its banner. */
+/** The lasting card's face with what belongs under it. Members of the plan get its frame. */
 export function MultiUseCardFrame({ face, children }: { face: MultiUseCardFace; children: ReactNode }) {
-  const isPlanOn = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_1399_vorpla_lumivo);
-  const [isMember, mayJoin] = checkIfUserIsInVorplaLumivo(
-    useAppSelector((state) => state.storeDirectorySlice.userCohorts),
-  );
   const width = useFrameWidth() - 2 * GUTTER - Spacing.TWENTYFOUR;
-  const isFramed = isPlanOn && isMember;
+  const isFramed = usePlanStanding().isMember;
   const content = (
     <View style={styles.area}>
       {isFramed && (
@@ -31,12 +27,20 @@ export function MultiUseCardFrame({ face, children }: { face: MultiUseCardFace; 
       {children}
     </View>
   );
-  return (
-    <>
-      {isFramed ? <GradientFrame colors={lightRainbowColors}>{content}</GradientFrame> : content}
-      {isPlanOn && mayJoin && <VorplaLumivoBanner />}
-    </>
+  return isFramed ? <GradientFrame colors={lightRainbowColors}>{content}</GradientFrame> : content;
+}
+
+/** For those who may join the plan. */
+export function MultiUsePlanBanner() {
+  return usePlanStanding().mayJoin && <VorplaLumivoBanner />;
+}
+
+function usePlanStanding() {
+  const isPlanOn = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_1399_vorpla_lumivo);
+  const [isMember, mayJoin] = checkIfUserIsInVorplaLumivo(
+    useAppSelector((state) => state.storeDirectorySlice.userCohorts),
   );
+  return { isMember: isPlanOn && isMember, mayJoin: isPlanOn && mayJoin };
 }
 
 const styles = StyleSheet.create({

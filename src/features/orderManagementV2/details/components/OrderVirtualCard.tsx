@@ -13,6 +13,7 @@ import { useProgramToken } from '@/features/inStore/hooks/programTokenHooks';
 import { usePushToWallet } from '@/features/inStore/hooks/usePushToWallet';
 import { formatCardNumber } from '@/features/inStore/virtualCardHelpers';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { useOnlyIssuingBank } from '@/features/virtualCardManagement/hooks/useCardLegalText';
 import { clearVirtualCardDetails, getVirtualCardDetails } from '../../orderActions';
 import { selectIsLoadingVirtualCardDetails, selectVirtualCardDetails } from '../../orderSelectors';
 import type { Order } from '../../types';
@@ -33,6 +34,7 @@ function OneTimeCard({ cardToken }: { cardToken: string }) {
   const card = useAppSelector(selectVirtualCardDetails);
   const isLoading = useAppSelector(selectIsLoadingVirtualCardDetails);
   const [isWanted, setIsWanted] = useState(false);
+  const issuingBank = useOnlyIssuingBank();
   const wallet = usePushToWallet({
     token: cardToken,
     pan: card.is_alive ? card.pan : '',
@@ -77,6 +79,7 @@ function OneTimeCard({ cardToken }: { cardToken: string }) {
         securityCode={card.cvv_number}
         validThru={card.expiration_date}
         cardHolderName={`${card.firstname} ${card.lastname}`.trim()}
+        issuingBank={issuingBank}
         onCopiedCardNumber={tellCopied}
         onCopiedSecurityCode={tellCopied}
         onCopiedValidThrough={tellCopied}

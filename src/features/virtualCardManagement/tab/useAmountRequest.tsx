@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { runAfterInteractions } from '@/platform/interactions';
+import { useOnDemandFeature } from '@/core/flags/featureFlags';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { vorplaCardDetailsRequest } from '@/features/inStore/inStoreActions';
+import {
+  getPurchaseRequestsRequest,
+  resetPurchaseAmountDeepLinkData,
+  type UsageType,
+} from '@/features/inStore/inStoreSlice';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { PreAuthVirtualCardSpendingModal } from '@/features/onDemand/amountEntry/PreAuthVirtualCardSpendingModal';
+import { useCreateCheckout } from '@/features/onDemand/amountEntry/useCreateCheckout';
+import { useNewCard } from '@/features/onDemand/amountEntry/useNewCard';
+import { useOpenCheckout } from '@/features/onDemand/amountEntry/useOpenCheckout';
+import { useReloadSpendingPower } from '@/features/onDemand/amountEntry/useReloadSpendingPower';
+import { VCPurchaseAmountApprovedModal } from '@/features/onDemand/approvedAmounts/VCPurchaseAmountApprovedModal';
+import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
+import { NavigationService } from '@/navigation/service';
+import { useCardPlacement } from '../hooks/useCardPlacement';
+import { useMultiUseCardFace } from '../hooks/useMultiUseCardFace';
+import { SingleUseCardSheet } from '../singleUse/SingleUseCardSheet';
+
+const FROM = 'VcScreen';
+
+type Request = { presetAmount?: number; associatedMerchantUUID?: string; usageType?: UsageType };
+
+/** From the wish for an amount to its checkout and back, by a button (`ask`) or by a link. The host draws the `sheets`. */
+export function useAmountRequest() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isOnDemand = useOnDemandFeature();
+  const place = useCardPlacement();
+  const face = useMultiUseCardFace();
+  const reloadSpendingPower = useReloadSpendingPower();
+  const newCard = useNewCard();
+  const { canCreate, isCreating, createMultiUse, createSingleUse } = useCreateCheckout();
+  const [request, setRequest] = useState<Request>({});
+  const [isAsking, setIsAsking] = useState(false);
+  const [requested, setRequested] = useState<number>();
+  const [isApproved, setIsApproved] = useState(false);
+  const events = GAEventCatalog.VCOnDemand;
+
+  const ask = (wish: Request = {}) => {
+    setRequest(wish);
+    setIsAsking(true);
+  };
+  const checkOut = (cents: number) => {
+    setRequested(cents);
+    createMultiUse(cents);
+  };
+
+  const link = useAppSelector((state) => state.inStoreSlice.purchaseAmountDeepLinkData);
+  const limit = useAppSelector(selectSpendingPower);
+  useWhenTrue(!!link && canCreate, () => {
+    dispatch(resetPurchaseAmountDeepLinkData());
+    const { amount, openCheckout, merchantUUID } = link ?? {};
+    if (!amount) {
+      if (amount !== 0) ask();
+    } else if (openCheckout && amount > 0 && amount <= limit) {
+      if (isOnDemand) createSingleUse(amount, 'any', merchantUUID);
+      else checkOut(amount);
+    } else if (amount > 0) {
+      ask({ presetAmount: amount, associatedMerchantUUID: isOnDemand ? merchantUUID : undefined });
+    }
+  });
+
+  const onSuccess = () => {
+    NavigationService.goBack();
+    reloadSpendingPower();
+    dispatch(getPurchaseRequestsRequest());
+    dispatch(vorplaCardDetailsRequest());
+    if (requested) runAfterInteractions(() => setIsApproved(true));
+  };
+  const onSingleUseCardCreated = (cardToken: string) => {
+    NavigationService.goBack();
+    newCard.onCreated(cardToken);
+  };
+  const outcomes = {
+    purchaseRequestAmount: requested,
+    onSuccess,
+    onSingleUseCardCreated,
+    onJoiningLumivoFromCheckout: onSuccess,
+  };
+  const opening = { from: FROM, native: outcomes, web: outcomes, onOpen: () => setIsAsking(false) } as const;
+  useOpenCheckout('multiUse', opening);
+  useOpenCheckout('singleUse', opening);
+
+  const sheets = (
+    <>
+      <PreAuthVirtualCardSpendingModal
+        usageType="any"
+        {...request}
+        isVisible={isAsking}
+        openedFrom={FROM}
+        showHelpButton
+        buttonIsLoading={isCreating}
+        onClose={() => {
+          if (isOnDemand) events.EnterOrderTotalModal.Closed(...place, 'enter_order_total_modal');
+          else events.RequestAmountModal.ModalClosed(FROM);
+          setIsAsking(false);
+        }}
+        onContinue={(cents) => {
+          events.RequestAmountModal.ContinueBtnPress(FROM);
+          checkOut(cents);
+        }}
+      />
+      <VCPurchaseAmountApprovedModal
+        {...face}
+        isVisible={isApproved}
+        openedFrom={FROM}
+        preApprovedAmount={requested ?? 0}
+        showVirtualCard={false}
+        onClose={() => {
+          events.AmountRequestSuccessModal.ModalClosed(FROM);
+          setIsApproved(false);
+        }}
+      />
+      {newCard.card && (
+        <SingleUseCardSheet
+          key={newCard.card.purchase_request.uuid}
+          cardPR={newCard.card}
+          isVisible={newCard.isVisible}
+          setIsVisible={newCard.setIsVisible}
+          onShopPress={request.usageType === 'in_store' ? undefined : () => navigation.navigate('Shop')}
+        />
+      )}
+    </>
+  );
+  return { ask, sheets };
+}
+
+export const selectSpendingPower = (state: RootState): number =>
+  selectProfile(state)?.credit_limit?.available_credit_limit_in_cents ?? 0;

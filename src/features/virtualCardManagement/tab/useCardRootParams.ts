@@ -1,0 +1,28 @@
+import { useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
+import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
+import { useCardTokens } from '../hooks/useCardTokens';
+
+/** Acts once on what the card screen was opened with. Answers the ref of the page, which `scrollUp` moves. */
+export function useCardRootParams(showPlans?: () => void) {
+  const navigation = useStackNavigation<'CardRoot'>();
+  const { scrollUp, fromShakeToFeedback, showPaymentPlans } = useRouteParams<'CardRoot'>();
+  const tokens = useCardTokens();
+  const page = useRef<ScrollView>(null);
+
+  useWhenTrue(!!scrollUp, () => {
+    navigation.setParams({ scrollUp: false });
+    page.current?.scrollTo({ y: 0, animated: true });
+  });
+  useWhenTrue(!!fromShakeToFeedback && !!tokens.vcToken, () => {
+    navigation.setParams({ fromShakeToFeedback: false });
+    navigation.navigate('ReportFraudStepOne', tokens);
+  });
+  useWhenTrue(!!showPaymentPlans, () => {
+    navigation.setParams({ showPaymentPlans: false });
+    if (showPlans) showPlans();
+    else navigation.navigate('VCPaymentPlans');
+  });
+  return page;
+}
