@@ -1,5 +1,4 @@
-import { DeviceEventEmitter, ScrollView } from 'react-native';
-import { getAnimatedStyle } from 'react-native-reanimated';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -48,8 +47,13 @@ it('makes room for the keyboard', async () => {
     </Stack.Navigator>,
     app,
   );
+  const roomsBelowField = () => {
+    const rooms = [];
+    for (let view = screen.getByTestId('newPin').parent; view; view = view.parent)
+      rooms.push(StyleSheet.flatten(view.props.style)?.paddingBottom);
+    return rooms;
+  };
+  expect(roomsBelowField()).not.toContain(300);
   act(() => DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { height: 300 } }));
-  await waitFor(() =>
-    expect(getAnimatedStyle(screen.UNSAFE_getByType(ScrollView))).toMatchObject({ marginBottom: 300 }),
-  );
+  await waitFor(() => expect(roomsBelowField()).toContain(300));
 });
