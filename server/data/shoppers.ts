@@ -128,7 +128,7 @@ function ava(options: ServerOptions): Shopper {
     cards: avaCards({ id, firstName: 'Ava', lastName: 'Reed' }),
     favoriteStoreIds: new Set([1, 4, 9, 13]),
     viewedProductIds: [3, 14, 21, 8, 35, 42],
-    unseenAlerts: [{ alert_id: 3, shopper_alert_id: seedUuid('ava tier alert') }],
+    unseenAlerts: [{ alert_id: 15, shopper_alert_id: seedUuid('ava tier alert') }],
   });
 }
 

@@ -1,3 +1,53 @@
-import type { Watcher } from '@/core/store/watchRequest';
+import { captureException } from '@/platform/crashReporting';
+import { setStoredPaymentStreaksSummary } from '@/core/storage/appStorage';
+import { watchRequest, type Watcher } from '@/core/store/watchRequest';
+import * as api from './paymentStreakApi';
+import * as slice from './paymentStreakSlice';
+import type { PaymentStreakSummary } from './types';
 
-export const paymentStreakSagas: Watcher[] = [];
+/** So that the next start can show the count before its answer comes. */
+function remember({ user_details, current_tier, tier_expiration }: PaymentStreakSummary): void {
+  if (!user_details || !current_tier || !tier_expiration) return;
+  const copy = {
+    user_details: { current_points: user_details.current_points },
+    current_tier,
+    tier_expiration,
+  };
+  setStoredPaymentStreaksSummary(JSON.stringify(copy)).catch(captureException);
+}
+
+export const paymentStreakSagas: Watcher[] = [
+  watchRequest(
+    slice.getPaymentStreakSummaryRequest,
+    api.getPaymentStreakSummary,
+    (summary) => {
+      remember(summary);
+      return slice.getPaymentStreakSummarySuccess(summary);
+    },
+    () => slice.getPaymentStreakSummaryFailure(),
+  ),
+  watchRequest(
+    slice.getPaymentStreakPendingsRequest,
+    api.getPaymentStreakPendings,
+    slice.getPaymentStreakPendingsSuccess,
+    () => slice.getPaymentStreakPendingsFailure(),
+  ),
+  watchRequest(
+    slice.getPaymentStreakLoginRequest,
+    api.paymentStreakLogin,
+    () => slice.getPaymentStreakLoginSuccess(),
+    () => slice.getPaymentStreakLoginFailure(),
+  ),
+  watchRequest(
+    slice.getPaymentStreakPendingActivityRequest,
+    api.getPaymentStreakPendingActivity,
+    slice.getPaymentStreakPendingActivitySuccess,
+    () => slice.getPaymentStreakPendingActivityFailure(),
+  ),
+  watchRequest(
+    slice.getPaymentStreakCompletedActivityRequest,
+    ({ limit, cursor }) => api.getPaymentStreakCompletedActivity(limit, cursor),
+    slice.getPaymentStreakCompletedActivitySuccess,
+    () => slice.getPaymentStreakCompletedActivityFailure(),
+  ),
+];

@@ -1,3 +1,119 @@
-import { nothingYet } from '@/core/store/nothingYet';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type {
+  PaymentStreakActivity,
+  PaymentStreakActivityPage,
+  PaymentStreakPendings,
+  PaymentStreakSummary,
+} from './types';
 
-export const paymentStreakReducer = nothingYet;
+const initialState = {
+  paymentStreakSummary: null as PaymentStreakSummary | null,
+  paymentStreakPendings: null as PaymentStreakPendings | null,
+  paymentStreakLoginStatus: 'initial' as 'initial' | 'inProgress' | 'done',
+  pendingActivities: [] as PaymentStreakActivity[],
+  completedActivities: [] as PaymentStreakActivity[],
+  /** Empty when there is no further page. */
+  activitycursor: '',
+  pendingActivitesLoading: true,
+  completedActivitesLoading: true,
+  firstLoadCompleted: false,
+  refreshing: false,
+};
+
+type State = typeof initialState;
+
+function settle(state: State, list: 'pendingActivitesLoading' | 'completedActivitesLoading') {
+  state[list] = false;
+  if (!state.pendingActivitesLoading && !state.completedActivitesLoading) state.firstLoadCompleted = true;
+}
+
+function endLogin(state: State) {
+  state.paymentStreakLoginStatus = 'done';
+}
+
+const slice = createSlice({
+  name: 'paymentStreak',
+  initialState,
+  reducers: {
+    getPaymentStreakSummaryRequest() {},
+    getPaymentStreakSummarySuccess(state, { payload }: PayloadAction<PaymentStreakSummary>) {
+      state.paymentStreakSummary = payload;
+    },
+    getPaymentStreakSummaryFailure() {},
+
+    getPaymentStreakPendingsRequest() {},
+    getPaymentStreakPendingsSuccess(state, { payload }: PayloadAction<PaymentStreakPendings>) {
+      state.paymentStreakPendings = payload;
+    },
+    getPaymentStreakPendingsFailure() {},
+
+    getPaymentStreakLoginRequest(state) {
+      state.paymentStreakLoginStatus = 'inProgress';
+    },
+    getPaymentStreakLoginSuccess: endLogin,
+    getPaymentStreakLoginFailure: endLogin,
+
+    getPaymentStreakPendingActivityRequest(state) {
+      state.pendingActivitesLoading = true;
+    },
+    getPaymentStreakPendingActivitySuccess(
+      state,
+      { payload }: PayloadAction<PaymentStreakActivity[] | undefined>,
+    ) {
+      state.pendingActivities = payload || [];
+      settle(state, 'pendingActivitesLoading');
+    },
+    getPaymentStreakPendingActivityFailure(state) {
+      settle(state, 'pendingActivitesLoading');
+    },
+
+    getPaymentStreakCompletedActivityRequest(
+      state,
+      _action: PayloadAction<{ limit: number; cursor: string }>,
+    ) {
+      state.completedActivitesLoading = true;
+    },
+    getPaymentStreakCompletedActivitySuccess(state, { payload }: PayloadAction<PaymentStreakActivityPage>) {
+      const before = state.refreshing ? [] : state.completedActivities;
+      state.completedActivities = [...before, ...(payload.activities ?? [])];
+      state.refreshing = false;
+      state.activitycursor = payload.next_cursor ?? '';
+      settle(state, 'completedActivitesLoading');
+    },
+    getPaymentStreakCompletedActivityFailure(state) {
+      state.refreshing = false;
+      settle(state, 'completedActivitesLoading');
+    },
+
+    clearActivity(state) {
+      state.pendingActivities = [];
+      state.completedActivities = [];
+      state.firstLoadCompleted = false;
+      state.refreshing = false;
+    },
+    setRefreshing(state) {
+      state.refreshing = true;
+    },
+  },
+});
+
+export const paymentStreakReducer = slice.reducer;
+export const {
+  getPaymentStreakSummaryRequest,
+  getPaymentStreakSummarySuccess,
+  getPaymentStreakSummaryFailure,
+  getPaymentStreakPendingsRequest,
+  getPaymentStreakPendingsSuccess,
+  getPaymentStreakPendingsFailure,
+  getPaymentStreakLoginRequest,
+  getPaymentStreakLoginSuccess,
+  getPaymentStreakLoginFailure,
+  getPaymentStreakPendingActivityRequest,
+  getPaymentStreakPendingActivitySuccess,
+  getPaymentStreakPendingActivityFailure,
+  getPaymentStreakCompletedActivityRequest,
+  getPaymentStreakCompletedActivitySuccess,
+  getPaymentStreakCompletedActivityFailure,
+  clearActivity,
+  setRefreshing,
+} = slice.actions;

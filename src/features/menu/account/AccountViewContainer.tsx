@@ -5,6 +5,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { Page } from '@/components/page/Page';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
 import { useSignInSheetOpen } from '@/features/login/hooks/useSignInSheetOpen';
+import { StreakAndPowerBanner } from '@/features/paymentStreakManagement/banner/StreakAndPowerBanner';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { SignInBanner } from '../components/SignInBanner';
 import { SignInSheet } from '../components/SignInSheet';
@@ -29,6 +30,7 @@ export function AccountViewContainer() {
     <>
       <Page header={{ title: i18n.t('accountPage.title') }} scrollRef={page} fsClass="fs-mask">
         {isStandardUser ? null : <SignInBanner onPress={() => setIsSignInOpen(true)} />}
+        <StreakAndPowerBanner onSignIn={() => setIsSignInOpen(true)} />
         {sections
           .filter(({ items }) => items.length)
           .map(({ title, items }) => (

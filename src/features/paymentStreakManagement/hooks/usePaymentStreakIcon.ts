@@ -1,9 +1,8 @@
-const tiers = ['bronze', 'silver', 'gold', 'platinum', 'diamond', 'onyx'] as const;
-
-export type PaymentStreakTierId = `payment_streak_tier_${(typeof tiers)[number]}`;
+import { TIER_NAMES, tierIdOf } from '../tierConstants';
+import type { PaymentStreakTierId } from '../types';
 
 /** The badge of a tier that is known by its name only. */
 export function usePaymentStreakIcon(tierName: string | null | undefined): PaymentStreakTierId | null {
-  const tier = tiers.find((name) => name === tierName?.toLowerCase());
-  return tier ? `payment_streak_tier_${tier}` : null;
+  const tier = TIER_NAMES.find((name) => name === tierName?.toLowerCase());
+  return tier ? tierIdOf(tier) : null;
 }

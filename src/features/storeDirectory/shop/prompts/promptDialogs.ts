@@ -4,9 +4,13 @@ import type { Prompt } from './usePromptQueue';
 export type PromptProps = { onClose: () => void };
 
 const loadIdentityByBank = () => import('./IdentityPrompts').then((module) => module.IdentityByBankPrompt);
+const loadTierModals = () => import('@/features/paymentStreakManagement/tierModals/TierModals');
 
 /** The prompts that lie over the shop, each fetched when it opens. One without a row here is never raised. */
 export const promptDialogs: Partial<Record<Prompt, () => Promise<ComponentType<PromptProps>>>> = {
   identity: loadIdentityByBank,
   identityByBank: loadIdentityByBank,
+  tierReset: () => loadTierModals().then((module) => module.TierResetModal),
+  tierUpgrade: () => loadTierModals().then((module) => module.TierUpgradeModal),
+  tierDowngrade: () => loadTierModals().then((module) => module.TierLevelDecreaseModal),
 };

@@ -6,6 +6,7 @@ import { CategoryStoresSection } from './CategoryStoresSection';
 import { CashbackRow, GiftCardRow } from './offerRows';
 import { CollectionsRow, ProductCarousel } from './productRows';
 import { sectionStyles } from './sectionStyles';
+import { SpendingPowerSlot } from './SpendingPowerSlot';
 
 /** Draws the kinds of sections that the top of the shop has no need of. */
 export function LowerSection({
@@ -20,6 +21,8 @@ export function LowerSection({
   switch (section.kind) {
     case 'identity':
       return <IdentityBanner />;
+    case 'spendingPower':
+      return <SpendingPowerSlot />;
     case 'premium':
       return <PremiumBanner />;
     case 'cmsBanners':

@@ -1,0 +1,57 @@
+import { TIER_NAMES, tierIdOf } from '@/features/paymentStreakManagement/tierConstants';
+import type { PaymentStreakActivity } from '@/features/paymentStreakManagement/types';
+import { perShopper } from '../perShopper';
+import type { Shopper } from '../state';
+
+const MIN_POINTS = [0, 5, 15, 30, 50, 75];
+export const POINTS_TO_KEEP = 6;
+
+export const tiers = TIER_NAMES.map((name, index) => ({
+  id: index + 1,
+  cohort_tag: tierIdOf(name),
+  name,
+  min_points: MIN_POINTS[index],
+  next_tier_points: MIN_POINTS[index + 1] ?? 0,
+  maintain_points_setting: POINTS_TO_KEEP,
+  is_default: index === 0,
+}));
+
+export const tierOf = (shopper: Shopper) =>
+  tiers.find((tier) => shopper.cohorts.has(tier.cohort_tag)) ?? tiers[0];
+
+/** The shopper's paid instalments, newest first. One paid late earns nothing. */
+export function paymentsOf(shopper: Shopper, which: 'counted' | 'pending'): PaymentStreakActivity[] {
+  return shopper.orders
+    .flatMap((order) =>
+      order.payment_details
+        .filter((payment) =>
+          which === 'pending' ? payment.is_processing : payment.paid_date && !payment.is_processing,
+        )
+        .map((payment) => ({
+          event_date: payment.paid_date || payment.due_date,
+          type: 'paid',
+          ...(which === 'pending'
+            ? { result: 'pending' }
+            : {
+                result: payment.is_paid_late ? 'paid_late' : 'points_added',
+                points: payment.is_paid_late ? 0 : 1,
+              }),
+          installment_number: payment.installment_number,
+          total_order_installments: order.payment_details.length,
+          merchant_name: order.merchant_name,
+          order_uuid: order.order_uuid,
+          payment_id: order.id * 100 + payment.installment_number,
+        })),
+    )
+    .sort((one, other) => Date.parse(other.event_date) - Date.parse(one.event_date));
+}
+
+const earnedBy = (shopper: Shopper) =>
+  paymentsOf(shopper, 'counted').reduce((sum, { points = 0 }) => sum + points, 0);
+
+/** A demo shopper begins at most two points into their tier, however long their history. */
+const startOf = perShopper((shopper) => ({
+  points: tierOf(shopper).min_points - Math.max(earnedBy(shopper) - 2, 0),
+}));
+
+export const pointsOf = (shopper: Shopper) => startOf(shopper).points + earnedBy(shopper);

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { AddCardSheet } from '@/features/paymentMethodManagement/addCard/AddCardSheet';
+import { useShowPaymentStreaksBanner } from '@/features/spendingPowerManagement/hooks/useShowPaymentStreaksBanner';
+import { useShowSpendingPowerBanner } from '@/features/spendingPowerManagement/hooks/useShowSpendingPowerBanner';
+import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
+import { useHasRoute } from '@/navigation/routes/useHasRoute';
+import { useLoadStreak, useTier } from '../hooks/useStreak';
+import { tierIdOf } from '../tierConstants';
+import { PaymentStreakBanner } from './PaymentStreakBanner';
+
+type Props = { onSignIn: () => void; style?: StyleProp<ViewStyle> };
+
+/** Chooses the banner that fits the shopper, for the shop and the account tab. Without one it takes no room. */
+export function StreakAndPowerBanner({ onSignIn, style }: Props) {
+  const navigation = useNavigation();
+  const isStandardUser = useIsStandardUser();
+  const hasProfile = useAppSelector((state) => !!state.profileManagement.profile);
+  const limit = useAppSelector(selectVorplaUp)?.credit_limit;
+  const { showSpendingPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
+  const tier = useTier();
+  const hasStreak = useShowPaymentStreaksBanner() && isStandardUser && !!tier;
+  const hasPowerScreen = useHasRoute('VorplaSpendingPower');
+  const [isAddingCard, setAddingCard] = useState(false);
+  useLoadStreak(hasStreak);
+
+  const hasPower = hasProfile && showSpendingPower;
+  const canGetPower =
+    hasProfile && !hasPower && showSpendingPowerGetStarted && limit?.total_credit_limit_in_cents === 0;
+  const openPower = hasPowerScreen ? () => navigation.navigate('VorplaSpendingPower') : undefined;
+  const sheets = { displayAddCardBottomSheet: () => setAddingCard(true), setShowSignInSignUpModal: onSignIn };
+
+  function choose() {
+    if (!isStandardUser) {
+      return (
+        <PaymentStreakBanner paymentStreakCohort={tierIdOf('gold')} showGetStartSpendingPower {...sheets} />
+      );
+    }
+    if (hasStreak) {
+      return (
+        <PaymentStreakBanner
+          paymentStreakCohort={tier}
+          onlyPaymentStreak={!hasPower && !canGetPower}
+          showGetStartSpendingPower={canGetPower}
+          vorplaUpCreditLimit={limit}
+          handleNavigateToVorplaSpendingPower={openPower}
+          {...sheets}
+        />
+      );
+    }
+    return null;
+  }
+
+  const banner = choose();
+  return (
+    <>
+      {banner ? <View style={style}>{banner}</View> : null}
+      <AddCardSheet paymentBottomSheetOpen={isAddingCard} setPaymentBottomSheetOpen={setAddingCard} />
+    </>
+  );
+}
