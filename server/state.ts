@@ -142,7 +142,11 @@ export interface ServerState {
 export function createState(options: ServerOptions): ServerState {
   const shoppers = seedShoppers(options);
   if (!options.hasTierAlerts) for (const shopper of shoppers) shopper.unseenAlerts = [];
-  for (const { cards } of shoppers) cards.forcedDecision = options.cardDecision;
+  for (const { cards } of shoppers) {
+    cards.forcedDecision = options.cardDecision;
+    // Approval assist would keep a declined card in use.
+    if (options.cardDecision) cards.preferences = cards.preferences.slice(0, 1);
+  }
   for (const [name, isIn] of Object.entries(options.cohorts))
     for (const { cohorts } of shoppers) cohorts[isIn ? 'add' : 'delete'](name);
   return {

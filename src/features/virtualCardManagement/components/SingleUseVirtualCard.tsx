@@ -8,7 +8,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { i18n } from '@/core/i18n/i18n';
 import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -23,7 +22,7 @@ type Props = SingleUseCardFaceProps & {
   index?: number;
   shouldDisplayAsStack?: boolean;
   onPress?: () => void;
-  /** What a press opens. */
+  /** For a card without texts of its own. */
   accessibilityLabel?: string;
   hideLegalText?: boolean;
   /** Chooses the legal text. */
@@ -41,7 +40,7 @@ export function SingleUseVirtualCard({
   index = 0,
   shouldDisplayAsStack = false,
   onPress,
-  accessibilityLabel = i18n.t('singleUseCard'),
+  accessibilityLabel,
   hideLegalText = false,
   issuingBank,
   ...face
@@ -86,7 +85,7 @@ export function SingleUseVirtualCard({
 
 type CardProps = {
   size: { width: number; height: number };
-  label: string;
+  label?: string;
   onPress?: () => void;
   children: React.ReactNode;
 };

@@ -72,10 +72,6 @@ export function VirtualCardStackList({ items, onCardPress, onPlaceholderPress, o
         issuingBank={card.issuer_details?.issuing_bank}
         hideLegalText={!isLast}
         isInstoreSingleUseCard={card.display_usage_type === 'in_store'}
-        accessibilityLabel={i18n.t('virtualCardList.card', {
-          amount: i18n.formatCents(request.available_amount_in_cents),
-          lastFour: card.card_last_four,
-        })}
         onPress={() => onCardPress(item)}
       />
     );
