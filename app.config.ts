@@ -44,7 +44,6 @@ const buildSettings = {
   /** Where shoppers write who can't get into their account. */
   SUPPORT_EMAIL: process.env.SUPPORT_EMAIL ?? `support@${domain || 'vorpla.example'}`,
   /** The line on which members of a plan reach support first. */
-  SUPPORT_PHONE: process.env.SUPPORT_PHONE ?? '+1 (888) 555-0141',
   PREMIUM_SUPPORT_PHONE: process.env.PREMIUM_SUPPORT_PHONE ?? '+1 (888) 555-0142',
   SKIP_LOTTIE: outsideProduction(process.env.SKIP_LOTTIE),
   /** Any text: the back end leaves out its CAPTCHA. */

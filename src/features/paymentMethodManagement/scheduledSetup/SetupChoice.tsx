@@ -34,7 +34,7 @@ export function SetupChoice<Option extends string>({ title, options, button, chi
       <View role="radiogroup" aria-label={title} style={styles.box}>
         {(Object.keys(options) as Option[]).map((option, index) => (
           <View key={option}>
-            {index > 0 && <Divider />}
+            {index > 0 && <Divider style={styles.rule} />}
             <LabeledRadioButton
               {...options[option]}
               isChecked={chosen === option}
@@ -50,5 +50,6 @@ export function SetupChoice<Option extends string>({ title, options, button, chi
 }
 
 const styles = StyleSheet.create({
+  rule: { marginVertical: 0 },
   box: { borderWidth: 1, borderRadius: 10, borderColor: theme.colors.divider, overflow: 'hidden' },
 });

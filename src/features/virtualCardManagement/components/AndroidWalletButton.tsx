@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Spacing } from '@/components/styles/spacing';
 import { AndroidWalletButtonV2 } from './AndroidWalletButtonV2';
 import { WalletStatusPill } from './WalletStatusPill';
 
@@ -8,7 +7,7 @@ export type AndroidWalletStatus = 'googlepay' | 'pending' | 'added';
 /** The same for the lasting card, which the wallet checks for a while. */
 export function AndroidWalletButton(props: { addToGooglePay: () => void; status: AndroidWalletStatus }) {
   return (
-    <View style={styles.margins}>
+    <View style={styles.wide}>
       {props.status === 'googlepay' ? (
         <AndroidWalletButtonV2 status="addToWallet" addToGooglePay={props.addToGooglePay} />
       ) : (
@@ -21,5 +20,5 @@ export function AndroidWalletButton(props: { addToGooglePay: () => void; status:
 }
 
 const styles = StyleSheet.create({
-  margins: { marginHorizontal: Spacing.SIXTEEN, marginTop: Spacing.SIXTEEN },
+  wide: { alignSelf: 'stretch' },
 });

@@ -57,7 +57,8 @@ export function VCDenial({ denialCode, isCard = false, actionCardProps }: Props)
 }
 
 function SupportContacts() {
-  const { SUPPORT_PHONE: phone = '', SUPPORT_EMAIL: email = '' } = buildSettings;
+  const phone = '+1 (888) 555-0141';
+  const email = buildSettings.SUPPORT_EMAIL ?? '';
   const open = (link: string) => () => {
     canOpenURL(link)
       .then((can) => (can ? openURL(link) : undefined))

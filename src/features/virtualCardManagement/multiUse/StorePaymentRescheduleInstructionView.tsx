@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { PlatformIsIOS } from '@/core/utils/general';
 import { StepView } from '@/components/layout/StepView';
-import { Divider } from '@/components/modals/Divider';
 import { Row } from '@/components/page/Row';
 import { Section } from '@/components/page/Section';
 import { Sheet } from '@/components/page/Sheet';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { Rule } from '../components/Rule';
 import { Column } from '../components/Column';
 import { useDisclosureConsentMode } from '../hooks/useDisclosureConsentMode';
 
@@ -40,7 +40,7 @@ export function StorePaymentRescheduleInstructionView({ limit, onHowToUsePress }
       <Section title={i18n.t('StorePaymentRescheduleInstructionView.AdditionalInfo')}>
         {(Object.keys(titles) as InstructionStep[]).map((id) => (
           <View key={id}>
-            <Divider />
+            <Rule />
             <Row title={i18n.t(titles[id])} onPress={() => open(id)} />
           </View>
         ))}

@@ -68,7 +68,7 @@ function VCOnDemandItemView({ icon, text, onPress, disabled = false }: ItemProps
       <View style={styles.circle}>
         <MaterialIcon name={icon} size={24} color={disabled ? theme.colors.grayIcon : theme.colors.action} />
       </View>
-      <CenteredText dynamicType="Caption1" color={disabled ? 'disabled' : 'default'}>
+      <CenteredText dynamicType="Caption2" color={disabled ? 'disabled' : 'default'}>
         {text}
       </CenteredText>
     </TouchableOpacity>
@@ -76,7 +76,7 @@ function VCOnDemandItemView({ icon, text, onPress, disabled = false }: ItemProps
 }
 
 const styles = StyleSheet.create({
-  items: { flexDirection: 'row', paddingVertical: Spacing.FOUR },
+  items: { flexDirection: 'row', gap: Spacing.EIGTH, paddingVertical: Spacing.FOUR },
   item: { flex: 1, alignItems: 'center', gap: Spacing.FOUR },
   circle: {
     padding: 12,

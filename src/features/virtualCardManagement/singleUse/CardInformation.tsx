@@ -10,6 +10,7 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { VirtualCard } from '@/features/inStore/types';
 import { formatCardNumber, formatExpirationDate } from '@/features/inStore/virtualCardHelpers';
+import { Rule } from '../components/Rule';
 import { useCopyCardDetails } from '../hooks/useCopyCardDetails';
 import type { CardInfoType } from '../manageCardHelpers';
 
@@ -50,7 +51,7 @@ export function CardInformation({ card, onInfoCopied }: Props) {
       <View style={styles.row}>
         {field('cardNumber', 'AddCardBottomSheet.cardNumber', formatCardNumber(card.pan))}
       </View>
-      <Divider />
+      <Rule />
       <View style={styles.row}>
         {field('exp', 'AddCardBottomSheet.formattedCardExpiry', formatExpirationDate(card.expiration_date))}
         <Divider orientation="vertical" />

@@ -5,7 +5,6 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { type LegalPart, LegalText } from '@/components/links/LegalText';
-import { Divider } from '@/components/modals/Divider';
 import { GUTTER } from '@/components/page/frame';
 import { Row } from '@/components/page/Row';
 import { Section } from '@/components/page/Section';
@@ -16,6 +15,7 @@ import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { useOnSubscriptionPress } from '@/features/vorplaPremium/entry/usePlanPress';
 import { SINGLE_USE_CARD_HELP_GROUP } from '@/features/onDemand/explainers/explainerConstants';
 import { showGroupsInHelpCenterZendesk } from '@/features/support/helpCenter';
+import { Rule } from '../components/Rule';
 import { useCardPlacement } from '../hooks/useCardPlacement';
 import { FirstVCShowModal } from './FirstVCShowModal';
 
@@ -72,7 +72,7 @@ export function VCOnDemandBottomSheetSingleUseSections({ hideHeading, containerS
       <View style={styles.box}>
         {questions.map(([id, topic], index) => (
           <View key={id}>
-            {index > 0 && <Divider />}
+            {index > 0 && <Rule />}
             <Collapse
               disableToggle
               isCollapsed={openId !== id}
