@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import { branchesAround, placeOfPostalCode } from '../data/branches';
 import { CARD_PROGRAM, makeVirtualCard, ONE_TIME_CARD_NUMBER } from '../data/cards';
+import { type PromoName, promoPath } from '../data/promos';
 import {
   member,
   notFound,
@@ -237,18 +238,18 @@ cardRoutes.post('/v1/cpm/signup', async (c) => {
   const code = textOf((await readBody(c)).cpm_code).toUpperCase();
   if (code !== 'VORPLA') throw new Refusal(404, { error: 'store_code_not_found' });
   shopper.cards.hasJoinedStores = true;
-  const step = (title: string, subtitle: string) => ({
-    image: `/pages/images/banners/400x300/${encodeURIComponent(title)}.svg`,
+  const step = (picture: PromoName, title: string, subtitle: string) => ({
+    image: promoPath(picture, 'square'),
     title,
     subtitle,
   });
   return send(c, {
     ...STORE_PROGRAM,
-    welcome: { image: '/pages/images/banners/400x300/Welcome.svg' },
+    welcome: { image: promoPath('card', 'medium') },
     cpm_steps: [
-      step('Pick your things', 'Anything in the store counts.'),
-      step('Show your card', 'Hold your phone to the reader.'),
-      step('Pay in four', 'The first quarter is due today.'),
+      step('style', 'Pick your things', 'Anything in the store counts.'),
+      step('card', 'Show your card', 'Hold your phone to the reader.'),
+      step('payInFour', 'Pay in four', 'The first quarter is due today.'),
     ],
   });
 });

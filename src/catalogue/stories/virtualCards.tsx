@@ -1,10 +1,12 @@
 import { View } from 'react-native';
 
 import { ProgramToken } from '@/features/inStore/cardConstants';
+import type { VirtualCardPurchaseRequest } from '@/features/inStore/types';
 import { AndroidWalletButton } from '@/features/virtualCardManagement/components/AndroidWalletButton';
 import { AppleWalletButtonV2 } from '@/features/virtualCardManagement/components/AppleWalletButtonV2';
 import { SingleUseVirtualCard } from '@/features/virtualCardManagement/components/SingleUseVirtualCard';
 import { VorplaVirtualCard } from '@/features/virtualCardManagement/components/VorplaVirtualCard';
+import { ManageVirtualCardDetails } from '@/features/virtualCardManagement/singleUse/ManageVirtualCardDetails';
 
 import { centred } from '../centred';
 import type { StoryGroup } from '../storyTypes';
@@ -12,6 +14,36 @@ import type { StoryGroup } from '../storyTypes';
 const data = { cardNumber: '4000 0012 3456 2048', securityCode: '123', validThru: '09/29' };
 const lasting = { ...data, programToken: ProgramToken.Visa, vcToken: 'card' };
 const nothing = () => {};
+
+const approvedCard = (): VirtualCardPurchaseRequest => ({
+  virtual_card: {
+    issued_at: '',
+    card_type: 'single_use',
+    vorpla_virtual_card_token: '',
+    issuer_card_token: '',
+    shopper_uuid: '',
+    card_last_four: '2048',
+    state: 'ACTIVE',
+    state_reason: '',
+    card_holder_data: { pan: '4000001234562048', expiration_date: '0929', cvv: '123' },
+    issuer_details: { issuing_bank: '' },
+    display_usage_type: 'any',
+    can_provision: true,
+  },
+  purchase_request: {
+    uuid: '',
+    current_status_type: 'approved',
+    lender: 'vorpla',
+    is_on_demand: true,
+    issuer_token: '',
+    currency_code: 'USD',
+    original_amount_in_cents: 8000,
+    available_amount_in_cents: 8000,
+    total_utilized_amount_in_cents: 0,
+    number_of_payments: 4,
+    expires_at: new Date(Date.now() + 3 * 3_600_000).toISOString(),
+  },
+});
 
 export const virtualCardStories: StoryGroup = {
   title: 'Virtual Card',
@@ -69,6 +101,10 @@ export const virtualCardStories: StoryGroup = {
           <AppleWalletButtonV2 status="inWallet" addToApplePay={nothing} lastFour="2048" />
         </View>
       ),
+    },
+    {
+      name: 'Single-Use Card - Page',
+      render: () => <ManageVirtualCardDetails singleUseCardPR={approvedCard()} />,
     },
   ],
 };

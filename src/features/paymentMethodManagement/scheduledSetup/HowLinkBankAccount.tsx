@@ -1,10 +1,7 @@
 import { i18n } from '@/core/i18n/i18n';
 import type { TextKey } from '@/core/i18n/tables';
 import { useAppSelector } from '@/core/store/hooks';
-import { BadgeView } from '@/components/containers/BadgeView';
-import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { PageButton } from '@/components/page/PageButton';
-import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { PlaidLogo } from '../bankLink/PlaidLogo';
 import { useBankLinkData } from '../bankLink/useBankLinkData';
@@ -15,15 +12,6 @@ import {
   selectManualLoginForm,
 } from '../paymentMethodSelectors';
 import { addBankByHand, backToCardTab, SetupChoice } from './SetupChoice';
-
-const duration = (text: TextKey) => (
-  <BadgeView
-    text={i18n.t(text)}
-    height={25}
-    color={theme.colors.actionTransparent}
-    iconView={<MaterialIcon name="schedule" size={18} color={theme.colors.text} />}
-  />
-);
 
 /** By signing in to the bank, or by typing the account's numbers? */
 export function HowLinkBankAccount() {
@@ -39,13 +27,13 @@ export function HowLinkBankAccount() {
         plaid: {
           title: i18n.t('HowLinkBankAccount.option1'),
           subtitle: i18n.t('HowLinkBankAccount.option1Subtitle'),
-          bannerView: duration('linkBankOnlineNote'),
+          additionalSubtitle: i18n.t('linkBankOnlineNote'),
           institutionLogo: <PlaidLogo />,
         },
         manual: {
           title: i18n.t('HowLinkBankAccount.option2'),
           subtitle: i18n.t('HowLinkBankAccount.option2Subtitle'),
-          bannerView: duration('linkBankManualNote'),
+          additionalSubtitle: i18n.t('linkBankManualNote'),
         },
       }}
       button={(chosen) =>

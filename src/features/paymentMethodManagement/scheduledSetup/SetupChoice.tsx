@@ -5,8 +5,8 @@ import { Divider } from '@/components/modals/Divider';
 import { Page } from '@/components/page/Page';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import type { Option } from '@/features/menu/address/regionHelpers';
 import { NavigationService } from '@/navigation/service';
+import { GUTTER } from '@/components/page/frame';
 import { navigateToAddBankByHand } from '../addPaymentMethodRoutes';
 
 export const backToCardTab = () =>
@@ -34,7 +34,7 @@ export function SetupChoice<Option extends string>({ title, options, button, chi
       <View role="radiogroup" aria-label={title} style={styles.box}>
         {(Object.keys(options) as Option[]).map((option, index) => (
           <View key={option}>
-            {index > 0 && <Divider style={styles.rule} />}
+            {index > 0 && <Divider />}
             <LabeledRadioButton
               {...options[option]}
               isChecked={chosen === option}
@@ -50,6 +50,5 @@ export function SetupChoice<Option extends string>({ title, options, button, chi
 }
 
 const styles = StyleSheet.create({
-  rule: { marginVertical: 0 },
-  box: { borderWidth: 1, borderRadius: 10, borderColor: theme.colors.divider, overflow: 'hidden' },
+  box: { borderWidth: 1, borderRadius: 10, borderColor: theme.colors.divider, padding: GUTTER },
 });

@@ -1,37 +1,63 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useOnDemandFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { deletePurchaseRequestRequest, resetDeletePurchaseRequest } from '@/features/inStore/inStoreSlice';
-import type { PurchaseRequest } from '@/features/inStore/types';
+import type { PurchaseRequest, VirtualCardPurchaseRequest } from '@/features/inStore/types';
 import {
   calculatePurchaseRequestsTotal,
   getEstimatedPaymentPlanValues,
+  prIsOnDemandPR,
 } from '@/features/inStore/virtualCardHelpers';
 import { CancelAmountSliceUpModal } from '@/features/onDemand/approvedAmounts/CancelAmountSliceUpModal';
 import { EstimatedPaymentPlanBottomSheetModal } from '@/features/onDemand/approvedAmounts/EstimatedPaymentPlanBottomSheetModal';
 import { PreApprovedAmountItem } from '@/features/onDemand/approvedAmounts/PreApprovedAmountItem';
 import type { OpenedFrom } from '@/features/onDemand/types';
 import { Column } from '../components/Column';
+import { useCardPlacement } from '../hooks/useCardPlacement';
+import { SingleUseCardSheet } from '../singleUse/SingleUseCardSheet';
 
-type Props = { purchaseRequests: PurchaseRequest[]; openedFrom: OpenedFrom };
+type Props = {
+  purchaseRequests: PurchaseRequest[];
+  openedFrom: OpenedFrom;
+  /** Gets the store that a single-use card is tied to. */
+  onShopPress?: (merchantUUID?: string) => void;
+};
 
-/** The amounts that the lasting card can spend: each shows its plan, and can be cancelled. */
-export function PreApprovedAmountView({ purchaseRequests, openedFrom }: Props) {
+/** The shopper's approved amounts. Each shows its plan, or its own card if it has one, and can be cancelled. */
+export function PreApprovedAmountView({ purchaseRequests, openedFrom, onShopPress }: Props) {
   const dispatch = useAppDispatch();
   const frameWidth = useFrameWidth();
   // The amount stays while its sheet slides away.
   const [chosen, setChosen] = useState<PurchaseRequest>();
-  const [shown, setShown] = useState<'plan' | 'cancel'>();
+  const [shown, setShown] = useState<'plan' | 'cancel' | 'card'>();
+  const isOnDemand = useOnDemandFeature();
+  const cards = useAppSelector((state) => state.inStoreSlice.singleUseCards);
+  const [card, setCard] = useState<VirtualCardPurchaseRequest>();
+  const place = useCardPlacement('od_spending_power');
   const events = GAEventCatalog.VCOnDemand;
   const isOne = purchaseRequests.length === 1;
   const cents = chosen?.available_amount_in_cents ?? 0;
   const hide = () => setShown(undefined);
+  const open = (item: PurchaseRequest) => {
+    events.VCScreen.OnActiveAmountPress(openedFrom);
+    if (!prIsOnDemandPR(item, isOnDemand)) {
+      setChosen(item);
+      setShown('plan');
+      return;
+    }
+    const own = cards.find(({ purchase_request }) => purchase_request.uuid === item.uuid);
+    if (!own) return;
+    GAEventCatalog.OnDemand.SpSingleUseCardPress(...place, 'active_single_use_card');
+    setCard(own);
+    setShown('card');
+  };
   const note = (text: string) => (
     <VorplaTextV2 dynamicType="Footnote" color="info">
       {text}
@@ -42,9 +68,14 @@ export function PreApprovedAmountView({ purchaseRequests, openedFrom }: Props) {
     <>
       {purchaseRequests.length > 0 && (
         <Section
-          title={i18n.t('vcPreApprovedAmountView.title', {
-            amountText: i18n.t(isOne ? 'vcPreApprovedAmountView.amount' : 'vcPreApprovedAmountView.amounts'),
-          })}
+          title={i18n.t(
+            isOnDemand ? 'vcPreApprovedAmountView.titleOnDemand' : 'vcPreApprovedAmountView.title',
+            {
+              amountText: i18n.t(
+                isOne ? 'vcPreApprovedAmountView.amount' : 'vcPreApprovedAmountView.amounts',
+              ),
+            },
+          )}
           right={note(
             i18n.t('vcPreApprovedAmountView.totalPRs', {
               amount: i18n.formatCents(calculatePurchaseRequestsTotal(purchaseRequests)),
@@ -58,11 +89,7 @@ export function PreApprovedAmountView({ purchaseRequests, openedFrom }: Props) {
                   key={request.uuid}
                   item={request}
                   containerStyle={{ width: isOne ? frameWidth - 2 * GUTTER : frameWidth * 0.6 }}
-                  onItemPress={(item) => {
-                    events.VCScreen.OnActiveAmountPress(openedFrom);
-                    setChosen(item);
-                    setShown('plan');
-                  }}
+                  onItemPress={open}
                   onCancelPress={(item) => {
                     dispatch(resetDeletePurchaseRequest());
                     setChosen(item);
@@ -87,6 +114,15 @@ export function PreApprovedAmountView({ purchaseRequests, openedFrom }: Props) {
           hide();
         }}
       />
+      {card && (
+        <SingleUseCardSheet
+          key={card.purchase_request.uuid}
+          cardPR={card}
+          isVisible={shown === 'card'}
+          setIsVisible={(isVisible) => setShown(isVisible ? 'card' : undefined)}
+          onShopPress={onShopPress}
+        />
+      )}
       <CancelAmountSliceUpModal
         followsRequest
         isVisible={shown === 'cancel'}
