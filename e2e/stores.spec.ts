@@ -105,6 +105,24 @@ test('a member of the plan goes straight into its store', async ({ page }) => {
   await expectSite(page, await storeIn(page, 'featured', 'Cinder Cycles'), 'Cinder Cycles');
 });
 
+test('a store with shops makes a card for the total at its till', async ({ page }) => {
+  await openShop(page, shoppers.ben);
+  await (await storeIn(page, 'featured', 'Tansy Leather')).click();
+  await button(page, 'In store').click();
+  await expect(page.getByText('What’s your total?')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('carousel-featured')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('a store with an app of its own leads a member there', async ({ page }) => {
+  await openShop(page, shoppers.ben);
+  await (await storeIn(page, '4', 'Amazon')).click();
+  await expect(page.getByText('Pay later in the Amazon app')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('carousel-4')).toBeVisible();
+});
+
 test.describe('where cards aren’t issued on the way', () => {
   test.use({ serverOptions: { flags: { mobile_4440_ac_vc_auto: false } } });
 
@@ -117,6 +135,8 @@ test.describe('where cards aren’t issued on the way', () => {
 
     await (await storeIn(page, 'recommended', 'Wren & Willow')).click();
     await expect(page.getByRole('button', { name: 'Activate the Vorpla Virtual Card' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Accepted at Wren & Willow' })).toBeVisible();
+    await expect(page.getByText('Target')).toHaveCount(0);
   });
 });
 

@@ -15,5 +15,5 @@ export const samples: RouteSamples<typeof routes> = {
   ProgramIntro: { programData },
   HowItWorks: { programData },
   OnboardConfirm: { confirmedImageUrl: image, cpm_tag: programData.cpm_tag },
-  TargetIntroModal: { programToken: ProgramToken.Visa },
+  TargetIntroModal: { programToken: ProgramToken.Visa, storeName: 'Wren & Willow' },
 };

@@ -28,7 +28,7 @@ declare global {
       OnboardConfirm: { confirmedImageUrl: string; cpm_tag: string };
 
       // In `ProtectedMainStack`
-      TargetIntroModal: { programToken: string };
+      TargetIntroModal: { programToken: string; storeName: string };
     }
   }
 }

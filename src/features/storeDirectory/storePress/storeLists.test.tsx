@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getRemoteConfigSuccess, getStoresSuccess } from '../storeDirectoryActions';
+import { getRemoteConfigSuccess, getStoresSuccess, loadFirstHomeData } from '../storeDirectoryActions';
 import { httpClient } from '@/core/http/client';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { hasRoute } from '@/navigation/routes/routeTree';
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
-import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { fetchStores } from '../storeDirectoryApi';
 import { setDeeplinkStoreRedirect } from '../storeDirectorySlice';
 import { HorizontalStoreBadgeList } from '../stores/lists/HorizontalStoreBadgeList';
@@ -170,4 +171,35 @@ test('a link opens its store once, whether the shop knows it or not', async () =
     act(() => void app.store.dispatch(setDeeplinkStoreRedirect({ store, isGCFlow: false })));
   }
   await waitFor(() => expect(opened()).toEqual([known.affiliate_link, unknown.affiliate_link]));
+});
+
+describe('a press before the start knows the cohorts', () => {
+  async function pressEarly(...names: string[]) {
+    await app.signIn(phones.ben);
+    const stores = await Promise.all(names.map(find));
+    // Nothing is painted here, so the start's second step never comes.
+    app.store.dispatch(loadFirstHomeData({ isGuestUser: false, isSimpleSignupUser: false }, []));
+    await waitForState(app, (state) => !!selectProfile(state)?.id);
+    function Shop() {
+      const { handleStoreNavigation } = useStoreNavigation();
+      return <HorizontalStoreBadgeList stores={stores} onPress={(store) => handleStoreNavigation(store)} />;
+    }
+    const { navigation } = renderWithWrappers(<Shop />, app, { routes: ['OpenStoreAppStack'] });
+    for (const { name } of stores) fireEvent.press(screen.getByRole('button', { name }));
+    return navigation;
+  }
+
+  test('takes a member’s road once they have come, and only the last press does', async () => {
+    const navigation = await pressEarly('saltmarsh', 'amazon');
+    await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ screen: 'AppToApp' }));
+    expect(opened()).toEqual([]);
+  });
+
+  test('still opens the store when they can’t be had', async () => {
+    const mend = loseRequests(/cohorts/, 500);
+    await pressEarly('pixel');
+    expect(opened()).toEqual([]);
+    await waitFor(() => expect(opened()).toEqual([expect.stringContaining('pixel-pine')]));
+    mend();
+  });
 });

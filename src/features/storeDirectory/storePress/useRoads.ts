@@ -106,7 +106,7 @@ export function useRoads(
         markWaitlistShown();
         return navigation.navigate('SubscriptionWaitlist', { toggle: 'lumivo', handleGiftCardPIFPress });
       case 'cardIntro':
-        return navigation.navigate('TargetIntroModal', { programToken });
+        return navigation.navigate('TargetIntroModal', { programToken, storeName: store.name });
       case 'cardTab':
         return navigation.navigate('CardRoot', { cpm_tag: '' });
       case 'singleUseCard':

@@ -7,7 +7,6 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { clearTopBrandStoreId, setTopBrandStoreId } from '@/features/browser/webBrowserSlice';
 import { hasRoute } from '@/navigation/routes/routeTree';
-import { getActiveRouteName, getCurrentState } from '@/navigation/service';
 import { addStoresFromExternalSource } from '../storeDirectoryActions';
 import { useToggleFavorite } from '../stores/favorites/useFavoriteStore';
 import { activeOfferOf, withoutAds } from '../stores/storeHelpers';
@@ -15,6 +14,7 @@ import type { Store } from '../types';
 import { dispatchStorePressEvents, logOfferPress, logOfferVisit } from './pressEvents';
 import type { ShownSheet, StoreSheetsProps } from './StoreNavigationComponents';
 import { flowOf, isTopBrand, type Place, roadOf, rulesOf, type StorePressOptions } from './storePressRules';
+import { currentPage, useHeldPress } from './useHeldPress';
 import { useRoads } from './useRoads';
 
 /** The sheets are fetched when the first one opens: most lists never show one. */
@@ -37,7 +37,6 @@ function useSheets() {
 }
 
 const loadSheets = () => import('./StoreNavigationComponents').then((m) => m.StoreNavigationComponents);
-const currentPage = () => getActiveRouteName(getCurrentState());
 
 /**
  * What every list of stores does with a press. `place` names the screen where it differs from a plain list (see `places`).
@@ -55,7 +54,7 @@ export function useStoreNavigation(
   const { layer, isOpen, show, close } = useSheets();
   const { shopper, go } = useRoads((sheet, press) => show({ sheet, press }), navigateToWalletGC);
 
-  function handleStoreNavigation(store: Store, options: StorePressOptions = {}) {
+  function followPress(store: Store, options: StorePressOptions) {
     const { logs } = rulesOf(place);
     const { location, category, index, topBrandsStoresCategoryCode } = options;
     if (logs && location && category) {
@@ -74,6 +73,8 @@ export function useStoreNavigation(
     const press = { ...options, store, place };
     go(roadOf(press, shopper), press);
   }
+
+  const handleStoreNavigation = useHeldPress(followPress);
 
   /** The offer on a tile: its page, which logs the press that goes on from there. */
   function handleActiveOfferPress(store: Store, { location, ...options }: StorePressOptions = {}) {

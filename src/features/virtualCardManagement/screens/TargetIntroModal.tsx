@@ -15,23 +15,26 @@ import { CardArtwork } from '../components/CardArtwork';
 const ACTIVATE = 'Activate the Vorpla Virtual Card';
 
 /** The programme's wording is agreed with the retailer, and in English only. */
-const steps = [
+const stepsAt = (storeName: string) => [
   [
     ACTIVATE,
     'Click on the button below to instantly activate your card and add the card to your mobile wallet.',
   ],
   ['See your spending power', 'Tap “Check Spending Power” to see how much you can spend with your card.'],
-  ['Shop online or in-store', 'Use the Vorpla Virtual Card details at Target to complete your checkout.'],
+  [
+    'Shop online or in-store',
+    `Use the Vorpla Virtual Card details at ${storeName} to complete your checkout.`,
+  ],
   [
     'Complete your checkout',
-    'Enter the Virtual Card details at checkout on the Target website or tap your mobile wallet at the payment terminal in store.',
+    `Enter the Virtual Card details at checkout on the ${storeName} website or tap your mobile wallet at the payment terminal in store.`,
   ],
 ];
 
 /** For a shopper at the door of a store that takes the card, who can't use the card yet. */
 export function TargetIntroModal() {
   const navigation = useNavigation();
-  const { programToken } = useRouteParams<'TargetIntroModal'>();
+  const { programToken, storeName } = useRouteParams<'TargetIntroModal'>();
   return (
     <Page
       fsClass="fs-unmask"
@@ -41,13 +44,13 @@ export function TargetIntroModal() {
       <CardArtwork programToken={programToken} width="60%" />
       <View style={styles.accepted}>
         <MaterialIcon name="storefront" size={24} color={theme.colors.action} />
-        <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">
-          {i18n.t('retailerIntro.acceptedAt')}
+        <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" style={styles.shrinks}>
+          {i18n.t('retailerIntro.acceptedAt', { storeName })}
         </VorplaTextV2>
       </View>
       <Divider />
-      <VorplaTextV2 dynamicType="Subhead">{i18n.t('targetbuynowpaylater')}</VorplaTextV2>
-      {steps.map(([title, description], index) => (
+      <VorplaTextV2 dynamicType="Subhead">{i18n.t('targetbuynowpaylater', { storeName })}</VorplaTextV2>
+      {stepsAt(storeName).map(([title, description], index) => (
         <StepView key={title} step={index + 1} title={title} description={description} />
       ))}
     </Page>
@@ -56,4 +59,5 @@ export function TargetIntroModal() {
 
 const styles = StyleSheet.create({
   accepted: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.EIGTH },
+  shrinks: { flexShrink: 1 },
 });
