@@ -52,6 +52,9 @@ export function FocusableMenu({
   const { colors } = useAppTheme();
   const anchor = useRef<View>(null);
   const [place, setPlace] = useState({ x: 0, y: 0, width: 0, height: 0 });
+  // Even a closed modal is costly to mount, and a list has many of these. Once opened it stays, to fade out.
+  const [wasOpened, setOpened] = useState(isVisible);
+  if (isVisible && !wasOpened) setOpened(true);
 
   const toggle = () =>
     anchor.current?.measureInWindow((x, y, anchorWidth, height) => {
@@ -88,49 +91,51 @@ export function FocusableMenu({
           {children}
         </TouchableOpacity>
       </View>
-      <Modal
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        visible={isVisible}
-        animationType="fade"
-        onRequestClose={toggle}
-      >
-        <BlurView intensity={30} tint="light" style={StyleSheet.absoluteFill} />
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={i18n.t('close')}
-          onPress={toggle}
-          style={StyleSheet.absoluteFill}
-        />
-        <View
-          aria-hidden
-          style={[
-            styles.lifted,
-            { left: place.x, top: place.y, width: place.width, height: place.height },
-            style,
-          ]}
+      {wasOpened && (
+        <Modal
+          transparent
+          statusBarTranslucent
+          navigationBarTranslucent
+          visible={isVisible}
+          animationType="fade"
+          onRequestClose={toggle}
         >
-          {children}
-        </View>
-        <View
-          role="menu"
-          style={[styles.menu, { left: corner.x, top: corner.y, width, backgroundColor: colors.card }]}
-        >
-          {menuData.map((entry, index) => (
-            <Fragment key={entry.text}>
-              {index > 0 && <Divider style={styles.divider} />}
-              <FocusableMenuItem
-                {...entry}
-                onPress={() => {
-                  toggle();
-                  entry.onPress?.();
-                }}
-              />
-            </Fragment>
-          ))}
-        </View>
-      </Modal>
+          <BlurView intensity={30} tint="light" style={StyleSheet.absoluteFill} />
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={i18n.t('close')}
+            onPress={toggle}
+            style={StyleSheet.absoluteFill}
+          />
+          <View
+            aria-hidden
+            style={[
+              styles.lifted,
+              { left: place.x, top: place.y, width: place.width, height: place.height },
+              style,
+            ]}
+          >
+            {children}
+          </View>
+          <View
+            role="menu"
+            style={[styles.menu, { left: corner.x, top: corner.y, width, backgroundColor: colors.card }]}
+          >
+            {menuData.map((entry, index) => (
+              <Fragment key={entry.text}>
+                {index > 0 && <Divider style={styles.divider} />}
+                <FocusableMenuItem
+                  {...entry}
+                  onPress={() => {
+                    toggle();
+                    entry.onPress?.();
+                  }}
+                />
+              </Fragment>
+            ))}
+          </View>
+        </Modal>
+      )}
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
@@ -7,6 +7,7 @@ import { currentLocale } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
+import { TileRow } from '../components/TileRow';
 import { Banner, type BannerHost } from './Banner';
 import { CmsContentSlugType, ContentfulContentType } from './cmsConstants';
 import { getCMSContent } from './cmsContentActions';
@@ -81,8 +82,7 @@ export function Carousel({ slides, ...host }: BannerHost & { slides?: CmsItem[] 
   const width = useFrameWidth();
   if (!slides?.length) return null;
   return (
-    <FlatList
-      horizontal
+    <TileRow
       data={slides}
       renderItem={({ item, index }) => <ItemBanner item={item} placement={index} {...host} />}
       showsHorizontalScrollIndicator={false}

@@ -13,6 +13,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { selectIsFirstContentPainted } from '@/features/splash/splashReducer';
 import { useFirstContent } from '@/features/splash/useFirstContent';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
+import { SteadyCell } from '../components/TileRow';
 import { useRefreshOnFocusAndForeground } from '../contentCards/contentCardHooks';
 import { loadInitialDataRequest } from '../storeDirectoryActions';
 import { selectCategoryStores, selectInitialDataStatus } from '../storeDirectorySelectors';
@@ -118,7 +119,7 @@ function Sections({ rest, offset, isLoading, onRefresh }: SectionsProps) {
   });
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
 
-  const renderItem = ({ item, index }: { item: ShopSection; index: number }) => {
+  const draw = ({ item, index }: { item: ShopSection; index: number }) => {
     if (item.kind === 'hero') return <Hero />;
     if (item.kind === 'stores') return <StoreCarousel id={item.id} />;
     const wasSeen = item.kind === 'collections' && wereCollectionsSeen;
@@ -136,7 +137,7 @@ function Sections({ rest, offset, isLoading, onRefresh }: SectionsProps) {
       data={
         rest && hasLists ? [...topSections, ...lowerSections, ...codes.map(categorySection)] : topSections
       }
-      renderItem={renderItem}
+      renderItem={({ item, index }) => <SteadyCell draw={draw} item={item} index={index} />}
       initialNumToRender={topSections.length}
       maxToRenderPerBatch={1}
       updateCellsBatchingPeriod={16}

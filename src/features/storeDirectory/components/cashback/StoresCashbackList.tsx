@@ -1,6 +1,7 @@
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { GUTTER } from '@/components/page/frame';
+import { TileRow } from '../TileRow';
 import { HorizontalStoresListHeader } from '../../stores/lists/HorizontalStoresListHeader';
 import type { Store } from '../../types';
 import { CashbackCard } from './CashbackCard';
@@ -27,8 +28,7 @@ export function StoresCashbackList({
         shouldShowViewAll
         viewAllPressed={onViewAllStoresCashbackPress}
       />
-      <FlatList
-        horizontal
+      <TileRow
         testID={pressedFrom}
         data={stores}
         keyExtractor={({ id }) => String(id)}
@@ -40,7 +40,6 @@ export function StoresCashbackList({
           />
         )}
         initialNumToRender={3}
-        maxToRenderPerBatch={2}
         windowSize={2}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}

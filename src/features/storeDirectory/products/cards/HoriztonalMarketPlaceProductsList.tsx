@@ -1,7 +1,8 @@
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
+import { TileRow } from '../../components/TileRow';
 import { PRODUCT_CARD_HEIGHT_TO_WIDTH_RATIO } from '../../storeDirectoryConstants';
 import { HorizontalStoresListHeader } from '../../stores/lists/HorizontalStoresListHeader';
 import { productKey } from '../productHelpers';
@@ -64,8 +65,7 @@ export function HoriztonalMarketPlaceProductsList({
         viewAllPressed={() => viewAllPressed?.()}
         containerStyle={headerContainerStyle}
       />
-      <FlatList
-        horizontal
+      <TileRow
         data={products}
         keyExtractor={productKey}
         renderItem={({ item, index }) => (
@@ -84,7 +84,6 @@ export function HoriztonalMarketPlaceProductsList({
         )}
         getItemLayout={(_, index) => ({ index, length: pitch, offset: INSET + index * pitch })}
         initialNumToRender={3}
-        maxToRenderPerBatch={2}
         windowSize={3}
         viewabilityConfig={viewabilityConfig}
         onViewableItemsChanged={list.onViewableItemsChanged}

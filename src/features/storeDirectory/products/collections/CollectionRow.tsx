@@ -1,9 +1,10 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
-import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { TileRow } from '../../components/TileRow';
 import { HorizontalStoresListHeader } from '../../stores/lists/HorizontalStoresListHeader';
 import type { ProductCollection } from '../productTypes';
 
@@ -46,14 +47,12 @@ export function CollectionRow({
           containerStyle={styles.header}
         />
       )}
-      <FlatList
-        horizontal
+      <TileRow
         data={productCollections}
         keyExtractor={({ id, slug }) => `${id}${slug}`}
         renderItem={({ item }) => renderCard(item)}
         ListHeaderComponent={first}
         initialNumToRender={3}
-        maxToRenderPerBatch={2}
         windowSize={3}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}

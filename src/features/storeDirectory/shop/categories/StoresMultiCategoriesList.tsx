@@ -1,4 +1,4 @@
-import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
@@ -9,6 +9,7 @@ import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { ColorsV2 } from '@/components/styles/colors';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { TileRow } from '../../components/TileRow';
 import { clearStores } from '../../storeDirectoryActions';
 import {
   type CategoryTile,
@@ -77,8 +78,7 @@ export function StoresMultiCategoriesList(props: Props) {
         onGoBackPressed={props.onGoBackPressed}
       />
       {isRow ? (
-        <FlatList
-          horizontal
+        <TileRow
           data={columns}
           renderItem={({ item }) => <View style={styles.column}>{item.map(draw)}</View>}
           initialNumToRender={3}

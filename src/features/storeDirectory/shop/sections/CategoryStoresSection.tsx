@@ -1,8 +1,9 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '@/core/store/hooks';
 import { GUTTER } from '@/components/page/frame';
 import { useHasRoute } from '@/navigation/routes/useHasRoute';
+import { TileRow } from '../../components/TileRow';
 import { selectCategoryStores } from '../../storeDirectorySelectors';
 import { CategoryStoresListHeader } from '../../stores/lists/CategoryStoresListHeader';
 import { useAllStoresOnPress } from '../../stores/lists/storeListHooks';
@@ -105,14 +106,12 @@ export function CategoryStoresList({
       />
     );
   return (
-    <FlatList
-      horizontal
+    <TileRow
       testID={origin}
       data={stores}
       keyExtractor={({ name, website, id }) => `${name}${website}${id}`}
       renderItem={renderItem}
       initialNumToRender={circularStoreBadge ? 5 : 3}
-      maxToRenderPerBatch={2}
       windowSize={2}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={circularStoreBadge ? styles.logos : styles.tiles}

@@ -1,6 +1,7 @@
-import { Animated, FlatList, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { GUTTER } from '@/components/page/frame';
+import { TileRow } from '../../components/TileRow';
 import { useScaleIn } from '../../stores/lists/HorizontalStoreBadgeList';
 import { HorizontalStoresListHeader } from '../../stores/lists/HorizontalStoresListHeader';
 import { GiftCardStoreBadge } from '../../stores/tiles/GiftCardStoreBadge';
@@ -36,14 +37,12 @@ export function HorizontalGiftCardStoresList({ stores, viewAllPressed, shouldSho
         shouldShowViewAll={shouldShowViewAll}
         viewAllPressed={viewAll}
       />
-      <FlatList
-        horizontal
+      <TileRow
         testID={pressedFrom}
         data={stores}
         keyExtractor={({ name, website, id }) => `${name}${website}${id}`}
         renderItem={({ item }) => <GiftCardStoreBadge gitcardStore={item} category="1" {...tile} />}
         initialNumToRender={3}
-        maxToRenderPerBatch={2}
         windowSize={2}
         showsHorizontalScrollIndicator={false}
         viewabilityConfig={viewabilityConfig}

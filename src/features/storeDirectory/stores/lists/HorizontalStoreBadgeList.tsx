@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import {
   Animated,
   Easing,
-  FlatList,
   type FlatListProps,
   Platform,
   type StyleProp,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { GUTTER } from '@/components/page/frame';
+import { TileRow } from '../../components/TileRow';
 import type { Store } from '../../types';
 import { roundLogoOf } from '../storeHelpers';
 import { CircularBrandItem } from '../tiles/CircularBrandItem';
@@ -109,14 +109,12 @@ export function HorizontalStoreBadgeList(props: HorizontalStoreBadgeListProps) {
         headerTextProps={props.headerTextProps}
         containerStyle={props.headerContainerStyle}
       />
-      <FlatList
-        horizontal
+      <TileRow
         data={stores.filter(roundLogoOf)}
         keyExtractor={({ name, website, id }) => `${name}${website}${id}`}
         renderItem={renderItem}
         // As many as are in sight.
         initialNumToRender={showCircularStoreBadge ? 5 : 3}
-        maxToRenderPerBatch={3}
         windowSize={3}
         showsHorizontalScrollIndicator={false}
         viewabilityConfig={props.viewabilityConfig}
