@@ -126,6 +126,20 @@ test('a store with an app of its own leads a member there', async ({ page }) => 
 test.describe('where cards aren’t issued on the way', () => {
   test.use({ serverOptions: { flags: { mobile_4440_ac_vc_auto: false } } });
 
+  test('a press right after a reload waits for the shopper’s card instead of offering one', async ({
+    page,
+  }) => {
+    await openShop(page, shoppers.ava);
+    let letThrough = () => {};
+    const isPressed = new Promise<void>((resolve) => (letThrough = resolve));
+    await page.route('**/v1/cohorts*', (call) => isPressed.then(() => call.continue()));
+    await page.reload();
+    const opened = page.context().waitForEvent('page');
+    await (await storeIn(page, 'featured', 'Tinker Town')).click();
+    letThrough();
+    await expect(await opened).toHaveURL(/from=vorpla/);
+  });
+
   test('a shopper without a card is offered one', async ({ page }) => {
     await openShop(page, shoppers.dan);
     await (await storeIn(page, 'featured', 'Tinker Town')).click();

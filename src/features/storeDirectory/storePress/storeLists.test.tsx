@@ -1,6 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getRemoteConfigSuccess, getStoresSuccess, loadFirstHomeData } from '../storeDirectoryActions';
+import {
+  getRemoteConfigSuccess,
+  getStoresSuccess,
+  getUnderwriting,
+  loadFirstHomeData,
+} from '../storeDirectoryActions';
 import { httpClient } from '@/core/http/client';
+import { vorplaCardDetailsRequest } from '@/features/inStore/inStoreActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { hasRoute } from '@/navigation/routes/routeTree';
 import { loseRequests } from '@/testing/brokenLine';
@@ -191,6 +197,10 @@ describe('a press before the start knows the cohorts', () => {
 
   test('takes a member’s road once they have come, and only the last press does', async () => {
     const navigation = await pressEarly('saltmarsh', 'amazon');
+    await waitFor(() => expect(app.store.getState().storeDirectorySlice.fetchedUserCohortsOnce).toBe(true));
+    // This store takes the card, which the tabs ask about later still.
+    expect(navigation.getCurrentRoute()?.name).not.toBe('OpenStoreAppStack');
+    act(() => [getUnderwriting(), vorplaCardDetailsRequest()].forEach((ask) => app.store.dispatch(ask)));
     await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ screen: 'AppToApp' }));
     expect(opened()).toEqual([]);
   });

@@ -204,6 +204,9 @@ function onlineRoad(press: StorePress, shopper: PressingShopper): Road {
     : { to: 'signedInSite', website: store.website };
 }
 
+/** Whether the road to a store differs for who has the card. */
+export const hangsOnCard = (store: Store) => store.store_type === 'affiliate' || !!store.is_vc;
+
 const roadsByType = { giftcard: giftCardRoad, affiliate: partnerRoad, online: onlineRoad };
 
 export function roadOf(press: StorePress, shopper: PressingShopper): Road {
