@@ -3,7 +3,7 @@ import type { ReadBackEnd, RouteSamples } from '@/navigation/routes/types';
 import type { routes } from './routes';
 
 const readStore = async (read: ReadBackEnd) =>
-  (await read<Store[]>('/store-directory/v4/stores?search-term=amazon'))[0];
+  (await read<{ results: Store[] }>('/store-directory/v4/stores?search-term=amazon')).results[0];
 
 export const samples: RouteSamples<typeof routes> = {
   AppToApp: async (read) => ({ store: await readStore(read) }),

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { captureException } from '@/platform/crashReporting';
+import { startAddress } from '@/platform/startAddress';
 import {
   useIsAGuestUser,
   useIsSimpleSignupUser,
@@ -11,6 +12,9 @@ import { getShouldShowVCTab, setShouldShowVCTab } from '@/features/inStore/cardS
 import { selectCards, selectUserCPMs } from '@/features/inStore/inStoreSelectors';
 import { selectUnderwriting } from '@/features/storeDirectory/storeDirectorySelectors';
 import { shouldShowVirtualCardTab } from '@/features/virtualCardManagement/cardDecisionRules';
+
+/** An address within the tab leads nowhere unless the tab is there before the decision is. */
+const isAskedFor = !!startAddress?.startsWith('/virtual-card');
 
 /** Whether this shopper gets the card tab. The last answer is kept, so that the tab doesn't come late at each start. */
 export function useShowVorplaCard(): boolean {
@@ -45,5 +49,5 @@ export function useShowVorplaCard(): boolean {
     if (isSure) setShouldShowVCTab(isShown).catch(captureException);
   }, [isShown, isSure]);
 
-  return isSure ? isShown : isCached || isShown;
+  return isSure ? isShown : isCached || isAskedFor || isShown;
 }
