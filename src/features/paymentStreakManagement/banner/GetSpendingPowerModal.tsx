@@ -28,7 +28,7 @@ export function GetSpendingPowerModal({ isVisible, onModalClose, onContinueAddin
         />
       }
     >
-      <ColoredRocketIcon style={{ width: 60, height: 60 }} />
+      <ColoredRocketIcon iconWidth={60} iconHeight={60} />
       <VorplaTextV2 dynamicType="Title2" accessibilityRole="header">
         {heading}
       </VorplaTextV2>
