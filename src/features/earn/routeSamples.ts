@@ -1,4 +1,14 @@
+import type { Store } from '@/features/storeDirectory/types';
 import type { RouteSamples } from '@/navigation/routes/types';
 import type { routes } from './routes';
 
-export const samples: RouteSamples<typeof routes> = {};
+const cashback_program = {
+  cashback_rate: 5,
+  is_up_to: true,
+  eligibility_and_exclusion_note: '<p>Not on gift cards.</p>',
+  commission_confirmation_delta: 45,
+};
+
+export const samples: RouteSamples<typeof routes> = {
+  StoreCashbackBottomSheet: { store: { id: 1, name: 'Northfold Outfitters', cashback_program } as Store },
+};

@@ -1,4 +1,3 @@
-import type { MarketPlaceProduct, ProductStore } from '@/features/storeDirectory/products/productTypes';
 import type { Store } from '@/features/storeDirectory/types';
 import type { Inside, RouteRow } from '@/navigation/routes/types';
 import type { EarnOffer, UserCoordinates, WaysToEarnItem } from './types';
@@ -24,12 +23,9 @@ declare global {
       // In `ProtectedMainStack`
       ReceiptScanner: { offer: EarnOffer; userCoordinates: UserCoordinates };
       StoreCashbackBottomSheet: {
-        store: Store | ProductStore;
-        product?: MarketPlaceProduct;
-        /** Shown unless false. */
-        showShopNowButton?: boolean;
-        /** For the events of the store press that the button makes. */
-        eventData?: { location?: string; category?: string };
+        store: Store;
+        /** Its button. Whoever opens the sheet opens the store: the way there may need sheets that outlive this one. */
+        onShopNow?: () => void;
       };
     }
   }
@@ -51,4 +47,15 @@ export const routes = [
     },
   },
   { name: 'CashbackStack', in: ['Shop'], stack: { first: 'CashbackOffers' } },
+  {
+    name: 'StoreCashbackBottomSheet',
+    in: ['ProtectedMainStack'],
+    load: () => import('./cashback/StoreCashbackModal').then((module) => module.StoreCashbackModal),
+    options: {
+      headerShown: false,
+      presentation: 'transparentModal',
+      animation: 'none',
+      contentStyle: { backgroundColor: 'transparent' },
+    },
+  },
 ] satisfies RouteRow[];

@@ -92,9 +92,12 @@ export function useStoreNavigation(
 
   /** The badge on a round logo: the store's cashback, else its offers. */
   function handleOnPressBadge(store: Store, options: StorePressOptions = {}) {
-    const { location, category } = options;
+    const { location } = options;
     if (hasCashback && store.cashback_program && hasRoute('StoreCashbackBottomSheet')) {
-      navigation.navigate('StoreCashbackBottomSheet', { store, eventData: { location, category } });
+      navigation.navigate('StoreCashbackBottomSheet', {
+        store,
+        onShopNow: () => handleStoreNavigation(store, options),
+      });
     } else if (activeOfferOf(store)) {
       logOfferPress(store, currentPage(), location);
       void show({ sheet: 'offers', press: { ...options, store, place } });

@@ -130,14 +130,13 @@ function BannerRow(props: StoreBadgeProps) {
 }
 
 function LargeCard(props: StoreBadgeProps) {
-  const { item, pressedFrom, category, onPress, style } = props;
+  const { item, onPress, style } = props;
   const navigation = useNavigation();
   const cashback = useCashbackEnabled() ? item.cashback_program : null;
   const explainCashback = () =>
     navigation.navigate('StoreCashbackBottomSheet', {
       store: item,
-      showShopNowButton: true,
-      eventData: { location: pressedFrom, category },
+      onShopNow: onPress,
     });
   return (
     <View style={[styles.largeCard, style]}>

@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { HtmlRenderView } from '@/components/html/HtmlRenderView';
+import { CashbackIcon } from '@/components/icons/CashbackIcon';
+import { PageButton } from '@/components/page/PageButton';
+import { Section } from '@/components/page/Section';
+import { Sheet } from '@/components/page/Sheet';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { CashbackChip } from '@/features/storeDirectory/stores/tiles/CashbackChip';
+import { StoreLogo } from '@/features/storeDirectory/stores/tiles/StoreLogo';
+import { useRouteParams } from '@/navigation/routes/hooks';
+
+const item = 'cashback_modal';
+
+/** What a store gives back, when, and what the shopper has to do for it. */
+export function StoreCashbackModal() {
+  const navigation = useNavigation();
+  const { store, onShopNow } = useRouteParams<'StoreCashbackBottomSheet'>();
+  const { id: storeId, name: storeName, cashback_program: program } = store;
+  const [isVisible, setVisible] = useState(true);
+  const wantsToShop = useRef(false);
+  useEffect(() => {
+    GAEventCatalog.Cashback.CashbackModalSeen({ item, storeId, storeName });
+  }, [storeId, storeName]);
+
+  function shop() {
+    wantsToShop.current = true;
+    setVisible(false);
+  }
+
+  function leave() {
+    navigation.goBack();
+    GAEventCatalog.Cashback.CashbackModalClosed({ item, storeId, storeName });
+    if (wantsToShop.current) onShopNow?.();
+  }
+
+  const title = i18n.t('cashback.modalInfo.cashbackAt', { storeName });
+  return (
+    <Sheet
+      testID="cashback-sheet"
+      isVisible={isVisible}
+      title={title}
+      isTitleHidden
+      onClose={() => setVisible(false)}
+      onModalHide={leave}
+      foot={onShopNow && <PageButton title={i18n.t('cashback.modalInfo.shopNow')} onPress={shop} />}
+    >
+      <View style={styles.top}>
+        <View style={styles.pictures}>
+          <CashbackIcon width={72} height={72} />
+          <View style={styles.logo}>
+            <StoreLogo store={store} size={72} />
+          </View>
+        </View>
+        <VorplaTextV2 dynamicType="Title2" accessibilityRole="header" style={styles.title}>
+          {title}
+        </VorplaTextV2>
+        <CashbackChip cashback={program?.cashback_rate} isUpTo={program?.is_up_to} />
+      </View>
+      <HtmlRenderView content={program?.eligibility_and_exclusion_note} baseStyle={styles.note} />
+      <Section title={i18n.t('cashback.modalInfo.whenYoullEarnCashback')}>
+        <VorplaTextV2 dynamicType="Body">
+          {i18n.t('cashback.modalInfo.whenYoullEarnCashbackDescription', {
+            commission_confirmation_delta: program?.commission_confirmation_delta ?? '',
+          })}
+        </VorplaTextV2>
+      </Section>
+      <Section title={i18n.t('cashback.modalInfo.howIsCashbackCalculated')}>
+        <VorplaTextV2 dynamicType="Body">
+          {i18n.t('cashback.modalInfo.howIsCashbackCalculatedDescription')}
+        </VorplaTextV2>
+      </Section>
+      <Section title={i18n.t('cashback.modalInfo.howToEarnCashback')}>
+        {([1, 2, 3] as const).map((step) => {
+          const text = i18n.t(`cashback.modalInfo.howToEarnCashbackItem${step}`);
+          const cut = text.indexOf(':') + 1;
+          return (
+            <VorplaTextV2 key={step} dynamicType="Body">
+              <VorplaTextV2
+                dynamicType="Body"
+                fontWeight="medium"
+              >{`${step}. ${text.slice(0, cut)}`}</VorplaTextV2>
+              {text.slice(cut)}
+            </VorplaTextV2>
+          );
+        })}
+      </Section>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { alignItems: 'center', gap: Spacing.EIGTH },
+  // Reversed, so that the logo lies over the coin.
+  pictures: { flexDirection: 'row-reverse' },
+  logo: { marginRight: -Spacing.SIXTEEN },
+  title: { textAlign: 'center' },
+  note: { fontSize: 13, lineHeight: 18 },
+});
