@@ -29,7 +29,7 @@ const categoryNames = Object.fromEntries(
   }),
 );
 
-const ssnContent = (title: string, subTitle: string, body: [title: string, subTitle: string][]) => ({
+export const ssnContent = (title: string, subTitle: string, body: [title: string, subTitle: string][]) => ({
   learnMore: {
     bottomSheet: { title, subTitle, body: body.map(([head, text]) => ({ title: head, subTitle: text })) },
   },

@@ -13,7 +13,9 @@ const path = '/v5/shopper/auth/plaid-identity';
 /** Sessions and tokens of the made-up partner that end so stand for somebody else's face or account. */
 function settle(shopper: Shopper, proof: string): boolean {
   const isVerified = !proof.endsWith('-refused');
-  shopper.identityCheck = isVerified ? 'verified' : 'failed';
+  // The first refusal leaves one more try.
+  const refused = shopper.identityCheck === 'required' ? 'pending' : 'failed';
+  shopper.identityCheck = isVerified ? 'verified' : refused;
   return isVerified;
 }
 

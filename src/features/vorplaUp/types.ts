@@ -48,3 +48,6 @@ export type PlaidIdentityVerifyAnswer = { verified?: boolean; accounts?: Payment
 
 export type PlaidConsentBody = { is_user_consented: boolean; service: 'plaid-id-verification' };
 export type PlaidConsentAnswer = { plaid_link_token?: string; service?: string };
+
+type Explanation = { title?: string; subTitle?: string };
+export type VerifySSNModalContent = { learnMore?: { bottomSheet?: Explanation & { body?: Explanation[] } } };

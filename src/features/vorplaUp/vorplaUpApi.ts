@@ -35,3 +35,7 @@ export const joinVorplaUp = () => post(PATH);
 
 export const vorplaUpMembershipDetail = async () =>
   (await get<VorplaUpMembershipHistory>('/v2/shopper/vorpla-up/history')).data;
+
+/** The SSN of the account, whatever the programme. */
+export const postSSNDetails = (body: { ssn: string }) =>
+  post('/v5/shopper/auth/ssn', body, accept(http.StatusOK, http.StatusAccepted));

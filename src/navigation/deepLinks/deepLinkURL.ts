@@ -96,6 +96,7 @@ const ALWAYS_KEPT: (keyof typeof DeepLinkURL)[] = [
   'giveaways',
   'orders',
   'paymentMethods',
+  'ssnVerification',
   'giveawayVerified',
   'cashbackLink',
 ];

@@ -295,6 +295,9 @@ const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
     // Only a full account has them: the link waits for it.
     return isGuestOrSimpleSignup ? undefined : account('PaymentMethods');
   }
+  if (carries(link, 'ssnVerification')) {
+ return isGuestOrSimpleSignup ? undefined : follow({ kind: 'open', path: ['VorplaUp', 'VerifySSN'] });
+}
   if (carries(link, 'security')) return account('Security');
   // Whoever is signed in has done what these links are for.
   return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;

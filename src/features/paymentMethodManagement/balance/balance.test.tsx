@@ -7,11 +7,6 @@ import * as actions from '../paymentMethodActions';
 import * as api from '../paymentMethodsApi';
 import { AddVorplaBalanceScreen } from './AddVorplaBalanceScreen';
 
-jest.mock('@/navigation/routes/useHasRoute', () => ({
-  ...jest.requireActual('@/navigation/routes/useHasRoute'),
-  useHasRoute: () => true,
-}));
-
 let app: TestStore;
 let mends: (() => void)[];
 let card: string;

@@ -2,9 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
-import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { showError } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import {
   setSbConfirmationBottomSheetVisible,
@@ -13,7 +11,6 @@ import {
 } from '@/features/menu/menuSlice';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { isBankAccount } from '../accountTypeHelpers';
 import { createVorplaBalanceLoadIntentRequest } from '../paymentMethodActions';
 import { selectAvailableSchedPaymentMethods } from '../paymentMethodSelectors';
@@ -24,7 +21,6 @@ import { canLoadBalance, checkLoadAmount } from './balanceHelpers';
 export function useBalanceLoad(cents: number) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const canVerify = useHasRoute('VerifySSN');
   const isGuest = useIsAGuestUser();
   const config = useAppSelector((state) => state.paymentMethodManagement.vorplaBalanceConfiguration);
   const payable = useAppSelector(selectAvailableSchedPaymentMethods);
@@ -64,7 +60,6 @@ export function useBalanceLoad(cents: number) {
       if (isComplete) confirm();
       return;
     }
-    if (!canVerify) return showError(i18n.t('vorplaBalanceView.ssnNeeded'));
     navigation.navigate('VerifySSN', {
       isRequired: true,
       onSuccess: () => {

@@ -2,9 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { TouchableOpacity } from 'react-native';
 import {
   createLink,
-  type LinkEventMetadata,
   type LinkResult,
-  onLinkEvent,
   openLink,
 } from '@/platform/bankLink';
 import { captureException } from '@/platform/crashReporting';
@@ -17,6 +15,7 @@ import { getPlaidIdentityVerifyRequest } from '@/features/vorplaUp/plaidIdentity
 import type { PlaidIdentityVerifyAnswer } from '@/features/vorplaUp/types';
 import { RouteNames } from '@/navigation/routeNames';
 import { NavigationService } from '@/navigation/service';
+import { logLinkEvents } from '../bankLink/logLinkEvents';
 import { showLinkFailure } from '../bankLink/showLinkFailure';
 import { useNewBankAsDefault } from '../bankLink/useNewBankAsDefault';
 import { getBankProviderConfig, postBankItem } from '../paymentMethodActions';
@@ -40,21 +39,6 @@ type Props = {
   setNoDefaultScheduledPaymentAccount?: boolean;
 };
 
-const describeEvent = (metadata: LinkEventMetadata) => ({
-  errorCode: metadata.error_code ?? '',
-  errorMessage: metadata.error_message ?? '',
-  errorType: metadata.error_type ?? '',
-  exitStatus: metadata.exit_status ?? '',
-  institutionId: metadata.institution_id ?? '',
-  institutionName: metadata.institution_name ?? '',
-  institutionSearchQuery: metadata.institution_search_query ?? '',
-  linkSessionId: metadata.link_session_id ?? '',
-  mfaType: metadata.mfa_type ?? '',
-  requestId: metadata.request_id ?? '',
-  selection: metadata.selection ?? '',
-  timestamp: metadata.timestamp ?? '',
-  viewName: metadata.view_name ?? '',
-});
 
 /** Makes what it wraps the button that links a bank account. The view may be gone when the link is done. */
 export function PlaidView({
@@ -86,9 +70,7 @@ export function PlaidView({
 
   useEffect(
     () =>
-      onLinkEvent((eventName, metadata) =>
-        GAEventCatalog.PaymentMethodManagement.Plaid.Event(eventName, describeEvent(metadata)),
-      ),
+      logLinkEvents(),
     [],
   );
 

@@ -1,3 +1,5 @@
+import type { LocaleKeyed } from '@/core/i18n/contentTexts';
+import type { VerifySSNModalContent } from '@/features/vorplaUp/types';
 /** Texts by locale tag ("en-US"), or one for all. */
 export type ByLocale<T> = Record<string, T | undefined>;
 
@@ -25,6 +27,7 @@ export type AdminDashConfig = {
     /** Milliseconds between two checks whether this version may run. */
     foreground?: number;
   };
+  verifySSNModalContentWebBank?: LocaleKeyed<VerifySSNModalContent>;
   /** By the deal's name, then by its variant. */
   dailyDealsContentCard?: Record<string, Record<string, DailyDeal | undefined> | undefined>;
   singleProductCollectionRowOneInfo?: ProductRowInfo;

@@ -5,15 +5,14 @@ import { useIsAGuestUser, usePlaidIdentityFeature } from '@/core/flags/featureFl
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { PlaidInterstitialBottomSheet } from '@/features/paymentMethodManagement/bankLink/PlaidInterstitialBottomSheet';
+import { PlaidIdentityVerificationBottomSheet } from '@/features/vorplaUp/identityCheck/PlaidIdentityVerificationBottomSheet';
 import {
   getPlaidIdentityBankProviderRequest,
   getPlaidIdentityStatusRequest,
 } from '@/features/vorplaUp/plaidIdentitySlice';
 import { getVorplaUpStatusRequest } from '@/features/vorplaUp/vorplaUpActions';
-import { hasRoute } from '@/navigation/routes/routeTree';
 
 /** What follows either way of showing who one is. */
 function useVerdict() {
@@ -28,11 +27,7 @@ function useVerdict() {
     },
     tell(isVerified: boolean) {
       const screen = isVerified ? 'IdentityVerificationSuccess' : 'IdentityVerificationFailure';
-      const text = i18n.t(isVerified ? 'storeDirectory.identity.verified' : 'storeDirectory.identity.failed');
-      runAfterInteractions(() => {
-        if (hasRoute(screen)) navigation.navigate('PlaidIdentityStack', { screen });
-        else dispatch(setGlobalSnackBar({ text }));
-      });
+      runAfterInteractions(() => navigation.navigate('PlaidIdentityStack', { screen }));
     },
   };
 }
@@ -65,4 +60,16 @@ export function IdentityByBankPrompt({ onClose }: { onClose: () => void }) {
       onPlaidVerified={onPlaidVerified}
     />
   );
+}
+
+/** By an ID and the camera. Who is sent here was stopped while paying: the banner says why. */
+export function IdentityByIdPrompt({ onClose }: { onClose: () => void }) {
+  const verdict = useVerdict();
+  const finish = (isVerified: boolean) => {
+    onClose();
+    runAfterInteractions(() => verdict.reload(isVerified));
+    if (!isVerified) verdict.tell(false);
+    GAEventCatalog.PlaidIdentityVerification[isVerified ? 'Success' : 'Failure']();
+  };
+  return <PlaidIdentityVerificationBottomSheet showBanner onClose={onClose} onSuccess={() => finish(true)} onFailure={() => finish(false)} />;
 }
