@@ -18,7 +18,10 @@ test('an SSN is refused, then accepted, and the load of the balance goes on', as
   await page.route(/shopper\/profile/, async (route) => {
     const response = await route.fetch();
     const json = await response.json();
-    await route.fulfill({ response, json: sent.length < 2 ? { ...json, ssn_collection_status: 'not_collected' } : json });
+    await route.fulfill({
+      response,
+      json: sent.length < 2 ? { ...json, ssn_collection_status: 'not_collected' } : json,
+    });
   });
   await signIn(page, shoppers.ava);
   await page.getByTestId('accountTab').click();
@@ -41,7 +44,9 @@ test('an SSN is refused, then accepted, and the load of the balance goes on', as
   await page.getByTestId('close-ssn-result').click();
   await expect(button(page, 'Pay $25.00')).toBeVisible();
   expect(sent).toEqual([{ ssn: '219090000' }, { ssn: '219099999' }]);
-  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, location.href, document.body.innerHTML]));
+  const kept = await page.evaluate(() =>
+    JSON.stringify([localStorage, sessionStorage, location.href, document.body.innerHTML]),
+  );
   expect(kept).not.toMatch(/219-?09-?(0000|9999)/);
 });
 

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openLink } from '@/platform/bankLink';
 import { requestPermission } from '@/platform/permissions';
 import { httpClient } from '@/core/http/client';
@@ -9,8 +9,15 @@ import { PlaidIdentityVerificationBottomSheet } from './identityCheck/PlaidIdent
 import { VerificationSSNResponseModal } from './ssn/ssnDialogs';
 import { VerifySSN } from './ssn/VerifySSN';
 
-jest.mock('@/platform/bankLink', () => ({ ...jest.requireActual('@/platform/bankLink'), createLink: jest.fn(), openLink: jest.fn() }));
-jest.mock('@/platform/permissions', () => ({ ...jest.requireActual('@/platform/permissions'), requestPermission: jest.fn() }));
+jest.mock('@/platform/bankLink', () => ({
+  ...jest.requireActual('@/platform/bankLink'),
+  createLink: jest.fn(),
+  openLink: jest.fn(),
+}));
+jest.mock('@/platform/permissions', () => ({
+  ...jest.requireActual('@/platform/permissions'),
+  requestPermission: jest.fn(),
+}));
 jest.setTimeout(40_000);
 
 const soon = { timeout: 10_000 };
@@ -29,15 +36,18 @@ test('only a full SSN that was typed twice is sent, and two presses use one atte
     return config;
   });
   renderWithWrappers(<VerifySSN />, app, { params: { isVorplaUp: true } });
-  const person = { first_name: 'Daniel', last_name: 'Fox', dob: '01/02/1990' };
+  const person = { first_name: 'Dan', last_name: 'Fox', dob: '09/09/1999' };
   const send = (ssn: string, confirm_ssn = ssn) => {
-    for (const [name, text] of Object.entries({ ...person, ssn, confirm_ssn })) fireEvent.changeText(screen.getByTestId(name), text);
+    for (const [name, text] of Object.entries({ ...person, ssn, confirm_ssn }))
+      fireEvent.changeText(screen.getByTestId(name), text);
     fireEvent(screen.getByTestId('confirm_ssn'), 'submitEditing');
   };
   send('21909000');
   expect(screen.getByText('Check the 9 digits of your SSN')).toBeTruthy();
   send('219090002', '219090003');
   expect(screen.getByText('The two numbers don’t match')).toBeTruthy();
+  // The first drawing is slow: let connections that went idle meanwhile close.
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 100)));
   send(' 219-09-0002', '219090002');
   send('219090002');
   await screen.findByText(/no attempts left. Contact support/, {}, soon);
@@ -71,19 +81,31 @@ describe('the check of an ID', () => {
     jest.mocked(requestPermission).mockResolvedValue(camera);
     const told: string[] = [];
     renderWithWrappers(
-      <PlaidIdentityVerificationBottomSheet onClose={jest.fn()} onSuccess={() => told.push('success')} onFailure={() => told.push('failure')} />,
+      <PlaidIdentityVerificationBottomSheet
+        onClose={jest.fn()}
+        onSuccess={() => told.push('success')}
+        onFailure={() => told.push('failure')}
+      />,
       app,
     );
     return told;
   }
-  const goOn = async () => fireEvent.press(await screen.findByText('Continue', {}, soon));
-  const consented = () => waitForState(app, (state) => state.plaidIdentitySlice.isFetchingPlaidVerificationConsent === 'done');
+  async function goOn() {
+    const button = await screen.findByText('Continue', {}, soon);
+    await act(async () => fireEvent.press(button));
+  }
+  const consented = () =>
+    waitForState(app, (state) => state.plaidIdentitySlice.isFetchingPlaidVerificationConsent === 'done');
 
   test.each([
     ['session', 'success'],
     ['session-refused', 'failure'],
   ])('asks again for a consent that failed, and "%s" ends in %s', async (linkSessionId, outcome) => {
-    jest.mocked(openLink).mockImplementation(({ onSuccess }) => onSuccess({ publicToken: '', metadata: { linkSessionId, accounts: [] } }));
+    jest
+      .mocked(openLink)
+      .mockImplementation(({ onSuccess }) =>
+        onSuccess({ publicToken: '', metadata: { linkSessionId, accounts: [] } }),
+      );
     const mend = loseRequests(/consent/);
     const told = open('granted');
     await screen.findByText(/didn’t go through/, {}, soon);

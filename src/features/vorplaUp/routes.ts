@@ -46,7 +46,23 @@ declare global {
 export const routes = [
   { name: 'VorplaUp', in: ['ProtectedMainStack'], stack: { borrows: [...bankScreens, ...addMethodScreens] } },
   { name: 'PlaidIdentityStack', in: ['ProtectedMainStack'], stack: {} },
-  { name: 'VerifySSN', in: ['VorplaUp'], load: () => import('./ssn/VerifySSN').then((m) => m.VerifySSN), path: 'verify-ssn', options: { headerShown: false } },
-  { name: 'IdentityVerificationSuccess', in: ['PlaidIdentityStack'], load: () => import('./identityCheck/resultScreens').then((m) => m.IdentityVerificationSuccess), options: { headerShown: false } },
-  { name: 'IdentityVerificationFailure', in: ['PlaidIdentityStack'], load: () => import('./identityCheck/resultScreens').then((m) => m.IdentityVerificationFailure), options: { headerShown: false } },
+  {
+    name: 'VerifySSN',
+    in: ['VorplaUp'],
+    load: () => import('./ssn/VerifySSN').then((m) => m.VerifySSN),
+    path: 'verify-ssn',
+    options: { headerShown: false },
+  },
+  {
+    name: 'IdentityVerificationSuccess',
+    in: ['PlaidIdentityStack'],
+    load: () => import('./identityCheck/resultScreens').then((m) => m.IdentityVerificationSuccess),
+    options: { headerShown: false },
+  },
+  {
+    name: 'IdentityVerificationFailure',
+    in: ['PlaidIdentityStack'],
+    load: () => import('./identityCheck/resultScreens').then((m) => m.IdentityVerificationFailure),
+    options: { headerShown: false },
+  },
 ] satisfies RouteRow[];

@@ -296,8 +296,8 @@ const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
     return isGuestOrSimpleSignup ? undefined : account('PaymentMethods');
   }
   if (carries(link, 'ssnVerification')) {
- return isGuestOrSimpleSignup ? undefined : follow({ kind: 'open', path: ['VorplaUp', 'VerifySSN'] });
-}
+    return isGuestOrSimpleSignup ? undefined : follow({ kind: 'open', path: ['VorplaUp', 'VerifySSN'] });
+  }
   if (carries(link, 'security')) return account('Security');
   // Whoever is signed in has done what these links are for.
   return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;

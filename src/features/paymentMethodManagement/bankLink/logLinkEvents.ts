@@ -18,4 +18,7 @@ const describeEvent = (metadata: LinkEventMetadata) => ({
 });
 
 /** Logs what happens in the partner's screens, until what it answers is called. */
-export const logLinkEvents = () => onLinkEvent((eventName, metadata) => GAEventCatalog.PaymentMethodManagement.Plaid.Event(eventName, describeEvent(metadata)));
+export const logLinkEvents = () =>
+  onLinkEvent((eventName, metadata) =>
+    GAEventCatalog.PaymentMethodManagement.Plaid.Event(eventName, describeEvent(metadata)),
+  );

@@ -1,10 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { TouchableOpacity } from 'react-native';
-import {
-  createLink,
-  type LinkResult,
-  openLink,
-} from '@/platform/bankLink';
+import { createLink, type LinkResult, openLink } from '@/platform/bankLink';
 import { captureException } from '@/platform/crashReporting';
 import { uuidv4 } from '@/platform/crypto';
 import { ConfigMap } from '@/core/config/configMap';
@@ -39,7 +35,6 @@ type Props = {
   setNoDefaultScheduledPaymentAccount?: boolean;
 };
 
-
 /** Makes what it wraps the button that links a bank account. The view may be gone when the link is done. */
 export function PlaidView({
   token,
@@ -68,11 +63,7 @@ export function PlaidView({
     if (verified) handOver(verified);
   }, [verified]);
 
-  useEffect(
-    () =>
-      logLinkEvents(),
-    [],
-  );
+  useEffect(() => logLinkEvents(), []);
 
   const offerAsDefault = useNewBankAsDefault({
     schedDefaultPaymentMethod,

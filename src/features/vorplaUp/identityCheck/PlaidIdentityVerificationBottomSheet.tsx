@@ -29,7 +29,12 @@ export function PlaidIdentityVerificationBottomSheet({ onClose, onSuccess, onFai
         isVisible
         title={i18n.t('plaidIdentityVerificationCameraDeniedContent.title')}
         onClose={onClose}
-        foot={<PageButton title={i18n.t('plaidIdentityVerificationCameraDeniedContent.openSettings', { platform })} onPress={onAppSettingsPress} />}
+        foot={
+          <PageButton
+            title={i18n.t('plaidIdentityVerificationCameraDeniedContent.openSettings', { platform })}
+            onPress={onAppSettingsPress}
+          />
+        }
       >
         <VorplaTextV2 dynamicType="Body" color="info">
           {i18n.t('plaidIdentityVerificationCameraDeniedContent.description', { platform })}
@@ -48,16 +53,26 @@ export function PlaidIdentityVerificationBottomSheet({ onClose, onSuccess, onFai
       foot={
         <>
           <FormStatus text={check.hasFailed ? i18n.t('plaidIdentityVerificationBottomSheet.error') : ''} />
-          <PageButton title={i18n.t('plaidIdentityVerificationBottomSheet.continue')} isLoading={check.isBusy} onPress={check.onContinuePress} />
+          <PageButton
+            title={i18n.t('plaidIdentityVerificationBottomSheet.continue')}
+            isLoading={check.isBusy}
+            onPress={check.onContinuePress}
+          />
         </>
       }
     >
       <View style={styles.picture}>
         <FaceRecognition width={140} />
       </View>
-      {showBanner ? <Alert color="info" subTitle={i18n.t('plaidIdentityVerificationBottomSheet.bannerText')} /> : null}
-      <VorplaTextV2 dynamicType="Title2" accessibilityRole="header">{title}</VorplaTextV2>
-      <VorplaTextV2 dynamicType="Body" color="info">{i18n.t('plaidIdentityVerificationBottomSheet.description')}</VorplaTextV2>
+      {showBanner ? (
+        <Alert color="info" subTitle={i18n.t('plaidIdentityVerificationBottomSheet.bannerText')} />
+      ) : null}
+      <VorplaTextV2 dynamicType="Title2" accessibilityRole="header">
+        {title}
+      </VorplaTextV2>
+      <VorplaTextV2 dynamicType="Body" color="info">
+        {i18n.t('plaidIdentityVerificationBottomSheet.description')}
+      </VorplaTextV2>
       <Row icon="lock-outline" title={i18n.t('plaidIdentityVerificationBottomSheet.secure')} />
     </Sheet>
   );

@@ -19,7 +19,10 @@ import { getPlaidIdentityStatusRequest } from '../plaidIdentitySlice';
 function useBackToShop() {
   const navigation = useNavigation();
   return () =>
-    navigation.navigate('Protected', { screen: 'Shop', params: { screen: 'StoreDirectory', params: { scrollUp: false } } });
+    navigation.navigate('Protected', {
+      screen: 'Shop',
+      params: { screen: 'StoreDirectory', params: { scrollUp: false } },
+    });
 }
 
 export function IdentityVerificationSuccess() {
@@ -30,7 +33,11 @@ export function IdentityVerificationSuccess() {
   const only = accounts.length === 1 ? accounts[0] : undefined;
   const text = only
     ? i18n.t('plaidIdentity.verifiedSuccess.subTitleOneAccount', { bankName: only.institution_name })
-    : i18n.t(accounts.length ? 'plaidIdentity.verifiedSuccess.subTitleMultiAccount' : 'plaidIdentity.verifiedSuccess.subTitleNoAccount');
+    : i18n.t(
+        accounts.length
+          ? 'plaidIdentity.verifiedSuccess.subTitleMultiAccount'
+          : 'plaidIdentity.verifiedSuccess.subTitleNoAccount',
+      );
 
   const finish = () => {
     if (chosenToken) dispatch(setDefaultSchedPaymentAccountRequest(chosenToken));
@@ -39,13 +46,19 @@ export function IdentityVerificationSuccess() {
   };
   return (
     <Page hasTopEdge fsClass="fs-mask" foot={<PageButton title={i18n.t('done')} onPress={finish} />}>
-      <EmptyState picture={<SuccessCheck width={180} />} title={i18n.t('plaidIdentity.verifiedSuccess.title')} text={text} />
+      <EmptyState
+        picture={<SuccessCheck width={180} />}
+        title={i18n.t('plaidIdentity.verifiedSuccess.title')}
+        text={text}
+      />
       {only ? (
         <CheckBoxWithInput
           value={!!chosenToken}
           immediateUpdateOnValueChange
           onChange={(isTicked) => setChosenToken(isTicked ? only.token : undefined)}
-          contentText={i18n.t('plaidIdentity.verifiedSuccess.setBankAsDefault', { bankAccount: formattedHiddenShortCardNumber(only.account_short_id) })}
+          contentText={i18n.t('plaidIdentity.verifiedSuccess.setBankAsDefault', {
+            bankAccount: formattedHiddenShortCardNumber(only.account_short_id),
+          })}
         />
       ) : (
         accounts.map(({ token, institution_name, account_short_id }) => (
@@ -75,7 +88,11 @@ export function IdentityVerificationFailure() {
       foot={
         <>
           <PageButton title={i18n.t('ok')} onPress={backToShop} />
-          <PageButton kind="quiet" title={i18n.t('plaidIdentity.verifiedFailure.email')} onPress={() => sendMailToSupport().catch(captureException)} />
+          <PageButton
+            kind="quiet"
+            title={i18n.t('plaidIdentity.verifiedFailure.email')}
+            onPress={() => sendMailToSupport().catch(captureException)}
+          />
         </>
       }
     >

@@ -17,7 +17,8 @@ import {
 const askForConsent = () =>
   getPlaidVerificationConsentRequest({ is_user_consented: false, service: 'plaid-id-verification' });
 
-const checkCameraPermission = async () => (await requestPermission('camera').catch(captureException)) === 'granted';
+const checkCameraPermission = async () =>
+  (await requestPermission('camera').catch(captureException)) === 'granted';
 
 /** Consent, the camera, the partner's session, and the back end's verdict on it. */
 export function useIdCheck(onVerdict: (isVerified: boolean) => void) {
@@ -71,7 +72,11 @@ export function useIdCheck(onVerdict: (isVerified: boolean) => void) {
   return {
     isCameraDenied,
     isBusy: isBusy || consent === 'inProgress' || verifying === 'inProgress',
-    hasFailed: didNotOpen || consent === 'failed' || (consent === 'done' && !token) || (wasSent && verifying === 'failed'),
+    hasFailed:
+      didNotOpen ||
+      consent === 'failed' ||
+      (consent === 'done' && !token) ||
+      (wasSent && verifying === 'failed'),
     onContinuePress: () =>
       run(async () => {
         GAEventCatalog.PlaidIdentityVerification.BottomSheetContinuePressed();

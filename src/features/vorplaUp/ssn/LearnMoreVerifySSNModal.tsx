@@ -23,10 +23,22 @@ type Props = { isVisible: boolean; onClose: () => void; modalContent: VerifySSNM
 export function LearnMoreVerifySSNModal({ isVisible, onClose, modalContent }: Props) {
   const { title = '', subTitle, body } = modalContent.learnMore?.bottomSheet ?? {};
   return (
-    <Sheet isVisible={isVisible} title={title} onClose={onClose} foot={<PageButton title={i18n.t('ok')} onPress={onClose} />}>
-      <VorplaTextV2 dynamicType="Subhead" color="info">{subTitle}</VorplaTextV2>
+    <Sheet
+      isVisible={isVisible}
+      title={title}
+      onClose={onClose}
+      foot={<PageButton title={i18n.t('ok')} onPress={onClose} />}
+    >
+      <VorplaTextV2 dynamicType="Subhead" color="info">
+        {subTitle}
+      </VorplaTextV2>
       {(Array.isArray(body) ? body : []).map((point, index) => (
-        <Row key={index} icon={index ? 'lock' : 'thumb-up'} title={point.title ?? ''} subtitle={point.subTitle} />
+        <Row
+          key={index}
+          icon={index ? 'lock' : 'thumb-up'}
+          title={point.title ?? ''}
+          subtitle={point.subTitle}
+        />
       ))}
     </Sheet>
   );

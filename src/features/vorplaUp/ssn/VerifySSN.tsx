@@ -23,7 +23,14 @@ export function VerifySSN() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const stack = useStackNavigation<'VerifySSN'>();
-  const { isVorplaUp, isRequired, onSuccess, onClose, gestureEnabled, showAppTourAfterThis = false } = useRouteParams<'VerifySSN'>();
+  const {
+    isVorplaUp,
+    isRequired,
+    onSuccess,
+    onClose,
+    gestureEnabled,
+    showAppTourAfterThis = false,
+  } = useRouteParams<'VerifySSN'>();
   const modalContent = useVerifySSNModalContent(isVorplaUp);
   const [sheet, setSheet] = useState<'learnMore' | 'result'>();
   const [refusal, setRefusal] = useState<ReturnType<typeof refusalTextOf>>();
@@ -60,7 +67,9 @@ export function VerifySSN() {
     close();
     if (!refusal) onSuccess?.();
   };
-  const resultTitle = i18n.t(refusal ? 'modalContent.errorBottomSheetTitle' : 'modalContent.successBottomSheetTitle');
+  const resultTitle = i18n.t(
+    refusal ? 'modalContent.errorBottomSheetTitle' : 'modalContent.successBottomSheetTitle',
+  );
 
   return (
     <>
@@ -78,14 +87,26 @@ export function VerifySSN() {
           </>
         }
       >
-        <VorplaTextV2 dynamicType="Title2" accessibilityRole="header">{i18n.t('verifySSN.title')}</VorplaTextV2>
-        <VorplaTextV2 dynamicType="Body" color="info">{i18n.t(isRequired ? 'verifySSN.required' : 'verifySSN.text')}</VorplaTextV2>
+        <VorplaTextV2 dynamicType="Title2" accessibilityRole="header">
+          {i18n.t('verifySSN.title')}
+        </VorplaTextV2>
+        <VorplaTextV2 dynamicType="Body" color="info">
+          {i18n.t(isRequired ? 'verifySSN.required' : 'verifySSN.text')}
+        </VorplaTextV2>
         <VerifySSNForm form={form} />
         {modalContent.learnMore?.bottomSheet ? (
-          <Row icon="lock-outline" title={i18n.t('signupViewAuthV5.ssnCalloutHeading')} onPress={() => setSheet('learnMore')} />
+          <Row
+            icon="lock-outline"
+            title={i18n.t('signupViewAuthV5.ssnCalloutHeading')}
+            onPress={() => setSheet('learnMore')}
+          />
         ) : null}
       </Page>
-      <LearnMoreVerifySSNModal isVisible={sheet === 'learnMore'} onClose={hideSheet} modalContent={modalContent} />
+      <LearnMoreVerifySSNModal
+        isVisible={sheet === 'learnMore'}
+        onClose={hideSheet}
+        modalContent={modalContent}
+      />
       <Sheet
         isVisible={sheet === 'result'}
         title={resultTitle}

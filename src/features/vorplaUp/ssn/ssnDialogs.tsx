@@ -21,7 +21,11 @@ export function BackfillSSNModal({ onPositiveAction, onNegativeAction }: Actions
       headerSubTitle={i18n.t('backFillSSNModal.backfillModalDescription')}
       headerRightButtonProps={closeIcon(onNegativeAction)}
       onBackdropPress={onNegativeAction}
-      stackedButtonsProps={{ primaryAction: true, primaryActionTitle: i18n.t('verify'), primaryButtonOnPress: onPositiveAction }}
+      stackedButtonsProps={{
+        primaryAction: true,
+        primaryActionTitle: i18n.t('verify'),
+        primaryButtonOnPress: onPositiveAction,
+      }}
     />
   );
 }
@@ -76,7 +80,9 @@ export function VerificationSSNResponseModal({ verificationStatus, ...actions }:
   const hasPassed = outcome === outcomes.passed;
   return (
     <FocusModal
-      upperChildren={hasPassed ? null : <MaterialIcon name="error-outline" size={60} color={theme.colors.primary} />}
+      upperChildren={
+        hasPassed ? null : <MaterialIcon name="error-outline" size={60} color={theme.colors.primary} />
+      }
       upperChildrenStyle={{ alignItems: 'center' }}
       headerTitle={i18n.t(outcome.title)}
       headerSubTitle={i18n.t(outcome.text)}

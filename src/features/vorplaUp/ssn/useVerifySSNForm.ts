@@ -41,7 +41,9 @@ export function useVerifySSNForm({ isVorplaUp, onSuccess, onRefused }: Options) 
   async function send({ first_name, last_name, dob, ssn: typed }: SsnValues) {
     const ssn = bareSsn(typed);
     const isStillHere = noteShopper();
-    const sent = isVorplaUp ? verifyVorplaUpSSN({ first_name, last_name, dob, ssn }) : postSSNDetails({ ssn });
+    const sent = isVorplaUp
+      ? verifyVorplaUpSSN({ first_name, last_name, dob, ssn })
+      : postSSNDetails({ ssn });
     await sent.then(
       () => isStillHere() && succeed(),
       (error) => isStillHere() && fail(error),

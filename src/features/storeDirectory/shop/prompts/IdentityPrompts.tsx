@@ -71,5 +71,12 @@ export function IdentityByIdPrompt({ onClose }: { onClose: () => void }) {
     if (!isVerified) verdict.tell(false);
     GAEventCatalog.PlaidIdentityVerification[isVerified ? 'Success' : 'Failure']();
   };
-  return <PlaidIdentityVerificationBottomSheet showBanner onClose={onClose} onSuccess={() => finish(true)} onFailure={() => finish(false)} />;
+  return (
+    <PlaidIdentityVerificationBottomSheet
+      showBanner
+      onClose={onClose}
+      onSuccess={() => finish(true)}
+      onFailure={() => finish(false)}
+    />
+  );
 }

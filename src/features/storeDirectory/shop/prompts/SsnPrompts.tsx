@@ -15,7 +15,10 @@ function useVerifySsn(onClose: () => void) {
   const navigation = useNavigation();
   return () => {
     onClose();
-    navigation.navigate('VerifySSN', { isVorplaUp: true, onSuccess: () => dispatch(getVorplaUpStatusRequest()) });
+    navigation.navigate('VerifySSN', {
+      isVorplaUp: true,
+      onSuccess: () => dispatch(getVorplaUpStatusRequest()),
+    });
   };
 }
 
