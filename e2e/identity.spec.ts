@@ -35,10 +35,8 @@ test('an SSN is refused, then accepted, and the load of the balance goes on', as
   await sendSsn(page, '219-09-0000');
   await expect(page.getByText(/Compare your details/)).toBeVisible();
   await expectNoFaults(page, 'a refused SSN');
-  await page.screenshot({ path: '/tmp/shots/identity/1.png' });
   await page.getByTestId('close-ssn-result').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await page.screenshot({ path: '/tmp/shots/identity/2.png' });
   await sendSsn(page, '219-09-9999');
   await expect(page.getByText('Your SSN is verified')).toBeVisible();
   await page.getByTestId('close-ssn-result').click();
@@ -74,11 +72,9 @@ test.describe('a shopper who has to show who they are', () => {
     await check('Harborview Bank, identity not confirmed');
     await expect(page.getByText('We couldn’t confirm it’s you')).toBeVisible();
     await expectNoFaults(page, 'a failed identity check');
-    await page.screenshot({ path: '/tmp/shots/identity/3.png' });
     await button(page, 'OK').click();
     await check('Harborview Bank');
     await expect(page.getByText('You’re verified')).toBeVisible();
-    await page.screenshot({ path: '/tmp/shots/identity/4.png' });
     await button(page, 'Done').click();
     await expect(page.getByTestId('shop-sections')).toBeVisible();
     await expect(page.getByTestId('identity-banner')).toHaveCount(0);
