@@ -3,7 +3,6 @@ import type { Prompt } from './usePromptQueue';
 
 export type PromptProps = { onClose: () => void };
 
-const loadIdentityByBank = () => import('./IdentityPrompts').then((module) => module.IdentityByBankPrompt);
 const loadTierModals = () => import('@/features/paymentStreakManagement/tierModals/TierModals');
 
 /** The prompts that lie over the shop, each fetched when it opens. One without a row here is never raised. */
