@@ -19,6 +19,11 @@ type Visitor = {
   toggles?: string;
 };
 
+function memberOf(plan: string, names: RouteName[]): Partial<Record<RouteName, Visitor>> {
+  const cohorts = { [`vorpla_${plan}_member`]: true, [`vorpla_${plan}_preview`]: false };
+  return Object.fromEntries(names.map((name) => [name, { serverOptions: { cohorts } }]));
+}
+
 /**
  * Who opens a screen, by its own name or that of a stack around it; the innermost holds. Only what Ava doesn't get to
  * see, or only with another flag, needs a line.
@@ -26,6 +31,21 @@ type Visitor = {
 export const visitors: Partial<Record<RouteName, Visitor>> = {
   AccountLockedNav: { shopper: shoppers.eve },
   ProtectedMainStack: { shopper: shoppers.ava },
+  ...memberOf('premium', [
+    'ChangeMyPremiumPlan',
+    'VorplaPremiumAccountPage',
+    'VorplaPremiumManagePage',
+    'VorplaPremiumCancelPage',
+    'VorplaPremiumReactivationPage',
+    'SubscriptionSurveyView',
+  ]),
+  ...memberOf('lumivo', [
+    'VorplaLumivoAccountPage',
+    'VorplaLumivoManagePage',
+    'VorplaLumivoCancelPage',
+    'VorplaLumivoReactivationPage',
+  ]),
+  ...memberOf('orbix', ['OrbixAccountPage', 'OrbixManagePage']),
 };
 
 /** Screens that only act on a link, and where they lead the shopper on. */

@@ -32,7 +32,7 @@ export function WelcomeWords({ plan, overline, title, text, children }: Words) {
       <CenteredText type="LargeTitle" color={color}>
         {title}
       </CenteredText>
-      {text ? <CenteredText color={color}>{text}</CenteredText> : null}
+      {text ? <CenteredText color={color} style={styles.text}>{text}</CenteredText> : null}
       {children}
     </View>
   );
@@ -67,5 +67,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, padding: Spacing.SIXTEEN },
   words: { flexGrow: 1, justifyContent: 'center', gap: Spacing.EIGTH, padding: Spacing.SIXTEEN },
   badge: { alignSelf: 'center', marginBottom: Spacing.TWENTYFOUR },
+  text: { marginBottom: Spacing.EIGTH },
   light: { backgroundColor: theme.colors.card },
 });

@@ -32,7 +32,7 @@ export function JoinSubscriptionButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={due ? `${title}, ${due}` : title}
+      accessibilityLabel={isLoading ? title : undefined}
       aria-busy={isLoading}
       activeOpacity={0.8}
       disabled={disabled || isLoading}

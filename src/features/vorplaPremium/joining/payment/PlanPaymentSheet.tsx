@@ -191,6 +191,6 @@ export function PlanPaymentSheet(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  step: { gap: 12, paddingHorizontal: GUTTER },
+  step: { gap: 12, paddingHorizontal: GUTTER, paddingBottom: GUTTER },
   choices: { gap: 8 },
 });

@@ -109,6 +109,6 @@ export function SubscriptionErrorModal({
 }
 
 const styles = StyleSheet.create({
-  error: { gap: Spacing.EIGTH, paddingHorizontal: Spacing.SIXTEEN },
+  error: { gap: Spacing.EIGTH, paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
   text: { marginBottom: Spacing.SIXTEEN },
 });

@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -Spacing.SIX, marginTop: 0 },
   cell: { width: '50%', padding: Spacing.SIX },
   fill: { flexGrow: 1 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.EIGTH, padding: 12 },
+  content: { flexGrow: 1, alignItems: 'center', gap: Spacing.EIGTH, padding: 12 },
   link: { textDecorationLine: 'underline' },
 });
