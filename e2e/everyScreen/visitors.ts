@@ -35,15 +35,10 @@ export const visitors: Partial<Record<RouteName, Visitor>> = {
     'ChangeMyPremiumPlan',
     'VorplaPremiumAccountPage',
     'VorplaPremiumManagePage',
-    'VorplaPremiumCancelPage',
-    'VorplaPremiumReactivationPage',
-    'SubscriptionSurveyView',
   ]),
   ...memberOf('lumivo', [
     'VorplaLumivoAccountPage',
     'VorplaLumivoManagePage',
-    'VorplaLumivoCancelPage',
-    'VorplaLumivoReactivationPage',
   ]),
   ...memberOf('orbix', ['OrbixAccountPage', 'OrbixManagePage']),
 };
