@@ -32,7 +32,11 @@ export function WelcomeWords({ plan, overline, title, text, children }: Words) {
       <CenteredText type="LargeTitle" color={color}>
         {title}
       </CenteredText>
-      {text ? <CenteredText color={color} style={styles.text}>{text}</CenteredText> : null}
+      {text ? (
+        <CenteredText color={color} style={styles.text}>
+          {text}
+        </CenteredText>
+      ) : null}
       {children}
     </View>
   );

@@ -172,7 +172,12 @@ export function OfferPerkModal({ isVisible, onClose, handleReactivation, subscri
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 12, paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
+  content: {
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: Spacing.SIXTEEN,
+    paddingBottom: Spacing.SIXTEEN,
+  },
   pill: { paddingHorizontal: 12, paddingVertical: Spacing.FOUR },
   wide: { alignSelf: 'stretch' },
   legal: { textAlign: 'center' },

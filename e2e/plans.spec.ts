@@ -1,0 +1,135 @@
+import type { Page } from '@playwright/test';
+import type { UserSubscription } from '@/features/vorplaPremium/types';
+import { expectNoFaults } from './everyScreen/faults';
+import { expect, shoppers, signIn, test } from './fixtures';
+import { ask } from './orders';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
+
+/** The plans that the back end has on its books. */
+async function plansHeld(page: Page) {
+  const held = await ask<UserSubscription[]>(page, '/v1/subscription/v1/users/me/subscriptions');
+  return held.map(({ Plan, Status }) => `${Plan?.Name}, ${Plan?.Frequency}, ${Status}`);
+}
+
+async function openFromAccount(page: Page, shopper: string, row: string) {
+  await signIn(page, shopper);
+  await page.getByTestId('accountTab').click();
+  await button(page, row).click();
+}
+
+test('Ava joins with a trial, and a store that was locked opens', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  await page.getByTestId('shopTab').click();
+  const store = page.getByRole('button', { name: /^Cinder Cycles/ }).first();
+  await expect(async () => {
+    if (!(await store.count()))
+      await page.getByTestId('shop-sections').evaluate((list) => list.scrollBy(0, 400));
+    await expect(store).toBeVisible({ timeout: 250 });
+  }).toPass({ intervals: [0] });
+  await store.click();
+
+  await expect(page.getByTestId('planBill')).toContainText(
+    /7 days free.*Due today\$0\.00Then \$12\.99\/month/,
+  );
+  await button(page, 'Start free trial').click();
+  await expect(shown(page, 'Check the box to join.')).toBeVisible();
+  expect(await plansHeld(page)).toEqual([]);
+  await page.getByRole('checkbox').click();
+  await button(page, 'Start free trial').click();
+  await expect(shown(page, /You paid \$0\.00 today\. Then \$12\.99\/month/)).toBeVisible();
+  expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active']);
+  await button(page, 'Let’s go').click();
+
+  const opened = page.context().waitForEvent('page');
+  await store.click();
+  await expect((await opened).getByRole('heading', { name: 'Cinder Cycles' })).toBeVisible();
+  await page.getByTestId('accountTab').click();
+  await button(page, 'Premium membership').click();
+  await expect(shown(page, /^Renews on/)).toBeVisible();
+});
+
+test('a refused card is told in the server’s words, and another one joins', async ({ page }) => {
+  const payWith = async (digits: string) => {
+    await page.getByTestId('planPaymentMethod').click();
+    await button(page, 'Use another card').click();
+    await page.getByRole('radio', { name: new RegExp(digits) }).click();
+    await button(page, 'Use this card').click();
+    await expect(page.getByTestId('planPaymentMethod')).toContainText(digits);
+  };
+  await openFromAccount(page, shoppers.ava, 'See plans');
+  await expect(page.getByTestId('joinPlanButton')).toContainText('$19.99 $9.99 due today');
+  await payWith('0002');
+  await page.getByTestId('joinPlanButton').click();
+  await expect(shown(page, 'Your bank declined this card. Choose another one to join.')).toBeVisible();
+  await expectNoFaults(page, 'the refusal');
+  expect(await plansHeld(page)).toEqual([]);
+  await button(page, 'Done').click();
+
+  await payWith('4417');
+  await page.getByTestId('joinPlanButton').click();
+  await expect(shown(page, /You paid \$9\.99 today\. Then \$19\.99\/month/)).toBeVisible();
+  expect(await plansHeld(page)).toEqual(['Vorpla Lumivo, Monthly, active']);
+});
+
+test('Ben claims his renewal offer, changes his price plan, cancels and reactivates', async ({ page }) => {
+  await openFromAccount(page, shoppers.ben, 'Premium membership');
+  await expect(shown(page, /^Ends on/)).toBeVisible();
+  await button(page, 'Reactivate membership').click();
+  await expect(shown(page, 'Stay for $10.39')).toBeVisible();
+  await button(page, 'Claim offer and reactivate').click();
+  await expect(shown(page, /^Premium renews on .* for \$10\.39\./)).toBeVisible();
+  expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active']);
+  await button(page, 'Let’s go').click();
+
+  await button(page, 'Change plan').click();
+  await button(page, 'Select').click();
+  await button(page, 'Switch to $119.99/year').click();
+  await expect(shown(page, /^You’ll pay \$119\.99\/year from/)).toBeVisible();
+  expect(await plansHeld(page)).toEqual(['Vorpla Premium, Annual, active']);
+  await button(page, 'Done').click();
+
+  await button(page, 'Cancel membership').click();
+  await page.getByRole('radio', { name: 'It costs too much' }).click();
+  await button(page, 'Cancel membership').click();
+  await expect(shown(page, 'Premium is canceled')).toBeVisible();
+  expect(await plansHeld(page)).toEqual(['Vorpla Premium, Annual, active-cancelled']);
+  await button(page, 'Done').click();
+
+  await expect(shown(page, /^Ends on/)).toBeVisible();
+  await button(page, 'Reactivate membership').click();
+  await expect(shown(page, 'Nothing is charged today.')).toBeVisible();
+  await button(page, 'Reactivate Premium').click();
+  await expect(shown(page, 'Welcome back, Ben')).toBeVisible();
+  expect(await plansHeld(page)).toEqual(['Vorpla Premium, Annual, active']);
+  await button(page, 'Done').click();
+  await expect(shown(page, /^Renews on/)).toBeVisible();
+});
+
+test.describe(() => {
+  test.use({ serverOptions: { cohorts: { vorpla_premium_member: true, renewal_offer_eligible: true } } });
+
+  test('a member who cancels turns the offer down, and says why', async ({ page }) => {
+    await signIn(page, shoppers.ava);
+    await page.goto('/plans/premium/manage');
+    await button(page, 'Cancel membership').click();
+    await expect(shown(page, 'Stay and save 20% on your next renewal')).toBeVisible();
+    await button(page, 'No, thanks').click();
+    await page.getByRole('radio', { name: 'Something else' }).click();
+    await button(page, 'Send').click();
+    await expect(shown(page, 'Thank you for telling us')).toBeVisible();
+    await button(page, 'Done').click();
+    await expect(shown(page, /^Ends on/)).toBeVisible();
+    expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active-cancelled']);
+  });
+});
+
+test('a guest is offered to sign in, not to join', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('continue-as-guest-button').click();
+  await expect(page.getByTestId('shopTab')).toBeVisible();
+  await page.goto('/plans/join');
+  await expect(button(page, 'Sign in or sign up')).toBeVisible();
+  await expect(page.getByTestId('joinPlanButton')).toHaveCount(0);
+});
