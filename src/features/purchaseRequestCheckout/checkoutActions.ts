@@ -120,3 +120,6 @@ export const setAcceptOnComplete = defineAction(
     payload: { disclosure, value },
   }),
 );
+
+/** The service's checkout page says that the shopper joined a plan on it. */
+export const planJoinedOnPage = defineAction(type('PLAN_JOINED_ON_PAGE'));

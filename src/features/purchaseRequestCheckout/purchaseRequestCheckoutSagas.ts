@@ -1,5 +1,15 @@
+import { put } from 'typed-redux-saga';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { reloadForMember } from '@/features/vorplaPremium/joining/joinSagas';
-import { markPlanAsJoined } from './checkoutActions';
+import { getPremiumPlansRequest } from '@/features/vorplaPremium/vorplaPremiumSlice';
+import { markPlanAsJoined, planJoinedOnPage } from './checkoutActions';
 
-export const purchaseRequestCheckoutSagas = [takeLatestRequest(markPlanAsJoined, reloadForMember)];
+function* reloadWithPlans() {
+  yield* put(getPremiumPlansRequest());
+  yield* reloadForMember();
+}
+
+export const purchaseRequestCheckoutSagas = [
+  takeLatestRequest(markPlanAsJoined, reloadForMember),
+  takeLatestRequest(planJoinedOnPage, reloadWithPlans),
+];

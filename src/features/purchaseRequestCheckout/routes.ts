@@ -63,6 +63,16 @@ export const routes = [
     options: { ...ownHeader, gestureEnabled: false },
   },
   {
+    name: 'PurchaseRequestCheckoutWebView',
+    in: ['ProtectedMainStack'],
+    load: () =>
+      import('./screens/PurchaseRequestCheckoutWebView').then(
+        (module) => module.PurchaseRequestCheckoutWebView,
+      ),
+    title: 'checkout.title',
+    options: { ...ownHeader, gestureEnabled: false },
+  },
+  {
     name: 'PurchaseRequestCheckoutFailureView',
     in: ['ProtectedMainStack'],
     load: () =>

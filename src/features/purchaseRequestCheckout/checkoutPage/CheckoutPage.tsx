@@ -19,6 +19,7 @@ type CheckoutPageProps = {
   onMessage: (text: string) => void;
   /** The page is gone, and says no more. */
   onError: () => void;
+  onNavigate?: (url: string, page: WebViewHandle | null) => void;
 };
 
 const allowedOrigins = ['https://*', 'http://*', 'file://*', 'sms://*'];
@@ -30,6 +31,7 @@ export function CheckoutPage({
   onClose,
   onMessage,
   onError,
+  onNavigate,
 }: CheckoutPageProps) {
   const page = useRef<WebViewHandle>(null);
   const isReady = useIsWebViewReady();
@@ -66,6 +68,7 @@ export function CheckoutPage({
             handleWebViewNavigation(isDocsDownloadOn, url, currentUrl, remoteConfig, setCanGoBack)
           }
           onNavigationStateChange={({ url }) => {
+            onNavigate?.(url, page.current);
             setCurrentUrl(url);
             if (isAside(url)) setCanGoBack(true);
           }}

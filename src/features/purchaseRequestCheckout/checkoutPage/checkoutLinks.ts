@@ -26,3 +26,7 @@ export function isAside(url: string): boolean {
     isUnder(url, top),
   );
 }
+
+/** Where the checkout ends up when it couldn't load. */
+export const isFailedLoad = (url: string): boolean =>
+  isUnder(url, `${ConfigMap.getCurrent().urls.checkout}/autopay`);

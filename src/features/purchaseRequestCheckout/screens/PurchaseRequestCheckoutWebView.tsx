@@ -1,0 +1,138 @@
+import { useEffect, useRef, useState } from 'react';
+import { captureException } from '@/platform/crashReporting';
+import { runAfterInteractions } from '@/platform/interactions';
+import type { WebViewHandle } from '@/platform/webView';
+import {
+  useFullstory,
+  useOnWebviewLoadingErrorClearCacheEnabledForAndroid,
+  useShowWebviewLoadingErrorEnabledForAndroid,
+} from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { initFullStory } from '@/analytics/sessionReplay';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { COHORT_REFRESH_REQUIRED } from '@/features/giftCards/giftCardConstants';
+import {
+  CHECKOUT_PROCESS_FAILED,
+  PURCHASE_REQUEST_IN_PROGRESS,
+  PURCHASE_REQUEST_SUCCESS,
+} from '@/features/inStore/virtualCardHelpers';
+import {
+  getCohortGroupsRequest,
+  getCohortGroupTagsRequest,
+} from '@/features/storeDirectory/storeDirectorySlice';
+import { getPlaidIdentityStatusRequest } from '@/features/vorplaUp/plaidIdentitySlice';
+import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
+import { planJoinedOnPage } from '../checkoutActions';
+import { isFailedLoad } from '../checkoutPage/checkoutLinks';
+import { CheckoutPage } from '../checkoutPage/CheckoutPage';
+import { readPageRecord } from '../checkoutPage/pageRecord';
+
+const APP_TO_APP_FLOW = 'amazon_app_to_app_pr';
+
+/** The service's page for a purchase request. After a success it is the opener who closes it. */
+export function PurchaseRequestCheckoutWebView() {
+  const dispatch = useAppDispatch();
+  const navigation = useStackNavigation<'PurchaseRequestCheckoutWebView'>();
+  const params = useRouteParams<'PurchaseRequestCheckoutWebView'>();
+  const { flow, isOverrideOnDemandV2CheckoutUrl: isSingleUse } = params;
+  const address = useAppSelector(({ inStoreSlice: state }) =>
+    isSingleUse ? state.onDemandV2PRCheckoutUrl : state.purchaseRequestCheckoutUrl,
+  );
+  const closesOnFailedLoad = useShowWebviewLoadingErrorEnabledForAndroid();
+  const clearsCache = useOnWebviewLoadingErrorClearCacheEnabledForAndroid();
+  const isRecorded = useFullstory();
+
+  // Also in a ref: the opener leaves within the very message that ends the purchase.
+  const isPaying = useRef(false);
+  const [isInProgress, setIsInProgress] = useState(false);
+  const setPaying = (isSo: boolean) => {
+    isPaying.current = isSo;
+    setIsInProgress(isSo);
+  };
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (isPaying.current) event.preventDefault();
+      }),
+    [navigation],
+  );
+
+  useEffect(() => {
+    const { Seen } = GAEventCatalog.VCOnDemand.Checkout;
+    if (flow === APP_TO_APP_FLOW) Seen(flow, 'AppToApp', isSingleUse ? 'single_use_card' : 'multi_use_card');
+    else Seen();
+  }, [flow, isSingleUse]);
+
+  function onRecord(text: string) {
+    const { hasJoinedPlan, card } = readPageRecord(text);
+    if (hasJoinedPlan) dispatch(planJoinedOnPage());
+    if (!card) return;
+    setPaying(false);
+    if (card.isMultiUse) {
+      params.onJoiningLumivoFromCheckout?.(card.token);
+    } else {
+      GAEventCatalog.OnDemand.SingleUseCardCheckoutSuccessful();
+      params.onSingleUseCardCreated?.(card.token);
+    }
+  }
+
+  function onMessage(text: string) {
+    switch (text) {
+      case PURCHASE_REQUEST_IN_PROGRESS:
+        setPaying(true);
+        break;
+      case PURCHASE_REQUEST_SUCCESS:
+        setPaying(false);
+        params.onSuccess?.();
+        GAEventCatalog.VCOnDemand.Checkout.Successful();
+        break;
+      case CHECKOUT_PROCESS_FAILED:
+        setPaying(false);
+        navigation.replace('PurchaseRequestCheckoutFailureView');
+        params.onFailure?.();
+        GAEventCatalog.VCOnDemand.Checkout.Failed();
+        break;
+      case COHORT_REFRESH_REQUIRED:
+        dispatch(getCohortGroupsRequest());
+        dispatch(getCohortGroupTagsRequest());
+        dispatch(getPlaidIdentityStatusRequest());
+        break;
+      default:
+        onRecord(text);
+    }
+  }
+
+  function onNavigate(url: string, page: WebViewHandle | null) {
+    if (!isFailedLoad(url)) return;
+    setPaying(false);
+    // A phone reports one address several times.
+    if (!closesOnFailedLoad || !navigation.isFocused()) return;
+    GAEventCatalog.PurchaseRequestCheckout.PRLoadingError();
+    if (clearsCache && page?.clearCache) {
+      page.clearCache(true);
+      GAEventCatalog.PurchaseRequestCheckout.PRLoadingErrorCacheCleared();
+    }
+    navigation.goBack();
+    runAfterInteractions(() =>
+      dispatch(setGlobalSnackBar({ text: i18n.t('webviewLoadingError'), wrapperStyle: { bottom: 48 } })),
+    );
+    if (isRecorded) initFullStory().catch(captureException);
+  }
+
+  return (
+    <CheckoutPage
+      address={address ?? ''}
+      isPurchaseInProgress={isInProgress}
+      onClose={() => {
+        if (params.onClose) params.onClose();
+        else navigation.goBack();
+        GAEventCatalog.VCOnDemand.Checkout.Closed();
+      }}
+      onError={() => setPaying(false)}
+      onNavigate={onNavigate}
+      onMessage={onMessage}
+    />
+  );
+}
