@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { CODE, expect, PIN, shoppers, signIn, signOut, test } from './fixtures';
+import { CODE, expect, PIN, shoppers, signIn, signInToShop, signOut, test } from './fixtures';
 
 type Collected = { events: { name: string; step?: string; user_id: string }[]; sessions: object[] };
 
@@ -24,7 +24,7 @@ const switchConsentRuleOn = (page: Page) =>
   });
 
 test('signing in is told step by step, in one session, without code or PIN', async ({ page }) => {
-  await signIn(page, shoppers.ava);
+  await signInToShop(page, shoppers.ava);
   await expect
     .poll(async () => (await collected(page)).events.map(({ step }) => step))
     .toEqual(expect.arrayContaining(['phone_otp_verified', 'pin_login_verified', 'pin_login_complete']));

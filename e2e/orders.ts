@@ -29,7 +29,9 @@ export async function readBalance(page: Page): Promise<number> {
 
 /** From the first tab to the order of a store. Answers its id. */
 export async function openOrder(page: Page, store: string): Promise<string> {
-  await page.getByTestId('orders-filter-all').click();
+  const all = page.getByTestId('orders-filter-all');
+  await all.click();
+  await expect(all).toHaveAttribute('aria-selected', 'true');
   await page.getByTestId('order-row').filter({ hasText: store }).first().click();
   await expect(page.getByTestId('order-payment').first()).toBeVisible();
   return new URL(page.url()).pathname.split('/').pop()!;

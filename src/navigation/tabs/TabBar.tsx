@@ -6,8 +6,9 @@ export const ToggleTabNoteContext = createContext<(note: ReactNode) => void>(() 
 
 /** The tabs, and above them the note of one of them. It takes its room from the screen, and goes when the tab is changed. */
 export function TabBar(props: BottomTabBarProps) {
-  const tab = props.state.index;
-  const [shown, setShown] = useState<{ note: ReactNode; tab: number }>();
+  // By name: tabs that come with the flags move the others along.
+  const tab = props.state.routes[props.state.index].name;
+  const [shown, setShown] = useState<{ note: ReactNode; tab: string }>();
   if (shown && shown.tab !== tab) setShown(undefined);
   return (
     <ToggleTabNoteContext value={(note) => setShown((open) => (open ? undefined : { note, tab }))}>

@@ -30,7 +30,9 @@ export function OrdersView() {
   // A page that comes while the list scrolls is drawn in small steps; the first one, which is waited for, in one go.
   const list = useOrdersListState();
   const lagging = useDeferredValue(list);
-  const { status, rows, isLoading, isLoadingMore, hasFailed } = lagging.rows.length > 0 ? lagging : list;
+  // The rows of one filter never stand under the chip of another.
+  const canLag = lagging.rows.length > 0 && lagging.status === list.status;
+  const { status, rows, isLoading, isLoadingMore, hasFailed } = canLag ? lagging : list;
   useFirstContent(!isLoading);
   const { refresh, loadMore, retry } = useOrdersLoading();
   useLoadTracker('orders_tab_loaded', useAppSelector(selectFirstLoadingDone));
