@@ -7,7 +7,7 @@ test('a guest signs in from the account tab without leaving it', async ({ page }
   await expect(page.getByText('Payment methods')).toHaveCount(0);
   await expect(page).toHaveURL(/\/account$/);
 
-  await page.getByRole('button', { name: 'Get started' }).last().click();
+  await page.getByRole('button', { name: 'Get started', exact: true }).last().click();
   const sheet = page.getByTestId('modal-host');
   await sheet.getByRole('button', { name: 'Continue' }).click();
   await sheet.getByTestId('phoneInput').fill(shoppers.ava);
@@ -32,7 +32,7 @@ test('a guest who turns back halfway is asked, and stays where they are', async 
   await page.goto('/');
   await page.getByTestId('continue-as-guest-button').click();
   await openOrders(page);
-  await page.getByRole('button', { name: 'Get started' }).last().click();
+  await page.getByRole('button', { name: 'Get started', exact: true }).last().click();
   const sheet = page.getByTestId('modal-host');
   await sheet.getByRole('button', { name: 'Continue' }).click();
   await sheet.getByTestId('phoneInput').fill(shoppers.ava);
@@ -68,7 +68,7 @@ test('a step that the sheet lacks goes on over the whole screen', async ({ page 
   await page.goto('/');
   await page.getByTestId('continue-as-guest-button').click();
   await openOrders(page);
-  await page.getByRole('button', { name: 'Get started' }).last().click();
+  await page.getByRole('button', { name: 'Get started', exact: true }).last().click();
   await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
   await sendNumber(page, shoppers.ava);
   await typeCode(page, CODE);
@@ -91,7 +91,7 @@ test.describe('on a phone in French', () => {
     await page.goto('/');
     await page.getByTestId('continue-as-guest-button').click();
     await page.getByTestId('accountTab').click();
-    await page.getByRole('button', { name: 'Commencer' }).last().click();
+    await page.getByRole('button', { name: 'Commencer', exact: true }).last().click();
     await page.getByTestId('modal-host').getByRole('button', { name: 'Continuer' }).click();
     await sendNumber(page, shoppers.ava);
     await page.getByRole('button', { name: 'Continuer avec un numéro américain' }).click();

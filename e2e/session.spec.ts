@@ -106,10 +106,15 @@ for (const [step, address] of [
   test(`a session that needs the step "${step}" again leads there`, async ({ page }) => {
     await signIn(page, shoppers.ava);
     await page.getByTestId('accountTab').click();
-    // The start asks for the payment methods too, late.
-    await page.waitForLoadState('networkidle');
-    await page.route('**/payment-methods*', (route) => route.fulfill({ status: 401, json: { go_to: step } }));
+    // The start asks for the payment methods too, late: the refusal waits for the press.
+    let release = () => {};
+    const isPressed = new Promise<void>((resolve) => (release = resolve));
+    await page.route('**/payment-methods*', async (route) => {
+      await isPressed;
+      await route.fulfill({ status: 401, json: { go_to: step } });
+    });
     await page.getByText('Payment methods').click();
+    release();
     await expect(page).toHaveURL(address);
     await page.getByRole('button', { name: /back/i }).filter({ visible: true }).click();
     await expect(page.getByTestId('get-started-button')).toBeVisible();

@@ -160,7 +160,7 @@ test('a guest’s link to the payment methods waits for the sign-in', async ({ p
   await page.goto(link('customer/payment-methods'));
   await page.getByTestId('continue-as-guest-button').click();
   await page.getByTestId('ordersTab').click();
-  await page.getByRole('button', { name: 'Get started' }).last().click();
+  await page.getByRole('button', { name: 'Get started', exact: true }).last().click();
   await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
   await finishSignIn(page);
   await expect(page).toHaveURL(/\/account\/payment-methods$/);

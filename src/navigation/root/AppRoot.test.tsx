@@ -219,11 +219,11 @@ describe('with the lock switched on', () => {
 
   test('whoever isn’t recognised is signed out before the lock goes, without a line too', async () => {
     const answer = await comeBackLate();
+    expect(lock()).not.toBeNull();
     httpClient.defaults.adapter = () => Promise.reject(new Error('Network Error'));
     await answer(false);
-    await waitFor(() => expect(tabs()).toBeNull(), patiently);
-    expect(lock()).not.toBeNull();
-    await waitFor(() => expect(lock()).toBeNull(), patiently);
+    await waitFor(() => expect(lock()).toBeNull(), { ...patiently, interval: 1 });
+    expect(tabs()).toBeNull();
     expect(await getAccessToken()).toBeNull();
   });
 });
