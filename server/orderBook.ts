@@ -76,16 +76,26 @@ export function addFee(payment: PaymentDetail, fee: PaymentFee) {
   payment.total_fee_amount_in_cents += fee.amount_in_cents;
 }
 
+const withExtraMove = new WeakSet<Order>();
+
+/** A plan's member may move one more payment of an order, and pays nothing for it. */
+export function grantExtraMove(order: Order) {
+  if (withExtraMove.has(order)) return;
+  withExtraMove.add(order);
+  order.post_due_date_reschedules += 1;
+  refreshOrder(order);
+}
+
 export function rescheduleStatus(order: Order, payment: PaymentDetail): RescheduleStatus {
   const movesLeft = order.post_due_date_reschedules;
-  const usedFreeMove = order.payment_details.some((other) =>
-    other.fees.some((fee) => fee.code === FeeCode.freeRescheduled),
-  );
+  const freeMovesUsed = order.payment_details
+    .flatMap((other) => other.fees)
+    .filter((fee) => fee.code === FeeCode.freeRescheduled).length;
   const latest = daysUntil(payment.due_date) + (movesLeft > 0 ? DAYS_TO_MOVE : -1);
   const canMove = isPayable(payment) && order.current_order_status_code === OrderStatus.open;
   const days = canMove ? Array.from({ length: Math.max(0, latest) }, (_, i) => dueInDays(i + 1)) : [];
   const dates = days.filter((day) => dayText(new Date(day)) !== dayText(new Date(payment.due_date)));
-  const isFree = movesLeft > 0 && !usedFreeMove;
+  const isFree = movesLeft > 0 && freeMovesUsed < (withExtraMove.has(order) ? 2 : 1);
   return {
     can_be_rescheduled: dates.length > 0,
     possible_reschedule_dates: dates,

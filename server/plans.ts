@@ -10,6 +10,7 @@ import type {
 } from '@/features/vorplaPremium/types';
 import { phones } from './data/phones';
 import { planServiceId, productSeeds, trialTags, type PlanLanguage, type ProductSeed } from './data/plans';
+import { grantExtraMove } from './orderBook';
 import { notFound, Refusal } from './http';
 import { newUuid } from './ids';
 import type { ShopperCountry } from './locales';
@@ -235,6 +236,7 @@ export function joinPlan(
   for (const { cohort } of product.rank === 1 ? [product] : productSeeds)
     shopper.cohorts.delete(`${cohort}_preview`);
   shopper.cohorts.add(`${product.cohort}_member`);
+  if (product.rank > 1) shopper.orders.forEach(grantExtraMove);
   shopper.cohortTags = shopper.cohortTags.filter((name) => !trialTags.some(({ tag }) => tag === name));
   if (product.id === VORPLA_LUMIVO_PRODUCT_ID) shopper.cohortTags.push('avibra_retention_treatment');
   return cents;

@@ -2,6 +2,7 @@ import { accordionStories } from './stories/accordion';
 import { autoTextLinkStories } from './stories/autoTextLink';
 import { badgeStories } from './stories/badge';
 import { bannerStories } from './stories/banner';
+import { benefitIconStories } from './stories/benefitIcons';
 import { sideBySideButtonStories, stackedButtonStories } from './stories/buttonGroups';
 import { calendarModalStories } from './stories/calendarModal';
 import { calloutStories } from './stories/callout';
@@ -73,6 +74,7 @@ export const storyGroups: StoryGroup[] = [
   toggleSwitchStories,
   selectStories,
   titleListStories,
+  benefitIconStories,
   vorplaLogoStories,
   calendarModalStories,
   focusModalStories,

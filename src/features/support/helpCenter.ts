@@ -5,13 +5,22 @@ import { addLocaleToUrl } from '@/core/i18n/applyLocale';
 import { openUrl } from '@/core/utils/openUrl';
 import type { ShopperProfile } from '@/features/menu/profile/types';
 
+type Reader = Partial<Pick<ShopperProfile, 'first_name' | 'last_name' | 'email'>>;
+type Show = (
+  request: { name: string; email: string; locale: string },
+  onDone: (isShown: boolean) => void,
+) => void;
+
 /** Where the phone's help centre doesn't open, the help pages do. */
-export function showGroupsInHelpCenterZendesk(profile: ShopperProfile, groupIds: number[]): void {
+function showOrOpenPages({ first_name = '', last_name = '', email }: Reader, show: Show): void {
   const openPages = () => void openUrl(addLocaleToUrl(ConfigMap.getCurrent().urls.shopperHelp));
-  const name = `${profile.first_name} ${profile.last_name}`;
-  const request = { name, email: profile.email ?? '', locale: addLocaleToUrl('{locale}'), groupIds };
+  const request = {
+    name: `${first_name} ${last_name}`,
+    email: email ?? '',
+    locale: addLocaleToUrl('{locale}'),
+  };
   try {
-    helpCenter.showGroupsInHelpCenter(request, (isShown) => {
+    show(request, (isShown) => {
       if (!isShown) openPages();
     });
   } catch (error) {
@@ -20,22 +29,12 @@ export function showGroupsInHelpCenterZendesk(profile: ShopperProfile, groupIds:
   }
 }
 
-/** The partner's help centre, or our help page where that can't be shown. */
-export function showHelpCenterZenDesk({
-  first_name = '',
-  last_name = '',
-  email = '',
-}: Partial<Record<'first_name' | 'last_name' | 'email', string>>): void {
-  const openPage = () => void openUrl(addLocaleToUrl(ConfigMap.getCurrent().urls.shopperHelp));
-  try {
-    helpCenter.showHelpCenter(
-      { name: `${first_name} ${last_name}`, email, locale: addLocaleToUrl('{locale}') },
-      (isShown) => {
-        if (!isShown) openPage();
-      },
-    );
-  } catch (error) {
-    captureException(error);
-    openPage();
-  }
+export function showGroupsInHelpCenterZendesk(profile: Reader, groupIds: number[]): void {
+  showOrOpenPages(profile, (request, onDone) =>
+    helpCenter.showGroupsInHelpCenter({ ...request, groupIds }, onDone),
+  );
+}
+
+export function showHelpCenterZenDesk(profile: Reader): void {
+  showOrOpenPages(profile, (request, onDone) => helpCenter.showHelpCenter(request, onDone));
 }

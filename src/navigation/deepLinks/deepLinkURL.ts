@@ -75,6 +75,8 @@ const ALWAYS_KEPT: (keyof typeof DeepLinkURL)[] = [
   'rewards',
   'reschedule',
   'vorplaLumivo',
+  'vorplaSubscriptionsOnboarding',
+  'vorplaSubscriptionsAccount',
   'vorplaUpMembership',
   'purchaseRequest',
   'paymentStreak',

@@ -22,6 +22,7 @@ function follow(link: string, context: Partial<LinkContext>): LinkOutcome {
 
 const shop = 'https://shop.vorpla.example';
 const main = 'https://www.vorpla.example';
+const orbixMember = { cohorts: ['vorpla_orbix_member', 'vorpla_premium_preview'] };
 const search = 'Protected/Shop/StoresSearch';
 
 test.each<[string, Partial<LinkContext>, string[], object?]>([
@@ -93,6 +94,29 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
   [`${main}/customer/add-payment-method-popup`, {}, ['Protected/Account/PaymentMethods']],
   // Nothing to open, and nothing to wait for either.
   [`${shop}/no-such-category`, {}, []],
+  [
+    `${main}/customer/premium/me`,
+    { cohorts: ['vorpla_ca_premium_member'] },
+    ['Protected/Account/VorplaPremiumAccountPage'],
+  ],
+  [
+    `${main}/customer/lumivo`,
+    { cohorts: ['vorpla_lumivo_preview'] },
+    ['VorplaPremium/VorplaLumivoOnboardingPageV2'],
+  ],
+  [`${main}/subscriptions/signup`, orbixMember, ['VorplaPremium/PremiumAndLumivoOnboardingPageV2']],
+  [`${main}/subscriptions/account`, orbixMember, ['VorplaPremium/OrbixAccountPage']],
+  [
+    `${main}/subscriptions/signup`,
+    { cohorts: ['vorpla_lumivo_member'] },
+    ['VorplaPremium/VorplaLumivoAccountPage'],
+  ],
+  [
+    `${main}/subscriptions/account`,
+    { isGuestOrSimpleSignup: true },
+    ['VorplaPremium/PremiumAndLumivoOnboardingPageV2'],
+  ],
+  [`${main}/subscriptions/account`, {}, ['SubscriptionWaitlistV2']],
   [`${main}/customer/premium`, {}, []],
   [`${main}/customer/login`, {}, []],
 ])('%s', (link, context, places, last = {}) => {
@@ -108,6 +132,7 @@ test.each<[string, Partial<LinkContext>]>([
   [`${shop}/products/77`, { areCohortsSettled: false }],
   [`${main}/customer/premium/signup`, { isShopReady: false }],
   [`${main}/customer/lumivo/signup`, { areCohortsSettled: false }],
+  [`${main}/subscriptions/signup`, { areCohortsSettled: false }],
   [`${main}/customer/learn-more`, {}],
   [`${main}/customer/push-permissions`, {}],
 ])('%s waits', (link, context) => {

@@ -1,7 +1,9 @@
 import type { TextKey } from '@/core/i18n/i18n';
 import {
   checkIfUserIsCAPremium,
+  checkIfUserIsInLumivoWithServiceFee,
   checkIfUserIsInVorplaLumivo,
+  checkIfUserIsOrbix,
   checkIfUserIsPremium,
   type Cohorts,
 } from '@/features/storeDirectory/configuration/cohortRules';
@@ -208,13 +210,13 @@ const premiumLinks: LinkRule = (link, context) => {
 
   const [isMember, isPreview] = checkIfUserIsPremium(cohorts);
   const [isLumivoMember, isLumivoPreview] = checkIfUserIsInVorplaLumivo(cohorts);
-  const [, isCanadianPreview] = checkIfUserIsCAPremium(cohorts);
+  const [isCanadianMember, isCanadianPreview] = checkIfUserIsCAPremium(cohorts);
   if (isPreview && isLumivoPreview) return follow(plans('PremiumAndLumivoOnboardingPageV2'));
   if (isPreview || isLumivoPreview || isCanadianPreview) {
     return follow({ kind: 'logJoinPremium' }, plans('VorplaPremiumOnboardingModalV2'));
   }
   if (isLumivoMember) return follow(plans('VorplaLumivoAccountPage'));
-  if (!isMember) return follow(waitlist('premium'));
+  if (!isMember && !isCanadianMember) return follow(waitlist('premium'));
   return follow({
     kind: 'open',
     path: [...(isAccountTabMoved ? [] : (['Protected'] as const)), 'Account', 'VorplaPremiumAccountPage'],
@@ -223,8 +225,10 @@ const premiumLinks: LinkRule = (link, context) => {
   });
 };
 
+const LUMIVO_MARKS = ['vorplaLumivo', 'vorplaLumivoOnboarding', 'vorplaLumivosAccount'] as const;
+
 const lumivoLinks: LinkRule = (link, { areCohortsSettled, cohorts, flags, isShopReady }) => {
-  if (!carries(link, 'vorplaLumivoOnboarding') && !carries(link, 'vorplaLumivosAccount')) return undefined;
+  if (!LUMIVO_MARKS.some((mark) => carries(link, mark))) return undefined;
   if (!flags?.mobile_1399_vorpla_lumivo || !isShopReady || !areCohortsSettled) return undefined;
   const [isMember, isPreview] = checkIfUserIsInVorplaLumivo(cohorts);
   const [, isPremiumPreview] = checkIfUserIsPremium(cohorts);
@@ -234,6 +238,30 @@ const lumivoLinks: LinkRule = (link, { areCohortsSettled, cohorts, flags, isShop
     );
   }
   return follow(isMember ? plans('VorplaLumivoAccountPage') : waitlist('lumivo'));
+};
+
+function heldPlanScreen(cohorts: Cohorts): PlainRouteName | undefined {
+  if (checkIfUserIsInVorplaLumivo(cohorts)[0] || checkIfUserIsInLumivoWithServiceFee(cohorts)[0]) {
+    return 'VorplaLumivoAccountPage';
+  }
+  if (checkIfUserIsPremium(cohorts)[0] || checkIfUserIsCAPremium(cohorts)[0])
+    return 'VorplaPremiumAccountPage';
+  return checkIfUserIsOrbix(cohorts)[0] ? 'OrbixAccountPage' : undefined;
+}
+
+/** Links that name no plan: one is for joining, the other for the plan that is held. Each falls back on the other. */
+const anyPlanLinks: LinkRule = (link, { areCohortsSettled, cohorts, isGuestOrSimpleSignup, isShopReady }) => {
+  const isAccount = carries(link, 'vorplaSubscriptionsAccount');
+  if (!isAccount && !carries(link, 'vorplaSubscriptionsOnboarding')) return undefined;
+  if (!isShopReady || !(areCohortsSettled || isGuestOrSimpleSignup)) return undefined;
+  const mayJoin =
+    isGuestOrSimpleSignup ||
+    [checkIfUserIsPremium, checkIfUserIsCAPremium, checkIfUserIsInVorplaLumivo].some(
+      (check) => check(cohorts)[1],
+    );
+  const held = heldPlanScreen(cohorts);
+  if (held && (isAccount || !mayJoin)) return follow(plans(held));
+  return follow(mayJoin ? plans('PremiumAndLumivoOnboardingPageV2') : waitlist('lumivo'));
 };
 
 /** "earn" also stands in "learn" and "earnings": only a whole part of the path means the tab. */
@@ -323,6 +351,7 @@ export const signedInLinkRules: LinkRule[] = [
   inAppExclusiveLinks,
   premiumLinks,
   lumivoLinks,
+  anyPlanLinks,
   earnLinks,
   orderLinks,
   accountLinks,

@@ -6,6 +6,8 @@ import { Page } from '@/components/page/Page';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
 import { useSignInSheetOpen } from '@/features/login/hooks/useSignInSheetOpen';
 import { StreakAndPowerBanner } from '@/features/paymentStreakManagement/banner/StreakAndPowerBanner';
+import { VorplaLumivoBanner } from '@/features/vorplaPremium/components/VorplaLumivoBanner';
+import { useLumivoStanding } from '@/features/vorplaPremium/hooks/useLumivoStanding';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { SignInBanner } from '../components/SignInBanner';
 import { SignInSheet } from '../components/SignInSheet';
@@ -16,6 +18,7 @@ import { useMenuSections } from './useMenuSections';
 export function AccountViewContainer() {
   const params = useRouteParams<'Menu'>();
   const isStandardUser = useIsStandardUser();
+  const lumivo = useLumivoStanding();
   const sections = useMenuSections();
   const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
   const page = useRef<ScrollView>(null);
@@ -31,6 +34,7 @@ export function AccountViewContainer() {
       <Page header={{ title: i18n.t('accountPage.title') }} scrollRef={page} fsClass="fs-mask">
         {isStandardUser ? null : <SignInBanner onPress={() => setIsSignInOpen(true)} />}
         <StreakAndPowerBanner onSignIn={() => setIsSignInOpen(true)} />
+        {lumivo.mayJoin ? <VorplaLumivoBanner isBannerV2 containerStyle={{ marginBottom: 0 }} /> : null}
         {sections
           .filter(({ items }) => items.length)
           .map(({ title, items }) => (

@@ -3,9 +3,13 @@ import { BadgeView } from '@/components/containers/BadgeView';
 import { type IconName } from '@/components/icons/MaterialIcon';
 import { Row } from '@/components/page/Row';
 import { useAppTheme } from '@/components/styles/theme';
+import { PlanBadge } from '@/features/vorplaPremium/components/PlanLogo';
+import type { PlanKind } from '@/features/vorplaPremium/types';
 
 export type MenuItem = {
-  icon: IconName;
+  icon?: IconName;
+  /** Its picture stands in place of the glyph. */
+  plan?: PlanKind;
   /** Already translated. */
   text: string;
   onPress: () => void;
@@ -15,11 +19,20 @@ export type MenuItem = {
   testId?: string;
 };
 
-export function MenuSectionCardItemView({ icon, text, onPress, isNew, isBusy = false, testId }: MenuItem) {
+export function MenuSectionCardItemView({
+  icon,
+  plan,
+  text,
+  onPress,
+  isNew,
+  isBusy = false,
+  testId,
+}: MenuItem) {
   const { colors } = useAppTheme();
   return (
     <Row
       icon={icon}
+      left={plan && <PlanBadge plan={plan} size={22} />}
       title={text}
       right={isNew && <BadgeView text={i18n.t('accountPage.newBadge')} color={colors.actionBackground} />}
       onPress={onPress}

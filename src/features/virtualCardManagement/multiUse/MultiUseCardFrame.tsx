@@ -1,21 +1,20 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/core/store/hooks';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { lightRainbowColors } from '@/components/styles/gradients';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
-import { checkIfUserIsInVorplaLumivo } from '@/features/storeDirectory/configuration/cohortRules';
 import { GradientFrame } from '@/features/vorplaPremium/components/GradientFrame';
 import { PlanLogo } from '@/features/vorplaPremium/components/PlanLogo';
 import { VorplaLumivoBanner } from '@/features/vorplaPremium/components/VorplaLumivoBanner';
+import { useLumivoStanding } from '@/features/vorplaPremium/hooks/useLumivoStanding';
 import { VorplaVirtualCard } from '../components/VorplaVirtualCard';
 import type { MultiUseCardFace } from '../hooks/useMultiUseCardFace';
 
 /** The lasting card's face with what belongs under it. Members of the plan get its frame. */
 export function MultiUseCardFrame({ face, children }: { face: MultiUseCardFace; children: ReactNode }) {
   const width = useFrameWidth() - 2 * GUTTER - Spacing.TWENTYFOUR;
-  const isFramed = usePlanStanding().isMember;
+  const isFramed = useLumivoStanding().isMember;
   const content = (
     <View style={styles.area}>
       {isFramed && (
@@ -32,15 +31,7 @@ export function MultiUseCardFrame({ face, children }: { face: MultiUseCardFace; 
 
 /** For those who may join the plan. */
 export function MultiUsePlanBanner() {
-  return usePlanStanding().mayJoin && <VorplaLumivoBanner />;
-}
-
-function usePlanStanding() {
-  const isPlanOn = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_1399_vorpla_lumivo);
-  const [isMember, mayJoin] = checkIfUserIsInVorplaLumivo(
-    useAppSelector((state) => state.storeDirectorySlice.userCohorts),
-  );
-  return { isMember: isPlanOn && isMember, mayJoin: isPlanOn && mayJoin };
+  return useLumivoStanding().mayJoin && <VorplaLumivoBanner />;
 }
 
 const styles = StyleSheet.create({

@@ -45,6 +45,11 @@ const drawings = {
   appIcon: [box(5, 5, 30, 30, 8), 'M11 13h6l3 9 3-9h6l-6 15h-6z', ''],
   store: ['M7 16h26v19H7z', 'M7 6h26l3 10q-4 6-8 0-4 6-8 0-4 6-8 0-4 6-8 0z', 'M16 35V25h8v10'],
   care: ['M20 4l14 5v10q0 12-14 17Q6 31 6 19V9z', 'M20 27c-12-8-5-17 0-11 5-6 12 3 0 11z', ''],
+  thanks: [
+    'M8 6h24q4 0 4 4v15q0 4-4 4H18l-8 7v-7H8q-4 0-4-4V10q0-4 4-4z',
+    'M20 24c-12-8-5-17 0-11 5-6 12 3 0 11z',
+    '',
+  ],
 } satisfies Record<string, [string, string, string]>;
 
 export type DrawingName = keyof typeof drawings;

@@ -12,7 +12,6 @@ type Props = {
   fill?: string;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
-  testID?: string;
   children?: ReactNode;
 };
 
@@ -24,15 +23,10 @@ export function GradientFrame({
   fill = theme.colors.card,
   style,
   contentStyle,
-  testID,
   children,
 }: Props) {
   return (
-    <LinearGradient
-      colors={colors}
-      testID={testID}
-      style={[{ borderRadius: radius, padding: thickness }, style]}
-    >
+    <LinearGradient colors={colors} style={[{ borderRadius: radius, padding: thickness }, style]}>
       <View style={[{ borderRadius: radius - thickness, backgroundColor: fill }, contentStyle]}>
         {children}
       </View>

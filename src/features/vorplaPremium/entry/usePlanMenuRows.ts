@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import * as rules from '@/features/storeDirectory/configuration/cohortRules';
 import { planNames } from '../planConstants';
 import { selectCohorts } from '../planSelectors';
+import type { PlanKind } from '../types';
 import { openPlanAccount } from './planEntryHelpers';
 import { useOnSubscriptionPress } from './usePlanPress';
 
@@ -17,14 +18,14 @@ export function usePlanMenuRows() {
     lumivo: [rules.checkIfUserIsInVorplaLumivo(cohorts), rules.checkIfUserIsInLumivoWithServiceFee(cohorts)],
     orbix: [rules.checkIfUserIsOrbix(cohorts)],
   };
-  const icon = 'workspace-premium';
   const held = (['premium', 'lumivo', 'orbix'] as const)
     .filter((plan) => kinds[plan].some(([isMember]) => isMember))
     .map((plan) => ({
-      icon,
+      plan,
       text: i18n.t('managePlan.menuRow', { plan: planNames[plan] }),
       onPress: () => openPlanAccount(navigation, plan),
     }));
   const mayJoin = [...kinds.premium, kinds.lumivo[0]].some(([, isPreview]) => isPreview);
-  return mayJoin ? [...held, { icon, text: i18n.t('managePlan.seePlans'), onPress: join }] : held;
+  const offered: PlanKind = kinds.lumivo[0][1] ? 'lumivo' : 'premium';
+  return mayJoin ? [...held, { plan: offered, text: i18n.t('managePlan.seePlans'), onPress: join }] : held;
 }

@@ -24,6 +24,7 @@ import { offerSupportCall } from '../prioritySupport';
 import { type Membership, useMembership, useStayOffers } from '../useMembership';
 import { BenefitsList } from './BenefitsList';
 import { MembershipRows } from './MembershipRows';
+import { PlanContentCards, PremiumStoreList } from './PlanCarousels';
 
 /** An offer is taken on the manage page. Without one, a page asks before the plan is charged again. */
 function WayBack({ membership }: { membership: Membership }) {
@@ -90,6 +91,7 @@ export function VorplaPremiumView() {
   useWhenTrue(!!contactSupport, () => void offerSupportCall());
   return (
     <PlanAccount kind="premium">
+      <PlanContentCards plan="premium" size="medium" />
       {isCanadian ? (
         <PremiumBenefitV2View
           benefits={canadianTiles.map((id) => ({ id, title: i18n.t(`premiumTile.${id}`) }))}
@@ -97,6 +99,8 @@ export function VorplaPremiumView() {
       ) : (
         <BenefitsList plan="premium" benefits={benefits} />
       )}
+      <PremiumStoreList />
+      <PlanContentCards plan="premium" size="small" />
     </PlanAccount>
   );
 }
@@ -107,7 +111,9 @@ export function VorplaLumivoAccountView() {
   return (
     <PlanAccount kind="lumivo">
       <PerkProgressCard />
+      <PlanContentCards plan="lumivo" size="medium" />
       <BenefitsList plan="lumivo" benefits={benefits} hasServiceFeeText={hasServiceFee} />
+      <PlanContentCards plan="lumivo" size="small" />
     </PlanAccount>
   );
 }

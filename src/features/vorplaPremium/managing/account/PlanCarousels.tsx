@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { GUTTER } from '@/components/page/frame';
+import { usePlacement } from '@/features/storeDirectory/contentCards/contentCardHooks';
+import { PlacementCards } from '@/features/storeDirectory/contentCards/PlacementCards';
+import { selectInAppExclusiveStores } from '@/features/storeDirectory/storeDirectorySelectors';
+import { openSite } from '@/features/storeDirectory/storePress/openSite';
+import { HorizontalStoreBadgeList } from '@/features/storeDirectory/stores/lists/HorizontalStoreBadgeList';
+import { convertStoreToGiftCardMerchant, storeAddress } from '@/features/storeDirectory/stores/storeHelpers';
+import type { Store } from '@/features/storeDirectory/types';
+import type { PlanKey } from '../../types';
+
+/** The stores that the plan opens. */
+export function PremiumStoreList() {
+  const navigation = useNavigation();
+  const stores = useAppSelector(selectInAppExclusiveStores);
+  const hasCurrencyFix = useAppSelector(
+    (state) => !!state.storeDirectory.remoteConfig?.mrkt_1905_merchant_currency_fix,
+  );
+  if (stores.length === 0) return null;
+  const handleNavigateToWebView = (store: Store) =>
+    openSite(navigation, {
+      website: storeAddress(store),
+      giftCardMerchant: convertStoreToGiftCardMerchant(store, hasCurrencyFix),
+      storeId: store.id,
+      displayCardButton: true,
+      navigateToLastScreen: true,
+    });
+  return (
+    <HorizontalStoreBadgeList
+      stores={stores}
+      title={i18n.t('storeDirectory.PremiumBrands')}
+      showCircularStoreBadge
+      StoreBadgeListTestID="premiumStores"
+      onPress={handleNavigateToWebView}
+      containerStyle={styles.edgeToEdge}
+    />
+  );
+}
+
+/** What is announced to the plan's members. */
+export function PlanContentCards({ plan, size }: { plan: PlanKey; size: 'medium' | 'small' }) {
+  const placement = `${plan}_${size}_top` as const;
+  if (usePlacement(placement).cards.length === 0) return null;
+  return (
+    <View style={styles.edgeToEdge}>
+      <PlacementCards placement={placement} pressedFrom={`${plan}-${size}-top`} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ edgeToEdge: { marginHorizontal: -GUTTER } });
