@@ -1,5 +1,4 @@
 import { i18n } from '@/core/i18n/i18n';
-import type { TextKey } from '@/core/i18n/tables';
 import { useAppSelector } from '@/core/store/hooks';
 import { PageButton } from '@/components/page/PageButton';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
