@@ -19,10 +19,12 @@ function isNoWord(word: string): boolean {
 
 /** What is read or heard on the page: its title, its texts, and the labels of what is shown. */
 function readPage(): string[] {
-  const shown = [...document.body.querySelectorAll('*')].filter((element) => element.checkVisibility());
+  const shown = Array.from(document.body.querySelectorAll('*')).filter((element) =>
+    element.checkVisibility(),
+  );
   return shown
     .flatMap((element) => [
-      ...[...element.childNodes].map((node) => (node instanceof Text ? node.data : null)),
+      ...Array.from(element.childNodes).map((node) => (node instanceof Text ? node.data : null)),
       ...['aria-label', 'placeholder', 'alt'].map((name) => element.getAttribute(name)),
       element instanceof HTMLInputElement ? element.value : null,
     ])
@@ -38,7 +40,7 @@ function findTooWide(): string[] {
     const { overflowX, overflowY } = getComputedStyle(element);
     return (/auto|scroll/.test(overflowX) && overflowY === 'hidden') || isInCarousel(element.parentElement);
   };
-  const cutOff = [...document.body.querySelectorAll('[dir], button, a, input')].filter((element) => {
+  const cutOff = Array.from(document.body.querySelectorAll('[dir], button, a, input')).filter((element) => {
     const { left, right } = element.getBoundingClientRect();
     const isOut = left < -1 || right > clientWidth + 1;
     return isOut && element.checkVisibility({ opacityProperty: true }) && !isInCarousel(element);

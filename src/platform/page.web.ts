@@ -13,7 +13,7 @@ const isShown = (element: Element) =>
   element.getClientRects().length > 0 && !element.closest('[aria-hidden="true"]');
 
 function firstShown(selector: string, fits: (element: HTMLElement) => boolean = () => true) {
-  return [...document.querySelectorAll<HTMLElement>(`#root ${selector}`)].find(
+  return Array.from(document.querySelectorAll<HTMLElement>(`#root ${selector}`)).find(
     (element) => isShown(element) && !!element.textContent?.trim() && fits(element),
   );
 }
