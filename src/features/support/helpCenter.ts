@@ -38,3 +38,9 @@ export function showGroupsInHelpCenterZendesk(profile: Reader, groupIds: number[
 export function showHelpCenterZenDesk(profile: Reader): void {
   showOrOpenPages(profile, (request, onDone) => helpCenter.showHelpCenter(request, onDone));
 }
+
+export function showArticleInHelpCenterZendesk(profile: Reader, articleID: string): void {
+  showOrOpenPages(profile, (request, onDone) =>
+    helpCenter.showArticleInHelpCenter({ ...request, articleID }, onDone),
+  );
+}
