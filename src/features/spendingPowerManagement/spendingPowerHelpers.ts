@@ -1,9 +1,6 @@
-import type { VorplaUpStatus } from '@/features/vorplaUp/types';
-import type { MerchantSpendingPower } from './types';
+import type { CreditLimit, MerchantSpendingPower } from './types';
 
 /** Arithmetic of what is left to spend, in total and at one store. Percentages keep their fraction. */
-
-type CreditLimit = NonNullable<VorplaUpStatus['credit_limit']>;
 
 const limits = ({
   available_credit_limit_in_cents: available = 0,

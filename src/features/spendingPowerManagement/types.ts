@@ -1,3 +1,8 @@
+import type { VorplaUpStatus } from '@/features/vorplaUp/types';
+
+/** What the shopper can spend in all. */
+export type CreditLimit = NonNullable<VorplaUpStatus['credit_limit']>;
+
 /** What the shopper can spend at one store. */
 export type MerchantSpendingPower = {
   merchant_spending_power: number;

@@ -3,7 +3,10 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { AddCardSheet } from '@/features/paymentMethodManagement/addCard/AddCardSheet';
+import { GetStartSpendingPowerBanner } from '@/features/spendingPowerManagement/components/GetStartSpendingPowerBanner';
+import { SpendingPowerBanner } from '@/features/spendingPowerManagement/components/SpendingPowerBanner';
 import { useShowPaymentStreaksBanner } from '@/features/spendingPowerManagement/hooks/useShowPaymentStreaksBanner';
 import { useShowSpendingPowerBanner } from '@/features/spendingPowerManagement/hooks/useShowSpendingPowerBanner';
 import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
@@ -51,7 +54,16 @@ export function StreakAndPowerBanner({ onSignIn, style }: Props) {
         />
       );
     }
-    return null;
+    if (hasPower && limit) {
+      const press = () => {
+        GAEventCatalog.SpendingPower.SpendingPowerBannerPressed();
+        openPower?.();
+      };
+      return <SpendingPowerBanner userLimit={limit} onPress={press} />;
+    }
+    return canGetPower ? (
+      <GetStartSpendingPowerBanner displayAddCardBottomSheet={sheets.displayAddCardBottomSheet} />
+    ) : null;
   }
 
   const banner = choose();
