@@ -59,7 +59,9 @@ test.describe('Ben', () => {
     await page.getByPlaceholder('Search for a store').fill('tansy');
     await button(page, 'Tansy Leather').click();
     await button(page, 'In store').click();
-    await page.getByLabel('Order total').pressSequentially('4599');
+    // The sheet that led here is still leaving, and must let the field have the focus.
+    await expect(page.getByLabel('Order total')).toBeFocused();
+    await page.keyboard.type('4599');
     await expect(page.getByLabel('Order total')).toHaveValue('$45.99');
     await expectNoFaults(page, 'the order’s total');
     await button(page, 'Continue').click();

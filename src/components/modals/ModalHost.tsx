@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useInsertionEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  type View,
   type ViewStyle,
 } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -21,7 +22,7 @@ import { beginInteraction } from '@/platform/interactions';
 import { framed } from '../page/frame';
 import { ColorsV2 } from '../styles/colors';
 import { afterExits, afterSystemExit, beginExit } from './modalExits';
-import { rememberFocus } from './rememberFocus';
+import { releaseFocus, rememberFocus } from './modalFocus';
 import { SheetHostContext } from './SheetHostContext';
 import { useSheetDrag } from './useSheetDrag';
 
@@ -103,6 +104,9 @@ function AnimatedModal({
   // Exits are announced before any other modal of the same update asks whether it may open.
   const isClosing = isMounted && !isVisible;
   useLayoutEffect(() => (isClosing ? beginExit() : undefined), [isClosing]);
+  // Before a field of the same update takes the focus, which it does ahead of layout effects.
+  const content = useRef<View>(null);
+  useInsertionEffect(() => (isClosing ? releaseFocus(content.current) : undefined), [isClosing]);
   const giveFocusBack = useRef<() => void>(undefined);
   useEffect(() => {
     if (!isVisible) return undefined;
@@ -198,6 +202,7 @@ function AnimatedModal({
           <SheetHostContext value={sheetHost}>
             <GestureDetector gesture={gesture}>
               <Animated.View
+                ref={content}
                 testID={testID}
                 pointerEvents={isOpen ? 'auto' : 'none'}
                 style={[contents[position], style, contentStyle]}

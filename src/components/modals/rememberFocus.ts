@@ -1,2 +1,0 @@
-/** Phones have no focus to give back. */
-export const rememberFocus = () => () => {};
