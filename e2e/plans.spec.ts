@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { UserSubscription } from '@/features/vorplaPremium/types';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signIn, test } from './fixtures';
-import { ask } from './orders';
+import { ask, openOrder } from './orders';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
@@ -87,6 +87,7 @@ test('Ben claims his renewal offer, changes his price plan, cancels and reactiva
   await button(page, 'Select').click();
   await button(page, 'Switch to $119.99/year').click();
   await expect(shown(page, /^You’ll pay \$119\.99\/year from/)).toBeVisible();
+  await expect(shown(page, /\$95\.99/)).toBeVisible();
   expect(await plansHeld(page)).toEqual(['Vorpla Premium, Annual, active']);
   await button(page, 'Done').click();
 
@@ -132,4 +133,47 @@ test('a guest is offered to sign in, not to join', async ({ page }) => {
   await page.goto('/plans/join');
   await expect(button(page, 'Sign in or sign up')).toBeVisible();
   await expect(page.getByTestId('joinPlanButton')).toHaveCount(0);
+});
+
+test.describe(() => {
+  test.use({ serverOptions: { orders: 25 } });
+
+  test('a payment that can’t be moved any more leads to premium, which lets it move', async ({ page }) => {
+    await signIn(page, shoppers.ava);
+    await openOrder(page, 'Puddle Parade');
+    await button(page, 'Reschedule').click();
+    await button(page, /^Unlock/).click();
+    await page.getByRole('checkbox').click();
+    await button(page, 'Start free trial').click();
+    await button(page, 'Let’s go').click();
+    await button(page, 'Reschedule').click();
+    await expect(shown(page, 'Which payment do you want to move?')).toBeVisible();
+  });
+});
+
+test.describe('on a phone in French', () => {
+  test.use({ locale: 'fr-CA' });
+
+  test('Chloé is offered the Canadian plan, and joins it', async ({ page }) => {
+    await openFromAccount(page, shoppers.chloe, 'Voir les forfaits');
+    await expect(page.getByTestId('planBill')).toContainText(/À payer aujourd’hui\d+,\d\d\s\$/);
+    await expectNoFaults(page, 'the Canadian plan');
+    await page.getByRole('checkbox').click();
+    await button(page, /^M’abonner pour/).click();
+    await expect(shown(page, /^Vous avez payé/)).toBeVisible();
+    expect(await plansHeld(page)).toEqual(['Vorpla Canada Premium, Monthly, active']);
+  });
+});
+
+test('both plans can be read and joined in the dark look', async ({ page }) => {
+  await page.addInitScript(() => Object.assign(globalThis, { EXPERIMENTS: { premium_lumivo_join: 'Dark' } }));
+  await openFromAccount(page, shoppers.ava, 'See plans');
+  await expect(shown(page, /^What you get/)).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await expectNoFaults(page, 'Lumivo in the dark');
+  await page.getByRole('radio', { name: /Premium/ }).click();
+  await page.getByRole('link', { name: /^Compare/ }).click();
+  await expectNoFaults(page, 'premium in the dark');
+  await page.getByTestId('joinPlanButton').click();
+  await expect(shown(page, /^You paid/)).toBeVisible();
+  expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active']);
 });

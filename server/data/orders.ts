@@ -399,6 +399,14 @@ const avaOrders: OrderSeed[] = [
       delete order.long_term_lending_details?.account_open_date;
     },
   },
+  // The 25th, which only a setting brings: its last payment is due tomorrow, and no move is left.
+  {
+    store: 'Puddle Parade',
+    cents: 8400,
+    due: everyTwoWeeks(-41),
+    paid: 3,
+    change: (order) => void (order.post_due_date_reschedules = 0),
+  },
 ];
 
 /** Past the ones above come settled orders, as many as are wanted. */

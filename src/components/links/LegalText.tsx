@@ -8,13 +8,18 @@ import { openUrl } from '@/core/utils/openUrl';
 /** A text, a link to a page, or a link that does something in the app. */
 export type LegalPart = string | { text: string; url: string } | { text: string; onPress: () => void };
 
-type LegalTextProps = { parts: LegalPart[]; dynamicType?: DynamicType; style?: StyleProp<TextStyle> };
+type LegalTextProps = {
+  parts: LegalPart[];
+  dynamicType?: DynamicType;
+  isOnDark?: boolean;
+  style?: StyleProp<TextStyle>;
+};
 
 /** A paragraph of small print with its links. */
-export function LegalText({ parts, dynamicType = 'Caption2', style }: LegalTextProps) {
+export function LegalText({ parts, dynamicType = 'Caption2', isOnDark, style }: LegalTextProps) {
   const { colors } = useAppTheme();
   return (
-    <VorplaTextV2 dynamicType={dynamicType} color="info" style={style}>
+    <VorplaTextV2 dynamicType={dynamicType} color={isOnDark ? 'contrast' : 'info'} style={style}>
       {parts.map((part, index) =>
         typeof part === 'string' ? (
           part
@@ -23,7 +28,7 @@ export function LegalText({ parts, dynamicType = 'Caption2', style }: LegalTextP
             key={index}
             accessibilityRole="link"
             onPress={'url' in part ? () => openUrl(part.url) : part.onPress}
-            style={[styles.link, { color: colors.action }]}
+            style={[styles.link, { color: isOnDark ? colors.whiteText : colors.action }]}
           >
             {part.text}
           </Text>

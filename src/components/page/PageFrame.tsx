@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { StyledSafeArea } from '../containers/StyledSafeArea';
 import { HeaderBar, type HeaderBarProps } from '../modals/HeaderBar';
 import { Spacing } from '../styles/spacing';
@@ -14,6 +14,9 @@ export type PageFrameProps = {
   foot?: ReactNode;
   /** Nothing stands above the page. A page with its own `header` needn't say so. */
   hasTopEdge?: boolean;
+  /** For the rare page that isn't white: a colour value. */
+  backgroundColor?: string;
+  footStyle?: StyleProp<ViewStyle>;
   fsClass?: string;
   testID?: string;
 };
@@ -22,6 +25,7 @@ export type PageFrameProps = {
 export function PageFrame({
   header,
   foot,
+  footStyle,
   hasTopEdge = Boolean(header),
   children,
   ...viewProps
@@ -33,7 +37,7 @@ export function PageFrame({
       <InPageContext value>
         <View style={[styles.fill, { paddingBottom }]}>
           <View style={styles.fill}>{children}</View>
-          {foot ? <View style={styles.foot}>{foot}</View> : null}
+          {foot ? <View style={[styles.foot, footStyle]}>{foot}</View> : null}
         </View>
       </InPageContext>
     </StyledSafeArea>

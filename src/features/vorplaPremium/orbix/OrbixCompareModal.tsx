@@ -183,7 +183,7 @@ export function OrbixCompareModal({ isVisible, onClose }: { isVisible: boolean; 
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: Spacing.SIXTEEN },
+  content: { gap: 12, paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.FORTY },
   card: {
     gap: Spacing.EIGTH,
     marginTop: Spacing.EIGTH,

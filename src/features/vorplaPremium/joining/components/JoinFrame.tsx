@@ -1,32 +1,49 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { EmptyState } from '@/components/page/EmptyState';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
+import { theme } from '@/components/styles/theme';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
 import { SignInSheet } from '@/features/menu/components/SignInSheet';
 import { CenteredText } from '../../components/CenteredText';
 import { closeAction } from '../../components/closeAction';
 import { PlanBadge } from '../../components/PlanLogo';
+import { planLooks } from '../../components/planLooks';
 import { PlanWelcome, welcomeColorOf } from '../../components/PlanWelcome';
 import { openPlanAccount } from '../../entry/planEntryHelpers';
+import { useStatusBarColor } from '../../hooks/useStatusBarColor';
 import { planNames } from '../../planConstants';
 import { dueToday } from '../../planHelpers';
 import { renewalLineOf } from '../../planTexts';
+import type { ColorMode } from '../../types';
 import type { Join } from '../hooks/useJoinPlan';
 import { PlanPaymentSheet } from '../payment/PlanPaymentSheet';
 import { SubscriptionErrorModal } from '../results/JoinResultSheets';
 
 type Props = {
   join: Join;
+  mode?: ColorMode;
   /** Pinned at the foot for everybody, and below it what only a signed-up shopper can use. */
   choice?: ReactNode;
   checkout: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
+
+const { colors } = theme;
+const styles = StyleSheet.create({
+  darkFoot: {
+    borderTopWidth: 0,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: colors.lilacBackgroundTransparent,
+  },
+  white: { backgroundColor: colors.card },
+});
+const whiteButton = { kind: 'secondary', innerContainerStyle: styles.white } as const;
 
 function NothingToJoin({ join: { heldPlan, selected, leave } }: { join: Join }) {
   const navigation = useNavigation();
@@ -48,8 +65,12 @@ function NothingToJoin({ join: { heldPlan, selected, leave } }: { join: Join }) 
 }
 
 /** What every join screen has: its states before and after the join, the way to sign in, and its sheets. */
-export function JoinFrame({ join, choice, checkout, contentStyle, children }: Props) {
+export function JoinFrame({ join, mode = 'light', choice, checkout, contentStyle, children }: Props) {
   const { joined, plan, leave, error } = join;
+  // Loading, failure and "nothing to join" are drawn for a white page.
+  const isDark = mode === 'dark' && !!plan && !join.isLoading && !join.hasFailed;
+  const backgroundColor = isDark ? planLooks[join.selected].dark : undefined;
+  useStatusBarColor(joined ? undefined : backgroundColor, 0);
   if (joined) {
     const amount = i18n.formatCents(dueToday(joined.plan));
     return (
@@ -74,16 +95,25 @@ export function JoinFrame({ join, choice, checkout, contentStyle, children }: Pr
   }
   const signIn = (
     <>
-      <CenteredText type="Footnote" color="info">
+      <CenteredText type="Footnote" color={isDark ? 'contrast' : 'info'}>
         {i18n.t('joinPlan.signInText')}
       </CenteredText>
-      <PageButton title={i18n.t('joinPlan.signIn')} onPress={() => join.setIsSignInOpen(true)} />
+      <PageButton
+        {...(isDark && whiteButton)}
+        title={i18n.t('joinPlan.signIn')}
+        onPress={() => join.setIsSignInOpen(true)}
+      />
     </>
   );
   return (
     <>
       <Page
-        header={{ actionRight: closeAction(leave.close) }}
+        header={{
+          actionRight: closeAction(leave.close, isDark ? colors.whiteText : undefined),
+          backgroundColor,
+        }}
+        backgroundColor={backgroundColor}
+        footStyle={isDark && styles.darkFoot}
         isLoading={join.isLoading}
         hasFailed={join.hasFailed}
         failedText={i18n.t('joinPlan.notLoaded')}
@@ -98,6 +128,7 @@ export function JoinFrame({ join, choice, checkout, contentStyle, children }: Pr
               {leave.canContinueWithout ? (
                 <PageButton
                   kind="quiet"
+                  {...(isDark && whiteButton)}
                   title={i18n.t('joinPlan.continueWithout')}
                   disabled={join.isJoining}
                   onPress={join.continueWithout}

@@ -6,7 +6,8 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { planNames } from '../../planConstants';
 import { dueToday } from '../../planHelpers';
-import type { PlanKey, SubscriptionPlan } from '../../types';
+import type { ColorMode, PlanKey, SubscriptionPlan } from '../../types';
+import { PlanWash } from './PlanWash';
 
 type Props = {
   selectedSubscription: PlanKey;
@@ -14,6 +15,7 @@ type Props = {
   onContinue: () => void;
   disabled?: boolean;
   isLoading?: boolean;
+  mode?: ColorMode;
 };
 
 /** The button that charges: what is due today at one end, the plan at the other. */
@@ -23,8 +25,10 @@ export function JoinSubscriptionButton({
   onContinue,
   disabled,
   isLoading,
+  mode = 'light',
 }: Props) {
-  const color = disabled ? 'default' : 'contrast';
+  const isLit = mode === 'dark' && !disabled && !isLoading;
+  const color = disabled || isLit ? 'default' : 'contrast';
   const title = i18n.t('subscriptionsOnboardingView.lumivo.joinButton', {
     plan: planNames[selectedSubscription],
   });
@@ -40,6 +44,7 @@ export function JoinSubscriptionButton({
       onPress={onContinue}
       style={[styles.pill, disabled && styles.off, (isLoading || !plan) && styles.centered]}
     >
+      {isLit ? <PlanWash plan={selectedSubscription} /> : null}
       {isLoading ? (
         <LoadingDots size={11} color={theme.colors.whiteText} />
       ) : (
@@ -74,6 +79,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: 20,
     borderRadius: 26,
+    overflow: 'hidden',
     backgroundColor: theme.colors.backgroundDarkPurple,
   },
   off: { backgroundColor: theme.colors.lilacBackground },

@@ -4,7 +4,8 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { calculateDiscountText, periodOf } from '../../planTexts';
-import type { PlanKey, SubscriptionPlan } from '../../types';
+import type { ColorMode, PlanKey, SubscriptionPlan } from '../../types';
+import { PlanWash } from './PlanWash';
 
 export function OfferChip({ plan, isOn = true }: { plan: SubscriptionPlan; isOn?: boolean }) {
   const text = plan.Promotions?.length ? calculateDiscountText(plan) : '';
@@ -22,15 +23,18 @@ type Props = {
   plans: Partial<Record<PlanKey, SubscriptionPlan>>;
   selected: PlanKey;
   onSelect: (key: PlanKey) => void;
+  mode: ColorMode;
 };
 
 /** A box for each plan on offer, with its price. */
-export function PlanBoxes({ plans, selected, onSelect }: Props) {
+export function PlanBoxes({ plans, selected, onSelect, mode }: Props) {
+  const isDark = mode === 'dark';
   return (
     <View accessibilityRole="radiogroup" style={styles.row}>
       {(['premium', 'lumivo'] as const).map((key) => {
         const plan = plans[key];
         const isOn = key === selected;
+        const onDark = isDark ? (isOn ? 'default' : 'contrast') : undefined;
         return plan ? (
           <TouchableOpacity
             key={key}
@@ -38,14 +42,22 @@ export function PlanBoxes({ plans, selected, onSelect }: Props) {
             aria-checked={isOn}
             activeOpacity={0.7}
             onPress={() => onSelect(key)}
-            style={[styles.box, isOn && styles.boxOn]}
+            style={[styles.box, isOn && styles.boxOn, isDark && styles.boxDark]}
           >
-            <VorplaTextV2 dynamicType="Footnote">
+            {isDark && isOn ? (
+              <View style={styles.wash}>
+                <PlanWash plan={key} />
+              </View>
+            ) : null}
+            <VorplaTextV2 dynamicType="Footnote" color={onDark}>
               {i18n.t(`subscriptionsOnboardingView.selectSubscription.${key}`)}
             </VorplaTextV2>
-            <VorplaTextV2 dynamicType="Headline" color="primary">
+            <VorplaTextV2 dynamicType="Headline" color={onDark ?? 'primary'}>
               {i18n.formatCents(plan.Amount)}
-              <VorplaTextV2 dynamicType="Caption1" color="info">{`/${periodOf(plan)}`}</VorplaTextV2>
+              <VorplaTextV2
+                dynamicType="Caption1"
+                color={onDark ?? 'info'}
+              >{`/${periodOf(plan)}`}</VorplaTextV2>
             </VorplaTextV2>
             <View style={styles.corner}>
               <OfferChip plan={plan} isOn={isOn} />
@@ -69,6 +81,8 @@ const styles = StyleSheet.create({
     borderColor: colors.borderLight,
   },
   boxOn: { borderColor: colors.primary, backgroundColor: colors.lilacBackground },
+  boxDark: { borderColor: colors.lightTitle, backgroundColor: colors.lilacBackgroundTransparent },
+  wash: { position: 'absolute', inset: -2, borderRadius: 12, overflow: 'hidden' },
   corner: { position: 'absolute', top: -12, right: 5 },
   chip: {
     paddingHorizontal: Spacing.EIGTH,

@@ -8,7 +8,7 @@ import { SubscriptionsOnboardingView } from './SubscriptionsOnboardingView';
 
 const JOIN_TEST = 'premium_lumivo_join';
 
-/** An experiment decides which of the two screens offers both plans. */
+/** An experiment decides which of the two screens offers both plans, and in which look. */
 export function PremiumAndLumivoOnboardingPageV2() {
   const dispatch = useAppDispatch();
   const variation = useAppSelector((state) => state.vorplaPremiumSlice.vwoJoinTestVariation);
@@ -16,5 +16,6 @@ export function PremiumAndLumivoOnboardingPageV2() {
     if (variation === undefined)
       getVariationName(JOIN_TEST).then((name) => dispatch(setVwoJoinTestVariation(name)), captureException);
   }, [dispatch, variation]);
-  return variation === 'Control' ? <PremiumAndLumivoOnboardingViewV2 /> : <SubscriptionsOnboardingView />;
+  if (variation === 'Control') return <PremiumAndLumivoOnboardingViewV2 />;
+  return <SubscriptionsOnboardingView mode={variation === 'Dark' ? 'dark' : 'light'} />;
 }

@@ -75,6 +75,7 @@ function CancelWithReason({ kind }: { kind: PlanKey }) {
       {isCancelled ? (
         <PremiumPlanBenifits
           hideHeading
+          containerStyle={{ borderWidth: 0, padding: 0 }}
           isLumivo={kind === 'lumivo'}
           entitlements={subscription?.Entitlements ?? []}
         />

@@ -7,10 +7,13 @@ import { PageButton } from '@/components/page/PageButton';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { PlanHeading } from '../../components/PlanHeading';
 import { planDate, priceOf } from '../../planTexts';
+import { ClaimedOfferBanner } from '../offers/SubscriptionRenewalBanner';
+import { useMembership } from '../useMembership';
 
 export function ChangeMyPlanConfirmationView() {
   const navigation = useNavigation();
   const { planType, amount, date } = useRouteParams<'VorplaPremiumChangeMyPlanConfirmationPage'>();
+  const membership = useMembership('premium');
   const price = priceOf({ Amount: amount, Frequency: planType === 'annual' ? 'Annual' : 'Monthly' });
   return (
     <Page
@@ -23,6 +26,7 @@ export function ChangeMyPlanConfirmationView() {
         title={i18n.t('changeMyPlanConfirmationView.title')}
         text={i18n.t('changeMyPlanConfirmationView.subtitle', { amount: price, date: planDate(date, 0) })}
       />
+      <ClaimedOfferBanner membership={membership} />
     </Page>
   );
 }

@@ -20,6 +20,7 @@ import { planDate, priceOf } from '../../planTexts';
 import { changeSubscriptionPlan, getUserSubscriptions } from '../../subscriptionApi';
 import type { SubscriptionPlan, UserSubscription } from '../../types';
 import {
+  clearSubscriptionRenewOfferData,
   getPremiumPlansRequest,
   getSubscriptionRenewOfferRequest,
   getUserSubscriptionsRequest,
@@ -62,6 +63,8 @@ export function ChangeMyPlanView() {
       if (sent.kind !== 'done') return;
       setIsAsking(false);
       dispatch(getUserSubscriptionsRequest());
+      // A claimed discount now comes off another price.
+      dispatch(clearSubscriptionRenewOfferData());
       dispatch(getSubscriptionRenewOfferRequest({ userId }));
       navigation.replace('VorplaPremiumChangeMyPlanConfirmationPage', {
         planType: plan.Frequency.toLowerCase(),

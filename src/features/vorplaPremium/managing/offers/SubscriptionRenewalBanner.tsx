@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
@@ -34,20 +34,13 @@ type Props = {
   date: string;
   amount: string;
   percentage: string;
-  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** The next renewal costs less. */
-export function SubscriptionRenewalBanner({
-  subscriptionType: kind,
-  date,
-  amount,
-  percentage,
-  containerStyle,
-}: Props) {
+export function SubscriptionRenewalBanner({ subscriptionType: kind, date, amount, percentage }: Props) {
   const look = looks[kind === 'lumivo' || kind === 'orbix' ? kind : 'premium'];
   return (
-    <View style={[styles.row, { backgroundColor: look.surface }, containerStyle]}>
+    <View style={[styles.row, { backgroundColor: look.surface }]}>
       <View style={[styles.box, { backgroundColor: look.box }]}>
         <BenefitDrawing name="tag" size={25} mode={look.picture} />
       </View>
