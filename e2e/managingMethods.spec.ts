@@ -100,6 +100,25 @@ test('a first card is added with its billing address, and nothing has to be type
   await expect(button(page, /First payment.*4242/)).toBeVisible();
 });
 
+test.describe(() => {
+  test.use({ permissions: ['camera'] });
+
+  test('the card form comes back from the scanner, with a card or without', async ({ page }) => {
+    await signIn(page, shoppers.dan);
+    await page.goto('/account/payment-methods');
+    await button(page, 'Add card').click();
+    await page.getByTestId('scan-card-button').click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await button(page, 'Close').click();
+    await expect(page.getByTestId('cardNumber')).toHaveValue('');
+
+    await page.getByTestId('scan-card-button').click();
+    await button(page, 'Use a test card').click();
+    await expect(page.getByTestId('cardNumber')).toHaveValue('4242 4242 4242 4242');
+    await expect(page.getByTestId('expiry')).toHaveValue(/^12 ?\/ ?30$/);
+  });
+});
+
 test.describe('in Canada', () => {
   test.use({ locale: 'fr-CA' });
 

@@ -37,7 +37,7 @@ export function ManagementSheet({ sheet }: StepProps) {
   const camera = useRequestCameraPermissions({
     onPermissionsGiven: () =>
       navigateToScanCard(({ creditCardNumber: pan, validThruDate: expiry }) =>
-        sheet.send({ type: 'resumed', notes: { cardDraft: { ...sheet.cardDraft, pan, expiry } } }),
+        sheet.send({ type: 'noted', notes: { cardDraft: { ...sheet.cardDraft, pan, expiry } } }),
       ),
   });
   const isAddressV3 = useAddressManagementV3();
@@ -49,16 +49,12 @@ export function ManagementSheet({ sheet }: StepProps) {
     }
     sheet.close();
   };
-  const scan = () => {
-    sheet.send({ type: 'suspended' });
-    void camera.openCamera();
-  };
 
   return (
     <>
       <StepSheet
-        // It would lie over the debit agreement, or over whatever page a late result finds.
-        isVisible={sheet.isVisible && isFocused}
+        // It would lie over the debit agreement, the scanner, or over whatever page a late result finds.
+        isVisible={sheet.isVisible && isFocused && !camera.showEnableCameraModal}
         name={i18n.t('paymentMethodsPageTitle')}
         step={component}
         onClose={close}
@@ -77,7 +73,7 @@ export function ManagementSheet({ sheet }: StepProps) {
         {sheet.failure ? (
           <Alert color="error" subTitle={sheet.failure} containerStyle={styles.failure} />
         ) : null}
-        <Step sheet={sheet} onScanCardTap={scan} showOffer={showOffer} />
+        <Step sheet={sheet} onScanCardTap={camera.openCamera} showOffer={showOffer} />
       </StepSheet>
       <CameraSheet camera={camera} />
     </>

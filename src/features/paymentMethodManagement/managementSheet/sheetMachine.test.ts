@@ -19,7 +19,10 @@ const success = { heading: 'Done' };
 
 test.each<[string, (state: SheetState) => SheetState]>([
   ['closing', (state) => play(state, { type: 'closed' })],
-  ['opening it anew while it waits for the scanner', (state) => open(play(state, { type: 'suspended' }))],
+  [
+    'opening it anew while it waits for the bank’s sign-in',
+    (state) => open(play(state, { type: 'suspended' })),
+  ],
 ])('%s forgets what was chosen and typed', (_way, leave) => {
   const { downChoice, scheduledChoice, cardDraft } = leave(play(open(), choices));
   expect([downChoice, scheduledChoice, cardDraft]).toEqual([undefined, undefined, undefined]);

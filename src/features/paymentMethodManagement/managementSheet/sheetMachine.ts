@@ -55,7 +55,6 @@ export type VisitEvent =
   | { type: 'noted'; notes: Notes }
   /** Makes room for the scanner or the bank's sign-in, and keeps everything. */
   | { type: 'suspended' }
-  | { type: 'resumed'; notes?: Notes }
   | { type: 'succeeded'; success: SuccessContent }
   | { type: 'closed' };
 
@@ -109,8 +108,6 @@ export function sheetReducer(state: SheetState, event: SheetEvent): SheetState {
       return { ...state, failure: undefined, ...event.notes };
     case 'suspended':
       return { ...state, isVisible: false };
-    case 'resumed':
-      return { ...state, isVisible: true, ...event.notes };
     case 'succeeded':
       return {
         ...stepTo(state, 'success-card', true),
