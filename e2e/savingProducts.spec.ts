@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
-import { expect, shoppers, signIn, test } from './fixtures';
+import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
 
 const JACKET = 'Favorite: Ridgeline Rain Jacket, Moss';
 
@@ -16,23 +16,101 @@ async function heartInShop(page: Page) {
   return heart;
 }
 
-test('a product is saved into a new list, is still saved after a reload, and is removed', async ({
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const sheet = (page: Page, name: string) => page.getByRole('dialog', { name });
+
+/** A click waits until the sheet stands still. */
+async function typeName(page: Page, name: string) {
+  await page.getByTestId('list-name').click();
+  await page.getByTestId('list-name').fill(name);
+}
+
+async function manage(page: Page, list: string, action: string) {
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, `Manage “${list}”`).click();
+  await sheet(page, 'Manage list').getByRole('button', { name: action }).click();
+  await expect(sheet(page, 'Manage list')).toBeHidden();
+}
+
+test('a product is saved into a new list, which is renamed and deleted; the product stays until it is removed', async ({
   page,
 }) => {
   await signIn(page, shoppers.ava);
   await (await heartInShop(page)).click();
   await expect(page.getByRole('button', { name: /Camping trip/ })).toBeVisible();
   await expectNoFaults(page, 'the sheet of a saved product');
-  await page.getByRole('button', { name: 'New list' }).click();
-  await page.getByTestId('list-name').fill(' Rainy days ');
-  const added = page.waitForResponse(/wishlists\/group\/\d+\/products/);
-  await page.getByRole('button', { name: 'Create list' }).click();
-  expect((await (await added).json()).data).toMatchObject({ name: 'Rainy days', product_count: 1 });
+  await button(page, 'New list').click();
+  await typeName(page, ' Rainy days ');
+  await button(page, 'Create list').click();
+  await expect(page.getByRole('heading', { name: 'Rainy days' })).toBeVisible();
+  await expect(page.getByText('1 product', { exact: true })).toBeVisible();
+  await expect(button(page, JACKET)).toHaveAttribute('aria-pressed', 'true');
+  await expectNoFaults(page, 'a list');
 
-  const heart = await heartInShop(page);
-  await expect(heart).toHaveAttribute('aria-pressed', 'true');
-  await heart.click();
-  await page.getByRole('button', { name: 'Remove', exact: true }).click();
-  await expect(page.getByText('Removed from your saved products')).toBeVisible();
-  await expect(heart).toHaveAttribute('aria-pressed', 'false');
+  await manage(page, 'Rainy days', 'Rename');
+  await typeName(page, 'Camping trip');
+  await button(page, 'Rename list').click();
+  await expect(page.getByText('Another of your lists has this name.')).toBeVisible();
+  await typeName(page, 'Wet weather');
+  await button(page, 'Rename list').click();
+  await expect(page.getByRole('heading', { name: 'Wet weather' })).toBeVisible();
+
+  await manage(page, 'Wet weather', 'Delete list');
+  await button(page, 'Delete').click();
+  await expect(page.getByTestId('shop')).toBeVisible();
+
+  await page.goto('/shop/saved');
+  await expect(button(page, /^Camping trip/)).toBeVisible();
+  await expect(button(page, /^Wet weather/)).toHaveCount(0);
+  await expect(button(page, JACKET)).toHaveAttribute('aria-pressed', 'true');
+  await button(page, JACKET).click();
+  await button(page, 'Remove').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(button(page, JACKET)).toHaveCount(0);
+});
+
+test('a new list is filled from the saved products, and deleted with a swipe', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await page
+    .getByTestId('shop')
+    .getByRole('button', { name: /^Saved|^Wishlists/ })
+    .click();
+  await button(page, 'View all: Lists').click();
+  await expect(page).toHaveURL(/saved\/lists$/);
+  await button(page, 'New list').click();
+  await typeName(page, 'Gifts');
+  await button(page, 'Create list').click();
+
+  const picker = sheet(page, 'Add saved products');
+  for (const left of [9, 8]) {
+    await picker.locator('[aria-pressed=false]').first().click();
+    await expect(picker.locator('[aria-pressed=true]')).toHaveCount(10 - left);
+  }
+  await expectNoFaults(page, 'the products to add');
+  await button(page, 'Done').click();
+  await expect(picker).toBeHidden();
+  await expect(page.getByTestId('product-card').filter({ visible: true })).toHaveCount(2);
+  await button(page, 'Back').click();
+
+  const row = button(page, /^Gifts\s*2 products/);
+  await row.hover();
+  const { y } = (await row.boundingBox())!;
+  await page.mouse.down();
+  await page.mouse.move(20, y + 40, { steps: 10 });
+  await page.mouse.up();
+  await button(page, 'Delete list').click();
+  await expect(row).toHaveCount(0);
+  await page.reload();
+  await expect(button(page, /^Camping trip/)).toBeVisible();
+  await expect(row).toHaveCount(0);
+});
+
+test('with nothing saved, a suggestion is saved and its sheet stays until it is closed', async ({ page }) => {
+  await signInToShop(page, shoppers.dan);
+  await page.goto('/shop/saved');
+  await expect(page.getByText('No saved products yet')).toBeVisible();
+  await button(page, JACKET).click();
+  await expect(page.getByText('Create your first list')).toBeAttached();
+  await sheet(page, 'Save for later').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('heading', { name: 'All saved products' })).toBeVisible();
 });

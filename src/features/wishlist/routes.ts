@@ -1,4 +1,5 @@
 import type { MarketPlaceProduct, WishlistGroup } from '@/features/storeDirectory/products/productTypes';
+import { ownHeader } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteRow } from '@/navigation/routes/types';
 
 declare global {
@@ -13,8 +14,6 @@ declare global {
         showAddToListModal?: boolean;
         /** Added at once, to a list that was made from a product's heart. */
         autoAddProductIds?: MarketPlaceProduct['id'][];
-        /** Each change loads the products again. */
-        shouldRefreshData?: boolean;
       };
       AllWishlists: undefined;
     }
@@ -24,7 +23,29 @@ declare global {
 export const routes = [
   {
     name: 'WishlistStack',
-    in: ['Account'],
+    in: ['Shop', 'Account'],
     stack: { first: 'WishlistOverview', borrows: ['ProductMultiStores', 'ProductsSearch', 'StoresSearch'] },
+  },
+  {
+    name: 'WishlistOverview',
+    in: ['WishlistStack'],
+    load: () => import('./overview/WishlistOverview').then((m) => m.WishlistOverview),
+    title: 'wishlistOverviewLabel',
+    path: 'shop/saved',
+    next: 'WishlistScreen',
+  },
+  {
+    name: 'WishlistScreen',
+    in: ['WishlistStack'],
+    load: () => import('./list/WishlistScreen').then((m) => m.WishlistScreen),
+    title: 'wishlistOverviewLabel',
+    options: ownHeader,
+  },
+  {
+    name: 'AllWishlists',
+    in: ['WishlistStack'],
+    load: () => import('./allLists/AllWishlists').then((m) => m.AllWishlists),
+    title: 'allWishlistsLabel',
+    path: 'shop/saved/lists',
   },
 ] satisfies RouteRow[];

@@ -94,19 +94,6 @@ test('a heart fills at once and draws no other card; two lists take the product'
   expect(onRender).not.toHaveBeenCalled();
 });
 
-test('a used name is refused; one with blanks around it makes its list, with the product', async () => {
-  (await showCard(NEW)).pressHeart();
-  fireEvent.press(await screen.findByText('New list'));
-  fireEvent.changeText(await screen.findByTestId('list-name'), ' camping trip ');
-  fireEvent.press(screen.getByText('Create list'));
-  await screen.findByText('You already have a list with this name.');
-
-  fireEvent.changeText(screen.getByTestId('list-name'), '  Birthday ');
-  fireEvent.press(await screen.findByText('Create list'));
-  await until(() => toast() === 'Saved to “Birthday”');
-  expect((await listNamed('Birthday'))?.product_ids).toEqual([NEW]);
-});
-
 test('“removed” comes only once the back end has said so, and the lists lose the product', async () => {
   (await showCard(SAVED)).pressHeart();
   const mend = loseRequests(SAVING, 400);

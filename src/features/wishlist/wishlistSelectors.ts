@@ -1,4 +1,5 @@
 import type { RootState } from '@/core/store/rootReducer';
+import type { WishlistGroup } from '@/features/storeDirectory/products/productTypes';
 
 /** What was pressed counts at once, until the back end refuses it. */
 export const selectIsProductSaved = ({ storeDirectorySlice: held }: RootState, productId: number): boolean =>
@@ -9,8 +10,9 @@ export const selectIsProductChanging = (state: RootState, productId: number): bo
 
 export const selectWishlists = (state: RootState) => state.storeDirectorySlice.wishlists;
 
-/** A list that isn't loaded holds nothing. */
-export const selectIsProductInList = (state: RootState, productId: number, uuid: string): boolean =>
-  !!selectWishlists(state)
-    .wishlist_groups.find((list) => list.uuid === uuid)
-    ?.product_ids?.includes(productId);
+export const selectWishlist = (state: RootState, uuid: string): WishlistGroup | undefined =>
+  selectWishlists(state).wishlist_groups.find((list) => list.uuid === uuid);
+
+/** A list of a later page may not be held any more: then the given record counts. */
+export const selectIsProductInList = (state: RootState, productId: number, list: WishlistGroup): boolean =>
+  !!(selectWishlist(state, list.uuid) ?? list).product_ids?.includes(productId);

@@ -20,7 +20,7 @@ export function WishlistImage({ imageUrls }: { imageUrls?: string[] | null }) {
   const half = Math.ceil(urls.length / 2);
   const columns = [urls.slice(0, half), urls.slice(half)].filter((column) => column.length > 0);
   return (
-    <View style={[styles.square, { width: size, height: size }, urls.length === 0 && styles.empty]}>
+    <View style={[cardStyles.square, { width: size, height: size }, urls.length === 0 && cardStyles.empty]}>
       {urls.length === 0 && <MaterialIcon name="favorite-border" size={28} color={theme.colors.action} />}
       {columns.map((column, i) => (
         <View key={i} style={styles.column}>
@@ -54,7 +54,7 @@ export function WishlistCard({ wishlist, onPress, icon, isChosen, containerStyle
           GAEventCatalog.Wishlist.WishlistCardClicked();
         })
       }
-      style={[styles.card, containerStyle]}
+      style={[cardStyles.card, containerStyle]}
     >
       <WishlistImage imageUrls={wishlist.product_image_urls} />
       <View style={styles.fills}>
@@ -70,19 +70,28 @@ export function WishlistCard({ wishlist, onPress, icon, isChosen, containerStyle
   );
 }
 
-const styles = StyleSheet.create({
+const outline = {
+  borderRadius: 10,
+  borderWidth: 1,
+  borderColor: theme.colors.borderLight,
+  backgroundColor: theme.colors.card,
+};
+
+export const cardStyles = StyleSheet.create({
+  outline,
   card: {
+    ...outline,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: Spacing.EIGTH,
     paddingRight: 12,
-    borderRadius: 10,
-    borderWidth: 1,
-    borderColor: theme.colors.borderLight,
   },
   square: { flexDirection: 'row', gap: Spacing.TWO, overflow: 'hidden', borderRadius: 8 },
   empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.colors.lilacBackground },
+});
+
+const styles = StyleSheet.create({
   column: { flex: 1, gap: Spacing.TWO },
   fills: { flex: 1 },
 });

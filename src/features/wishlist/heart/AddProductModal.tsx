@@ -1,61 +1,32 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
-import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { RetryNote } from '@/components/messages/RetryNote';
 import { PageButton } from '@/components/page/PageButton';
 import { Skeleton } from '@/components/page/Skeleton';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
-import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { ProductImage } from '@/features/storeDirectory/products/cards/ProductMedia';
 import type { WishlistGroup } from '@/features/storeDirectory/products/productTypes';
-import { getWishlistsRequest } from '@/features/storeDirectory/storeDirectorySlice';
 import { FavoriteToggleButton } from '@/features/storeDirectory/stores/favorites/FavoriteToggleButton';
+import { type Membership, useListMembership } from '../common/useListMembership';
 import { useSayListFailed } from '../common/useSayListFailed';
 import { useThumbnailSize, WishlistCard } from '../common/WishlistCard';
 import { WishlistModal, type WishlistSheetProps } from '../common/WishlistModal';
 import { WishlistScreenContext } from '../common/WishlistScreenContext';
+import { useWishlists } from '../hooks/heldPages';
 import { useAddSavedItem, useDeleteSavedItem } from '../hooks/savedItems';
-import { useAddProductsToWishlist, useDeleteProductsFromWishlist } from '../hooks/wishlistChanges';
-import { nextPageOf } from '../wishlistHelpers';
-import { selectIsProductChanging, selectIsProductSaved, selectWishlists } from '../wishlistSelectors';
+import { useAddProductsToWishlist } from '../hooks/wishlistChanges';
+import { selectIsProductChanging, selectIsProductSaved } from '../wishlistSelectors';
 import type { HeartProps } from './WishlistFavoriteButton';
 
-type ChoiceProps = {
-  list: WishlistGroup;
-  productId: number;
-  isMarked: boolean;
-  onMarked: (isMarked: boolean) => void;
-};
-
-/** Each has its own request, so that two lists can be pressed one right after the other. */
-function ListChoice({ list, productId, isMarked, onMarked }: ChoiceProps) {
-  const sayFailed = useSayListFailed();
-  const onError = (error: Error) => sayFailed(list.name, error);
-  const add = useAddProductsToWishlist({ onSuccess: () => onMarked(true), onError });
-  const remove = useDeleteProductsFromWishlist({ onSuccess: () => onMarked(false), onError });
-  const { successAction, action } = theme.colors;
+function ListChoice(membership: Membership) {
+  const { toggle, mark } = useListMembership(membership);
   return (
-    <WishlistCard
-      wishlist={list}
-      isChosen={isMarked}
-      onPress={() => (isMarked ? remove : add).mutate({ productIds: [productId], wishlistId: list.id })}
-      icon={
-        add.isPending || remove.isPending ? (
-          <ActivityIndicator size={26} color={action} aria-hidden />
-        ) : (
-          <MaterialIcon
-            name={isMarked ? 'check-circle' : 'add-circle-outline'}
-            size={26}
-            color={isMarked ? successAction : action}
-          />
-        )
-      }
-    />
+    <WishlistCard wishlist={membership.list} isChosen={membership.isMarked} onPress={toggle} icon={mark} />
   );
 }
 
@@ -67,8 +38,7 @@ export function AddProductModal({ product, wishlist, handleCreateNewList, closeM
   const { onWishlistProductsUpdated } = use(WishlistScreenContext);
   const isSaved = useAppSelector((state) => selectIsProductSaved(state, product.id));
   const isChanging = useAppSelector((state) => selectIsProductChanging(state, product.id));
-  const page = useAppSelector(selectWishlists);
-  const status = useAppSelector((state) => state.storeDirectorySlice.wishlistsFetchingStatus);
+  const { lists: held, status, isKnown, load, loadMore } = useWishlists();
   const { addSavedItem } = useAddSavedItem();
   const { deleteSavedItem } = useDeleteSavedItem();
   const thumbnailSize = useThumbnailSize();
@@ -88,14 +58,10 @@ export function AddProductModal({ product, wishlist, handleCreateNewList, closeM
     hasBegun.current = true;
     // One after the other: lists that were read before the change would empty the heart again.
     if (wishlist) await addToOwnList.mutate({ productIds: [product.id], wishlistId: wishlist.id });
-    if (!wishlist || page.page === 0) dispatch(getWishlistsRequest({ page: 1 }));
+    if (!wishlist || !isKnown) load();
   });
   useEffect(() => void begin(), []);
 
-  const loadMore = () => {
-    const next = nextPageOf(page, status);
-    if (next) dispatch(getWishlistsRequest({ page: next }));
-  };
   const toggle = () => {
     if (!isSaved) return addSavedItem(product.id);
     setWishlistIds([]);
@@ -110,12 +76,9 @@ export function AddProductModal({ product, wishlist, handleCreateNewList, closeM
   };
 
   const isOwn = ({ uuid }: WishlistGroup) => uuid === wishlist?.uuid;
-  const lists = [
-    ...page.wishlist_groups.filter(isOwn),
-    ...page.wishlist_groups.filter((list) => !isOwn(list)),
-  ];
+  const lists = [...held.filter(isOwn), ...held.filter((list) => !isOwn(list))];
   const showsLists = isSaved && lists.length > 0;
-  const isLoading = isSaved && page.page === 0 && status !== 'error';
+  const isLoading = isSaved && !isKnown && status !== 'error';
 
   return (
     <WishlistModal

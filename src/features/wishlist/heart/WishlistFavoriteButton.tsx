@@ -25,9 +25,7 @@ export function WishlistFavoriteButton({ product, wishlist }: HeartProps) {
   const isEnabled = useIsWishlistsEnabled();
   const isGuest = useIsAGuestUser();
   const isSaved = useAppSelector((state) =>
-    wishlist
-      ? selectIsProductInList(state, product.id, wishlist.uuid)
-      : selectIsProductSaved(state, product.id),
+    wishlist ? selectIsProductInList(state, product.id, wishlist) : selectIsProductSaved(state, product.id),
   );
   const { addSavedItem } = useAddSavedItem();
   const [opening, setOpening] = useState<Opening>();

@@ -1,6 +1,7 @@
 import { useIsWishlistsEnabled } from '@/core/flags/featureFlags';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useChange } from '@/core/store/useChange';
+import { isUnanswered } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import * as api from '@/features/storeDirectory/products/productsApi';
 import type { WishlistGroup } from '@/features/storeDirectory/products/productTypes';
@@ -10,6 +11,7 @@ import {
   getWishlistsRequest,
   updateWishlistsSuccess,
 } from '@/features/storeDirectory/storeDirectorySlice';
+import { selectWishlists } from '../wishlistSelectors';
 import { useGetPlace } from './savedItems';
 
 /** None of these shows a message, or touches the cached products of a list: that is the screen's. */
@@ -80,10 +82,17 @@ export function useDeleteWishlist({ onSuccess, onError }: Options<WishlistGroup>
   const dispatch = useAppDispatch();
   const getPlace = useGetPlace();
   const isEnabled = useIsWishlistsEnabled();
+  const hasMore = useAppSelector((state) => selectWishlists(state).page < selectWishlists(state).total_pages);
   const { mutate, isPending } = useChange((list: WishlistGroup) => api.deleteWishlist(list.uuid), {
-    onError,
+    onError(error, list) {
+      // It may have arrived all the same.
+      if (isUnanswered(error)) dispatch(getWishlistsRequest());
+      onError?.(error, list);
+    },
     onSuccess(_, list) {
       dispatch(deleteWishlistsSuccess(list));
+      // The later lists have moved up by one: the next page would skip its first.
+      if (hasMore) dispatch(getWishlistsRequest());
       GAEventCatalog.Wishlist.WishlistDeleted(getPlace());
       onSuccess?.(list, list);
     },

@@ -1,31 +1,30 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useIsWishlistsEnabled } from '@/core/flags/featureFlags';
-import { tell } from '@/core/utils/tell';
 import { getWishlistDetails } from '@/features/storeDirectory/products/productsApi';
-import type { WishlistDetails } from '@/features/storeDirectory/products/productTypes';
 
-type Page = { uuid?: string; page?: number; limit?: number };
+const keyOf = (uuid: string) => ['wishlist-details', uuid];
 
-const keyOf = ({ uuid, page, limit }: Page) => ['wishlist-details', uuid, page, limit];
-
-/** `onSuccess` hears of every fetch, but not of a cached answer that is shown again. */
-export function useGetWishlistDetails({
-  onSuccess,
-  ...asked
-}: Page & { onSuccess?: (details: WishlistDetails) => void }) {
+/** One list's products, page by page. A reload fetches every page that is held, so the shopper keeps their place. */
+export function useGetWishlistDetails({ uuid }: { uuid: string }) {
   const isEnabled = useIsWishlistsEnabled();
-  return useQuery({
-    queryKey: keyOf(asked),
-    queryFn: async () => {
-      const details = await getWishlistDetails({ ...asked, uuid: asked.uuid ?? '' });
-      tell(() => onSuccess?.(details));
-      return details;
-    },
-    enabled: isEnabled && !!asked.uuid,
+  return useInfiniteQuery({
+    queryKey: keyOf(uuid),
+    queryFn: ({ pageParam }) => getWishlistDetails({ uuid, page: pageParam }),
+    initialPageParam: 1,
+    getNextPageParam: ({ page, total_pages }) => (page < total_pages ? page + 1 : undefined),
+    select: ({ pages }) => ({
+      products: pages.flatMap(({ products }) => products ?? []),
+      productIds: pages[0].product_ids ?? [],
+    }),
+    enabled: isEnabled && !!uuid,
   });
 }
 
-export function useInvalidateGetWishlistDetailsQuery(asked: Page) {
+/** After a change. A load that is under way is dropped: its answer may be from before. */
+export function useInvalidateGetWishlistDetailsQuery({ uuid }: { uuid: string }) {
   const client = useQueryClient();
-  return () => client.invalidateQueries({ queryKey: keyOf(asked) });
+  return async () => {
+    await client.cancelQueries({ queryKey: keyOf(uuid) });
+    await client.invalidateQueries({ queryKey: keyOf(uuid) });
+  };
 }

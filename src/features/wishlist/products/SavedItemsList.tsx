@@ -1,17 +1,16 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useProductPriceComparisionEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { RetryNote } from '@/components/messages/RetryNote';
 import { GUTTER } from '@/components/page/frame';
 import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
 import { useProductListTracker } from '@/features/storeDirectory/products/cards/useProductListTracker';
 import { VerticalProductsList } from '@/features/storeDirectory/products/cards/VerticalProductsList';
 import type { MarketPlaceProduct } from '@/features/storeDirectory/products/productTypes';
-import { getSavedItemsRequest } from '@/features/storeDirectory/storeDirectorySlice';
 import { HorizontalStoresListHeader } from '@/features/storeDirectory/stores/lists/HorizontalStoresListHeader';
-import { nextPageOf, productLocationOf } from '../wishlistHelpers';
+import { useSavedItems } from '../hooks/heldPages';
+import { productLocationOf } from '../wishlistHelpers';
 import { useOpenWishlistProduct } from './useOpenWishlistProduct';
 
 type Props = {
@@ -20,13 +19,12 @@ type Props = {
   headerContainerStyle?: StyleProp<ViewStyle>;
   /** What scrolls along above the title. */
   top?: ReactElement;
+  bottom?: ReactNode;
 };
 
 /** All saved products, page by page. */
-export function SavedItemsList({ products, title, headerContainerStyle, top }: Props) {
-  const dispatch = useAppDispatch();
-  const status = useAppSelector((state) => state.storeDirectorySlice.savedItemsFetchingStatus);
-  const page = useAppSelector((state) => nextPageOf(state.storeDirectorySlice.savedItems, status));
+export function SavedItemsList({ products, title, headerContainerStyle, top, bottom }: Props) {
+  const { status, isKnown, loadMore } = useSavedItems();
   const comparesPrices = useProductPriceComparisionEnabled();
   const { currentPage } = useCurrentTabAndPage();
   const { openProduct, storeSheets } = useOpenWishlistProduct('all_saved');
@@ -35,9 +33,6 @@ export function SavedItemsList({ products, title, headerContainerStyle, top }: P
     location: productLocationOf('all_saved'),
     tracksPresses: true,
   });
-  const loadMore = () => {
-    if (page) dispatch(getSavedItemsRequest({ page }));
-  };
 
   return (
     <>
@@ -45,7 +40,9 @@ export function SavedItemsList({ products, title, headerContainerStyle, top }: P
         {...viewability}
         products={products}
         onProductPress={openProduct}
-        onProductsLoadMore={loadMore}
+        // A failed page waits for its button: the note that says so moves the end, too.
+        onProductsLoadMore={status === 'done' ? loadMore : undefined}
+        isLoadingMore={!isKnown && status !== 'error'}
         getItemTrackingProps={getItemProps}
         showProductStores={comparesPrices}
         showSalePill={comparesPrices}
@@ -59,9 +56,16 @@ export function SavedItemsList({ products, title, headerContainerStyle, top }: P
           </>
         }
         listFooterComponent={
-          status === 'error' ? (
-            <RetryNote text={i18n.t('wishlist.moreFailed')} onRetry={loadMore} style={styles.note} />
-          ) : null
+          <>
+            {status === 'error' && (
+              <RetryNote
+                text={i18n.t(isKnown ? 'wishlist.moreFailed' : 'wishlist.savedFailed')}
+                onRetry={loadMore}
+                style={styles.note}
+              />
+            )}
+            {bottom}
+          </>
         }
       />
       {storeSheets}

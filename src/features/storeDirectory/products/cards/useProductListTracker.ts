@@ -4,12 +4,18 @@ import { PRODUCT_EVENTS } from '@/analytics/catalogue/productEventNames';
 import { useEventTracker } from '@/analytics/tracker/useEventTracker';
 import { getExternalAppFlowType } from '../../storePress/appToAppRules';
 import { storesOf } from '../productHelpers';
-import type { MarketPlaceProduct } from '../productTypes';
+import type { MarketPlaceProduct, WishlistGroup } from '../productTypes';
 
-type Options = { currentPage: string; location: string; tracksPresses?: boolean };
+type Options = {
+  currentPage: string;
+  location: string;
+  tracksPresses?: boolean;
+  /** The list whose own screen this is. */
+  wishlist?: WishlistGroup;
+};
 
 /** Counts which products of a list were seen and, if wanted, pressed. Its answer goes to the list. */
-export function useProductListTracker({ currentPage, location, tracksPresses }: Options) {
+export function useProductListTracker({ currentPage, location, tracksPresses, wishlist }: Options) {
   // The tracker's hook is made anew with each drawing, which the compiler can't follow.
   'use no memo';
   const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
@@ -34,12 +40,14 @@ export function useProductListTracker({ currentPage, location, tracksPresses }: 
         storeName: only?.doing_business_as ?? null,
         item: product.title?.slice(0, 100) ?? '',
         flow: getExternalAppFlowType(only?.doing_business_as ?? '', cohorts, isOnDemand, opensStoreApps),
+        ...(wishlist && { wishlistName: wishlist.name, wishlistId: wishlist.id }),
       };
     },
-    getEventData: (product) => ({
-      cashback: storesOf(product).some((store) => !!store.cashback_program),
-      offer_available: storesOf(product).some((store) => !!store.coupons?.length),
-    }),
+    getEventData: (product) => {
+      const cashback = storesOf(product).some((store) => !!store.cashback_program);
+      if (wishlist) return { cashback_available: cashback };
+      return { cashback, offer_available: storesOf(product).some((store) => !!store.coupons?.length) };
+    },
   });
   return { ...viewability, getItemProps: tracksPresses ? getItemProps : undefined };
 }
