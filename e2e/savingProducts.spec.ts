@@ -71,10 +71,7 @@ test('a product is saved into a new list, which is renamed and deleted; the prod
 
 test('a new list is filled from the saved products, and deleted with a swipe', async ({ page }) => {
   await signInToShop(page, shoppers.ava);
-  await page
-    .getByTestId('shop')
-    .getByRole('button', { name: /^Saved|^Wishlists/ })
-    .click();
+  await page.getByTestId('shop').getByRole('button', { name: 'Wishlists' }).click();
   await button(page, 'View all: Lists').click();
   await expect(page).toHaveURL(/saved\/lists$/);
   await button(page, 'New list').click();

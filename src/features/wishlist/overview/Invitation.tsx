@@ -29,7 +29,12 @@ export function Invitation({ picture, title, text, action }: Props) {
           </VorplaTextV2>
         ) : null}
         {action && (
-          <VorplaButtonsV2 buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE} buttonSize="small" {...action} />
+          <VorplaButtonsV2
+            buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE}
+            buttonSize="small"
+            containerStyle={styles.button}
+            {...action}
+          />
         )}
       </View>
     </View>
@@ -45,5 +50,6 @@ const styles = StyleSheet.create({
     marginTop: Spacing.SIXTEEN,
     padding: Spacing.SIXTEEN,
   },
-  texts: { flex: 1, alignItems: 'flex-start', gap: Spacing.EIGTH },
+  button: { alignSelf: 'flex-start' },
+  texts: { flex: 1, gap: Spacing.EIGTH },
 });

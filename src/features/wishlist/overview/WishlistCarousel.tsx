@@ -63,6 +63,7 @@ function WishlistList({ lists }: { lists: WishlistGroup[] }) {
     <>
       <Section
         title={title}
+        color="primary"
         style={styles.heading}
         right={
           <BaseButton

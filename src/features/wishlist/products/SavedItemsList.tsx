@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useProductPriceComparisionEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { RetryNote } from '@/components/messages/RetryNote';
@@ -16,14 +16,13 @@ import { useOpenWishlistProduct } from './useOpenWishlistProduct';
 type Props = {
   products: MarketPlaceProduct[];
   title?: string;
-  headerContainerStyle?: StyleProp<ViewStyle>;
   /** What scrolls along above the title. */
   top?: ReactElement;
   bottom?: ReactNode;
 };
 
 /** All saved products, page by page. */
-export function SavedItemsList({ products, title, headerContainerStyle, top, bottom }: Props) {
+export function SavedItemsList({ products, title, top, bottom }: Props) {
   const { status, isKnown, loadMore } = useSavedItems();
   const comparesPrices = useProductPriceComparisionEnabled();
   const { currentPage } = useCurrentTabAndPage();
@@ -50,9 +49,7 @@ export function SavedItemsList({ products, title, headerContainerStyle, top, bot
         listHeaderComponent={
           <>
             {top}
-            {title ? (
-              <HorizontalStoresListHeader title={title} containerStyle={headerContainerStyle} />
-            ) : null}
+            {title ? <HorizontalStoresListHeader title={title} /> : null}
           </>
         }
         listFooterComponent={
