@@ -11,7 +11,7 @@ import type { Shopper, WebCheckout } from '../state';
 import { minutesFromNow, timeText } from '../time';
 import { canPay } from '../wallet';
 import { bookAmount } from '../webCheckout';
-import { isScenario, PAY_IN_FULL, serviceFee, storeOf, underwrite } from './offers';
+import { isScenario, needsPass, PAY_IN_FULL, serviceFee, storeOf, underwrite } from './offers';
 
 /** What was booked, in cents. */
 interface Booking extends FinalizeAnswer {
@@ -191,7 +191,8 @@ export function finalize(shopper: Shopper, loan: Loan, body: Body): Booking {
   if (shopper.wallet.refusedTokens.has(down.token)) throw refuse('payment_declined', 402);
   if (body.subscription_added === true && membershipsOf(shopper).length === 0)
     throw refuse('checkout_changed');
-  const { owed, spends, fromBalance } = settleUp(shopper, loan, body);
+  if (needsPass(shopper, checkout)) throw refuse('checkout_changed');
+const { owed, spends, fromBalance } = settleUp(shopper, loan, body);
   if (isScenario(checkout, 'finalizeBreaks')) throw new Refusal(500, { error: 'internal_service_error' });
 
   for (const { spend, cents } of spends) spend.remainingCents -= cents;

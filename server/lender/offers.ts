@@ -17,6 +17,7 @@ export const Scenario = {
   expired: 19,
   noDocuments: 21,
   largerFirstPayment: 22,
+needsPass: 23,
 } as const;
 
 export const isScenario = (checkout: WebCheckout, name: keyof typeof Scenario) =>
@@ -24,6 +25,12 @@ export const isScenario = (checkout: WebCheckout, name: keyof typeof Scenario) =
 
 export const storeOf = ({ merchantUuid }: WebCheckout) =>
   stores.find((one) => one.merchant_uuid === merchantUuid);
+
+/** Who is invited to the store pass needs it, or a larger plan, for a single-use card at a members' store. */
+export const needsPass = (shopper: Shopper, checkout: WebCheckout) =>
+  checkout.kind === 'on-demand-vc' &&
+  shopper.cohorts.has('vorpla_orbix_preview') &&
+  (!!storeOf(checkout)?.is_lumivo || isScenario(checkout, 'needsPass'));
 
 export const PAY_IN_FULL = 'vorpla-payinfull';
 const SERVICE_FEE = 249;

@@ -14,7 +14,7 @@ import {
 } from '../http';
 import { newUuid } from '../ids';
 import { accountsOf, addOnsOf, consentsOf, disclosureTypeOf, loanOf } from '../lender/loans';
-import { storeOf } from '../lender/offers';
+import { needsPass, storeOf } from '../lender/offers';
 import { splitCents } from '../orderBook';
 import { availableLimit } from '../profile';
 import type { WebCheckout } from '../state';
@@ -46,7 +46,7 @@ function checkoutAnswer(c: Call, checkout: WebCheckout) {
     uuid: checkout.uuid,
     checkout_url: `${originOf(c)}/pages/checkout/purchase-request?checkout=${checkout.uuid}`,
     namespace: checkout.kind,
-    classification: { requires_ob: false },
+    classification: { requires_ob: needsPass(shopper, checkout) },
     merchant_id: store?.id ?? 0,
     merchant_name: store?.name ?? '',
     total_user_currency_amount_in_cents: checkout.amountInCents,

@@ -103,7 +103,7 @@ export const setUpsellSubscriptionProducts = defineAction(
     payload: { products, isOnDemandWithOrbix },
   }),
 );
-export const markPlanAsJoined = defineAction(type('MARK_PLAN_AS_JOINED'));
+export const markPlanAsJoined = defineAction(type('MARK_PLAN_AS_JOINED'), withPayload<string>());
 export const markSpecialDiscountAsShown = defineAction(type('MARK_SPECIAL_DISCOUNT_AS_SHOWN'));
 export const setAddonSelection = defineAction(
   type('SET_ADDON_SELECTION'),

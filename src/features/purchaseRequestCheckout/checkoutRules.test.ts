@@ -114,7 +114,7 @@ test('a promo outlasts a new reading of its checkout and its spends, but nothing
   const first = [
     actions.setCheckout({ uuid: 'one' } as CheckoutObject),
     actions.applyPromoSuccess({ promo_code: 'SAVE10', applied_spends: [discount] }),
-    actions.markPlanAsJoined(),
+    actions.markPlanAsJoined('Vorpla Lumivo'),
     actions.setAvailableSpends([]),
     actions.setCheckout({ uuid: 'one' } as CheckoutObject),
   ].reduce(reducer, reducer.getInitialState());

@@ -53,8 +53,8 @@ export type CheckoutState = {
 
   upsellProduct: UpsellProduct | null;
   orbixProduct: UpsellProduct | null;
-  /** The offered plan was joined, and paid for, by an earlier try of this order. */
-  hasJoinedPlan: boolean;
+  /** The name of the plan that an earlier try of this order joined, and paid for. */
+joinedPlan?: string;
   specialDiscountShown: boolean;
   availableAddons: Addon[];
   addonSelection: Record<string, boolean>;
@@ -84,7 +84,7 @@ const initialState: CheckoutState = {
   usableVorplaBalance: 0,
   upsellProduct: null,
   orbixProduct: null,
-  hasJoinedPlan: false,
+  
   specialDiscountShown: false,
   availableAddons: [],
   addonSelection: {},
@@ -209,9 +209,7 @@ export const purchaseRequestCheckoutReducer = createReducer(initialState, (build
       ...state,
       ...handleUpsellResponse(payload.products, payload.isOnDemandWithOrbix),
     }))
-    .addCase(actions.markPlanAsJoined, (state) => {
-      state.hasJoinedPlan = true;
-    })
+    .addCase(actions.markPlanAsJoined, into('joinedPlan'))
     .addCase(actions.markSpecialDiscountAsShown, (state) => {
       state.specialDiscountShown = true;
     })

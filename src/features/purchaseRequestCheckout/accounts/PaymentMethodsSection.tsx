@@ -1,5 +1,5 @@
-import { useState, useRef } from 'react';
-import { useNavigation } from '@react-navigation/native';
+import { useState, useEffect, useRef } from 'react';
+
 import { View, StyleSheet } from 'react-native';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Card } from '@/components/containers/Card';
@@ -10,6 +10,8 @@ import { Spacing } from '@/components/styles/spacing';
 import { i18n } from '@/core/i18n/i18n';
 import { AddCardSheet } from '@/features/paymentMethodManagement/addCard/AddCardSheet';
 import { PaymentMethodIcon } from '@/features/paymentMethodManagement/components/PaymentMethodIcon';
+import { ManagementSheet } from '@/features/paymentMethodManagement/managementSheet/ManagementSheet';
+import { useManagementSheet } from '@/features/paymentMethodManagement/managementSheet/useManagementSheet';
 import { Token } from '../checkoutConstants';
 import { Note, Rule } from '../components/pieces';
 import { useCheckoutState } from '../flow/checkoutSession';
@@ -34,7 +36,7 @@ function AccountList({ accounts, chosen, onChoose }: ListProps) {
     <View fsClass="fs-exclude" style={styles.list}>
       {accounts.map((account) => {
         const isBarred = !IsAccountAvailableForCheckout(account, selectedLoanTerm);
-        const whyNot = isPending(account) ? 'Micro-deposits pending' : i18n.t('checkout.notForThisPlan');
+        const whyNot = isPending(account) ? i18n.t('checkout.depositsPending') : i18n.t('checkout.notForThisPlan');
         return (
           <RadioBox
             key={account.token}
@@ -58,7 +60,7 @@ type Props = { accounts: CheckoutAccountsProps; needsScheduled: boolean };
 
 /** Which account pays today, and which the later payments. */
 export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
-  const navigation = useNavigation();
+  
   const money = useFormatMoney();
   const { paymentMethods } = useCheckoutState();
   const lateSaverFee = useLateSaverFee();
@@ -67,6 +69,12 @@ export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
   /** What opens once the menu has gone: a phone shows one sheet at a time. */
   const next = useRef<() => void>(undefined);
   const { down, scheduled } = accounts;
+const bankSheet = useManagementSheet();
+const { refetch } = accounts.query;
+// Each of its visits and results may have brought an account.
+useEffect(() => {
+  if (bankSheet.visit > 0) void refetch();
+}, [bankSheet.visit, bankSheet.success, refetch]);
 
   const close = () => setMenu(undefined);
   function closeFor(step: () => void) {
@@ -87,13 +95,7 @@ export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
 
   function onAddBankPress() {
     log('clicked_add_bank');
-    const onSuccess = () => navigation.navigate('PurchaseRequestCheckoutView');
-    closeFor(() =>
-      navigation.navigate('AddCardStack', {
-        screen: 'AddBank',
-        params: { navigatingFrom: 'default', onSuccess },
-      }),
-    );
+    closeFor(() => bankSheet.open('add-new-payment-method', 'add-bank'));
   }
 
   const row = (role: 'down' | 'scheduled', account?: CheckoutPaymentMethod) => (
@@ -167,9 +169,10 @@ export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
         paymentBottomSheetOpen={isAddingCard}
         setPaymentBottomSheetOpen={(isOpen: boolean) => {
           setIsAddingCard(isOpen);
-          void accounts.query.refetch();
-        }}
-      />
+          void refetch();
+}}
+/>
+<ManagementSheet sheet={bankSheet} />
     </Card>
   );
 }

@@ -4,6 +4,7 @@ import { RetryNote } from '@/components/messages/RetryNote';
 import { Skeleton, Bone } from '@/components/page/Skeleton';
 import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
+import { Note } from '../components/pieces';
 import { useLateSaverFee } from '../accounts/useCheckoutAccounts';
 import { ProductCode, Namespace, DisclosureType } from '../checkoutConstants';
 import { TermsLink, UserTerms } from '../components/TermsLink';
@@ -95,9 +96,8 @@ export function Agreements({ tila, ...terms }: TermsProps & { tila: ReturnType<t
       </View>
     );
   }
-  return isCanadaShopper ? (
-    <CanadaTerms {...terms} />
-  ) : (
-    <UnitedStatesTerms {...terms} tilaUrl={tila.documents?.tila?.url} />
-  );
+  return (<>
+{!i18n.locale.startsWith('en') && <Note color="default">{i18n.t('checkout.termsInEnglish')}</Note>}
+{isCanadaShopper ? <CanadaTerms {...terms} /> : <UnitedStatesTerms {...terms} tilaUrl={tila.documents?.tila?.url} />}
+</>);
 }

@@ -11,6 +11,8 @@ import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { i18n } from '@/core/i18n/i18n';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
+import { Alert } from '@/components/messages/Alert';
+import { StorePassSection } from '../upsell/StorePassSection';
 import { PaymentMethodsSection } from '../accounts/PaymentMethodsSection';
 import { Agreements } from '../agreements/Agreements';
 import { PromoAndSpendsView } from '../credits/PromoAndSpendsView';
@@ -49,8 +51,8 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
     vorplaOffers,
     shouldShowMonthlyOption,
     isLoading: isPlacing,
-    hasJoinedPlan,
-    xhrError,
+    joinedPlan,
+xhrError,
   } = useCheckoutState();
   const money = useFormatMoney();
   const isCanadaShopper = useIsCanadaShopper();
@@ -69,7 +71,7 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
   }, [outcome]);
 
   function handleCompleteTransaction() {
-    if (upsell.product && upsell.answer === null) {
+    if (!joinedPlan && ((upsell.product && upsell.answer === null) || (upsell.pass && !upsell.wantsPass))) {
       setMustSelectSubscription(true);
       showUpsell();
       return;
@@ -102,7 +104,8 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
     );
   }
 
-  const isLoading = opening === 'running' || order.isLoading;
+  const joinError = outcome?.kind === 'notJoined' && !isPlacing ? outcome.why : undefined;
+const isLoading = opening === 'running' || order.isLoading;
   const hasOptions = vorplaOffers.length > 0 || shouldShowMonthlyOption;
   const isDeclined = !!params.declines?.length;
   const hasFailed =
@@ -165,7 +168,7 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
           ) : null}
           {offer && checkout && (
             <>
-              {upsell.product && upsell.promo && !upsell.chosen && (
+              {upsell.product && upsell.promo && !upsell.answer && !joinedPlan && (
                 <PromotionBanner
                   formattedAmount={withoutZeroCents(money(upsell.promo.cents))}
                   subscriptionType={upsell.product.Name}
@@ -173,19 +176,20 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
               )}
               <InstallmentSchedule offer={offer} figures={figures} onChangePlan={() => showChooser(true)} />
               <PromoAndSpendsView figures={figures} {...order.switches} />
-              {upsell.product && (
-                <View
-                  onLayout={({ nativeEvent }) => {
+              {joinedPlan && upsell.chosen && (
+<Alert color="success" title={i18n.t('checkout.joined', { plan: joinedPlan })} subTitle={i18n.t('checkout.joinedText')} />
+)}
+{!joinedPlan && (upsell.product || upsell.pass) && (
+<View style={styles.sections} onLayout={({ nativeEvent }) => {
                     upsellTop.current = nativeEvent.layout.y;
                   }}
                 >
-                  <UpsellSubscriptionSection
-                    product={upsell.product}
+                  {upsell.product && <UpsellSubscriptionSection product={upsell.product}
                     upsell={upsell}
                     lastFourDigits={order.accounts.down?.account_short_id}
                     mustSelectSubscription={mustSelectSubscription}
-                    error={outcome?.kind === 'notJoined' && !isPlacing ? outcome.why : undefined}
-                  />
+                    error={joinError} />}
+{upsell.pass && <StorePassSection pass={upsell.pass} isWanted={upsell.wantsPass} onChange={upsell.setWantsPass} mustAnswer={mustSelectSubscription} error={joinError} />}
                 </View>
               )}
               <Addons />
@@ -196,7 +200,7 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
               <OrderSummary
                 checkout={checkout}
                 figures={figures}
-                plan={hasJoinedPlan ? undefined : upsell.chosen}
+                plan={joinedPlan ? undefined : upsell.chosen}
               />
               {!isCanadaShopper && <LoanDisclosure offer={offer} figures={figures} />}
               <Agreements

@@ -1,13 +1,10 @@
 import { View, StyleSheet } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
 import { VorplaLogoIcon } from '@/components/icons/VorplaLogoIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useIsCanadaShopper } from './useIsCanadaShopper';
-
-const CANADA_NOTE =
-  "Don't forget to include shipping, tax, or tip. You won't be charged until you make a purchase. This amount will be deducted from your available spending power.";
-const NOTE = "Final charges may differ and you'll only be charged when you make a purchase.";
 
 export function Header() {
   return (
@@ -15,10 +12,10 @@ export function Header() {
       <VorplaLogoIcon containerStyle={styles.logo} />
       <View style={styles.texts}>
         <VorplaTextV2 dynamicType="Title2" color="primary" accessibilityRole="header">
-          Review your loan terms
+          {i18n.t('checkout.review')}
         </VorplaTextV2>
         <VorplaTextV2 dynamicType="Body" color="info">
-          {useIsCanadaShopper() ? CANADA_NOTE : NOTE}
+          {i18n.t(useIsCanadaShopper() ? 'checkout.canadaNote' : 'checkout.note')}
         </VorplaTextV2>
       </View>
     </View>

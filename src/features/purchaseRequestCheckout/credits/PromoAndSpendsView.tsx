@@ -1,4 +1,5 @@
 import { View, StyleSheet, Image } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Card } from '@/components/containers/Card';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
@@ -34,13 +35,14 @@ type Switch = { figures: Figures; isOn: boolean; onChange: (isOn: boolean) => vo
 function VorplaSpends({ figures, isOn, onChange }: Switch) {
   const money = useFormatMoney();
   const { vorplaSpends: general, merchantSpecificSpends } = figures.buckets;
-  const { VorplaSpend } = GAEventCatalog.PurchaseRequestCheckout;
+  const amount = general && money(general.applied_amount);
+const { VorplaSpend } = GAEventCatalog.PurchaseRequestCheckout;
   return (
     <View onTouchStart={() => VorplaSpend('container_clicked')}>
       <SwitchRow
         icon={<SpendTokenIcon width={24} height={24} />}
         title="Vorpla Spend"
-        subtitle={general && `${isOn ? 'Applied ' : ''}${money(general.applied_amount)}`}
+        subtitle={amount && isOn ? i18n.t('checkout.applied', { amount }) : amount}
         testID="vorpla-spend-toggle"
         isOn={isOn}
         onChange={(value) => {
@@ -49,10 +51,9 @@ function VorplaSpends({ figures, isOn, onChange }: Switch) {
         }}
       />
       {merchantSpecificSpends.length > 0 && (
-        <Explained text="Store specific spend may apply to this order." testID="merchant-spends-tooltip">
+        <Explained text={i18n.t('checkout.storeSpends')} testID="merchant-spends-tooltip">
           <Note>
-            Vorpla Spend will be automatically applied after your order is confirmed at eligible stores. View
-            full details on the Vorpla Spend page in the Vorpla App.
+            {i18n.t('checkout.storeSpendsText')}
           </Note>
           {merchantSpecificSpends.map((spend, i) => (
             <MerchantSpends key={i} spend={spend} />
@@ -70,18 +71,18 @@ function VorplaBalance({ figures: { usableBalance }, isOn, onChange }: Switch) {
     <View>
       <SwitchRow
         icon={<MaterialIcon name="account-balance-wallet" size={24} color={theme.colors.action} />}
-        title="Vorpla Balance"
+        title={i18n.t('checkout.balance')}
         subtitle={money(usableBalance)}
         testID="vorpla-balance-toggle"
         isOn={isOn}
         onChange={onChange}
       />
       {isOn && (
-        <Explained text="Vorpla Balance Summary">
-          <Line label="Available Balance" value={money(available)} />
-          <Line label="Amount Applied" value={`-${money(usableBalance)}`} />
+        <Explained text={i18n.t('checkout.balanceSummary')}>
+          <Line label={i18n.t('checkout.availableBalance')} value={money(available)} />
+          <Line label={i18n.t('checkout.amountApplied')} value={`-${money(usableBalance)}`} />
           <Rule />
-          <Line label="Remaining Balance" value={money(available - usableBalance)} />
+          <Line label={i18n.t('checkout.remainingBalance')} value={money(available - usableBalance)} />
         </Explained>
       )}
     </View>

@@ -37,7 +37,7 @@ function PromoDialog({ onClose }: { onClose: () => void }) {
         setError(
           isUnanswered(failure)
             ? `${i18n.t('checkout.promoNotChecked')} ${adviceFor(causeOf(failure))}`
-            : 'Promo code invalid',
+            : i18n.t('checkout.promoInvalid'),
         );
       },
     });
@@ -47,14 +47,14 @@ function PromoDialog({ onClose }: { onClose: () => void }) {
     <FocusModal
       isLeftTextContent
       childrenViewContainerStyle={styles.field}
-      headerTitle="Apply Promo Code"
-      headerSubTitle="Only Vorpla promo codes apply."
+      headerTitle={i18n.t('checkout.applyPromo')}
+      headerSubTitle={i18n.t('checkout.onlyOurCodes')}
       headerRightButtonProps={{ type: 'icon', icon: 'close', iconSize: 22, onPress: onClose }}
       onBackdropPress={onClose}
       stackedButtonsProps={{
         primaryAction: true,
-        primaryActionTitle: 'Apply',
-        primaryAccessibilityLabel: 'Apply Promo Code',
+        primaryActionTitle: i18n.t('checkout.apply'),
+        primaryAccessibilityLabel: i18n.t('checkout.applyPromo'),
         primaryButtonTestID: 'apply-promo-code',
         primaryActionDisabled: !code || isPending,
         primaryActionIsLoading: isPending,
@@ -67,8 +67,8 @@ function PromoDialog({ onClose }: { onClose: () => void }) {
         selectTextOnFocus
         autoCorrect={false}
         autoCapitalize="characters"
-        label="Vorpla Promo Code"
-        accessibilityLabel="Vorpla Promo Code"
+        label={i18n.t('checkout.promoCode')}
+        accessibilityLabel={i18n.t('checkout.promoCode')}
         testID="promo-code-input"
         value={code}
         errorMessage={error}
@@ -103,11 +103,11 @@ export function VorplaPromoCode() {
     <View style={styles.row}>
       <MaterialIcon name="local-offer" size={24} color={theme.colors.action} />
       <View style={styles.texts}>
-        <VorplaTextV2 dynamicType="Subhead">Vorpla Promo Code</VorplaTextV2>
+        <VorplaTextV2 dynamicType="Subhead">{i18n.t('checkout.promoCode')}</VorplaTextV2>
         {hasSpendsFromPromo && <Note>({code})</Note>}
       </View>
       <TextButton
-        title={hasSpendsFromPromo ? 'Remove' : 'Apply'}
+        title={i18n.t(hasSpendsFromPromo ? 'checkout.remove' : 'checkout.apply')}
         testID="promo-code-button"
         onPress={hasSpendsFromPromo ? remove : () => setIsOpen(true)}
       />

@@ -1,4 +1,5 @@
 import Svg, { Circle, Path } from 'react-native-svg';
+import { i18n } from '@/core/i18n/i18n';
 import { EmptyState } from '@/components/page/EmptyState';
 
 function WarningIcon() {
@@ -17,14 +18,15 @@ function WarningIcon() {
 type Props = { merchantName?: string; isFromMerchant?: boolean; onBack: () => void };
 
 export function CheckoutTimeout({ merchantName, isFromMerchant, onBack }: Props) {
+ const name = isFromMerchant ? merchantName : 'Vorpla';
   return (
     <EmptyState
       picture={<WarningIcon />}
-      title="We are sorry..."
+      title={i18n.t('checkout.expired')}
       text={
-        'We’re sorry but your session has expired. Please go back to the merchant’s site and check out again with Vorpla.\n\nYour account has not been charged.'
+        i18n.t('checkout.expiredText')
       }
-      action={{ title: `Back to ${isFromMerchant ? merchantName || 'store' : 'Vorpla'}`, onPress: onBack }}
+      action={{ title: name ? i18n.t('checkout.backTo', { name }) : i18n.t('checkout.backToStore'), onPress: onBack }}
     />
   );
 }

@@ -39,7 +39,7 @@ export function FormattedError({ code, values, topic, defaultCode }: Props) {
     const url = addLocaleToUrl(ConfigMap.getCurrent().urls.shopperHelp) + CARD_ARTICLE;
     return (
       <TermsLink key={i} event="card_not_supported_learn_more_here_link" url={url} opens="tab">
-        Learn more here
+        {i18n.t('checkout.learnMore')}
       </TermsLink>
     );
   });

@@ -60,7 +60,7 @@ async function joinPlan(
     lookUp: async () => (await getUserSubscriptions('me')).some((held) => held.ProductID === plan.ProductID),
   });
   if (sent.kind === 'done') {
-    dispatch(actions.markPlanAsJoined());
+    dispatch(actions.markPlanAsJoined(plan.Name));
     dispatch(getPremiumPlansRequest());
     UpsellSubscription.Success(plan.Name);
     UpsellSubscription.Join(getUpsellSubscriptionFunnel(), EVENT_STATUS.SUCCESS);
@@ -89,17 +89,17 @@ function placed(answer: FinalizeAnswer): Outcome {
 }
 
 function notPlaced(session: CheckoutSession, error: unknown): Outcome {
-  const { hasJoinedPlan, upsellProduct } = session.read();
+  const { joinedPlan } = session.read();
   events().Error(error);
   GAEventCatalog.VCOnDemand.Checkout.Failed();
-  if (!hasJoinedPlan) return offerRetry(session, error);
+  if (!joinedPlan) return offerRetry(session, error);
   events().CompleteOrderFailure(error);
   captureMessage('upsell passed, but checkout failed');
   session.routeFromStep([CheckoutSteps.HardDecline], {
     declines: [
       { type: DeclineType.UnprocessableType, reason: DeclineReason.PurchaseRequestFailedAfterUpsell },
     ],
-    declineMetadata: { subscriptionType: upsellProduct?.Name },
+    declineMetadata: { subscriptionType: joinedPlan },
   });
   session.dispatch(actions.setUpsellSubscriptionProducts([], false));
   return STOPPED;
@@ -161,7 +161,7 @@ export async function placeOrder(
   }
   if (!session.isCurrent()) return STOPPED;
 
-  const why = plan && !session.read().hasJoinedPlan ? await joinPlan(session, plan) : undefined;
+  const why = plan && !session.read().joinedPlan ? await joinPlan(session, plan) : undefined;
   if (why) return { kind: 'notJoined', why };
 
   try {

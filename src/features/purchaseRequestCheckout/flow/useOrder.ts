@@ -26,8 +26,8 @@ export function useOrder() {
 
   const { chosen } = upsell;
   const plan = chosen && {
-    discount: upsell.promo?.cents ?? 0,
-    price: state.hasJoinedPlan ? 0 : chosen.SubscriptionAmount,
+    discount: upsell.discount,
+    price: state.joinedPlan ? 0 : chosen.SubscriptionAmount,
   };
   const figures = getFigures(state, { applySpends, applyVorplaBalance, plan });
   useEffect(() => dispatch(setUsableVorplaBalance(figures.usableBalance)), [figures.usableBalance, dispatch]);
@@ -58,8 +58,11 @@ export function useOrder() {
     checked: consent.isGiven,
     setChecked: (isGiven: boolean) => setConsent({ plan: planUuid, isGiven }),
     isLoading: lists.some((list) => !list.data && list.isFetching) || upsell.isLoading,
-    hasFailed: lists.some((list) => !list.data && list.isError),
-    reload: () => lists.forEach((list) => void list.refetch()),
+    hasFailed: lists.some((list) => !list.data && list.isError) || upsell.hasFailed,
+reload() {
+lists.forEach((list) => void list.refetch());
+upsell.reload();
+},
     isReady: !!planUuid && consent.isGiven && tila.hasDocuments && accounts.areChosen && upsell.fee.isKnown,
   };
 }

@@ -1,4 +1,4 @@
-import { currentLocale } from '@/core/i18n/i18n';
+import { currentLocale, i18n } from '@/core/i18n/i18n';
 
 export const currencySymbols: Partial<Record<string, string>> = {
   USD: '$',
@@ -23,12 +23,16 @@ export const currencySymbols: Partial<Record<string, string>> = {
 
 export const getCurrencySymbol = (code: string) => currencySymbols[code] ?? code;
 
-/** The checkout writes amounts the same way in every language: "C$1250.00". */
-export const formatMoney = (currencyCode: string, cents: number, withCents = true) =>
-  getCurrencySymbol(currencyCode) + (withCents ? (cents / 100).toFixed(2) : Math.floor(cents / 100));
+/** "C$1250.00". French puts the sign last and a comma before the cents, as everywhere in the app. */
+export function formatMoney(currencyCode: string, cents: number, withCents = true): string {
+  const units = withCents ? cents / 100 : Math.floor(cents / 100);
+  const precision = withCents ? 2 : 0;
+  if (currentLocale().startsWith('fr')) return i18n.toCurrency(units, { precision });
+  return getCurrencySymbol(currencyCode) + units.toFixed(precision);
+}
 
 /** For running text: "$10", but "$10.50". */
-export const withoutZeroCents = (amount: string) => amount.replace(/\.00$/, '');
+export const withoutZeroCents = (amount: string) => amount.replace(/[.,]00(?=\D*$)/, '');
 
 /** "Jan 5" */
 export const getFormattedDate = (date: Date) =>

@@ -1,4 +1,5 @@
 import { View, StyleSheet } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
 import { RadioBox } from '@/components/inputs/RadioBox';
 import { Chip } from '@/components/messages/Chip';
 import { CHIP_TYPE } from '@/components/messages/chipTypes';
@@ -21,8 +22,8 @@ function Perk({ offer }: { offer: LoanTerm }) {
   if (offer.code === ProductCode.VorplaPayInFull) {
     const text =
       back > 0
-        ? `Get ${back / 1000}% back & build Vorpla payment history**`
-        : 'Build Vorpla payment history!';
+        ? i18n.t('checkout.spendBack', { percent: back / 1000 })
+        : i18n.t('checkout.buildHistory');
     return (
       <VorplaTextV2 dynamicType="Footnote" style={styles.perk}>
         {text}
@@ -32,8 +33,8 @@ function Perk({ offer }: { offer: LoanTerm }) {
   if (!offer.is_adjusted_offer) return null;
   return (
     <>
-      <Note color="secondary">Larger first payment</Note>
-      <Note>Your first payment is larger to stay within your available spending power.</Note>
+      <Note color="secondary">{i18n.t('checkout.largerFirst')}</Note>
+      <Note>{i18n.t('checkout.largerFirstText')}</Note>
     </>
   );
 }
@@ -42,14 +43,12 @@ export function PayInFullFootnote({ offer }: { offer: LoanTerm }) {
   if (!offer.metadata?.vorpla_back_percentage)
     return (
       <Note>
-        **Each order is evaluated at the time the order is placed, and purchasing power for that order is
-        determined at checkout. Payment history with Vorpla is a factor in determining eligibility.
+        {i18n.t('checkout.historyFootnote')}
       </Note>
     );
   return (
     <Note>
-      **Vorpla Spend back is variable by merchant and only available on eligible orders. Please see the full
-      terms and conditions for earning Vorpla Spend back in the <UserTerms />.
+      {i18n.t('checkout.spendBackFootnote')} <UserTerms />.
     </Note>
   );
 }
@@ -64,7 +63,7 @@ export function FinanceOption({ code, title, text, offer, decline, isSelected, o
       </Note>
       {offer && <Perk offer={offer} />}
       {isSelected && code === ProductCode.PseudoMonthlyAvailable && (
-        <Note>Confirm your information to view plans.</Note>
+        <Note>{i18n.t('checkout.confirmToViewPlans')}</Note>
       )}
     </View>
   );
@@ -81,7 +80,7 @@ export function FinanceOption({ code, title, text, offer, decline, isSelected, o
         titleRightComponent={
           NEW_PLANS.includes(code) && (
             <Chip
-              content="🔥 New"
+              content={i18n.t('checkout.newPlan')}
               chipType={CHIP_TYPE.CHIP_LABEL_GREEN}
               chipTextSize="small"
               fontWeight="medium"

@@ -13,11 +13,7 @@ import type { LoanTerm } from '../types';
 import { StepperSchedule } from './StepperSchedule';
 import { countOfPayments } from './planOptionHelpers';
 
-const subtitles: Partial<Record<string, string>> = {
-  [ProductCode.VorplaPayInFull]: '',
-  [ProductCode.Vorpla4PayMonthly]: 'Due every month.',
-  [ProductCode.Vorpla6PayMonthly]: 'Due every month.',
-};
+const MONTHLY: string[] = [ProductCode.Vorpla4PayMonthly, ProductCode.Vorpla6PayMonthly];
 
 type Props = { offer: LoanTerm; figures: Figures; onChangePlan: () => void };
 
@@ -25,9 +21,10 @@ type Props = { offer: LoanTerm; figures: Figures; onChangePlan: () => void };
 export function InstallmentSchedule({ offer, figures, onChangePlan }: Props) {
   const { vorplaOffers, shouldShowMonthlyOption, selectedScheduledPaymentAccount } = useCheckoutState();
   const money = useFormatMoney();
-  const subtitle = subtitles[offer.code] ?? 'Due every 2 weeks.';
+  const isInFull = offer.code === ProductCode.VorplaPayInFull;
+const rhythm = MONTHLY.includes(offer.code) ? 'checkout.everyMonth' : 'checkout.everyTwoWeeks';
   const hasSteps =
-    offer.code !== ProductCode.VorplaPayInFull && offer.underwriting_institution !== Lenders.Bread;
+    !isInFull && offer.underwriting_institution !== Lenders.Bread;
 
   function changePlan() {
     GAEventCatalog.PurchaseRequestCheckout.ButtonClick('change_plan');
@@ -46,13 +43,13 @@ export function InstallmentSchedule({ offer, figures, onChangePlan }: Props) {
               <VorplaTextV2 dynamicType="Title1" color="primary">
                 {money(figures.today)}
               </VorplaTextV2>{' '}
-              today
+{i18n.t('checkout.today')}
             </VorplaTextV2>
           </View>
           <View style={styles.row}>
-            <Note>{subtitle}</Note>
+            <Note>{isInFull ? '' : i18n.t(rhythm)}</Note>
             {(shouldShowMonthlyOption || vorplaOffers.length > 1) && (
-              <TextButton title="Change plan" onPress={changePlan} />
+              <TextButton title={i18n.t('checkout.changePlan')} onPress={changePlan} />
             )}
           </View>
         </View>

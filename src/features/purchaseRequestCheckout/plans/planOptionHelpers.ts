@@ -1,3 +1,4 @@
+import { i18n } from '@/core/i18n/i18n';
 import {
   Lenders,
   OfferSelectionPreference,
@@ -47,7 +48,7 @@ export const merchantMinMaxNumbers: Record<string, { minMonths: number; maxMonth
   default: { minMonths: 3, maxMonths: 48 },
 };
 
-export const countOfPayments = (count?: number) => `${count} ${count === 1 ? 'payment' : 'payments'}`;
+export const countOfPayments = (count?: number) => i18n.t(count === 1 ? 'checkout.onePayment' : 'checkout.payments', { count });
 
 export const includesPossibleDeclines = (offers: LoanTerm[] = [], declines: Decline[] = []) =>
   declines.length > 0 &&
@@ -62,10 +63,11 @@ function getPaymentText(offer: LoanTerm, anyOfferHasServiceFee: boolean, money: 
     (one) => one.original_amount_in_cents ?? one.amount_in_cents,
   );
   const fee = feeOf(offer.metadata?.service_fee);
-  const feeText = fee ? `${money(fee)} Service Fee.\u00a0` : '';
+  const feeText = fee ? `${i18n.t('checkout.withFee', { fee: money(fee) })}\u00a0` : '';
   if (offer.is_adjusted_offer)
-    return `${feeText}Pay ${money(first + fee)} today and 3 payments of ${money(second)} every 2 weeks following.`;
-  return `${feeText || (anyOfferHasServiceFee ? 'No Service Fee. ' : '')}Due today ${money(first + fee)}`;
+    return feeText + i18n.t('checkout.adjustedPayments', { first: money(first + fee), later: money(second) });
+  const noFeeText = anyOfferHasServiceFee ? `${i18n.t('checkout.withoutFee')} ` : '';
+ return (feeText || noFeeText) + i18n.t('checkout.firstPayment', { amount: money(first + fee) });
 }
 
 type OnOffer = {
@@ -100,7 +102,7 @@ export function getFormattedOptions(
     : []) {
     options.push({
       code: ProductCode.PseudoNoProductAvailable,
-      title: `${countOfPayments(productCodeTerm[product_code])} (currently unavailable)`,
+      title: i18n.t('checkout.unavailablePlan', { plan: countOfPayments(productCodeTerm[product_code]) }),
       decline:
         reason === DeclineReason.ExceedCreditLimit && power
           ? { code: 'insufficient_credit_limit_with_power', values: { spendingPower: money(power, false) } }
@@ -111,8 +113,8 @@ export function getFormattedOptions(
     const { minMonths, maxMonths } = merchantMinMaxNumbers[merchantId] ?? merchantMinMaxNumbers.default;
     options.push({
       code: ProductCode.PseudoMonthlyAvailable,
-      title: 'Long-term financing',
-      text: `Plans from ${minMonths} - ${maxMonths} months.*`,
+      title: i18n.t('checkout.longTerm'),
+      text: i18n.t('checkout.longTermRange', { minMonths, maxMonths }),
     });
   }
   return options;

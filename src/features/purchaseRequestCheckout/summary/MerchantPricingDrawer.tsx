@@ -1,3 +1,4 @@
+import { i18n } from '@/core/i18n/i18n';
 import { Sheet } from '@/components/page/Sheet';
 import { Line, Rule } from '../components/pieces';
 import { useFormatMoney } from '../money/useFormatMoney';
@@ -12,12 +13,12 @@ export function MerchantPricingDrawer({ checkout, ...sheet }: Props) {
   const shipping = checkout.express_shipping_pricing?.price_in_cents ?? 0;
   const taxes = checkout.express_tax_pricing?.total_price_in_cents ?? 0;
   return (
-    <Sheet {...sheet} title={`Your purchase at ${checkout.merchant_name}`}>
-      <Line label="Subtotal" value={money(total - shipping - taxes)} />
-      <Line label="Shipping" value={money(shipping)} />
-      <Line label="Taxes" value={money(taxes)} />
+    <Sheet {...sheet} title={i18n.t('checkout.purchaseAt', { store: checkout.merchant_name })}>
+      <Line label={i18n.t('checkout.subtotal')} value={money(total - shipping - taxes)} />
+      <Line label={i18n.t('checkout.shipping')} value={money(shipping)} />
+      <Line label={i18n.t('checkout.taxes')} value={money(taxes)} />
       <Rule />
-      <Line label="Total" value={money(total)} isTotal />
+      <Line label={i18n.t('checkout.total')} value={money(total)} isTotal />
     </Sheet>
   );
 }

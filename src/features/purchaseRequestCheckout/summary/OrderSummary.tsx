@@ -31,12 +31,12 @@ export function OrderSummary({ checkout, figures, plan }: Props) {
         {i18n.t('checkout.summary')}
       </VorplaTextV2>
       <Line label={checkout.merchant_name || i18n.t('checkout.amount')} value={money(figures.amount)} />
-      {renderDiscounts('Vorpla Promo Code', figures.promoUsed)}
+      {renderDiscounts(i18n.t('checkout.promoCode'), figures.promoUsed)}
       {renderDiscounts('Vorpla Spend', figures.spendsUsed)}
       {renderDiscounts(i18n.t('checkout.planDiscount'), figures.upsellPromo)}
-      {renderDiscounts('Vorpla Balance', figures.balanceUsed)}
+      {renderDiscounts(i18n.t('checkout.balance'), figures.balanceUsed)}
       {figures.addons > 0 && (
-        <Line icon={<SealLogo size={18} />} label="Worry-free Delivery" value={money(figures.addons)} />
+        <Line icon={<SealLogo size={18} />} label={i18n.t('checkout.deliveryCover')} value={money(figures.addons)} />
       )}
       {plan && (
         <Line
@@ -54,7 +54,7 @@ export function OrderSummary({ checkout, figures, plan }: Props) {
         />
       )}
       <Rule />
-      <Line label="Total" value={money(figures.total)} isTotal testID="order-total" />
+      <Line label={i18n.t('checkout.total')} value={money(figures.total)} isTotal testID="order-total" />
       {checkout.merchant_name ? (
         <TextButton title={i18n.t('checkout.pricing')} onPress={() => setShowsPricing(true)} />
       ) : null}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { i18n } from '@/core/i18n/i18n';
 import { Card } from '@/components/containers/Card';
 import { Spacing } from '@/components/styles/spacing';
 import { ConfigMap } from '@/core/config/configMap';
@@ -38,7 +39,7 @@ export function Addons() {
     <Card contentStyle={styles.card}>
       <SwitchRow
         icon={<SealLogo />}
-        title="Worry-free Delivery by Seel"
+        title={i18n.t('checkout.deliveryCoverBy')}
         testID="seel-toggle"
         isOn={isSelected}
         onChange={(isOn) => dispatch(setAddonSelection({ ...addonSelection, [addon.provider]: isOn }))}
@@ -51,8 +52,7 @@ export function Addons() {
         </Note>
       ) : (
         <Note>
-          Get a full refund if your order doesn&apos;t arrive as described, including loss or damage in
-          transit. Add to your Down Payment today for only {amount}. Review full {terms}
+          {i18n.t('checkout.deliveryCoverOffer', { amount })} {terms}
         </Note>
       )}
     </Card>

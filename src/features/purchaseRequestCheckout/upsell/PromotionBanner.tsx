@@ -1,4 +1,5 @@
 import { View, StyleSheet } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { GradientFrame } from '@/features/vorplaPremium/components/GradientFrame';
@@ -28,9 +29,9 @@ export function PromotionBanner({
       </View>
       <View style={styles.texts}>
         <VorplaTextV2 dynamicType="Caption1" color="primary" fontWeight="bold">
-          Get {formattedAmount} OFF This Order NOW!
+          {i18n.t('checkout.banner', { amount: formattedAmount })}
         </VorplaTextV2>
-        <Note color="primary">Claim your limited-time offer below</Note>
+        <Note color="primary">{i18n.t('checkout.bannerText')}</Note>
       </View>
     </GradientFrame>
   );

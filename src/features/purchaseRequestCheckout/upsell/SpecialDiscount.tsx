@@ -1,6 +1,7 @@
 import { View, StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import Svg, { Rect } from 'react-native-svg';
+import { i18n } from '@/core/i18n/i18n';
 import { BackAndForth } from '@/components/containers/BackAndForth';
 import { Gift } from '@/components/illustrations/Gift';
 import { Palette } from '@/components/illustrations/palette';
@@ -49,14 +50,14 @@ export function SpecialDiscount({ discountAmountInCents, totalAmountInCents }: P
   const close = () => dispatch(markSpecialDiscountAsShown());
   return (
     <FocusModal
-      headerTitle="Congratulations! You've earned a special discount!"
+      headerTitle={i18n.t('checkout.discountTitle')}
       headerTitleProps={{ dynamicType: 'Title2' }}
       headerRightButtonProps={{ type: 'icon', icon: 'close', iconSize: 22, onPress: close }}
       onBackdropPress={close}
       stackedButtonsProps={{
         primaryAction: true,
-        primaryActionTitle: 'Awesome!',
-        primaryAccessibilityLabel: 'Awesome!',
+        primaryActionTitle: i18n.t('checkout.awesome'),
+        primaryAccessibilityLabel: i18n.t('checkout.awesome'),
         primaryButtonOnPress: close,
       }}
     >
@@ -66,11 +67,10 @@ export function SpecialDiscount({ discountAmountInCents, totalAmountInCents }: P
           <Gift width={150} />
         </View>
         <VorplaTextV2 dynamicType="Body" style={styles.text}>
-          Your subscription enrollment has earned you {withoutZeroCents(money(discountAmountInCents))} off
-          this purchase!
+          {i18n.t('checkout.discountText', { amount: withoutZeroCents(money(discountAmountInCents)) })}
         </VorplaTextV2>
         <VorplaTextV2 dynamicType="Body" style={styles.text}>
-          Now your new order total is:
+          {i18n.t('checkout.newTotal')}
         </VorplaTextV2>
         <VorplaTextV2 dynamicType="Title3" style={styles.text}>
           <VorplaTextV2 dynamicType="Body" color="info" style={styles.struck}>

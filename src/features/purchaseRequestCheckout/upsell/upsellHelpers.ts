@@ -1,3 +1,4 @@
+import { i18n } from '@/core/i18n/i18n';
 import { VORPLA_ORBIX_PRODUCT_ID } from '@/features/vorplaPremium/planConstants';
 import type { SubscriptionProduct } from '@/features/vorplaPremium/types';
 import { SubscriptionTypes } from '../checkoutConstants';
@@ -44,7 +45,7 @@ export function handleUpsellResponse(products: SubscriptionProduct[] = [], inclu
 }
 
 export const getSubscriptionTitle = (name?: string) =>
-  name === SubscriptionTypes.LUMIVO ? 'Lumivo Subscription' : 'Premium Subscription';
+  name === SubscriptionTypes.ORBIX ? name : i18n.t(name === SubscriptionTypes.LUMIVO ? 'checkout.lumivoSubscription' : 'checkout.premiumSubscription');
 
 /** The promotion that comes with joining: the one that the checkout holds already, else the one on offer. */
 export function findUpsellPromo(spends: CheckoutSpend[], promos: CheckoutPromo[]) {
@@ -69,22 +70,25 @@ export function getPromotionBenefits(
   promo: string,
   gift: string,
 ): string[] {
-  const promoLine = `Get ${promo} off this order`;
-  const giftLine = `Get a ${gift} monthly gift`;
-  if (isCanadaShopper) return [promoLine, 'Pay in 4 at 75+ brands', giftLine];
+  const promoLine = i18n.t('checkout.benefit.promo', { promo });
+  const giftLine = i18n.t('checkout.benefit.gift', { gift });
+  if (isCanadaShopper) return [promoLine, i18n.t('checkout.benefit.canadaBrands'), giftLine];
   if (planName === SubscriptionTypes.LUMIVO)
     return [
       promoLine,
-      'Pay in 4 with no Service Fees anywhere Visa is accepted',
+      i18n.t('checkout.benefit.anywhere'),
       giftLine,
-      'Extra reschedule on every order',
+      i18n.t('checkout.benefit.reschedule'),
     ];
   return [
     promoLine,
-    'Pay in 4 and waive Service Fees at 350+ brands',
-    'Earn 2X Vorpla Spend in the Vorpla Arcade',
+    i18n.t('checkout.benefit.brands'),
+    i18n.t('checkout.benefit.arcade'),
     giftLine,
   ];
 }
 
-export const planKindOf = (name?: string) => (name === SubscriptionTypes.LUMIVO ? 'lumivo' : 'premium');
+export function planKindOf(name?: string) {
+ if (name === SubscriptionTypes.ORBIX) return 'orbix';
+ return name === SubscriptionTypes.LUMIVO ? 'lumivo' : 'premium';
+}

@@ -15,8 +15,8 @@ const EXCLUDED_MERCHANTS = [191163];
 /** What is on offer doesn't change under the shopper's eyes. */
 const once = { staleTime: Infinity, gcTime: 0 };
 
-/** Loads the plan that is offered with this order, and its promotion. Answers whether that is still going on. */
-export function useSubscriptionProducts(): boolean {
+/** Loads the plan that is offered with this order, and its promotion. */
+export function useSubscriptionProducts() {
   const { uuid, dispatch } = useCheckoutSession();
   const { checkout } = useCheckoutState();
   const flags = useAppSelector((state) => state.storeDirectory.remoteConfig);
@@ -58,5 +58,10 @@ export function useSubscriptionProducts(): boolean {
     if (promos.error) dispatch(getPromosFailure(String(promos.error)));
   }, [promos.data, promos.error, dispatch]);
 
-  return products.isLoading || promos.isLoading;
+  return {
+ isLoading: products.isLoading || promos.isLoading,
+ /** An order goes on without an offer, but not without the pass that its store asks for. */
+ hasFailed: requiresPass && products.isError,
+ reload: () => void (isOffered && products.isError && products.refetch()),
+};
 }

@@ -14,12 +14,13 @@ export function useUpsell() {
   const { uuid: checkoutUUID, dispatch, choices, fail } = useCheckoutSession();
   const {
     upsellProduct: product,
+orbixProduct,
     vorplaSpends,
     promos,
     selectedLoanTerm,
-    hasJoinedPlan,
   } = useCheckoutState();
-  const isLoading = useSubscriptionProducts();
+  const loading = useSubscriptionProducts();
+const { isLoading } = loading;
   const promo = findUpsellPromo(vorplaSpends, promos);
   /** Null before the first answer. */
   const [answer, setAnswer] = useState<boolean | null>(null);
@@ -30,6 +31,10 @@ export function useUpsell() {
     if (answer === null && (product.AutoEnableUpsell || promo?.isRedeemed)) setAnswer(true);
   }
   const isSelected = !!product && answer === true;
+// A larger plan covers the store too.
+const pass = (!isSelected && orbixProduct) || undefined;
+const [wantsPass, setWantsPass] = useState(false);
+const chosen = (isSelected && product) || (wantsPass && pass) || undefined;
 
   const savePromo = useEffectEvent((isWanted: boolean) => {
     if (!promo) return;
@@ -57,10 +62,11 @@ export function useUpsell() {
     if (answer !== null) savePromo(answer);
   }, [answer, promo?.uuid]);
 
-  const asksForFee = !!product && answer !== null && selectedLoanTerm?.metadata?.service_fee !== undefined;
+  const hasAnswered = (!!product && answer !== null) || !!chosen;
+const asksForFee = hasAnswered && selectedLoanTerm?.metadata?.service_fee !== undefined;
   const fee = useQuery({
-    queryKey: ['checkout-service-fee', checkoutUUID, selectedLoanTerm?.uuid, isSelected],
-    queryFn: () => getServiceFee({ checkoutUUID, subscriptionAdded: isSelected }),
+    queryKey: ['checkout-service-fee', checkoutUUID, selectedLoanTerm?.uuid, !!chosen],
+    queryFn: () => getServiceFee({ checkoutUUID, subscriptionAdded: !!chosen }),
     enabled: asksForFee,
   });
   const serviceFee = asksForFee ? fee.data : selectedLoanTerm?.metadata?.service_fee;
@@ -69,13 +75,17 @@ export function useUpsell() {
   }, [serviceFee, selectedLoanTerm, dispatch]);
 
   return {
-    isLoading,
-    product,
+...loading,
+product,
     promo,
     answer,
-    hasJoinedPlan,
-    /** The plan, if the shopper wants it. */
-    chosen: (isSelected && product) || undefined,
+    /** The store pass, while the order can't go on without it. */
+pass,
+wantsPass,
+setWantsPass,
+/** The plan or the pass, if the shopper wants it. */
+chosen,
+discount: isSelected ? (promo?.cents ?? 0) : 0,
     fee: {
       isKnown: !asksForFee || !!fee.data,
       hasFailed: asksForFee && !fee.data && fee.isError,
