@@ -59,12 +59,15 @@ function approveAmount(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome
   return { messages: [cardToken ? { event, cardToken, cardType: 'single-use' } : event] };
 }
 
+/** The id of a checkout's approved amount is made from this. */
+export const requestNameOf = (checkout: WebCheckout) => `request ${checkout.uuid}`;
+
 /** Puts the approved amount into the card tab. Answers the token of its single-use card, if it gets one. */
-export function bookAmount(shopper: Shopper, checkout: WebCheckout, payments: 4 | 5): string | undefined {
+export function bookAmount(shopper: Shopper, checkout: WebCheckout, payments: number): string | undefined {
   const { cards } = shopper;
   checkout.done = true;
   const request = makePurchaseRequest(
-    `request ${checkout.uuid}`,
+    requestNameOf(checkout),
     checkout.amountInCents,
     payments,
     checkout.currency,

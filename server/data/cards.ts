@@ -1,6 +1,6 @@
-import { seedUuid } from '../ids';
+import { newUuid, seedUuid } from '../ids';
 import type { PurchaseRequest, VirtualCard } from '@/features/inStore/types';
-import type { Cards } from '../state';
+import type { Cards, Shopper } from '../state';
 import { dueInDays, minutesFromNow, timeText } from '../time';
 
 export const CARD_PROGRAM = 'marqeta_visa_credit_program_token';
@@ -47,10 +47,25 @@ export function makeVirtualCard(
   };
 }
 
+/** It is issued when it is first asked for. */
+export function lastingCardOf(shopper: Shopper): VirtualCard {
+  const { virtualCards } = shopper.cards;
+  const held = virtualCards.find((card) => card.card_type === 'multi_use');
+  if (held) return held;
+  const card = makeVirtualCard(
+    newUuid(),
+    'multi_use',
+    shopper,
+    String(1000 + Math.floor(Math.random() * 9000)),
+  );
+  virtualCards.push(card);
+  return card;
+}
+
 export const makePurchaseRequest = (
   name: string,
   cents: number,
-  payments: 4 | 5,
+  payments: number,
   currency = 'USD',
 ): PurchaseRequest => ({
   uuid: seedUuid(name),

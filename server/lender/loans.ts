@@ -1,5 +1,6 @@
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import type { CheckoutSpend, FinalizeAnswer, LoanTerm } from '@/features/purchaseRequestCheckout/types';
+import { lastingCardOf } from '../data/cards';
 import { spendsOf, type HeldSpend } from '../data/spends';
 import { isCard } from '../data/wallet';
 import { recordsOf, Refusal, textOf, type Body } from '../http';
@@ -10,7 +11,7 @@ import { membershipsOf, productsOnOffer } from '../plans';
 import type { Shopper, WebCheckout } from '../state';
 import { minutesFromNow, timeText } from '../time';
 import { canPay } from '../wallet';
-import { bookAmount } from '../webCheckout';
+import { bookAmount, requestNameOf } from '../webCheckout';
 import { isScenario, needsPass, PAY_IN_FULL, serviceFee, storeOf, underwrite } from './offers';
 
 /** What was booked, in cents. */
@@ -36,6 +37,13 @@ export interface Loan {
   /** The choices that were authorised last. */
   authorised?: string;
   booking?: Booking;
+  /** What the order took of the shopper's own. */
+  credits?: Credits;
+}
+
+interface Credits {
+  spends: { spend: HeldSpend; cents: number }[];
+  fromBalance: number;
 }
 
 export const PROMO_CODE = 'SAVE10';
@@ -178,6 +186,39 @@ function settleUp(shopper: Shopper, loan: Loan, body: Body) {
   return { owed, spends, fromBalance };
 }
 
+/** -1 uses the order's credits up, 1 gives them back. */
+function moveCredits({ wallet: { balance } }: Shopper, { checkout, credits }: Loan, sign: -1 | 1): void {
+  for (const { spend, cents } of credits?.spends ?? []) spend.remainingCents += sign * cents;
+  if (!credits?.fromBalance) return;
+  const ends = ['Vorpla Balance', storeOf(checkout)?.name ?? (sign < 0 ? 'Order payment' : 'Refund')];
+  const [source, destination] = sign < 0 ? ends : ends.reverse();
+  balance.cents += sign * credits.fromBalance;
+  balance.movements.unshift({
+    post_date: timeText(Date.now()),
+    destination,
+    source,
+    status_description: 'settled',
+    display_amount_in_cents: sign * credits.fromBalance,
+    logos: { circular_logo_url: '/pages/images/vorpla.svg' },
+  });
+}
+
+/** An approved amount has ended unspent: the spends and the balance that went into it are the shopper's again. */
+export function returnCredits(shopper: Shopper, requestUuid: string): void {
+  for (const loan of loansOf(shopper).values()) {
+    if (seedUuid(requestNameOf(loan.checkout)) !== requestUuid) continue;
+    moveCredits(shopper, loan, 1);
+    loan.credits = undefined;
+  }
+}
+
+/** A new member of the plan that brings the lasting card gets the amount on that card. Answers the card's token. */
+function bookOnLastingCard(shopper: Shopper, checkout: WebCheckout, payments: number): string {
+  checkout.kind = 'multiuse-card';
+  bookAmount(shopper, checkout, payments);
+  return lastingCardOf(shopper).issuer_card_token;
+}
+
 /** Books the loan, if it is the one that was authorised and agreed to. */
 export function finalize(shopper: Shopper, loan: Loan, body: Body): Booking {
   const { checkout, chosen } = loan;
@@ -192,21 +233,11 @@ export function finalize(shopper: Shopper, loan: Loan, body: Body): Booking {
   if (body.subscription_added === true && membershipsOf(shopper).length === 0)
     throw refuse('checkout_changed');
   if (needsPass(shopper, checkout)) throw refuse('checkout_changed');
-const { owed, spends, fromBalance } = settleUp(shopper, loan, body);
+  const { owed, spends, fromBalance } = settleUp(shopper, loan, body);
   if (isScenario(checkout, 'finalizeBreaks')) throw new Refusal(500, { error: 'internal_service_error' });
 
-  for (const { spend, cents } of spends) spend.remainingCents -= cents;
-  if (fromBalance > 0) {
-    shopper.wallet.balance.cents -= fromBalance;
-    shopper.wallet.balance.movements.unshift({
-      post_date: timeText(Date.now()),
-      destination: storeOf(checkout)?.name ?? 'Order payment',
-      source: 'Vorpla Balance',
-      status_description: 'settled',
-      display_amount_in_cents: -fromBalance,
-      logos: { circular_logo_url: '/pages/images/vorpla.svg' },
-    });
-  }
+  loan.credits = { spends, fromBalance };
+  moveCredits(shopper, loan, -1);
   // What is still owed fills the payments from the first on.
   const payments = chosen.plan.installments.map(({ amount_in_cents }, i, all) => {
     const before = sum(all.slice(0, i).map((one) => one.amount_in_cents));
@@ -215,7 +246,9 @@ const { owed, spends, fromBalance } = settleUp(shopper, loan, body);
   const fee = chosen.metadata?.service_fee && serviceFee(shopper);
   payments[0] += (fee && !fee.IsFeeWaived ? fee.FeeAmountInCents : 0) + addOnCents(shopper, loan, body);
 
-  const single_use_card_token = bookAmount(shopper, checkout, payments.length === 5 ? 5 : 4);
+  const book =
+    body.joined_lumivo === true && body.subscription_added === true ? bookOnLastingCard : bookAmount;
+  const single_use_card_token = book(shopper, checkout, payments.length);
   loan.booking = { single_use_card_token, product_code: chosen.code, payments_in_cents: payments };
   return loan.booking;
 }

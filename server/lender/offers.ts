@@ -17,7 +17,7 @@ export const Scenario = {
   expired: 19,
   noDocuments: 21,
   largerFirstPayment: 22,
-needsPass: 23,
+  needsPass: 23,
 } as const;
 
 export const isScenario = (checkout: WebCheckout, name: keyof typeof Scenario) =>

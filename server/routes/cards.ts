@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { branchesAround, placeOfPostalCode } from '../data/branches';
-import { CARD_PROGRAM, makeVirtualCard, ONE_TIME_CARD_NUMBER } from '../data/cards';
+import { CARD_PROGRAM, lastingCardOf, ONE_TIME_CARD_NUMBER } from '../data/cards';
 import { type PromoName, promoPath } from '../data/promos';
 import {
   member,
@@ -14,7 +14,8 @@ import {
   type Call,
   type ServerEnv,
 } from '../http';
-import { newToken, newUuid } from '../ids';
+import { newToken } from '../ids';
+import { returnCredits } from '../lender/loans';
 import { underwritingOf } from '../profile';
 import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/inStore/types';
 import type { Shopper } from '../state';
@@ -28,8 +29,10 @@ function liveRequests(shopper: Shopper): PurchaseRequest[] {
   const { cards } = shopper;
   cards.purchaseRequests = cards.purchaseRequests.filter((request) => {
     const isLive = new Date(request.expires_at).getTime() > now;
-    if (!isLive) terminateCard(shopper, request.issuer_token);
-    return isLive;
+    if (isLive) return true;
+    terminateCard(shopper, request.issuer_token);
+    returnCredits(shopper, request.uuid);
+    return false;
   });
   return cards.purchaseRequests;
 }
@@ -55,15 +58,7 @@ cardRoutes.post('/v2/virtualcard/onboard', async (c) => {
   const shopper = member(c);
   const program = textOf((await readBody(c)).program_token);
   if (program !== CARD_PROGRAM) throw new Refusal(400, { program_token: ['unknown'] });
-  const underwriting = underwritingOf(shopper);
-  const { virtualCards } = shopper.cards;
-  if (
-    underwriting.decisioning_status.is_eligible &&
-    !virtualCards.some((card) => card.card_type === 'multi_use')
-  )
-    virtualCards.push(
-      makeVirtualCard(newUuid(), 'multi_use', shopper, String(1000 + Math.floor(Math.random() * 9000))),
-    );
+  if (underwritingOf(shopper).decisioning_status.is_eligible) lastingCardOf(shopper);
   return send(c, underwritingOf(shopper));
 });
 
@@ -223,6 +218,7 @@ cardRoutes.delete('/api/v1/virtualcard/purchase-request/:uuid', (c) => {
   const request = liveRequests(shopper).find((one) => one.uuid === c.req.param('uuid'));
   if (!request) throw notFound('purchase_request');
   shopper.cards.purchaseRequests = shopper.cards.purchaseRequests.filter((one) => one !== request);
+  returnCredits(shopper, request.uuid);
   if (c.req.query('terminateVirtualCard') === 'true') terminateCard(shopper, request.issuer_token);
   return c.body(null, 200);
 });

@@ -53,6 +53,22 @@ test('an order uses up spends, balance and spending power, once', async () => {
   expect(applied_spends).not.toContainEqual(expect.objectContaining({ is_merchant_locked: false }));
 });
 
+test('a cancelled amount gives spends and balance back', async () => {
+  const { ava, uuid, finalize, authorise, consent } = await begin();
+  const credits = async () => [
+    (await ava.get(`${CHECKOUT}/${uuid}`)).data.available_vorpla_balance_in_cents,
+    (await ava.get(`${CHECKOUT}/${uuid}/spends`)).data,
+  ];
+  const before = await credits();
+  await Promise.all([authorise(), consent()]);
+  await finalize();
+  expect(await credits()).not.toEqual(before);
+  const amounts = '/api/v1/virtualcard/purchase-request';
+  const [newest] = (await ava.get(amounts)).data.purchase_requests;
+  await ava.del(`${amounts}/${newest.uuid}`);
+  expect(await credits()).toEqual(before);
+});
+
 test('nobody works on another shopper’s checkout', async () => {
   const { uuid } = await begin();
   const ben = await server.signIn(phones.ben);

@@ -41,7 +41,7 @@ export const sortVCPaymentPlans = (preferences: CardPreference[]): CardPreferenc
 
 /** The last instalment takes what the division leaves over. */
 export function getEstimatedPaymentPlanValues(amountInCents: number, numberOfPayments?: number): number[] {
-  const count = numberOfPayments === 5 ? 5 : 4;
+  const count = numberOfPayments === 1 || numberOfPayments === 5 ? numberOfPayments : 4;
   const part = Math.floor(amountInCents / count);
   const parts = Array<number>(count).fill(part);
   parts[count - 1] = amountInCents - part * (count - 1);

@@ -54,7 +54,7 @@ export type CheckoutState = {
   upsellProduct: UpsellProduct | null;
   orbixProduct: UpsellProduct | null;
   /** The name of the plan that an earlier try of this order joined, and paid for. */
-joinedPlan?: string;
+  joinedPlan?: string;
   specialDiscountShown: boolean;
   availableAddons: Addon[];
   addonSelection: Record<string, boolean>;
@@ -84,7 +84,7 @@ const initialState: CheckoutState = {
   usableVorplaBalance: 0,
   upsellProduct: null,
   orbixProduct: null,
-  
+
   specialDiscountShown: false,
   availableAddons: [],
   addonSelection: {},

@@ -67,7 +67,8 @@ test('the wallet is asked again once the card was added', async () => {
 test('certificates of the wallet wait for the card that they are for', () => {
   const { dispatch, wrapper } = withStore();
   const { rerender } = renderHook(
-    ({ vcToken }: { vcToken: string }) => useFetchCardProvisioning({ pushToWalletEmitter: events, vcToken }),
+    ({ vcToken }: { vcToken: string }) =>
+      useFetchCardProvisioning({ pushToWalletEmitter: events, vcToken, isBeingAdded: () => true }),
     { wrapper, initialProps: { vcToken: '' } },
   );
   report('certificateReceived', { certificates: ['c'], nonce: 'n', nonceSignature: 's' });

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { getActiveWalletId, getDeviceId } from '@/platform/wallet';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { getActiveWalletId, getDeviceId, type WalletCertificates } from '@/platform/wallet';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { PlatformIsIOS } from '@/core/utils/general';
 import { ProvisionType } from '../cardConstants';
@@ -12,29 +12,37 @@ type Input = {
   /** The card is in the wallet (iOS). */
   onShowCardDetails?: () => void;
   vcToken?: string;
+  /** The wallet's events name no card, and several cards may be listening. */
+  isBeingAdded: () => boolean;
 };
 
 /**
  * Gets what the phone's wallet needs to take a card. On Android that is there before the shopper presses anything; on
  * iOS the wallet first shows its certificates.
  */
-export function useFetchCardProvisioning({ pushToWalletEmitter, onShowCardDetails, vcToken }: Input): void {
+export function useFetchCardProvisioning({
+  pushToWalletEmitter,
+  onShowCardDetails,
+  vcToken,
+  isBeingAdded,
+}: Input): void {
   const dispatch = useAppDispatch();
   const isProvisioning = useAppSelector((state) => state.inStoreSlice.fetchingCardProvisioning);
   const [appleParams, setAppleParams] = useState<ApplePayParams>();
   const wallet = useRef({ accountId: '', deviceId: '' });
-  const onPassCreated = useRef(onShowCardDetails);
-  useEffect(() => {
-    onPassCreated.current = onShowCardDetails;
+  const onCertificates = useEffectEvent(({ certificates, nonce, nonceSignature }: WalletCertificates) => {
+    if (isBeingAdded()) setAppleParams({ certificates, nonce, nonce_signature: nonceSignature });
+  });
+  const onPassCreated = useEffectEvent(() => {
+    setAppleParams(undefined);
+    if (isBeingAdded()) onShowCardDetails?.();
   });
 
   useEffect(() => {
     if (!PlatformIsIOS) return undefined;
     const subscriptions = [
-      pushToWalletEmitter.addListener('certificateReceived', ({ certificates, nonce, nonceSignature }) =>
-        setAppleParams({ certificates, nonce, nonce_signature: nonceSignature }),
-      ),
-      pushToWalletEmitter.addListener('passCreated', () => onPassCreated.current?.()),
+      pushToWalletEmitter.addListener('certificateReceived', (received) => onCertificates(received)),
+      pushToWalletEmitter.addListener('passCreated', () => onPassCreated()),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, [pushToWalletEmitter]);

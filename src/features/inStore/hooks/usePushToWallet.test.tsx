@@ -41,6 +41,34 @@ test('an iPhone gets the card, its number and its data once', async () => {
   expect(store.getState().inStoreSlice.provisionData).toBeUndefined();
 });
 
+test('of two cards on screen, only the one whose button was pressed goes to the wallet', async () => {
+  jest.clearAllMocks();
+  const { addListener } = jest.mocked(wallet.pushToWalletEmitter);
+  addListener.mockReturnValue({ remove: () => {} });
+  const store = createStore();
+  store.dispatch(receiveProfile({ first_name: 'Ava', last_name: 'Reyes' }));
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(
+    () => [
+      usePushToWallet({ token: 'card-1', pan: '4000001234565523', onLeave: () => {} }),
+      usePushToWallet({ token: 'card-2', pan: '4000001234562048', onLeave: () => {} }),
+    ],
+    { wrapper },
+  );
+  await act(async () => result.current[0].addToApplePay());
+  act(() => {
+    for (const [event, listener] of addListener.mock.calls)
+      if (event === 'certificateReceived') listener({ certificates: [], nonce: 'n', nonceSignature: 's' });
+  });
+  const asked = dispatch.mock.calls.map(([action]) => action).filter(getOnDemandProvisionCardRequest.match);
+  expect([...new Set(asked.map(({ payload }) => payload.vcToken))]).toEqual(['card-1']);
+
+  const data = { encrypted_pass_data: 'pass', activation_data: 'activation', ephemeral_public_key: 'key' };
+  act(() => void store.dispatch(getOnDemandProvisionCardSuccess(data)));
+  expect(wallet.makePaymentPassRequest).toHaveBeenCalledTimes(1);
+});
+
 test('what was prepared for one card is gone when another one is prepared', () => {
   const store = createStore();
   const data = { encrypted_pass_data: 'of card 1', activation_data: '', ephemeral_public_key: '' };

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useId, useMemo, useRef } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import {
   addToGooglePay,
@@ -45,6 +45,12 @@ export function walletAddressOf(data: AndroidProvisioningData, addresses: Addres
   };
 }
 
+/** The view whose button was pressed last: the wallet of iOS takes one card at a time. */
+let addingView: string | undefined;
+const setAddingView = (view: string) => {
+  addingView = view;
+};
+
 /** The way of a card into the phone's wallet, for a view that shows the card. */
 export function usePushToWallet({ token, pan, onLeave, onAdded }: Input) {
   const dispatch = useAppDispatch();
@@ -64,19 +70,23 @@ export function usePushToWallet({ token, pan, onLeave, onAdded }: Input) {
         : null,
     [pan],
   );
+  const view = useId();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
   const cardState = useWalletCardState({ card, pushToWalletEmitter });
   useFetchCardProvisioning({
     pushToWalletEmitter,
     vcToken: pan ? token : undefined,
     onShowCardDetails: onAdded,
+    isBeingAdded: () => addingView === view,
   });
 
   useEffect(() => {
-    if (!provisionData) return;
+    if (!provisionData || addingView !== view) return;
     const { encrypted_pass_data, activation_data, ephemeral_public_key } = provisionData;
     makePaymentPassRequest(encrypted_pass_data, activation_data, ephemeral_public_key);
     dispatch(resetProvisionData());
-  }, [dispatch, provisionData]);
+  }, [dispatch, provisionData, view]);
 
   return {
     cardState,
@@ -85,7 +95,9 @@ export function usePushToWallet({ token, pan, onLeave, onAdded }: Input) {
       onLeave();
       if (!pan || !profile) return;
       const name = `${profile.first_name ?? ''} ${profile.last_name ?? ''}`;
-      setTimeout(() => {
+      setAddingView(view);
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => {
         try {
           initiateProvisioning(name, pan.slice(-4), 'Vorpla Visa', pan, 'visa');
         } catch (error) {

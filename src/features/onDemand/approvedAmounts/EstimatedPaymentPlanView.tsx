@@ -29,7 +29,11 @@ export function EstimatedPaymentPlanView({ items, onContinueClick, openedFrom }:
     <>
       <ViewHeading
         title={i18n.t('estimatedPaymentPlanView.title')}
-        text={i18n.t('estimatedPaymentPlanView.subtitleV2', { numberOfInstallments: items.length })}
+        text={
+          items.length === 1
+            ? i18n.t('estimatedPaymentPlanView.subtitleInFull')
+            : i18n.t('estimatedPaymentPlanView.subtitleV2', { numberOfInstallments: items.length })
+        }
       />
       <Card>
         {items.map((cents, index) => {

@@ -8,14 +8,13 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
 type Props = {
   tabRoutes: { key: string; title: string; component: ReactNode }[];
-  onIndexChange?: (index: number) => void;
 };
 
 const TABBAR_HEIGHT = 44;
 const TABBAR_INNER_CONTAINER_PADDING = 3;
 
 /** Pages side by side, from gutter to gutter, under a bar whose mark glides along with them. */
-export function Tabbar({ tabRoutes, onIndexChange }: Props) {
+export function Tabbar({ tabRoutes }: Props) {
   const width = useFrameWidth() - 2 * GUTTER;
   const tabWidth = (width - 2 * TABBAR_INNER_CONTAINER_PADDING) / tabRoutes.length;
   const pager = useRef<ScrollView>(null);
@@ -28,7 +27,6 @@ export function Tabbar({ tabRoutes, onIndexChange }: Props) {
     const nearest = Math.round(offset / width);
     if (nearest === index) return;
     setIndex(nearest);
-    onIndexChange?.(nearest);
   };
 
   return (

@@ -36,7 +36,9 @@ function AccountList({ accounts, chosen, onChoose }: ListProps) {
     <View fsClass="fs-exclude" style={styles.list}>
       {accounts.map((account) => {
         const isBarred = !IsAccountAvailableForCheckout(account, selectedLoanTerm);
-        const whyNot = isPending(account) ? i18n.t('checkout.depositsPending') : i18n.t('checkout.notForThisPlan');
+        const whyNot = isPending(account)
+          ? i18n.t('checkout.depositsPending')
+          : i18n.t('checkout.notForThisPlan');
         return (
           <RadioBox
             key={account.token}
@@ -60,7 +62,6 @@ type Props = { accounts: CheckoutAccountsProps; needsScheduled: boolean };
 
 /** Which account pays today, and which the later payments. */
 export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
-  
   const money = useFormatMoney();
   const { paymentMethods } = useCheckoutState();
   const lateSaverFee = useLateSaverFee();
@@ -69,12 +70,12 @@ export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
   /** What opens once the menu has gone: a phone shows one sheet at a time. */
   const next = useRef<() => void>(undefined);
   const { down, scheduled } = accounts;
-const bankSheet = useManagementSheet();
-const { refetch } = accounts.query;
-// Each of its visits and results may have brought an account.
-useEffect(() => {
-  if (bankSheet.visit > 0) void refetch();
-}, [bankSheet.visit, bankSheet.success, refetch]);
+  const bankSheet = useManagementSheet();
+  const { refetch } = accounts.query;
+  // Each of its visits and results may have brought an account.
+  useEffect(() => {
+    if (bankSheet.visit > 0) void refetch();
+  }, [bankSheet.visit, bankSheet.success, refetch]);
 
   const close = () => setMenu(undefined);
   function closeFor(step: () => void) {
@@ -170,9 +171,9 @@ useEffect(() => {
         setPaymentBottomSheetOpen={(isOpen: boolean) => {
           setIsAddingCard(isOpen);
           void refetch();
-}}
-/>
-<ManagementSheet sheet={bankSheet} />
+        }}
+      />
+      <ManagementSheet sheet={bankSheet} />
     </Card>
   );
 }

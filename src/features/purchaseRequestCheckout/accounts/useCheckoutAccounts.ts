@@ -65,15 +65,21 @@ export function useCheckoutAccounts() {
   useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
 
   useEffect(() => {
-  if (!data) return;
-  const { checkout, paymentMethods: known, selectedLoanTerm: term } = session.read();
-  session.dispatch(receivePaymentMethods(data, checkout?.down_payment_account_uuid, checkout?.scheduled_payment_account_uuid));
-  // Who adds an account in the middle of a checkout means to use it: a card today, a bank account later.
-  const added = data.find((one) => !known.some(({ token }) => token === one.token));
-  if (known.length === 0 || !added || !IsAccountAvailableForCheckout(added, term)) return;
-  const role = isDebitOrCreditCard(added) ? 'down_payment_account_uuid' : 'scheduled_payment_account_uuid';
-  saveAccount(session, role, added.token);
-}, [data, session]);
+    if (!data) return;
+    const { checkout, paymentMethods: known, selectedLoanTerm: term } = session.read();
+    session.dispatch(
+      receivePaymentMethods(
+        data,
+        checkout?.down_payment_account_uuid,
+        checkout?.scheduled_payment_account_uuid,
+      ),
+    );
+    // Who adds an account in the middle of a checkout means to use it: a card today, a bank account later.
+    const added = data.find((one) => !known.some(({ token }) => token === one.token));
+    if (known.length === 0 || !added || !IsAccountAvailableForCheckout(added, term)) return;
+    const role = isDebitOrCreditCard(added) ? 'down_payment_account_uuid' : 'scheduled_payment_account_uuid';
+    saveAccount(session, role, added.token);
+  }, [data, session]);
 
   const usable = (account?: CheckoutPaymentMethod) =>
     account && IsAccountAvailableForCheckout(account, selectedLoanTerm) ? account : undefined;

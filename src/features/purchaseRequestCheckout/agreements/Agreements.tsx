@@ -96,8 +96,14 @@ export function Agreements({ tila, ...terms }: TermsProps & { tila: ReturnType<t
       </View>
     );
   }
-  return (<>
-{!i18n.locale.startsWith('en') && <Note color="default">{i18n.t('checkout.termsInEnglish')}</Note>}
-{isCanadaShopper ? <CanadaTerms {...terms} /> : <UnitedStatesTerms {...terms} tilaUrl={tila.documents?.tila?.url} />}
-</>);
+  return (
+    <>
+      {!i18n.locale.startsWith('en') && <Note color="default">{i18n.t('checkout.termsInEnglish')}</Note>}
+      {isCanadaShopper ? (
+        <CanadaTerms {...terms} />
+      ) : (
+        <UnitedStatesTerms {...terms} tilaUrl={tila.documents?.tila?.url} />
+      )}
+    </>
+  );
 }

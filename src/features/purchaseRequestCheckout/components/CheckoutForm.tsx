@@ -52,7 +52,7 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
     shouldShowMonthlyOption,
     isLoading: isPlacing,
     joinedPlan,
-xhrError,
+    xhrError,
   } = useCheckoutState();
   const money = useFormatMoney();
   const isCanadaShopper = useIsCanadaShopper();
@@ -105,7 +105,7 @@ xhrError,
   }
 
   const joinError = outcome?.kind === 'notJoined' && !isPlacing ? outcome.why : undefined;
-const isLoading = opening === 'running' || order.isLoading;
+  const isLoading = opening === 'running' || order.isLoading;
   const hasOptions = vorplaOffers.length > 0 || shouldShowMonthlyOption;
   const isDeclined = !!params.declines?.length;
   const hasFailed =
@@ -177,19 +177,37 @@ const isLoading = opening === 'running' || order.isLoading;
               <InstallmentSchedule offer={offer} figures={figures} onChangePlan={() => showChooser(true)} />
               <PromoAndSpendsView figures={figures} {...order.switches} />
               {joinedPlan && upsell.chosen && (
-<Alert color="success" title={i18n.t('checkout.joined', { plan: joinedPlan })} subTitle={i18n.t('checkout.joinedText')} />
-)}
-{!joinedPlan && (upsell.product || upsell.pass) && (
-<View style={styles.sections} onLayout={({ nativeEvent }) => {
+                <Alert
+                  color="success"
+                  title={i18n.t('checkout.joined', { plan: joinedPlan })}
+                  subTitle={i18n.t('checkout.joinedText')}
+                />
+              )}
+              {!joinedPlan && (upsell.product || upsell.pass) && (
+                <View
+                  style={styles.sections}
+                  onLayout={({ nativeEvent }) => {
                     upsellTop.current = nativeEvent.layout.y;
                   }}
                 >
-                  {upsell.product && <UpsellSubscriptionSection product={upsell.product}
-                    upsell={upsell}
-                    lastFourDigits={order.accounts.down?.account_short_id}
-                    mustSelectSubscription={mustSelectSubscription}
-                    error={joinError} />}
-{upsell.pass && <StorePassSection pass={upsell.pass} isWanted={upsell.wantsPass} onChange={upsell.setWantsPass} mustAnswer={mustSelectSubscription} error={joinError} />}
+                  {upsell.product && (
+                    <UpsellSubscriptionSection
+                      product={upsell.product}
+                      upsell={upsell}
+                      lastFourDigits={order.accounts.down?.account_short_id}
+                      mustSelectSubscription={mustSelectSubscription}
+                      error={joinError}
+                    />
+                  )}
+                  {upsell.pass && (
+                    <StorePassSection
+                      pass={upsell.pass}
+                      isWanted={upsell.wantsPass}
+                      onChange={upsell.setWantsPass}
+                      mustAnswer={mustSelectSubscription}
+                      error={joinError}
+                    />
+                  )}
                 </View>
               )}
               <Addons />

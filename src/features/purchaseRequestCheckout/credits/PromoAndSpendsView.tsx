@@ -36,7 +36,7 @@ function VorplaSpends({ figures, isOn, onChange }: Switch) {
   const money = useFormatMoney();
   const { vorplaSpends: general, merchantSpecificSpends } = figures.buckets;
   const amount = general && money(general.applied_amount);
-const { VorplaSpend } = GAEventCatalog.PurchaseRequestCheckout;
+  const { VorplaSpend } = GAEventCatalog.PurchaseRequestCheckout;
   return (
     <View onTouchStart={() => VorplaSpend('container_clicked')}>
       <SwitchRow
@@ -52,9 +52,7 @@ const { VorplaSpend } = GAEventCatalog.PurchaseRequestCheckout;
       />
       {merchantSpecificSpends.length > 0 && (
         <Explained text={i18n.t('checkout.storeSpends')} testID="merchant-spends-tooltip">
-          <Note>
-            {i18n.t('checkout.storeSpendsText')}
-          </Note>
+          <Note>{i18n.t('checkout.storeSpendsText')}</Note>
           {merchantSpecificSpends.map((spend, i) => (
             <MerchantSpends key={i} spend={spend} />
           ))}

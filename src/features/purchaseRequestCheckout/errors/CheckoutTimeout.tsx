@@ -18,15 +18,16 @@ function WarningIcon() {
 type Props = { merchantName?: string; isFromMerchant?: boolean; onBack: () => void };
 
 export function CheckoutTimeout({ merchantName, isFromMerchant, onBack }: Props) {
- const name = isFromMerchant ? merchantName : 'Vorpla';
+  const name = isFromMerchant ? merchantName : 'Vorpla';
   return (
     <EmptyState
       picture={<WarningIcon />}
       title={i18n.t('checkout.expired')}
-      text={
-        i18n.t('checkout.expiredText')
-      }
-      action={{ title: name ? i18n.t('checkout.backTo', { name }) : i18n.t('checkout.backToStore'), onPress: onBack }}
+      text={i18n.t('checkout.expiredText')}
+      action={{
+        title: name ? i18n.t('checkout.backTo', { name }) : i18n.t('checkout.backToStore'),
+        onPress: onBack,
+      }}
     />
   );
 }

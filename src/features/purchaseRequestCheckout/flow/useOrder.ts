@@ -59,10 +59,10 @@ export function useOrder() {
     setChecked: (isGiven: boolean) => setConsent({ plan: planUuid, isGiven }),
     isLoading: lists.some((list) => !list.data && list.isFetching) || upsell.isLoading,
     hasFailed: lists.some((list) => !list.data && list.isError) || upsell.hasFailed,
-reload() {
-lists.forEach((list) => void list.refetch());
-upsell.reload();
-},
+    reload() {
+      lists.forEach((list) => void list.refetch());
+      upsell.reload();
+    },
     isReady: !!planUuid && consent.isGiven && tila.hasDocuments && accounts.areChosen && upsell.fee.isKnown,
   };
 }

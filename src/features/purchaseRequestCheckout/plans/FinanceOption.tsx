@@ -21,9 +21,7 @@ function Perk({ offer }: { offer: LoanTerm }) {
   const back = offer.metadata?.vorpla_back_percentage ?? 0;
   if (offer.code === ProductCode.VorplaPayInFull) {
     const text =
-      back > 0
-        ? i18n.t('checkout.spendBack', { percent: back / 1000 })
-        : i18n.t('checkout.buildHistory');
+      back > 0 ? i18n.t('checkout.spendBack', { percent: back / 1000 }) : i18n.t('checkout.buildHistory');
     return (
       <VorplaTextV2 dynamicType="Footnote" style={styles.perk}>
         {text}
@@ -40,12 +38,7 @@ function Perk({ offer }: { offer: LoanTerm }) {
 }
 
 export function PayInFullFootnote({ offer }: { offer: LoanTerm }) {
-  if (!offer.metadata?.vorpla_back_percentage)
-    return (
-      <Note>
-        {i18n.t('checkout.historyFootnote')}
-      </Note>
-    );
+  if (!offer.metadata?.vorpla_back_percentage) return <Note>{i18n.t('checkout.historyFootnote')}</Note>;
   return (
     <Note>
       {i18n.t('checkout.spendBackFootnote')} <UserTerms />.

@@ -22,9 +22,8 @@ export function InstallmentSchedule({ offer, figures, onChangePlan }: Props) {
   const { vorplaOffers, shouldShowMonthlyOption, selectedScheduledPaymentAccount } = useCheckoutState();
   const money = useFormatMoney();
   const isInFull = offer.code === ProductCode.VorplaPayInFull;
-const rhythm = MONTHLY.includes(offer.code) ? 'checkout.everyMonth' : 'checkout.everyTwoWeeks';
-  const hasSteps =
-    !isInFull && offer.underwriting_institution !== Lenders.Bread;
+  const rhythm = MONTHLY.includes(offer.code) ? 'checkout.everyMonth' : 'checkout.everyTwoWeeks';
+  const hasSteps = !isInFull && offer.underwriting_institution !== Lenders.Bread;
 
   function changePlan() {
     GAEventCatalog.PurchaseRequestCheckout.ButtonClick('change_plan');
@@ -43,7 +42,7 @@ const rhythm = MONTHLY.includes(offer.code) ? 'checkout.everyMonth' : 'checkout.
               <VorplaTextV2 dynamicType="Title1" color="primary">
                 {money(figures.today)}
               </VorplaTextV2>{' '}
-{i18n.t('checkout.today')}
+              {i18n.t('checkout.today')}
             </VorplaTextV2>
           </View>
           <View style={styles.row}>

@@ -48,7 +48,8 @@ export const merchantMinMaxNumbers: Record<string, { minMonths: number; maxMonth
   default: { minMonths: 3, maxMonths: 48 },
 };
 
-export const countOfPayments = (count?: number) => i18n.t(count === 1 ? 'checkout.onePayment' : 'checkout.payments', { count });
+export const countOfPayments = (count?: number) =>
+  i18n.t(count === 1 ? 'checkout.onePayment' : 'checkout.payments', { count });
 
 export const includesPossibleDeclines = (offers: LoanTerm[] = [], declines: Decline[] = []) =>
   declines.length > 0 &&
@@ -67,7 +68,7 @@ function getPaymentText(offer: LoanTerm, anyOfferHasServiceFee: boolean, money: 
   if (offer.is_adjusted_offer)
     return feeText + i18n.t('checkout.adjustedPayments', { first: money(first + fee), later: money(second) });
   const noFeeText = anyOfferHasServiceFee ? `${i18n.t('checkout.withoutFee')} ` : '';
- return (feeText || noFeeText) + i18n.t('checkout.firstPayment', { amount: money(first + fee) });
+  return (feeText || noFeeText) + i18n.t('checkout.firstPayment', { amount: money(first + fee) });
 }
 
 type OnOffer = {

@@ -36,7 +36,11 @@ export function OrderSummary({ checkout, figures, plan }: Props) {
       {renderDiscounts(i18n.t('checkout.planDiscount'), figures.upsellPromo)}
       {renderDiscounts(i18n.t('checkout.balance'), figures.balanceUsed)}
       {figures.addons > 0 && (
-        <Line icon={<SealLogo size={18} />} label={i18n.t('checkout.deliveryCover')} value={money(figures.addons)} />
+        <Line
+          icon={<SealLogo size={18} />}
+          label={i18n.t('checkout.deliveryCover')}
+          value={money(figures.addons)}
+        />
       )}
       {plan && (
         <Line

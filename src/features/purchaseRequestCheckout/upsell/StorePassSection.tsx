@@ -29,7 +29,11 @@ export function StorePassSection({ pass, isWanted, onChange, mustAnswer, error }
       <PlanTerms product={pass} />
       {isAsking && <PlanProblem>{i18n.t('checkout.pass.needed', { plan })}</PlanProblem>}
       {isWanted && error ? (
-        <PlanProblem>{i18n.t(error === 'unconfirmed' ? 'checkout.notJoined.unconfirmed' : `checkout.pass.${error}`, { plan })}</PlanProblem>
+        <PlanProblem>
+          {i18n.t(error === 'unconfirmed' ? 'checkout.notJoined.unconfirmed' : `checkout.pass.${error}`, {
+            plan,
+          })}
+        </PlanProblem>
       ) : null}
     </Card>
   );

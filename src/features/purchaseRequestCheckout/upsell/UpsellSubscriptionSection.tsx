@@ -85,16 +85,8 @@ export function UpsellSubscriptionSection({
           <Note>{i18n.t('checkout.planBilledTo', { digits: lastFourDigits })}</Note>
         </View>
       ) : null}
-      {isAsking && (
-        <PlanProblem>
-          {i18n.t('checkout.mustAnswer')}
-        </PlanProblem>
-      )}
-      {answer && error ? (
-        <PlanProblem>
-          {i18n.t(`checkout.notJoined.${error}`)}
-        </PlanProblem>
-      ) : null}
+      {isAsking && <PlanProblem>{i18n.t('checkout.mustAnswer')}</PlanProblem>}
+      {answer && error ? <PlanProblem>{i18n.t(`checkout.notJoined.${error}`)}</PlanProblem> : null}
     </Card>
   );
 }

@@ -45,7 +45,11 @@ export function handleUpsellResponse(products: SubscriptionProduct[] = [], inclu
 }
 
 export const getSubscriptionTitle = (name?: string) =>
-  name === SubscriptionTypes.ORBIX ? name : i18n.t(name === SubscriptionTypes.LUMIVO ? 'checkout.lumivoSubscription' : 'checkout.premiumSubscription');
+  name === SubscriptionTypes.ORBIX
+    ? name
+    : i18n.t(
+        name === SubscriptionTypes.LUMIVO ? 'checkout.lumivoSubscription' : 'checkout.premiumSubscription',
+      );
 
 /** The promotion that comes with joining: the one that the checkout holds already, else the one on offer. */
 export function findUpsellPromo(spends: CheckoutSpend[], promos: CheckoutPromo[]) {
@@ -74,21 +78,11 @@ export function getPromotionBenefits(
   const giftLine = i18n.t('checkout.benefit.gift', { gift });
   if (isCanadaShopper) return [promoLine, i18n.t('checkout.benefit.canadaBrands'), giftLine];
   if (planName === SubscriptionTypes.LUMIVO)
-    return [
-      promoLine,
-      i18n.t('checkout.benefit.anywhere'),
-      giftLine,
-      i18n.t('checkout.benefit.reschedule'),
-    ];
-  return [
-    promoLine,
-    i18n.t('checkout.benefit.brands'),
-    i18n.t('checkout.benefit.arcade'),
-    giftLine,
-  ];
+    return [promoLine, i18n.t('checkout.benefit.anywhere'), giftLine, i18n.t('checkout.benefit.reschedule')];
+  return [promoLine, i18n.t('checkout.benefit.brands'), i18n.t('checkout.benefit.arcade'), giftLine];
 }
 
 export function planKindOf(name?: string) {
- if (name === SubscriptionTypes.ORBIX) return 'orbix';
- return name === SubscriptionTypes.LUMIVO ? 'lumivo' : 'premium';
+  if (name === SubscriptionTypes.ORBIX) return 'orbix';
+  return name === SubscriptionTypes.LUMIVO ? 'lumivo' : 'premium';
 }

@@ -59,9 +59,9 @@ export function useSubscriptionProducts() {
   }, [promos.data, promos.error, dispatch]);
 
   return {
- isLoading: products.isLoading || promos.isLoading,
- /** An order goes on without an offer, but not without the pass that its store asks for. */
- hasFailed: requiresPass && products.isError,
- reload: () => void (isOffered && products.isError && products.refetch()),
-};
+    isLoading: products.isLoading || promos.isLoading,
+    /** An order goes on without an offer, but not without the pass that its store asks for. */
+    hasFailed: requiresPass && products.isError,
+    reload: () => void (isOffered && products.isError && products.refetch()),
+  };
 }

@@ -12,15 +12,9 @@ import { useSubscriptionProducts } from './useSubscriptionProducts';
 /** The plan that is offered with the order, the shopper's answer, and what that answer does to discount and fee. */
 export function useUpsell() {
   const { uuid: checkoutUUID, dispatch, choices, fail } = useCheckoutSession();
-  const {
-    upsellProduct: product,
-orbixProduct,
-    vorplaSpends,
-    promos,
-    selectedLoanTerm,
-  } = useCheckoutState();
+  const { upsellProduct: product, orbixProduct, vorplaSpends, promos, selectedLoanTerm } = useCheckoutState();
   const loading = useSubscriptionProducts();
-const { isLoading } = loading;
+  const { isLoading } = loading;
   const promo = findUpsellPromo(vorplaSpends, promos);
   /** Null before the first answer. */
   const [answer, setAnswer] = useState<boolean | null>(null);
@@ -31,10 +25,10 @@ const { isLoading } = loading;
     if (answer === null && (product.AutoEnableUpsell || promo?.isRedeemed)) setAnswer(true);
   }
   const isSelected = !!product && answer === true;
-// A larger plan covers the store too.
-const pass = (!isSelected && orbixProduct) || undefined;
-const [wantsPass, setWantsPass] = useState(false);
-const chosen = (isSelected && product) || (wantsPass && pass) || undefined;
+  // A larger plan covers the store too.
+  const pass = (!isSelected && orbixProduct) || undefined;
+  const [wantsPass, setWantsPass] = useState(false);
+  const chosen = (isSelected && product) || (wantsPass && pass) || undefined;
 
   const savePromo = useEffectEvent((isWanted: boolean) => {
     if (!promo) return;
@@ -63,7 +57,7 @@ const chosen = (isSelected && product) || (wantsPass && pass) || undefined;
   }, [answer, promo?.uuid]);
 
   const hasAnswered = (!!product && answer !== null) || !!chosen;
-const asksForFee = hasAnswered && selectedLoanTerm?.metadata?.service_fee !== undefined;
+  const asksForFee = hasAnswered && selectedLoanTerm?.metadata?.service_fee !== undefined;
   const fee = useQuery({
     queryKey: ['checkout-service-fee', checkoutUUID, selectedLoanTerm?.uuid, !!chosen],
     queryFn: () => getServiceFee({ checkoutUUID, subscriptionAdded: !!chosen }),
@@ -75,17 +69,17 @@ const asksForFee = hasAnswered && selectedLoanTerm?.metadata?.service_fee !== un
   }, [serviceFee, selectedLoanTerm, dispatch]);
 
   return {
-...loading,
-product,
+    ...loading,
+    product,
     promo,
     answer,
     /** The store pass, while the order can't go on without it. */
-pass,
-wantsPass,
-setWantsPass,
-/** The plan or the pass, if the shopper wants it. */
-chosen,
-discount: isSelected ? (promo?.cents ?? 0) : 0,
+    pass,
+    wantsPass,
+    setWantsPass,
+    /** The plan or the pass, if the shopper wants it. */
+    chosen,
+    discount: isSelected ? (promo?.cents ?? 0) : 0,
     fee: {
       isKnown: !asksForFee || !!fee.data,
       hasFailed: asksForFee && !fee.data && fee.isError,

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, TouchableOpacity } from 'react-native';
 import { BuyWithAppleButton, openAppleWallet, PushToWalletButton } from '@/platform/wallet';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -11,17 +11,16 @@ type Props = {
   addToApplePay: () => void;
   status: WalletCardState;
   lastFour?: string;
-  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Adds a card to the wallet, or opens the wallet at it. */
-export function AppleWalletButtonV2({ addToApplePay, status, lastFour, containerStyle }: Props) {
+export function AppleWalletButtonV2({ addToApplePay, status, lastFour }: Props) {
   const width = useFrameWidth() - 40;
   const { colors } = useAppTheme();
   if (status === 'addToWallet') {
     return (
       <TouchableOpacity
-        style={[styles.button, containerStyle]}
+        style={styles.button}
         accessibilityRole="button"
         accessibilityLabel={i18n.t('walletButton.addApple')}
         onPress={addToApplePay}
@@ -36,7 +35,7 @@ export function AppleWalletButtonV2({ addToApplePay, status, lastFour, container
   };
   return (
     <Pressable
-      style={[styles.button, styles.framed, { borderColor: colors.border }, containerStyle]}
+      style={[styles.button, styles.framed, { borderColor: colors.border }]}
       accessibilityRole="button"
       accessibilityLabel={i18n.t('walletButton.openApple')}
       onPress={open}

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Pressable } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { ColorsV2 } from '@/components/styles/colors';
 import { type DynamicType, FontFamily } from '@/components/styles/typography';
@@ -7,8 +7,7 @@ import { copyCardField } from '../copyCardField';
 
 type Props = {
   text: string;
-  viewStyle?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
+
   textSize?: DynamicType;
   onCopiedTextSnackBarVisible?: () => void;
   disableCopyVC?: boolean;
@@ -17,15 +16,13 @@ type Props = {
 /** A field of the lasting card. Pressed long, it copies its text. */
 export function TextDisplay({
   text,
-  viewStyle,
-  textStyle,
+
   textSize,
   onCopiedTextSnackBarVisible,
   disableCopyVC = false,
 }: Props) {
   return (
     <Pressable
-      style={viewStyle}
       accessibilityHint={disableCopyVC ? undefined : i18n.t('vorplaVirtualCard.copyHint')}
       onLongPress={disableCopyVC ? undefined : () => copyCardField(text, onCopiedTextSnackBarVisible)}
     >
@@ -34,7 +31,7 @@ export function TextDisplay({
         allowFontScaling={false}
         fontFamily={FontFamily.OpenSansRegular}
         fsClass="fs-mask"
-        style={[{ color: ColorsV2.white100 }, textStyle]}
+        style={{ color: ColorsV2.white100 }}
       >
         {text}
       </VorplaTextV2>

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { WalletIcon } from '@/components/logos/WalletIcon';
 import { ColorsV2 } from '@/components/styles/colors';
@@ -6,9 +6,9 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
 /** Says where a card stands that needs no button any more. */
-export function WalletStatusPill({ text, style }: { text: TextKey; style?: StyleProp<ViewStyle> }) {
+export function WalletStatusPill({ text }: { text: TextKey }) {
   return (
-    <View style={[styles.pill, style]}>
+    <View style={styles.pill}>
       <WalletIcon />
       <VorplaTextV2 dynamicType="Body" fontWeight="bold" style={styles.text}>
         {i18n.t(text)}

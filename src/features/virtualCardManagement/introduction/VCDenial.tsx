@@ -38,16 +38,16 @@ export const openOrders = () =>
     params: { screen: 'Orders', params: { screen: 'OrdersList', params: { scrollUp: true } } },
   });
 
-type Props = { denialCode: string; isCard?: boolean; actionCardProps?: { removeBorder?: boolean } };
+type Props = { denialCode: string; isCard?: boolean };
 
 /** The reason of a declined card in words. Only as a card does it have a heading and a button. */
-export function VCDenial({ denialCode, isCard = false, actionCardProps }: Props) {
+export function VCDenial({ denialCode, isCard = false }: Props) {
   const { text, button, hasHeading }: Denial = denials[denialCode] ?? { text: 'genericDecline' };
   return (
     <ActionCard
       description={i18n.t(text)}
       hideHeadingText={!isCard || !hasHeading}
-      removeBorder={!isCard || actionCardProps?.removeBorder}
+      removeBorder={!isCard}
       primaryActionTitle={isCard && button ? i18n.t(button) : undefined}
       primaryButtonOnPress={openOrders}
     >

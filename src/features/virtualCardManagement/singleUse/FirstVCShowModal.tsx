@@ -18,10 +18,10 @@ export function FirstVCTutorialContent({ onDonePressed }: { onDonePressed: () =>
   );
 }
 
-type Props = { isVisible: boolean; onClose?: () => void; showHelpButton?: boolean; onHelpPress?: () => void };
+type Props = { isVisible: boolean; onClose?: () => void };
 
 /** How a first single-use card is used. */
-export function FirstVCShowModal({ isVisible, onClose, showHelpButton, onHelpPress }: Props) {
+export function FirstVCShowModal({ isVisible, onClose }: Props) {
   const close = () => onClose?.();
   return (
     <Sheet
@@ -31,7 +31,6 @@ export function FirstVCShowModal({ isVisible, onClose, showHelpButton, onHelpPre
       fsClass="fs-mask"
     >
       <FirstVCTutorialContent onDonePressed={close} />
-      {showHelpButton && <PageButton kind="quiet" title={i18n.t('back')} onPress={onHelpPress} />}
     </Sheet>
   );
 }

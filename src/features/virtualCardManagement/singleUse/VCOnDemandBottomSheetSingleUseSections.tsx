@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
@@ -36,13 +36,12 @@ const questions = [
 
 type Props = {
   hideHeading?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
   /** A link leads to another screen: a sheet around the questions has to go. */
   onLeave?: () => void;
 };
 
 /** Questions about single-use cards, one open at a time, and the way to the tutorial. */
-export function VCOnDemandBottomSheetSingleUseSections({ hideHeading, containerStyle, onLeave }: Props) {
+export function VCOnDemandBottomSheetSingleUseSections({ hideHeading, onLeave }: Props) {
   const profile = useAppSelector(selectProfile);
   const place = useCardPlacement();
   const openPlans = useOnSubscriptionPress(useNavigation(), () => {});
@@ -67,7 +66,7 @@ export function VCOnDemandBottomSheetSingleUseSections({ hideHeading, containerS
       : [i18n.t(`${FAQ}.${topic}.answer`, { spendingPower })];
 
   return (
-    <View style={[styles.sections, containerStyle]}>
+    <View style={styles.sections}>
       {!hideHeading && <Section title={i18n.t('faq.frequentAskQuestion')} />}
       <View style={styles.box}>
         {questions.map(([id, topic], index) => (
