@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
-import { expect, shoppers, signIn, test } from './fixtures';
+import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
 
 const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).first();
@@ -63,6 +63,27 @@ test('a favourite is still there after a reload, and goes back when it can’t b
   await expect(heart).toHaveAttribute('aria-pressed', 'true');
 });
 
+test('the saved stores gain a store with its heart, and lose it again', async ({ page }) => {
+  await openShop(page, shoppers.ava);
+  const saved = page.getByTestId('saved-stores');
+  for (const count of [1, 0]) {
+    await button(page, 'Favorite: Kettle Creek Home').click();
+    await button(page, 'Wishlists').click();
+    await expect(button(saved, /^Northfold/)).toBeVisible();
+    await expect(saved.getByRole('img', { name: 'Kettle Creek Home' })).toHaveCount(count);
+    await button(page, 'Back').click();
+  }
+});
+
+test('a store’s cashback is explained, and leads on to the store', async ({ page }) => {
+  await openShop(page, shoppers.ava);
+  await button(page.getByTestId('carousel-featured'), /^Cashback at Northfold/).click();
+  const sheet = page.getByTestId('cashback-sheet');
+  await expect(sheet).toContainText('3% back');
+  await expectNoFaults(page, 'the cashback of a store');
+  await expectSite(page, button(sheet, /^Shop/), 'Northfold Outfitters');
+});
+
 test('an offer gives its code and leads on to the store', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openShop(page, shoppers.ava);
@@ -121,6 +142,27 @@ test('a store with an app of its own leads a member there', async ({ page }) => 
   await expect(page.getByText('Pay later in the Amazon app')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('carousel-4')).toBeVisible();
+});
+
+test('who joins a plan for a store with an app of its own goes on there, and back to the shop', async ({
+  page,
+}) => {
+  await page.route(/\/v4\/(stores|categories)/, async (call) => {
+    const answer = await call.fetch();
+    const json: unknown = JSON.parse(await answer.text(), (_, value: { name?: string } | null) =>
+      value?.name === 'Amazon' ? { ...value, is_premium: true, is_premium_preview: true } : value,
+    );
+    await call.fulfill({ response: answer, json });
+  });
+  await signInToShop(page, shoppers.ava);
+  await (await storeIn(page, '4', 'Amazon')).click();
+  await page.getByRole('checkbox').click();
+  await button(page, /^Start free trial/).click();
+  await button(page, 'Let’s go').click();
+  await expect(page.getByText('Pay later in the Amazon app')).toBeVisible();
+  await button(page, /^(Back|Close)$/).click();
+  await expect(page.getByTestId('shop')).toBeVisible();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
 test.describe('where cards aren’t issued on the way', () => {

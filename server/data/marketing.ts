@@ -35,7 +35,12 @@ const turning = { autoscroll: 'true' };
 const cardSeeds: CardSeed[] = [
   { location: 'shop_medium_top', promo: 'payInFour', category: 'Fashion', extras: turning },
   { location: 'shop_medium_top', promo: 'weekend', category: 'Sports & Outdoors' },
-  { location: 'shop_medium_top', promo: 'sound', extras: { dailyDealsContentCard: 'gear' } },
+  {
+    location: 'shop_medium_top',
+    promo: 'sound',
+    category: 'Electronics',
+    extras: { dailyDealsContentCard: 'gear' },
+  },
   { location: 'shop_medium_top', promo: 'cozy', category: 'Home' },
   { location: 'shop_small_top', promo: 'payEarly', link: 'vrpl://customer/payments', isForMembers: true },
   { location: 'shop_medium_bottom', promo: 'style', category: 'Fashion', extras: turning },

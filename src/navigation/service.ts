@@ -41,3 +41,11 @@ export function getActiveRouteName(state: NavigationStateLike | undefined): stri
   const route = state?.routes[state.index ?? 0];
   return route?.state ? getActiveRouteName(route.state) : (route?.name ?? '');
 }
+
+/** Some tabs are in the bar for some shoppers only. Going to one that isn't does nothing. */
+export function isTabHidden(tab: string, state = getCurrentState()): boolean {
+  return !!state?.routes.some(({ name, state: inner }) => {
+    if (!inner) return false;
+    return name === 'Protected' ? !inner.routes.some((route) => route.name === tab) : isTabHidden(tab, inner);
+  });
+}

@@ -326,6 +326,7 @@ const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
   if (carries(link, 'ssnVerification')) {
     return isGuestOrSimpleSignup ? undefined : follow({ kind: 'open', path: ['VorplaUp', 'VerifySSN'] });
   }
+  if (carries(link, 'userReferralLink')) return isGuestOrSimpleSignup ? undefined : account('UserReferral');
   if (carries(link, 'security')) return account('Security');
   // Whoever is signed in has done what these links are for.
   return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;

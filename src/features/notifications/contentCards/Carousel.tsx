@@ -33,8 +33,8 @@ type Props<Item> = {
 
 const TURN_AFTER_MS = 5000;
 const SCALE = 0.9;
-/** How far the neighbours are drawn in, so that their edges show. */
-const OFFSET = 50;
+/** How far the neighbours are drawn in, so that their edges show. Less in a narrow window, or they would overlap. */
+const offsetAt = (width: number) => Math.min(50, 0.128 * width);
 export const DOTS_HEIGHT = 16;
 
 /** Shows one item a page. */
@@ -111,7 +111,7 @@ export function Carousel<Item>({
               extrapolate: 'clamp',
             });
           const transform = [
-            { translateX: around([-OFFSET, 0, OFFSET]) },
+            { translateX: around([-offsetAt(width), 0, offsetAt(width)]) },
             { scale: around([SCALE ** 2, SCALE, SCALE ** 2]) },
           ];
           return (

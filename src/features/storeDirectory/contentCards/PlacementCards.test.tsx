@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as engagement from '@/platform/engagement';
 import * as urls from '@/core/utils/openUrl';
+import * as routes from '@/navigation/routes/routeTree';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { startTestStore, type TestStore } from '@/testing/testStore';
 import { shopTopics } from '../../../../server/data/admin/shop';
@@ -59,7 +60,14 @@ test.each([
   expect(clicked).toHaveBeenCalledWith('7');
 });
 
+test.each([true, false])('a card that links to a screen is shown if the app has that screen: %s', (has) => {
+  jest.spyOn(routes, 'hasRoute').mockImplementation((name) => has && name === 'UserReferral');
+  show({ url: 'vrpl://user-referrals' });
+  expect(screen.queryAllByRole('button', { name: 'Sale' })).toHaveLength(has ? 1 : 0);
+});
+
 test('a card that names a deal shows that deal, and leads to it without being logged', () => {
+  jest.spyOn(routes, 'hasRoute').mockReturnValue(true);
   const clicked = jest.spyOn(engagement, 'logContentCardClicked');
   app.store.dispatch(
     adminDashRemoteConfigSuccess({ dailyDealsContentCard: shopTopics.dailyDealsContentCard }),

@@ -5,6 +5,8 @@ import { requestContentCardsRefresh } from '@/platform/engagement';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
 import { setDeepLinkUrl } from '@/navigation/deepLinks/deepLinkSlice';
+import { carries } from '@/navigation/deepLinks/deepLinkURL';
+import { hasRoute } from '@/navigation/routes/routeTree';
 import { selectFirstDataRequestComplete } from '../storeDirectorySelectors';
 import { adminDashRemoteConfigRequest } from '../storeDirectorySlice';
 import { openSite } from '../storePress/openSite';
@@ -15,10 +17,29 @@ import {
   type Placement,
 } from './contentCardHelpers';
 
+/** Links whose screens a build may lack. */
+const screenOfLink = [
+  ['userReferralLink', 'UserReferral'],
+  ['productsLink', 'ProductsSearch'],
+  ['earnMapOffers', 'MapOffers'],
+  ['giveaways', 'Giveaway'],
+  ['rewards', 'Rewards'],
+] as const;
+
+const leadsNowhere = (url: string) =>
+  checkIfNavigateToContentCard({ url }) &&
+  screenOfLink.some(([mark, screen]) => carries(url, mark) && !hasRoute(screen));
+
 /** The cards of one placement in their order, and whether they turn by themselves. */
 export function usePlacement(placement: Placement) {
   const all = useAppSelector((state) => state.storeDirectorySlice.contentCards);
-  return cardsAt(all, placement);
+  const deals = useAppSelector(
+    (state) => state.storeDirectorySlice.adminDashRemoteConfig?.dailyDealsContentCard,
+  );
+  const { cards, autoScroll } = cardsAt(all, placement);
+  const linkOf = (card: ContentCard) =>
+    deals?.[card.dailyDealsContentCard]?.[card.dailyDealsContentCardVariant]?.cta_link ?? card.url;
+  return { cards: cards.filter((card) => !leadsNowhere(linkOf(card))), autoScroll };
 }
 
 export function useHandleBrazeContentCardNavigation() {

@@ -20,6 +20,7 @@ import { selectCategoryStores, selectInitialDataStatus } from '../storeDirectory
 import { useLinkedStore } from '../storePress/useLinkedStore';
 import { useStoreNavigation } from '../storePress/useStoreNavigation';
 import { sortCategories } from '../stores/categories/categoryHelpers';
+import { useDropFormerFavorites } from '../stores/favorites/useFavoriteStore';
 import { Hero } from './sections/Hero';
 import { StoreCarousel } from './sections/StoreCarousel';
 import { ShopContext, type Shop } from './shopContext';
@@ -51,6 +52,7 @@ export function StoreDirectory() {
   const { shop, storeSheets } = useShopHandlers();
   useFirstContent(hasStores || !isLoading);
   useRefreshOnFocusAndForeground();
+  useDropFormerFavorites();
   useLinkedStore(shop.handleStoreNavigation);
 
   const reload = () => dispatch(loadInitialDataRequest(isGuest, isSimpleSignup));

@@ -9,6 +9,7 @@ import { useProgramToken, useVirtualCardToken } from '@/features/inStore/hooks/p
 import { onboardCardRequest } from '@/features/inStore/inStoreActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { hasRoute } from '@/navigation/routes/routeTree';
+import { isTabHidden } from '@/navigation/service';
 import type { RouteName } from '@/navigation/routes/types';
 import { selectUnderwriting } from '../storeDirectorySelectors';
 import { convertStoreToGiftCardMerchant } from '../stores/storeHelpers';
@@ -36,9 +37,10 @@ const screens: Partial<Record<Road['to'], RouteName>> = {
   giftCardAsPresent: 'SendNewGiftCard',
 };
 
-/** No press is dead: a road whose screen the app lacks ends at the store's site. */
+/** No press is dead: a road whose screen the app or this shopper lacks ends at the store's site. */
 function isOpen(road: Road): boolean {
   const screen = road.to === 'join' ? joinScreens[road.plans] : screens[road.to];
+  if (road.to === 'cardTab' && isTabHidden('VorplaCard')) return false;
   return !screen || hasRoute(screen);
 }
 

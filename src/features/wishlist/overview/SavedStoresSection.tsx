@@ -13,6 +13,7 @@ import {
   selectFirstDataRequestComplete,
 } from '@/features/storeDirectory/storeDirectorySelectors';
 import { useStoreNavigation } from '@/features/storeDirectory/storePress/useStoreNavigation';
+import { useDropFormerFavorites } from '@/features/storeDirectory/stores/favorites/useFavoriteStore';
 import { HorizontalStoreBadgeList } from '@/features/storeDirectory/stores/lists/HorizontalStoreBadgeList';
 import {
   useAllStoresOnPress,
@@ -56,6 +57,7 @@ export function SavedStoresSection() {
   const openAllStores = useAllStoresOnPress({ ...brands, isViewAll: false });
   const canSearch = useHasRoute('StoresSearch');
   const tracker = useSavedStoreImpressions();
+  useDropFormerFavorites();
   const findStores = { title: i18n.t('wishlistOverview.findStores'), onPress: () => openAllStores(false) };
 
   return (

@@ -1,14 +1,16 @@
 import { View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getCMSBannerJoinPremiumFunnel } from '@/analytics/funnels/funnels';
 import { Card } from '@/components/containers/Card';
 import { Row } from '@/components/page/Row';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { useIsPlaidVerificationEligible } from '@/features/vorplaUp/plaidIdentityHooks';
 import { hasRoute } from '@/navigation/routes/routeTree';
 import type { RouteName } from '@/navigation/routes/types';
+import { isTabHidden } from '@/navigation/service';
 import { CMSContentSectionView } from '../../cms/CMSContentSectionView';
 import { selectRemoteConfig } from '../../storeDirectorySelectors';
 import { useShop } from '../shopContext';
@@ -18,6 +20,7 @@ import { sectionStyles } from './sectionStyles';
 
 /** Where the shop's banners lead. A name that is no screen of the app leads nowhere. */
 function useBannerHost(params?: object) {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>();
   const profileCountryCode = useAppSelector((state) => state.profileManagement.profile?.country_code);
   const open = (destination: string, more?: object) => {
@@ -26,7 +29,11 @@ function useBannerHost(params?: object) {
   return {
     profileCountryCode,
     navigateWithin: (destination: string) => open(destination, params),
-    checkFlow: () => open('VorplaCard'),
+    checkFlow() {
+      if (isTabHidden('VorplaCard'))
+        dispatch(setGlobalSnackBar({ text: i18n.t('storeDirectory.noCardYet') }));
+      else open('VorplaCard');
+    },
   };
 }
 

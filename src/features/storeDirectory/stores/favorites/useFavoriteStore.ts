@@ -1,3 +1,5 @@
+import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
@@ -7,6 +9,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import {
   addStoresFromExternalSource,
+  removeUnfavoriteStoresFromFavoriteList,
   setFavoriteLocally,
   setFavoriteStoreRequest,
 } from '../../storeDirectoryActions';
@@ -20,6 +23,12 @@ const isFavorite = (state: RootState, store: Store) =>
 
 export const useIsFavorite = (store: Store | undefined): boolean =>
   useAppSelector((state) => !!store && isFavorite(state, store));
+
+/** A store that lost its heart keeps its place among the favourites until a screen that lists them is entered again. */
+export function useDropFormerFavorites(): void {
+  const dispatch = useAppDispatch();
+  useFocusEffect(useCallback(() => void dispatch(removeUnfavoriteStoresFromFavoriteList()), [dispatch]));
+}
 
 /** Turns a store's heart in every list, and has it saved. `location` is for analytics. */
 export function useToggleFavorite({ saysSo = false } = {}) {
