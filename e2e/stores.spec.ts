@@ -65,6 +65,7 @@ test('a favourite is still there after a reload, and goes back when it can’t b
 
 test('the saved stores gain a store with its heart, and lose it again', async ({ page }) => {
   await openShop(page, shoppers.ava);
+  await expect(page.getByTestId('carousel-shop-again')).toBeAttached();
   const saved = page.getByTestId('saved-stores');
   for (const count of [1, 0]) {
     await button(page, 'Favorite: Kettle Creek Home').click();

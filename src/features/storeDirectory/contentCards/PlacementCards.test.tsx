@@ -61,7 +61,7 @@ test.each([
 });
 
 test.each([true, false])('a card that links to a screen is shown if the app has that screen: %s', (has) => {
-  jest.spyOn(routes, 'hasRoute').mockImplementation((name) => has && name === 'UserReferral');
+  jest.spyOn(routes, 'hasRoute').mockImplementation((...way) => has && way[0] === 'UserReferral');
   show({ url: 'vrpl://user-referrals' });
   expect(screen.queryAllByRole('button', { name: 'Sale' })).toHaveLength(has ? 1 : 0);
 });
