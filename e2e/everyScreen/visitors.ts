@@ -31,6 +31,7 @@ function memberOf(plan: string, names: RouteName[]): Partial<Record<RouteName, V
 export const visitors: Partial<Record<RouteName, Visitor>> = {
   AccountLockedNav: { shopper: shoppers.eve },
   ProtectedMainStack: { shopper: shoppers.ava },
+  SpendingPowerStack: { shopper: shoppers.ben },
   ...memberOf('premium', ['ChangeMyPremiumPlan', 'VorplaPremiumAccountPage', 'VorplaPremiumManagePage']),
   ...memberOf('lumivo', ['VorplaLumivoAccountPage', 'VorplaLumivoManagePage']),
   ...memberOf('orbix', ['OrbixAccountPage', 'OrbixManagePage']),

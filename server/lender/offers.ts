@@ -36,8 +36,14 @@ export const PAY_IN_FULL = 'vorpla-payinfull';
 const SERVICE_FEE = 249;
 const FIVE_PAYMENTS_FROM = 10_000;
 /** So far above the spending power, a larger first payment still makes up for it. */
-const STRETCH = 20_000;
+export const STRETCH = 20_000;
 const DAYS_APART = 14;
+
+/** The later payments stay those of the spending power, and the first one takes the rest. */
+export function stretchedPayments(amount: number, limit: number): number[] {
+  const later = Math.floor(limit / 4);
+  return [amount - 3 * later, later, later, later];
+}
 
 /** The fee is the loan's whole cost: as a yearly rate on what is owed from payment to payment. */
 function annualRate(fee: number, payments: number[]): number {
@@ -105,8 +111,7 @@ export function underwrite(
   if (isScenario(checkout, 'onlyInFull'))
     return { offers: [inFull], declines: declined('product', 'insufficient_credit_limit') };
   if (amount > limit) {
-    const later = Math.floor(limit / 4);
-    const payments = [amount - 3 * later, later, later, later];
+    const payments = stretchedPayments(amount, limit);
     return {
       offers: [
         offer(checkout, lender, codeOf('4pay-biweekly-counteroffer'), payments, {

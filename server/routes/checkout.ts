@@ -14,8 +14,7 @@ import {
 } from '../http';
 import { newUuid } from '../ids';
 import { accountsOf, addOnsOf, consentsOf, disclosureTypeOf, loanOf } from '../lender/loans';
-import { needsPass, storeOf } from '../lender/offers';
-import { splitCents } from '../orderBook';
+import { needsPass, storeOf, STRETCH, stretchedPayments } from '../lender/offers';
 import { availableLimit } from '../profile';
 import type { WebCheckout } from '../state';
 
@@ -110,10 +109,11 @@ checkoutRoutes.get('/v1/get-merchant-spending-power/:uuid', (c) => {
 
 checkoutRoutes.get('/v1/counteroffer/example', (c) => {
   const current = availableLimit(member(c));
-  const increased = current + 20000;
+  const increase = current > 0 ? STRETCH : 0;
+  const payments = increase ? stretchedPayments(current + increase, current) : [];
   return send(c, {
-    increased_spending_power_in_cents: increased,
+    increased_spending_power_in_cents: increase,
     current_spending_power_in_cents: current,
-    payment_plans: splitCents(increased, 5).map((cents) => ({ payment_amount_in_cents: cents })),
+    payment_plans: payments.map((cents) => ({ payment_amount_in_cents: cents })),
   });
 });

@@ -11,6 +11,7 @@ import { cardPanelStories } from './stories/cardPanel';
 import { centerViewStories } from './stories/centerView';
 import { chipStories } from './stories/chip';
 import { cmsBannerStories } from './stories/cmsBanner';
+import { offerResultStories, spendingPowerStories } from './stories/spendingPower';
 import { coloredIconStories } from './stories/coloredIcons';
 import { entryFieldStories } from './stories/entryFields';
 import { eventInspectorStories } from './stories/eventInspector';
@@ -97,6 +98,8 @@ export const storyGroups: StoryGroup[] = [
 
   // Sheets of widgets that have no group of their own
   pageStories,
+  spendingPowerStories,
+  offerResultStories,
   entryFieldStories,
   pagePartStories,
   iconStories,

@@ -17,4 +17,11 @@ export const routes = [
     in: ['ProtectedMainStack'],
     stack: { first: 'VorplaSpendingPower', borrows: ['ProductsSearch', 'ProductMultiStores'] },
   },
+  {
+    name: 'VorplaSpendingPower',
+    in: ['SpendingPowerStack'],
+    load: () => import('./screens/VorplaSpendingPower').then((module) => module.VorplaSpendingPower),
+    title: 'spendingPower',
+    path: 'spending-power',
+  },
 ] satisfies RouteRow[];

@@ -12,9 +12,10 @@ export type MerchantSpendingPower = {
   decline_code?: string;
 };
 
-/** What the limit could become. */
+/** An example of an order above the spending power, made up for by a larger first payment. */
 export type CounterOffer = {
+  /** By how much it may be above. */
   increased_spending_power_in_cents: number;
   current_spending_power_in_cents: number;
-  payment_plans: { payment_amount_in_cents: number }[];
+  payment_plans: { payment_amount_in_cents?: number }[];
 };

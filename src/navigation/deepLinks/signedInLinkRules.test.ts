@@ -90,6 +90,7 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
     { params: { orderUUID: 'o-1', paymentUUID: 'p-2' } },
   ],
   [`${main}/customer/payments`, {}, ['Protected/Orders/OrdersList']],
+  [`${shop}/spending-power`, {}, ['SpendingPowerStack/VorplaSpendingPower']],
   [`${main}/customer/payment-methods`, {}, ['Protected/Account/PaymentMethods']],
   [`${main}/customer/add-payment-method-popup`, {}, ['Protected/Account/PaymentMethods']],
   // Nothing to open, and nothing to wait for either.

@@ -341,6 +341,12 @@ const cardLinks: LinkRule = (link) => {
     : undefined;
 };
 
+/** Only a full account has spending power: the link waits for it. */
+const spendingPowerLinks: LinkRule = (link, { isGuestOrSimpleSignup }) =>
+  carries(link, 'spendingPower') && !carries(link, 'storeLink') && !carries(link, 'productsLink') && !isGuestOrSimpleSignup
+    ? follow({ kind: 'open', path: ['SpendingPowerStack', 'VorplaSpendingPower'] })
+    : undefined;
+
 /** In this order, all on the same link: several may act on it, and the last one is what the shopper sees. */
 export const signedInLinkRules: LinkRule[] = [
   appLinks,
@@ -356,4 +362,5 @@ export const signedInLinkRules: LinkRule[] = [
   earnLinks,
   orderLinks,
   accountLinks,
+  spendingPowerLinks,
 ];

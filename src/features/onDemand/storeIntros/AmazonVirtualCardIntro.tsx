@@ -1,9 +1,10 @@
-import { View } from 'react-native';
+import { useState } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import type { CardEntry } from '@/features/inStore/types';
+import { MerchantSpendingPowerModalV1 } from '@/features/spendingPowerManagement/sheets/MerchantSpendingPowerModalV1';
 import { StoreLogo } from '@/features/storeDirectory/stores/tiles/StoreLogo';
 import type { Store } from '@/features/storeDirectory/types';
 import {
@@ -12,7 +13,6 @@ import {
   useCopyVirtualCardSecurityCodeOnPress,
   useCopyVirtualCardValidThruOnPress,
 } from '@/features/virtualCardManagement/hooks/useCopyVirtualCard';
-import { SpendingPowerNote } from '../amountEntry/AmountNotes';
 import { cardFaceOf, SheetCardFace } from '../approvedAmounts/SheetCardFace';
 import { ViewHeading } from '../components/ViewHeading';
 import { useMerchantLimit } from '../hooks/useMerchantLimit';
@@ -39,6 +39,7 @@ export function AmazonVirtualCardIntro({
 }: Props) {
   const storeName = amazonStore.name;
   const limit = useMerchantLimit(amazonStore.merchant_uuid);
+  const [isPowerShown, setPowerShown] = useState(false);
   const isLocked = !!useCheckVirtualCardLocked(vorplaCards);
   const copyNumber = useCopyVirtualCardNumberOnPress(vorplaCards);
   const copyCode = useCopyVirtualCardSecurityCodeOnPress(vorplaCards);
@@ -63,6 +64,9 @@ export function AmazonVirtualCardIntro({
             title={i18n.t('openStoreApp.appToApp.takeMeToStore', { storeName })}
             onPress={() => onProceedToAffiliatePress()}
           />
+          {limit && isPowerShown && (
+            <MerchantSpendingPowerModalV1 store={amazonStore} merchantLimit={limit} fsClass="fs-mask" onClose={() => setPowerShown(false)} onMakeAPaymentPress={onMakeAPaymentPress} />
+          )}
         </>
       }
     >
@@ -84,12 +88,7 @@ export function AmazonVirtualCardIntro({
         onCopiedValidThrough={copyExpiry}
       />
       {limit && (
-        <View>
-          <SpendingPowerNote
-            cents={limit.decline_code ? 0 : Math.max(0, limit.available_merchant_spending_power)}
-          />
-          <LinkButton title={i18n.t('amazonVirtualCardIntro.makePayment')} onPress={onMakeAPaymentPress} />
-        </View>
+        <LinkButton title={i18n.t('amazonVirtualCardIntro.spendingPower')} onPress={() => setPowerShown(true)} />
       )}
     </Sheet>
   );

@@ -10,7 +10,6 @@ import { SpendingPowerBanner } from '@/features/spendingPowerManagement/componen
 import { useShowPaymentStreaksBanner } from '@/features/spendingPowerManagement/hooks/useShowPaymentStreaksBanner';
 import { useShowSpendingPowerBanner } from '@/features/spendingPowerManagement/hooks/useShowSpendingPowerBanner';
 import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { useLoadStreak, useTier } from '../hooks/useStreak';
 import { tierIdOf } from '../tierConstants';
 import { PaymentStreakBanner } from './PaymentStreakBanner';
@@ -26,14 +25,13 @@ export function StreakAndPowerBanner({ onSignIn, style }: Props) {
   const { showSpendingPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
   const tier = useTier();
   const hasStreak = useShowPaymentStreaksBanner() && isStandardUser && !!tier;
-  const hasPowerScreen = useHasRoute('VorplaSpendingPower');
   const [isAddingCard, setAddingCard] = useState(false);
   useLoadStreak(hasStreak);
 
   const hasPower = hasProfile && showSpendingPower;
   const canGetPower =
     hasProfile && !hasPower && showSpendingPowerGetStarted && limit?.total_credit_limit_in_cents === 0;
-  const openPower = hasPowerScreen ? () => navigation.navigate('VorplaSpendingPower') : undefined;
+  const openPower = () => navigation.navigate('VorplaSpendingPower');
   const sheets = { displayAddCardBottomSheet: () => setAddingCard(true), setShowSignInSignUpModal: onSignIn };
 
   function choose() {
@@ -57,7 +55,7 @@ export function StreakAndPowerBanner({ onSignIn, style }: Props) {
     if (hasPower && limit) {
       const press = () => {
         GAEventCatalog.SpendingPower.SpendingPowerBannerPressed();
-        openPower?.();
+        openPower();
       };
       return <SpendingPowerBanner userLimit={limit} onPress={press} />;
     }

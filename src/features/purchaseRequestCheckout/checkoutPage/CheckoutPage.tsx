@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { WebView, type WebViewHandle } from '@/platform/webView';
 import { useDocsDownloadFeature } from '@/core/flags/featureFlags';
@@ -19,6 +19,8 @@ type CheckoutPageProps = {
   onMessage: (text: string) => void;
   /** The page is gone, and says no more. */
   onError: () => void;
+  /** Over the page while it loads. */
+  loadingView?: ReactElement;
   onNavigate?: (url: string, page: WebViewHandle | null) => void;
 };
 
@@ -32,6 +34,7 @@ export function CheckoutPage({
   onMessage,
   onError,
   onNavigate,
+  loadingView = <LoadingView containerStyle={StyleSheet.absoluteFill} />,
 }: CheckoutPageProps) {
   const page = useRef<WebViewHandle>(null);
   const isReady = useIsWebViewReady();
@@ -76,7 +79,7 @@ export function CheckoutPage({
             if ([currentUrl, sender.url].every((url) => isCheckoutPage(url, address))) onMessage(text);
           }}
           onError={onError}
-          renderLoading={() => <LoadingView containerStyle={StyleSheet.absoluteFill} />}
+          renderLoading={() => loadingView}
         />
       ) : null}
     </FullScreenModal>

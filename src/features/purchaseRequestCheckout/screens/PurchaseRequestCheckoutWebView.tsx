@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
 import { runAfterInteractions } from '@/platform/interactions';
 import type { WebViewHandle } from '@/platform/webView';
@@ -11,6 +12,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { initFullStory } from '@/analytics/sessionReplay';
+import { LoadingFullScreen } from '@/components/containers/LoadingFullScreen';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { COHORT_REFRESH_REQUIRED } from '@/features/giftCards/giftCardConstants';
 import {
@@ -131,6 +133,7 @@ export function PurchaseRequestCheckoutWebView() {
         GAEventCatalog.VCOnDemand.Checkout.Closed();
       }}
       onError={() => setPaying(false)}
+      loadingView={isSingleUse ? <LoadingFullScreen customStyle={StyleSheet.absoluteFill} title={i18n.t('onDemandPRCheckoutWebView.loadingView.titleSingleUseCard')} subTitle={i18n.t('onDemandPRCheckoutWebView.loadingView.subTitleSingleUseCard')} /> : undefined}
       onNavigate={onNavigate}
       onMessage={onMessage}
     />

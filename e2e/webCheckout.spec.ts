@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { expectNoFaults } from './everyScreen/faults';
+import { expect, shoppers, signInToShop, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const checkout = (page: Page) => page.frameLocator('iframe');
+const pay = (page: Page) => checkout(page).getByRole('button').click();
+const newCard = (page: Page) => button(page, /Create a single-use card/);
+
+async function checkOut(page: Page, amount: string) {
+  await newCard(page).click();
+  await expect(page.getByTestId('currency-input')).toBeFocused();
+  await page.getByTestId('currency-input').fill(amount);
+  await button(page, 'Continue').click();
+  await expect(checkout(page).getByText(amount)).toBeVisible();
+}
+
+test.slow();
+test.beforeEach(async ({ page }) => {
+  await signInToShop(page, shoppers.ben);
+  await page.getByTestId('vorplaCardTab').click();
+});
+
+test('Ben can’t leave the page while it pays, and gets his card', async ({ page }) => {
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/pages/checkout/*/pay', (call) => held.then(() => call.continue()));
+  await checkOut(page, '$64.00');
+  await expect(button(page, 'Close')).toBeVisible();
+  await pay(page);
+  await expect(button(page, 'Close')).toHaveCount(0);
+  answer();
+  await expect(page.getByRole('dialog')).toContainText('$64.00');
+  await expect(page.getByRole('dialog')).toContainText(/4000 0012 3456 \d{4}/);
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('he closes one checkout, is refused in the next, and has no new card', async ({ page }) => {
+  await checkOut(page, '$70.00');
+  await button(page, 'Close').click();
+  await checkOut(page, '$64.13');
+  await pay(page);
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'We couldn’t finish this checkout' })).toBeVisible();
+  await expectNoFaults(page, 'the failed checkout');
+  await button(page, 'Go back').click();
+  await expect(button(page, /\$125\.00/)).toBeVisible();
+  await expect(button(page, /\$64\.13|\$70\.00/)).toHaveCount(0);
+});
+
+test('a page that dies while paying lets him out', async ({ page }) => {
+  await checkOut(page, '$64.16');
+  await pay(page);
+  await button(page, 'Close').click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(newCard(page)).toBeVisible();
+});

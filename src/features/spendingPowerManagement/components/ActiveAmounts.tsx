@@ -1,0 +1,22 @@
+import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getOnDemandPurchaseRequestsRequest, getPurchaseRequestsRequest } from '@/features/inStore/inStoreSlice';
+import { PreApprovedAmountView } from '@/features/virtualCardManagement/multiUse/PreApprovedAmountView';
+import { hasCardList } from '@/features/virtualCardManagement/tab/cardTabHelpers';
+import { useCardFacts } from '@/features/virtualCardManagement/tab/useCardFacts';
+
+/** Approved amounts hold spending power until they are used or cancelled. */
+export function ActiveAmounts() {
+  const dispatch = useAppDispatch();
+  const facts = useCardFacts();
+  const amounts = useAppSelector((state) => state.inStoreSlice.purchaseRequests);
+  const { isModeKnown } = facts;
+  const hasCards = hasCardList(facts);
+  useFocusEffect(
+    useCallback(() => {
+      if (isModeKnown) dispatch(hasCards ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
+    }, [dispatch, hasCards, isModeKnown]),
+  );
+  return <PreApprovedAmountView purchaseRequests={amounts} openedFrom="VcScreen" />;
+}

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { ConfigMap } from '@/core/config/configMap';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { HoriztonalMarketPlaceProductsList } from '@/features/storeDirectory/products/cards/HoriztonalMarketPlaceProductsList';
+import { useHandleMarketPlaceProductNavigation } from '@/features/storeDirectory/products/useHandleMarketPlaceProductNavigation';
+import { getPaginatedMarketPlaceProductsRequestForSendingPower } from '@/features/storeDirectory/storeDirectorySlice';
+import { useStoreNavigation } from '@/features/storeDirectory/storePress/useStoreNavigation';
+import { useSpendingPowerProductPress } from '@/features/wishlist/hooks/wishlistNavigation';
+import { useHasRoute } from '@/navigation/routes/useHasRoute';
+
+const MOST_PRODUCTS = 10;
+
+/** Products that cost no more than the cents that are `available`. */
+export function ProductsWithinPower({ available }: { available: number }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const canViewAll = useHasRoute('ProductsSearch');
+  const products = useAppSelector((state) => state.storeDirectorySlice.paginatedMarketPlaceProductsForSpendingPower?.rows);
+  const { handleStoreNavigation, storeSheets } = useStoreNavigation();
+  const press = useSpendingPowerProductPress({
+    handleMarketPlaceProductNavigation: useHandleMarketPlaceProductNavigation(handleStoreNavigation),
+  });
+  const isShown = ConfigMap.getCurrent().toggles.shopProductMarketPlace && available > 0;
+  useEffect(() => {
+    if (!isShown) return;
+    dispatch(getPaginatedMarketPlaceProductsRequestForSendingPower({ page: 1, limit: MOST_PRODUCTS, maxPrice: available }));
+  }, [dispatch, available, isShown]);
+
+  return (
+    <>
+      <HoriztonalMarketPlaceProductsList
+        title={i18n.t('vorplaSP.products')}
+        products={(isShown && products) || []}
+        onProductPress={press}
+        shouldShowViewAll={canViewAll}
+        viewAllPressed={() => navigation.navigate('ProductsSearch', { isInitial: true })}
+      />
+      {storeSheets}
+    </>
+  );
+}
