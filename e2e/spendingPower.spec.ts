@@ -4,7 +4,8 @@ import { typeFirstCard } from './firstCard';
 import { expect, shoppers, signInToShop, test } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const centsIn = (text: string) => [...text.matchAll(/\$([\d,]+)\.(\d\d)/g)].map(([, whole, part]) => Number(whole.replace(/,/g, '') + part));
+const centsIn = (text: string) =>
+  [...text.matchAll(/\$([\d,]+)\.(\d\d)/g)].map(([, whole, part]) => Number(whole.replace(/,/g, '') + part));
 
 test.slow();
 
@@ -30,7 +31,7 @@ test('Ben reads his spending power and the counter offer, and frees an amount', 
   await expect(page.getByRole('dialog')).toContainText('It comes back as you pay.');
   await button(page, 'Close').last().click();
 
-  await button(page, /\$125\.00/).click();
+  await button(page, /^\$125\.00/).click();
   await button(page, 'Cancel card').click();
   await button(page, 'Yes, cancel card').click();
   await expect.poll(figures).toEqual([available + 12500, 180000]);
@@ -42,9 +43,7 @@ test('Ben reads his spending power and the counter offer, and frees an amount', 
 
 test('Ava is overdue: also after a reload she sees her streak, and no spending power', async ({ page }) => {
   await signInToShop(page, shoppers.ava);
-  const overdue = page.waitForResponse(/missed-payments/);
   await page.goto('/account');
-  await overdue;
   await expect(page.getByTestId('payment-streak-tile')).toBeVisible();
   await expect(page.getByTestId('spending-power-tile')).toHaveCount(0);
 
@@ -54,17 +53,24 @@ test('Ava is overdue: also after a reload she sees her streak, and no spending p
   await expect(page).toHaveURL(/\/orders$/);
 });
 
-test('Dan adds his first card from the account tab, and has spending power', async ({ page }) => {
-  await signInToShop(page, shoppers.dan);
-  await page.getByTestId('accountTab').click();
-  await page.getByTestId('get-started-banner').locator('visible=true').click();
-  await button(page, 'Continue').click();
-  await expect(page.getByTestId('cardNumber')).toBeEditable();
-  await expectNoFaults(page, 'the first card’s sheet');
-  await typeFirstCard(page);
-  await page.getByRole('dialog').getByRole('button', { name: /Done|See my spending power/ }).click({ timeout: 20_000 });
-  await page.getByTestId('spending-power-banner').locator('visible=true').click();
-  await expect(page.getByTestId('available-power')).toContainText(/\$[1-9]/);
+test.describe('without streaks', () => {
+  test.use({ serverOptions: { cohorts: { payment_streak_visible: false } } });
+
+  test('Dan adds his first card from the account tab, and has spending power', async ({ page }) => {
+    await signInToShop(page, shoppers.dan);
+    await page.getByTestId('accountTab').click();
+    await page.getByTestId('get-started-banner').locator('visible=true').click();
+    await button(page, 'Continue').click();
+    await expect(page.getByTestId('cardNumber')).toBeEditable();
+    await expectNoFaults(page, 'the first card’s sheet');
+    await typeFirstCard(page);
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /Done|See my spending power/ })
+      .click({ timeout: 20_000 });
+    await page.getByTestId('spending-power-banner').locator('visible=true').click();
+    await expect(page.getByTestId('available-power')).toContainText(/\$[1-9]/);
+  });
 });
 
 test('Dan, led to the screen without a card, is shown the way to one', async ({ page }) => {
@@ -74,5 +80,5 @@ test('Dan, led to the screen without a card, is shown the way to one', async ({ 
   await expect(page.getByRole('dialog')).toContainText('Unlock your spending power');
   await expectNoFaults(page, 'the call for a payment method');
   await button(page, 'Connect a payment method').click();
-  await expect(page).toHaveURL(/payment-methods/);
+  await expect(page.getByText('Add your first card')).toBeVisible();
 });

@@ -7,8 +7,8 @@ const checkout = (page: Page) => page.frameLocator('iframe');
 const pay = (page: Page) => checkout(page).getByRole('button').click();
 const newCard = (page: Page) => button(page, /Create a single-use card/);
 
-async function checkOut(page: Page, amount: string) {
-  await newCard(page).click();
+async function checkOut(page: Page, amount: string, start = newCard(page)) {
+  await start.click();
   await expect(page.getByTestId('currency-input')).toBeFocused();
   await page.getByTestId('currency-input').fill(amount);
   await button(page, 'Continue').click();
@@ -16,42 +16,62 @@ async function checkOut(page: Page, amount: string) {
 }
 
 test.slow();
-test.beforeEach(async ({ page }) => {
-  await signInToShop(page, shoppers.ben);
-  await page.getByTestId('vorplaCardTab').click();
+
+test.describe('Ben', () => {
+  test.beforeEach(async ({ page }) => {
+    await signInToShop(page, shoppers.ben);
+    await page.getByTestId('vorplaCardTab').click();
+    await button(page, 'Shop online').click();
+  });
+
+  test('can’t leave the page while it pays, and gets his card', async ({ page }) => {
+    let answer = () => {};
+    const held = new Promise<void>((resolve) => (answer = resolve));
+    await page.route('**/pages/checkout/*/pay', (call) => held.then(() => call.continue()));
+    await checkOut(page, '$64.00');
+    await expect(button(page, 'Close')).toBeVisible();
+    await pay(page);
+    await expect(button(page, 'Close')).toHaveCount(0);
+    answer();
+    await expect(page.getByRole('dialog')).toContainText('$64.00');
+    await expect(page.getByRole('dialog')).toContainText(/4000 0012 3456 \d{4}/);
+    await expect(page.locator('iframe')).toHaveCount(0);
+  });
+
+  test('closes one checkout, is refused in the next, and has no new card', async ({ page }) => {
+    await checkOut(page, '$70.00');
+    await button(page, 'Close').click();
+    await checkOut(page, '$64.13');
+    await pay(page);
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await expect(page.getByRole('heading', { name: 'We couldn’t finish this checkout' })).toBeVisible();
+    await expectNoFaults(page, 'the failed checkout');
+    await button(page, 'Go back').click();
+    await expect(newCard(page)).toBeVisible();
+    await page.goto('/virtual-card');
+    await expect(button(page, /\$125\.00/)).toBeVisible();
+    await expect(button(page, /\$64\.13|\$70\.00/)).toHaveCount(0);
+  });
+
+  test('gets out of a page that dies while paying', async ({ page }) => {
+    await checkOut(page, '$64.16');
+    await pay(page);
+    await expect(checkout(page).getByText('$64.16')).toHaveCount(0);
+    await button(page, 'Close').click();
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await expect(newCard(page)).toBeVisible();
+  });
 });
 
-test('Ben can’t leave the page while it pays, and gets his card', async ({ page }) => {
-  let answer = () => {};
-  const held = new Promise<void>((resolve) => (answer = resolve));
-  await page.route('**/pages/checkout/*/pay', (call) => held.then(() => call.continue()));
-  await checkOut(page, '$64.00');
-  await expect(button(page, 'Close')).toBeVisible();
-  await pay(page);
-  await expect(button(page, 'Close')).toHaveCount(0);
-  answer();
-  await expect(page.getByRole('dialog')).toContainText('$64.00');
-  await expect(page.getByRole('dialog')).toContainText(/4000 0012 3456 \d{4}/);
-  await expect(page.locator('iframe')).toHaveCount(0);
-});
+test.describe('Ava, outside the native checkout’s cohort', () => {
+  test.use({ serverOptions: { cohorts: { native_pr_checkout_test: false } } });
 
-test('he closes one checkout, is refused in the next, and has no new card', async ({ page }) => {
-  await checkOut(page, '$70.00');
-  await button(page, 'Close').click();
-  await checkOut(page, '$64.13');
-  await pay(page);
-  await expect(page.locator('iframe')).toHaveCount(0);
-  await expect(page.getByRole('heading', { name: 'We couldn’t finish this checkout' })).toBeVisible();
-  await expectNoFaults(page, 'the failed checkout');
-  await button(page, 'Go back').click();
-  await expect(button(page, /\$125\.00/)).toBeVisible();
-  await expect(button(page, /\$64\.13|\$70\.00/)).toHaveCount(0);
-});
-
-test('a page that dies while paying lets him out', async ({ page }) => {
-  await checkOut(page, '$64.16');
-  await pay(page);
-  await button(page, 'Close').click();
-  await expect(page.locator('iframe')).toHaveCount(0);
-  await expect(newCard(page)).toBeVisible();
+  test('has an amount approved for her card', async ({ page }) => {
+    await signInToShop(page, shoppers.ava);
+    await page.getByTestId('vorplaCardTab').click();
+    await checkOut(page, '$64.00', button(page, 'Request an amount'));
+    await pay(page);
+    await expect(page.getByRole('dialog')).toContainText('$64.00');
+    await expect(page.locator('iframe')).toHaveCount(0);
+  });
 });

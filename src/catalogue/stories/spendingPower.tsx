@@ -17,7 +17,11 @@ const atStore = (name: string, available: number) =>
   sheet(name, (close) => (
     <MerchantSpendingPowerModal
       store={{ name: 'Northfold Outfitters' }}
-      merchantLimit={{ merchant_spending_power: 90000, available_merchant_spending_power: available, decline_code: '' }}
+      merchantLimit={{
+        merchant_spending_power: 90000,
+        available_merchant_spending_power: available,
+        decline_code: '',
+      }}
       onClose={close}
     />
   ));
@@ -35,11 +39,27 @@ export const offerResultStories: StoryGroup = {
   title: 'Offer results',
   stories: [
     sheet('Fulfilled', (close) => (
-      <OfferFulfilledModal isVisible store="Northfold Outfitters" spendBackRate="5%" onModalClose={close} onViewPendingSpendsPressed={log('pending spends')} />
+      <OfferFulfilledModal
+        isVisible
+        store="Northfold Outfitters"
+        spendBackRate="5%"
+        onModalClose={close}
+        onViewPendingSpendsPressed={log('pending spends')}
+      />
     )),
     sheet('Claimed', (close) => (
-      <OfferSuccessModal isVisible header="Offer claimed" description="Pay with your linked card to earn it." buttonLabel="Got it" onClose={close} onActionButtonPress={close} />
+      <OfferSuccessModal
+        isVisible
+        header="Offer claimed"
+        description="Pay with your linked card to earn it."
+        buttonLabel="Got it"
+        onClose={close}
+        onActionButtonPress={close}
+      />
     )),
-    { name: 'Waiting', render: () => <LoadingContent title="Checking you in" subTitle="This takes a moment." /> },
+    {
+      name: 'Waiting',
+      render: () => <LoadingContent title="Checking you in" subTitle="This takes a moment." />,
+    },
   ],
 };

@@ -343,7 +343,10 @@ const cardLinks: LinkRule = (link) => {
 
 /** Only a full account has spending power: the link waits for it. */
 const spendingPowerLinks: LinkRule = (link, { isGuestOrSimpleSignup }) =>
-  carries(link, 'spendingPower') && !carries(link, 'storeLink') && !carries(link, 'productsLink') && !isGuestOrSimpleSignup
+  carries(link, 'spendingPower') &&
+  !carries(link, 'storeLink') &&
+  !carries(link, 'productsLink') &&
+  !isGuestOrSimpleSignup
     ? follow({ kind: 'open', path: ['SpendingPowerStack', 'VorplaSpendingPower'] })
     : undefined;
 

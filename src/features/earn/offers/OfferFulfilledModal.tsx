@@ -24,7 +24,13 @@ type Props = {
 };
 
 /** The shopper has done their part of an offer, and the reward is on its way. */
-export function OfferFulfilledModal({ isVisible, store, spendBackRate, onModalClose, onViewPendingSpendsPressed }: Props) {
+export function OfferFulfilledModal({
+  isVisible,
+  store,
+  spendBackRate,
+  onModalClose,
+  onViewPendingSpendsPressed,
+}: Props) {
   const title = i18n.t('earnOfferFulfilledModal.allSet');
   return (
     <Sheet
@@ -34,7 +40,11 @@ export function OfferFulfilledModal({ isVisible, store, spendBackRate, onModalCl
       onClose={onModalClose}
       foot={
         <>
-          <PageButton kind="secondary" title={i18n.t('earnOfferFulfilledModal.viewPendingSpends')} onPress={onViewPendingSpendsPressed} />
+          <PageButton
+            kind="secondary"
+            title={i18n.t('earnOfferFulfilledModal.viewPendingSpends')}
+            onPress={onViewPendingSpendsPressed}
+          />
           <PageButton title={i18n.t('done')} onPress={onModalClose} />
         </>
       }
@@ -73,7 +83,11 @@ function ProgressSteps() {
       {steps.map(({ icon, isDone }, index) => (
         <Fragment key={icon}>
           {index > 0 && <View style={[styles.line, isDone && styles.done]} />}
-          <VorplaIcon icon={icon} variant={isDone ? 'filled' : 'outlined'} color={isDone ? 'success' : 'secondary'} />
+          <VorplaIcon
+            icon={icon}
+            variant={isDone ? 'filled' : 'outlined'}
+            color={isDone ? 'success' : 'secondary'}
+          />
         </Fragment>
       ))}
     </View>

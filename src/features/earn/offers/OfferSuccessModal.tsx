@@ -13,9 +13,20 @@ type Props = {
 };
 
 /** A step of an offer has worked. The caller says which, and what comes next. */
-export function OfferSuccessModal({ header, description, buttonLabel, onActionButtonPress, ...sheet }: Props) {
+export function OfferSuccessModal({
+  header,
+  description,
+  buttonLabel,
+  onActionButtonPress,
+  ...sheet
+}: Props) {
   return (
-    <Sheet {...sheet} title={header} isTitleHidden foot={<PageButton title={buttonLabel} onPress={onActionButtonPress} />}>
+    <Sheet
+      {...sheet}
+      title={header}
+      isTitleHidden
+      foot={<PageButton title={buttonLabel} onPress={onActionButtonPress} />}
+    >
       <ViewHeading
         picture={<VorplaIcon icon="check" variant="standard" size="large" color="success" />}
         title={header}

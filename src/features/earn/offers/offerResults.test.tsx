@@ -7,7 +7,13 @@ test('a fulfilled offer says when the reward comes, and keeps its two ways on ap
   const app = await startTestStore();
   const [close, viewPending] = [jest.fn(), jest.fn()];
   renderWithWrappers(
-    <OfferFulfilledModal isVisible store="Tansy" spendBackRate="5%" onModalClose={close} onViewPendingSpendsPressed={viewPending} />,
+    <OfferFulfilledModal
+      isVisible
+      store="Tansy"
+      spendBackRate="5%"
+      onModalClose={close}
+      onViewPendingSpendsPressed={viewPending}
+    />,
     app,
   );
   expect(await screen.findByText('It usually takes 2-4 days')).toBeTruthy();

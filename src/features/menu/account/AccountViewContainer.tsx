@@ -6,6 +6,7 @@ import { Page } from '@/components/page/Page';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
 import { useSignInSheetOpen } from '@/features/login/hooks/useSignInSheetOpen';
 import { StreakAndPowerBanner } from '@/features/paymentStreakManagement/banner/StreakAndPowerBanner';
+import { useBannerFacts } from '@/features/paymentStreakManagement/banner/useBannerFacts';
 import { VorplaLumivoBanner } from '@/features/vorplaPremium/components/VorplaLumivoBanner';
 import { useLumivoStanding } from '@/features/vorplaPremium/hooks/useLumivoStanding';
 import { useRouteParams } from '@/navigation/routes/hooks';
@@ -20,6 +21,7 @@ export function AccountViewContainer() {
   const isStandardUser = useIsStandardUser();
   const lumivo = useLumivoStanding();
   const sections = useMenuSections();
+  useBannerFacts();
   const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
   const page = useRef<ScrollView>(null);
   useEffect(() => {

@@ -65,7 +65,13 @@ export function AmazonVirtualCardIntro({
             onPress={() => onProceedToAffiliatePress()}
           />
           {limit && isPowerShown && (
-            <MerchantSpendingPowerModalV1 store={amazonStore} merchantLimit={limit} fsClass="fs-mask" onClose={() => setPowerShown(false)} onMakeAPaymentPress={onMakeAPaymentPress} />
+            <MerchantSpendingPowerModalV1
+              store={amazonStore}
+              merchantLimit={limit}
+              fsClass="fs-mask"
+              onClose={() => setPowerShown(false)}
+              onMakeAPaymentPress={onMakeAPaymentPress}
+            />
           )}
         </>
       }
@@ -88,7 +94,10 @@ export function AmazonVirtualCardIntro({
         onCopiedValidThrough={copyExpiry}
       />
       {limit && (
-        <LinkButton title={i18n.t('amazonVirtualCardIntro.spendingPower')} onPress={() => setPowerShown(true)} />
+        <LinkButton
+          title={i18n.t('amazonVirtualCardIntro.spendingPower')}
+          onPress={() => setPowerShown(true)}
+        />
       )}
     </Sheet>
   );

@@ -133,7 +133,15 @@ export function PurchaseRequestCheckoutWebView() {
         GAEventCatalog.VCOnDemand.Checkout.Closed();
       }}
       onError={() => setPaying(false)}
-      loadingView={isSingleUse ? <LoadingFullScreen customStyle={StyleSheet.absoluteFill} title={i18n.t('onDemandPRCheckoutWebView.loadingView.titleSingleUseCard')} subTitle={i18n.t('onDemandPRCheckoutWebView.loadingView.subTitleSingleUseCard')} /> : undefined}
+      loadingView={
+        isSingleUse ? (
+          <LoadingFullScreen
+            customStyle={StyleSheet.absoluteFill}
+            title={i18n.t('onDemandPRCheckoutWebView.loadingView.titleSingleUseCard')}
+            subTitle={i18n.t('onDemandPRCheckoutWebView.loadingView.subTitleSingleUseCard')}
+          />
+        ) : undefined
+      }
       onNavigate={onNavigate}
       onMessage={onMessage}
     />

@@ -1,7 +1,10 @@
 import { useCallback } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { getOnDemandPurchaseRequestsRequest, getPurchaseRequestsRequest } from '@/features/inStore/inStoreSlice';
+import {
+  getOnDemandPurchaseRequestsRequest,
+  getPurchaseRequestsRequest,
+} from '@/features/inStore/inStoreSlice';
 import { PreApprovedAmountView } from '@/features/virtualCardManagement/multiUse/PreApprovedAmountView';
 import { hasCardList } from '@/features/virtualCardManagement/tab/cardTabHelpers';
 import { useCardFacts } from '@/features/virtualCardManagement/tab/useCardFacts';
@@ -15,7 +18,8 @@ export function ActiveAmounts() {
   const hasCards = hasCardList(facts);
   useFocusEffect(
     useCallback(() => {
-      if (isModeKnown) dispatch(hasCards ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
+      if (isModeKnown)
+        dispatch(hasCards ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
     }, [dispatch, hasCards, isModeKnown]),
   );
   return <PreApprovedAmountView purchaseRequests={amounts} openedFrom="VcScreen" />;

@@ -19,7 +19,9 @@ export function AvailablePower({ limit }: { limit: CreditLimit }) {
         testID="available-power"
         label={i18n.t('vorplaSP.availablePayIn4')}
         value={i18n.formatCents(limit.available_credit_limit_in_cents ?? 0)}
-        note={i18n.t('vorplaSP.ofTotal', { amount: i18n.formatCents(limit.total_credit_limit_in_cents ?? 0) })}
+        note={i18n.t('vorplaSP.ofTotal', {
+          amount: i18n.formatCents(limit.total_credit_limit_in_cents ?? 0),
+        })}
       />
       <LinkButton title={i18n.t('vorplaSP.whatIsIt')} onPress={() => setExplaining(true)} />
       {isExplaining && <AboutPayIn4SpendingPower onClose={() => setExplaining(false)} />}

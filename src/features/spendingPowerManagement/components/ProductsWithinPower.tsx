@@ -17,7 +17,9 @@ export function ProductsWithinPower({ available }: { available: number }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const canViewAll = useHasRoute('ProductsSearch');
-  const products = useAppSelector((state) => state.storeDirectorySlice.paginatedMarketPlaceProductsForSpendingPower?.rows);
+  const products = useAppSelector(
+    (state) => state.storeDirectorySlice.paginatedMarketPlaceProductsForSpendingPower?.rows,
+  );
   const { handleStoreNavigation, storeSheets } = useStoreNavigation();
   const press = useSpendingPowerProductPress({
     handleMarketPlaceProductNavigation: useHandleMarketPlaceProductNavigation(handleStoreNavigation),
@@ -25,7 +27,13 @@ export function ProductsWithinPower({ available }: { available: number }) {
   const isShown = ConfigMap.getCurrent().toggles.shopProductMarketPlace && available > 0;
   useEffect(() => {
     if (!isShown) return;
-    dispatch(getPaginatedMarketPlaceProductsRequestForSendingPower({ page: 1, limit: MOST_PRODUCTS, maxPrice: available }));
+    dispatch(
+      getPaginatedMarketPlaceProductsRequestForSendingPower({
+        page: 1,
+        limit: MOST_PRODUCTS,
+        maxPrice: available,
+      }),
+    );
   }, [dispatch, available, isShown]);
 
   return (

@@ -1,4 +1,12 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
@@ -15,22 +23,39 @@ import { caculateAvailableSpendingPowerLimitPercentageByTotal } from '../spendin
 
 const { colors } = theme;
 
-function boltColor(percentage: number): string {
+function boltColor(percentage: number, mayGetStarted: boolean): string | undefined {
   if (percentage >= HighIndicatorValue) return colors.highIndicatorAction;
   if (percentage >= LowIndicatorValue) return colors.mediumIndicatorAction;
-  return percentage < LowIndicatorValue ? colors.lowIndicatorAction : ColorsV2.orange100;
+  if (percentage < LowIndicatorValue) return colors.lowIndicatorAction;
+  return mayGetStarted ? ColorsV2.orange100 : undefined;
 }
 
-type Props = { onTap?: () => void; containerStyle?: StyleProp<ViewStyle> };
+type Props = {
+  onTap?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Both are of the view around the initial, for whoever points at it. */
+  nameIconRef?: Ref<View>;
+  onLayout?: ViewProps['onLayout'];
+};
 
 /** For a header: the shopper's initial, and beside it what they can spend or the call to find out. */
-export function ProfileComponent({ onTap, containerStyle }: Props) {
+export function ProfileComponent({ onTap, containerStyle, nameIconRef, onLayout }: Props) {
   const initial = useAppSelector(selectNameInitial);
   const limit = useAppSelector((state) => selectVorplaUp(state)?.credit_limit);
   const isGuest = useIsAGuestUser();
   const { showSpendingPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
-  const name = { nameInitial: initial ?? '', isGuestUser: isGuest || !initial, testID: 'nameIcon' };
-  if (!showSpendingPower && !showSpendingPowerGetStarted) return <NameIcon {...name} onTap={onTap} />;
+  const isAlone = !showSpendingPower && !showSpendingPowerGetStarted;
+  const icon = (
+    <View ref={nameIconRef} onLayout={onLayout} collapsable={false}>
+      <NameIcon
+        testID="nameIcon"
+        nameInitial={initial ?? ''}
+        isGuestUser={isGuest || !initial}
+        onTap={isAlone ? onTap : undefined}
+      />
+    </View>
+  );
+  if (isAlone) return icon;
 
   const percentage = showSpendingPower
     ? caculateAvailableSpendingPowerLimitPercentageByTotal(limit ?? {})
@@ -44,7 +69,7 @@ export function ProfileComponent({ onTap, containerStyle }: Props) {
       >
         {i18n.t('spendingPower')}
       </VorplaTextV2>
-      <MaterialIcon name="bolt" size={16} color={boltColor(percentage)} />
+      <MaterialIcon name="bolt" size={16} color={boltColor(percentage, showSpendingPowerGetStarted)} />
     </View>
   );
   return (
@@ -55,7 +80,7 @@ export function ProfileComponent({ onTap, containerStyle }: Props) {
       onPress={onTap}
       style={[styles.pill, containerStyle]}
     >
-      <NameIcon {...name} />
+      {icon}
       {showSpendingPower ? (
         <View>
           <VorplaTextV2 fontWeight="bold" maxFontSizeMultiplier={1.2} style={styles.amount}>

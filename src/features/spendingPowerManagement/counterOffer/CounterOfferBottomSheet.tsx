@@ -20,7 +20,12 @@ const { colors } = theme;
 const WEEKS_APART = 2;
 
 /** How an order above the spending power would be paid. Shown while it is mounted. */
-export function CounterOfferBottomSheet({ increasedSpendingPowerInCents, currentSpendingPower, paymentPlans, onClose }: Props) {
+export function CounterOfferBottomSheet({
+  increasedSpendingPowerInCents,
+  currentSpendingPower,
+  paymentPlans,
+  onClose,
+}: Props) {
   const title = i18n.t('counterOfferBottomSheet.title');
   const payments = paymentPlans.map((plan) => plan.payment_amount_in_cents ?? 0);
   return (
@@ -32,7 +37,11 @@ export function CounterOfferBottomSheet({ increasedSpendingPowerInCents, current
       foot={<PageButton title={i18n.t('counterOfferBottomSheet.action')} onPress={onClose} />}
     >
       <ViewHeading title={title} />
-      <IncreaseSentence texts="counterOfferBottomSheet" cents={increasedSpendingPowerInCents} style={styles.centred} />
+      <IncreaseSentence
+        texts="counterOfferBottomSheet"
+        cents={increasedSpendingPowerInCents}
+        style={styles.centred}
+      />
       <VorplaTextV2 dynamicType="Body" style={styles.example}>
         {i18n.t('counterOfferBottomSheet.exampleText', {
           spendingPower: i18n.formatCents(currentSpendingPower),
@@ -67,7 +76,9 @@ function Step({ cents, index, isLast }: { cents: number; index: number; isLast: 
       </View>
       <VorplaTextV2 {...text}>{i18n.formatCents(cents)}</VorplaTextV2>
       <VorplaTextV2 {...text}>
-        {isFirst ? i18n.t('counterOfferBottomSheet.today') : i18n.t('counterOfferBottomSheet.nWeeks', { n: WEEKS_APART * index })}
+        {isFirst
+          ? i18n.t('counterOfferBottomSheet.today')
+          : i18n.t('counterOfferBottomSheet.nWeeks', { n: WEEKS_APART * index })}
       </VorplaTextV2>
     </View>
   );
@@ -75,7 +86,12 @@ function Step({ cents, index, isLast }: { cents: number; index: number; isLast: 
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
-  example: { padding: Spacing.SIXTEEN, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.actionLightNonTransparent },
+  example: {
+    padding: Spacing.SIXTEEN,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: colors.actionLightNonTransparent,
+  },
   timeline: {
     flexDirection: 'row',
     paddingVertical: Spacing.SIXTEEN,

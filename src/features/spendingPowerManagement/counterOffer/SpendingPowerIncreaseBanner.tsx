@@ -18,10 +18,19 @@ type Props = {
 const { colors } = theme;
 
 /** Announces a counter offer. */
-export function SpendingPowerIncreaseBanner({ increasedSpendingPowerInCents, onPress, containerStyle, displayAnimation = true }: Props) {
+export function SpendingPowerIncreaseBanner({
+  increasedSpendingPowerInCents,
+  onPress,
+  containerStyle,
+  displayAnimation = true,
+}: Props) {
   const [opacity] = useState(() => new Animated.Value(displayAnimation ? 0 : 1));
   useEffect(() => {
-    const fade = Animated.timing(opacity, { toValue: 1, duration: 600, useNativeDriver: Platform.OS !== 'web' });
+    const fade = Animated.timing(opacity, {
+      toValue: 1,
+      duration: 600,
+      useNativeDriver: Platform.OS !== 'web',
+    });
     fade.start();
     return () => fade.stop();
   }, [opacity]);

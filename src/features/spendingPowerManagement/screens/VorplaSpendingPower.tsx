@@ -33,7 +33,9 @@ export function VorplaSpendingPower() {
   const dispatch = useAppDispatch();
   const isStandardUser = useIsStandardUser();
   const { vorplaUp: status, fetchingStatus } = useAppSelector((state) => state.vorplaUp);
-  const isStarting = useAppSelector((state) => ['initial', 'inProgress'].includes(selectInitialDataStatus(state)));
+  const isStarting = useAppSelector((state) =>
+    ['initial', 'inProgress'].includes(selectInitialDataStatus(state)),
+  );
   const limit = status?.credit_limit ?? {};
   const available = limit.available_credit_limit_in_cents ?? 0;
   const reason = useNoPowerReason(isStandardUser, !!limit.total_credit_limit_in_cents);
@@ -63,7 +65,11 @@ export function VorplaSpendingPower() {
       <TotalOwed />
       <ActiveAmounts />
       <Card>
-        <Row icon="looks-one" title={i18n.t('vorplaSP.payIn1.title')} subtitle={i18n.t('vorplaSP.payIn1.text')} />
+        <Row
+          icon="looks-one"
+          title={i18n.t('vorplaSP.payIn1.title')}
+          subtitle={i18n.t('vorplaSP.payIn1.text')}
+        />
       </Card>
       <View style={styles.flush}>
         <PlacementCards placement="spending_power_medium_top" pressedFrom="spending_power" />

@@ -28,7 +28,10 @@ export function FinishYourProfileView({ onClose }: { onClose: () => void }) {
       onClose={onClose}
       foot={<PageButton title={i18n.t('joinSP.connectPaymentMethod')} onPress={connect} />}
     >
-      <LinearGradient colors={[colors.gradientLeftPurpleTransparent, colors.backgroundSecondary]} style={styles.band}>
+      <LinearGradient
+        colors={[colors.gradientLeftPurpleTransparent, colors.backgroundSecondary]}
+        style={styles.band}
+      >
         <JoinSpendingPowerPicture width={245} height={146} />
       </LinearGradient>
       <ViewHeading title={title} text={i18n.t('joinSP.modal.subTitle')} />

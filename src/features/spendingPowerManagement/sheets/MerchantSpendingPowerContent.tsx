@@ -52,7 +52,9 @@ export function MerchantSpendingPowerContent(props: Props) {
             {i18n.formatCents(merchantLimit.available_merchant_spending_power)}
           </VorplaTextV2>
         </VorplaTextV2>
-        {share < HighIndicatorValue && <LegalText dynamicType="Footnote" parts={[pay, i18n.t(`${TEXTS}.boostSP`)]} />}
+        {share < HighIndicatorValue && (
+          <LegalText dynamicType="Footnote" parts={[pay, i18n.t(`${TEXTS}.boostSP`)]} />
+        )}
       </View>
     </View>
   );

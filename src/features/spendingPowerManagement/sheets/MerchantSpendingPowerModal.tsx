@@ -15,7 +15,9 @@ type Props = {
 
 /** With nothing left, a sliver of the ring still shows its colour. */
 const ringOf = (power: MerchantSpendingPower) =>
-  power.available_merchant_spending_power === 0 ? 1 : caculateAvailableSpendingPowerLimitPercentageByMerchant(power);
+  power.available_merchant_spending_power === 0
+    ? 1
+    : caculateAvailableSpendingPowerLimitPercentageByMerchant(power);
 
 /** What can be spent at one store. */
 export function MerchantSpendingPowerModal({ store, merchantLimit, ...sheet }: Props) {
@@ -23,7 +25,9 @@ export function MerchantSpendingPowerModal({ store, merchantLimit, ...sheet }: P
   return (
     <NoteSheet {...sheet} title={i18n.t('spendingPower')}>
       <ViewHeading
-        picture={<CircularProcessIndicatorIcon icon="bolt" iconSize="medium" clockwise={false} value={value} />}
+        picture={
+          <CircularProcessIndicatorIcon icon="bolt" iconSize="medium" clockwise={false} value={value} />
+        }
         title={i18n.t('merchantSpendingPower.descriptionV2.merchantSPAmount', {
           merchantName: storeDisplayName(store),
           amount: i18n.formatCents(Math.max(0, merchantLimit?.available_merchant_spending_power ?? 0)),

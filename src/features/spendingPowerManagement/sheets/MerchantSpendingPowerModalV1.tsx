@@ -9,9 +9,15 @@ import { Spacing } from '@/components/styles/spacing';
 import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
 import { useOnMount } from '@/features/vorplaPremium/hooks/useOnMount';
 import { type NamedStore, storeDisplayName } from './merchantPowerHelpers';
-import { MerchantSpendingPowerContent, type MerchantSpendingPowerContentProps } from './MerchantSpendingPowerContent';
+import {
+  MerchantSpendingPowerContent,
+  type MerchantSpendingPowerContentProps,
+} from './MerchantSpendingPowerContent';
 
-type Props = Omit<MerchantSpendingPowerContentProps, 'merchantName' | 'containerStyle' | 'onActiveSingleUseCardPress'> & {
+type Props = Omit<
+  MerchantSpendingPowerContentProps,
+  'merchantName' | 'containerStyle' | 'onActiveSingleUseCardPress'
+> & {
   store: NamedStore;
   onClose: () => void;
   onActiveSingleUseCardPress?: () => void;
@@ -20,7 +26,13 @@ type Props = Omit<MerchantSpendingPowerContentProps, 'merchantName' | 'container
 };
 
 /** Lies over the foot of what holds it, which stays in use. Shown while it is mounted. */
-export function MerchantSpendingPowerModalV1({ store, onClose, marginBottom = 0, fsClass, ...content }: Props) {
+export function MerchantSpendingPowerModalV1({
+  store,
+  onClose,
+  marginBottom = 0,
+  fsClass,
+  ...content
+}: Props) {
   const { currentTab, currentPage } = useCurrentTabAndPage();
   const events = GAEventCatalog.OnDemand;
   type Event = typeof events.MerchantIncreaseSpendingPowerModalSeen;
@@ -46,8 +58,14 @@ export function MerchantSpendingPowerModalV1({ store, onClose, marginBottom = 0,
           {...content}
           merchantName={storeDisplayName(store)}
           containerStyle={styles.content}
-          onMakeAPaymentPress={logged(events.MerchantIncreaseSpendingPowerModalMakePaymentPressed, content.onMakeAPaymentPress)}
-          onActiveSingleUseCardPress={logged(events.MerchantIncreaseSpendingPowerModalSUCardPressed, content.onActiveSingleUseCardPress)}
+          onMakeAPaymentPress={logged(
+            events.MerchantIncreaseSpendingPowerModalMakePaymentPressed,
+            content.onMakeAPaymentPress,
+          )}
+          onActiveSingleUseCardPress={logged(
+            events.MerchantIncreaseSpendingPowerModalSUCardPressed,
+            content.onActiveSingleUseCardPress,
+          )}
         />
         <BaseButton
           type="icon"

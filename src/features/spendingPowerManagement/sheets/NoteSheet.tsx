@@ -8,6 +8,11 @@ type Props = { title: string; onClose: () => void; fsClass?: string; children: R
 /** A sheet that only tells something, under a heading of its own. Shown while it is mounted. */
 export function NoteSheet(props: Props) {
   return (
-    <Sheet {...props} isVisible isTitleHidden foot={<PageButton title={i18n.t('close')} onPress={props.onClose} />} />
+    <Sheet
+      {...props}
+      isVisible
+      isTitleHidden
+      foot={<PageButton title={i18n.t('close')} onPress={props.onClose} />}
+    />
   );
 }

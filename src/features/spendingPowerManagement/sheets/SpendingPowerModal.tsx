@@ -16,7 +16,9 @@ export function SpendingPowerModal({ limit, ...sheet }: Props) {
 export function SpendingPowerModalContent({ limit }: Pick<Props, 'limit'>) {
   return (
     <ViewHeading
-      title={i18n.t('merchantSpendingPower.descriptionV2.genericSPAmount', { amount: i18n.formatCents(limit) })}
+      title={i18n.t('merchantSpendingPower.descriptionV2.genericSPAmount', {
+        amount: i18n.formatCents(limit),
+      })}
       text={i18n.t('merchantSpendingPower.descriptionV2.spAmountNotGuaranteed')}
     />
   );

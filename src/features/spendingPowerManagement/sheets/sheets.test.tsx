@@ -23,7 +23,11 @@ afterEach(() => jest.restoreAllMocks());
 
 const store = { name: 'Tansy' };
 const left = (cents: number, declineCode = '') => ({
-  merchantLimit: { merchant_spending_power: 10000, available_merchant_spending_power: cents, decline_code: declineCode },
+  merchantLimit: {
+    merchant_spending_power: 10000,
+    available_merchant_spending_power: cents,
+    decline_code: declineCode,
+  },
 });
 const links = () => screen.queryAllByRole('link').map(({ props }) => props.children);
 
@@ -44,7 +48,12 @@ test.each<[string, Props, RegExp, string[]]>([
   ['declined', left(8000, 'risk'), /no spending power here/, ['making a payment']],
   ['no decline code came', noCode, /no spending power here/, ['making a payment']],
   ['an amount holds it', { ...left(0), ...opensAmount }, /Free up/, ['approved amount', 'making a payment']],
-  ['a card holds it', { ...left(8000), ...opensAmount, shouldShowOnDemandMessage: true }, /Free up/, ['single-use card', 'making a payment']],
+  [
+    'a card holds it',
+    { ...left(8000), ...opensAmount, shouldShowOnDemandMessage: true },
+    /Free up/,
+    ['single-use card', 'making a payment'],
+  ],
 ])('a store’s note when %s', (_, props, text, expected) => {
   open(props);
   expect(screen.getByText(text)).toBeTruthy();
@@ -73,15 +82,26 @@ test.each([
   expect(storeDisplayName({ ...store, ...ads } as NamedStore)).toBe(name);
 });
 
-test.each([null, left(-500).merchantLimit])('a store’s sheet shows no less than nothing for %j', async (limit) => {
-  renderWithWrappers(<MerchantSpendingPowerModal store={store} merchantLimit={limit} onClose={jest.fn()} />, app);
-  expect(await screen.findByText('You can spend about $0.00 at Tansy')).toBeTruthy();
-});
+test.each([null, left(-500).merchantLimit])(
+  'a store’s sheet shows no less than nothing for %j',
+  async (limit) => {
+    renderWithWrappers(
+      <MerchantSpendingPowerModal store={store} merchantLimit={limit} onClose={jest.fn()} />,
+      app,
+    );
+    expect(await screen.findByText('You can spend about $0.00 at Tansy')).toBeTruthy();
+  },
+);
 
 test('the counter offer adds up its payments, a missing one as nothing', async () => {
   const plans = [{ payment_amount_in_cents: 4000 }, {}, { payment_amount_in_cents: 2501 }];
   renderWithWrappers(
-    <CounterOfferBottomSheet increasedSpendingPowerInCents={1501} currentSpendingPower={5000} paymentPlans={plans} onClose={jest.fn()} />,
+    <CounterOfferBottomSheet
+      increasedSpendingPowerInCents={1501}
+      currentSpendingPower={5000}
+      paymentPlans={plans}
+      onClose={jest.fn()}
+    />,
     app,
   );
   expect(await screen.findByText(/with \$50\.00 of spending power .* order of \$65\.01/)).toBeTruthy();
