@@ -9,7 +9,7 @@ export function shopCountry(c: Call): ShopperCountry {
   return locale.endsWith('CA') ? 'CA' : 'US';
 }
 
-const plain = (text: string) =>
+export const plain = (text: string) =>
   text
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')

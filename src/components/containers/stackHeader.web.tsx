@@ -7,6 +7,7 @@ export const stackHeader = {
   header: ({ back, navigation, options }: NativeStackHeaderProps) => (
     <HeaderBar
       title={options.title}
+      rightElement={options.headerRight?.({ canGoBack: !!back })}
       actionLeft={
         back && {
           type: 'icon',

@@ -34,6 +34,8 @@ function urlsOf(region: Region, stage: Stage): Urls {
     customerDashboard: at('dashboard', '/customer'),
     shopperHelp: at('help', '/pages/help/{locale}'),
     shopperSupport: at('help', '/pages/support/{locale}'),
+    contactUs: at('www', '/contact-us/shopper-support'),
+    outsidePages: at('www', '/pages/go'),
     shopperLoginTroubleshooting: at('help', '/pages/help/{locale}/signing-in'),
     shopperVorplaUpSupport: at('help', '/pages/help/{locale}/credit-building'),
     creditScoreSiteUrl: at('help', '/pages/credit-score'),

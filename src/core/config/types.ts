@@ -51,6 +51,9 @@ export type Urls = {
   customerDashboard: string;
   shopperHelp: string;
   shopperSupport: string;
+  contactUs: string;
+  /** Below it the service leads on to its app, and to its pages at social and review sites. */
+  outsidePages: string;
   shopperLoginTroubleshooting: string;
   shopperVorplaUpSupport: string;
   creditScoreSiteUrl: string;

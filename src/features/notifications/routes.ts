@@ -20,4 +20,6 @@ export const routes = [
     title: 'NotificationPermissionModal.title',
     options: { ...ownHeader, presentation: 'fullScreenModal' },
   },
+  {
+ name: 'NotificationPage', in: ['Shop'], load: () => import('./centre/NotificationsView').then((module) => module.NotificationsView), title: 'notificationsPage', path: 'notifications', },
 ] satisfies RouteRow[];

@@ -350,6 +350,11 @@ const spendingPowerLinks: LinkRule = (link, { isGuestOrSimpleSignup }) =>
     ? follow({ kind: 'open', path: ['SpendingPowerStack', 'VorplaSpendingPower'] })
     : undefined;
 
+const noticeLinks: LinkRule = (link) =>
+  carries(link, 'notifications')
+    ? follow({ kind: 'open', path: ['Protected', 'Shop', 'NotificationPage'], isAboveRoot: true })
+    : undefined;
+
 /** In this order, all on the same link: several may act on it, and the last one is what the shopper sees. */
 export const signedInLinkRules: LinkRule[] = [
   appLinks,
@@ -366,4 +371,5 @@ export const signedInLinkRules: LinkRule[] = [
   orderLinks,
   accountLinks,
   spendingPowerLinks,
+  noticeLinks,
 ];

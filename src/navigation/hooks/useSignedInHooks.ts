@@ -4,6 +4,7 @@ import { useDisableEventsForCA } from '@/core/flags/featureFlags';
 import { getPushPermissionPromptShown } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { syncPushPermissionWithBrazeAndRedux } from '@/features/notifications/pushPermission';
+import { useSupportServices } from '@/features/support/useSupportServices';
 import { useAppsFlyerAppOpenLogger } from './useAppsFlyerAppOpenLogger';
 import { useLocationReports } from './useLocationReports';
 import { useHandleThanksDeepLink } from './useHandleThanksDeepLink';
@@ -25,6 +26,7 @@ export function useSignedInHooks(showVorplaCard: boolean): void {
   useAppsFlyerAppOpenLogger(mayTellPartners);
   useSyncPushPermissionWithBraze();
   useVWOCohortSegment();
+  useSupportServices();
 }
 
 function useSyncPushPermissionWithBraze(): void {

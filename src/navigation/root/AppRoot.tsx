@@ -14,6 +14,7 @@ import { DropdownAlert } from '@/components/messages/DropdownAlert';
 import { SnackBarGlobal } from '@/components/snackBar/SnackBarGlobal';
 import { BiometricsVerificationView } from '@/features/auth/biometrics/BiometricsVerificationView';
 import { useUpdateBrazeContentCards } from '@/features/storeDirectory/contentCards/useUpdateBrazeContentCards';
+import { ShakeToFeedback } from '@/features/support/feedback/ShakeToFeedback';
 import {
   AppStateContext,
   setAppBackgroundTimeForSessionSpecific,
@@ -43,6 +44,7 @@ export function AppRoot() {
                 <NavWrapper linking={linking} />
               </AnalyticsProvider>
             </ErrorBoundary>
+            <ShakeToFeedback />
             <SnackBarGlobal />
             <DropdownAlert />
             {!isCurrentStage(Stage.PRODUCTION) && <EventInspector />}

@@ -4,6 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { Divider } from '@/components/modals/Divider';
 import { ListPage } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
+import { useOrdersHeader } from '../hooks/useOrdersHeader';
 import type { OrdersFilter } from '../types';
 import { NoOrdersAvailable } from './NoOrdersAvailable';
 import { isPayment, OrdersListRow, type OrdersRow } from './OrdersListRow';
@@ -53,9 +54,10 @@ export function OrdersList({
     handled.current();
   }, [scrollToTop]);
 
+  const bar = useOrdersHeader();
   return (
     <ListPage
-      header={{ title: i18n.t('ordersPageTitle') }}
+      header={bar}
       isFlush
       listRef={list}
       listProps={{ testID: 'orders-list' }}

@@ -1,6 +1,5 @@
 import { useDeferredValue, useEffect, useRef } from 'react';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
-import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector, useLoadTracker } from '@/core/store/hooks';
 import { Page } from '@/components/page/Page';
 import { getProfile } from '@/features/menu/profile/profileActions';
@@ -11,6 +10,7 @@ import { NewStoreDialog } from '../components/NewStoreDialog';
 import { OrdersList } from '../components/OrdersList';
 import { OrdersListHeader } from '../components/OrdersListHeader';
 import { OrderTotalsView } from '../components/OrderTotalsView';
+import { useOrdersHeader } from '../hooks/useOrdersHeader';
 import { useOrdersListState } from '../hooks/useOrdersListState';
 import { useOrdersLoading } from '../hooks/useOrdersLoading';
 import { onStatusChange } from '../orderActions';
@@ -22,6 +22,7 @@ export function OrdersView() {
   const navigation = useStackNavigation<'OrdersList'>();
   const params = useRouteParams<'OrdersList'>();
   const { scrollUp, showAllTab, showPaymentsTab, background_url, logo_url, website } = params;
+  const bar = useOrdersHeader();
   const isGuest = useIsAGuestUser();
   // The home data bring it along.
   const lacksProfile = useAppSelector(
@@ -60,7 +61,7 @@ export function OrdersView() {
   return (
     <>
       {isGuest ? (
-        <Page header={{ title: i18n.t('ordersPageTitle') }} isFlush>
+        <Page header={bar} isFlush>
           <OrderTotalsView />
           <GuestOrders />
         </Page>

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFocusEffect } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
@@ -9,6 +9,10 @@ import { PageFrame } from '@/components/page/PageFrame';
 import { Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { HelpButton } from '@/features/support/help/HelpButton';
+import { showHelpCenterZenDesk } from '@/features/support/helpCenter';
+import { useStackNavigation } from '@/navigation/routes/hooks';
 import { OutdatedMethodsNote } from '../components/OutdatedMethodsNote';
 import { getInitialPaymentData, getPaymentMethodsRequest } from '../paymentMethodActions';
 import { selectPaymentMethodsStatus } from '../paymentMethodSelectors';
@@ -20,6 +24,9 @@ export function PaymentMethodsContainer() {
   const dispatch = useAppDispatch();
   const status = useAppSelector(selectPaymentMethodsStatus);
   const hasOpened = useRef(false);
+
+  const navigation = useStackNavigation<'PaymentMethods'>();
+  useLayoutEffect(() => navigation.setOptions({ headerRight: () => <HelpCentreButton /> }), [navigation]);
 
   useFocusEffect(
     useCallback(() => {
@@ -47,6 +54,11 @@ export function PaymentMethodsContainer() {
       ) : null}
     </PageFrame>
   );
+}
+
+function HelpCentreButton() {
+  const profile = useAppSelector(selectProfile);
+  return <HelpButton onPress={() => showHelpCenterZenDesk(profile ?? {})} />;
 }
 
 const styles = StyleSheet.create({

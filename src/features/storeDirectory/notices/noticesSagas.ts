@@ -1,6 +1,11 @@
 import { call, put } from 'typed-redux-saga';
-import { captureException } from '@/platform/crashReporting';
+import { causeOf } from '@/core/http/failureCause';
+import { http } from '@/core/http/status';
+import { i18n } from '@/core/i18n/i18n';
 import { takeEveryRequest, watchRequest } from '@/core/store/watchRequest';
+import { reportUnexpected, statusOf } from '@/core/utils/errors';
+import { adviceFor } from '@/core/utils/failureAdvice';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import * as api from '../storeDirectoryApi';
 import * as slice from '../storeDirectorySlice';
 
@@ -14,8 +19,15 @@ function* deleteNotificationSaga({ payload: id }: ReturnType<typeof slice.delete
     yield* call(api.deleteNotification, id);
     yield* put(slice.deleteNotificationSuccess(id));
   } catch (error) {
-    captureException(error);
+    reportUnexpected(error);
+    // An earlier try got through, and only its answer was lost.
+    if (statusOf(error) === http.StatusNotFound) {
+      yield* put(slice.deleteNotificationSuccess(id));
+      return;
+    }
     yield* put(slice.deleteNotificationFailure(id));
+    const text = `${i18n.t('notificationsView.notDeleted')} ${adviceFor(causeOf(error))}`;
+    yield* put(setGlobalSnackBar({ text }));
   }
 }
 

@@ -5,6 +5,8 @@ import type { UserAsk } from '../types';
 export type NoticesState = {
   isFetchingNotifications: boolean;
   notifications: UserAsk[];
+  /** How the last load ended; null until one has. */
+  notificationsOutcome: 'done' | 'error' | null;
   /** Deletions under way, by `AskID`. */
   isBeingDeletedNotifications: Record<number, boolean | undefined>;
   /** The note about the last deletion still has to be shown. */
@@ -14,6 +16,7 @@ export type NoticesState = {
 export const initialNotices: NoticesState = {
   isFetchingNotifications: false,
   notifications: [],
+  notificationsOutcome: null,
   isBeingDeletedNotifications: {},
   displayNotificationDeleted: false,
 };
@@ -27,8 +30,10 @@ export const noticesReducers = {
   viewNotificationsSuccess(state: State, { payload }: PayloadAction<UserAsk[] | null>) {
     state.isFetchingNotifications = false;
     state.notifications = payload ?? [];
+    state.notificationsOutcome = 'done';
   },
   viewNotificationsFailure(state: State) {
+    state.notificationsOutcome = 'error';
     state.isFetchingNotifications = false;
   },
   clickNotificationRequest(_state: State, _action: PayloadAction<number>) {},

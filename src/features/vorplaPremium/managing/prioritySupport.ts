@@ -5,7 +5,7 @@ import { callNumber } from '@/core/utils/callNumber';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { theme } from '@/components/styles/theme';
 
-const premiumSupportPhone = buildSettings.PREMIUM_SUPPORT_PHONE ?? '';
+export const premiumSupportPhone = buildSettings.PREMIUM_SUPPORT_PHONE ?? '';
 
 /** Asks before it dials. `log` runs if the member calls. */
 export async function offerSupportCall(
