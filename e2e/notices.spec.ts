@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, shoppers, signInToShop, test } from './fixtures';
 
-const notice = (page: Page, header: string) => page.getByTestId('notices').getByRole('button', { name: header });
+const notice = (page: Page, header: string) =>
+  page.getByTestId('notices').getByRole('button', { name: header });
 
 async function openNotices(page: Page, shopper = shoppers.ava): Promise<void> {
   await signInToShop(page, shopper);
@@ -26,7 +27,12 @@ test('a failed-payment notice leads to its order, and is read from then on', asy
   const marked = page.waitForResponse(/\/notifications\/\d+\/click$/);
   await failed.click();
   await expect(page).toHaveURL(/\/orders\/[0-9a-f-]{36}$/);
-  await expect(page.getByText(/failed/i).filter({ visible: true }).first()).toBeVisible();
+  await expect(
+    page
+      .getByText(/failed/i)
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
   await marked;
 
   await page.goto('/notifications');
@@ -37,8 +43,6 @@ test('a failed-payment notice leads to its order, and is read from then on', asy
 test('notices lead to screens of the app and to pages outside it', async ({ page }) => {
   await openNotices(page);
   const opened = page.context().waitForEvent('page');
-  await notice(page, 'Verify your email address').scrollIntoViewIfNeeded();
-  await page.getByTestId('notices').evaluate((list) => list.scrollTo(0, list.scrollHeight));
   await notice(page, 'Follow us on Instagram').click();
   await expect(await opened).toHaveURL(/\/pages\/go\/instagram$/);
 

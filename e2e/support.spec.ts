@@ -3,7 +3,7 @@ import { expectNoFaults } from './everyScreen/faults';
 import { CODE, expect, PIN, sendNumber, shoppers, signInToShop, signOut, test, typeCode } from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const chatIcon = (page: Page) => button(page, /chat/i).first();
+const chatIcon = (page: Page) => button(page, 'Chat with support');
 const said = (page: Page, text: string | RegExp) => page.getByRole('log').getByText(text);
 
 async function say(page: Page, field: string, text: string): Promise<void> {
@@ -56,7 +56,10 @@ test('the next shopper on the phone sees no conversation of the last', async ({ 
   await expect(page.getByText('1042')).toHaveCount(0);
 });
 
-test('help is reached from an order, and its request opens that order signed in', async ({ page, context }) => {
+test('help is reached from an order, and its request opens that order signed in', async ({
+  page,
+  context,
+}) => {
   await signInToShop(page, shoppers.ava);
   await page.goto('/notifications');
   await button(page, 'A payment failed').click();
@@ -85,7 +88,9 @@ test('a shake brings up the feedback sheet, which keeps the text when sending fa
 
   const sent = page.waitForRequest('**/v1/feedback');
   await button(page, 'Send feedback').click();
-  expect((await sent).postDataJSON()).toEqual([{ feedback: 'More stores, please', submitted_from: 'StoreDirectory' }]);
+  expect((await sent).postDataJSON()).toEqual([
+    { feedback: 'More stores, please', submitted_from: 'StoreDirectory' },
+  ]);
   await expect(page.getByText('Thank you!')).toBeVisible();
   await button(page, 'Done').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -20,7 +20,11 @@ function aboutOrders({ orders }: Shopper): Seed[] {
   if (failed) seeds.push(['FailedPayment', 25, { Metadata: { OrderUUID: failed.order_uuid } }]);
   if (refunded) {
     const { order_uuid, merchant_name, total_refund_in_cents } = refunded;
-    const Metadata = { OrderUUID: order_uuid, MerchantName: merchant_name, RefundAmount: total_refund_in_cents };
+    const Metadata = {
+      OrderUUID: order_uuid,
+      MerchantName: merchant_name,
+      RefundAmount: total_refund_in_cents,
+    };
     seeds.push(['Refund', 6 * DAY, { Metadata }]);
   }
   return seeds;

@@ -27,12 +27,16 @@ supportRoutes.get('/v1/shopper/JWTKey', (c) => {
 });
 
 const isFeedback = ({ feedback, submitted_from }: Body) =>
-  typeof feedback === 'string' && feedback.length > 0 && feedback.length < 1000 && textOf(submitted_from) !== '';
+  typeof feedback === 'string' &&
+  feedback.length > 0 &&
+  feedback.length < 1000 &&
+  textOf(submitted_from) !== '';
 
 supportRoutes.post('/v1/feedback', async (c) => {
   member(c);
   const records = recordsOf(await readJson(c));
-  if (records.length === 0 || !records.every(isFeedback)) throw new Refusal(400, { error: 'invalid_feedback' });
+  if (records.length === 0 || !records.every(isFeedback))
+    throw new Refusal(400, { error: 'invalid_feedback' });
   return send(c, {});
 });
 

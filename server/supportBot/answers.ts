@@ -46,7 +46,9 @@ function replyTo(topic: Topic, shopper: Shopper): Reply {
     }
     case 'refund': {
       const order = orders.find((one) => one.total_refund_in_cents > 0);
-      return order ? [topic, { cents: order.total_refund_in_cents, store: order.merchant_name }] : ['noRefund'];
+      return order
+        ? [topic, { cents: order.total_refund_in_cents, store: order.merchant_name }]
+        : ['noRefund'];
     }
     case 'power':
       return [topic, { cents: availableLimit(shopper) }];
@@ -56,7 +58,9 @@ function replyTo(topic: Topic, shopper: Shopper): Reply {
       return [topic, { cents: wallet.balance.cents }];
     case 'method': {
       const account = wallet.accounts.find(({ token }) => token === wallet.scheduledDefault);
-      return account ? [topic, { method: `${account.display_name} •••• ${account.account_short_id}` }] : ['noMethod'];
+      return account
+        ? [topic, { method: `${account.display_name} •••• ${account.account_short_id}` }]
+        : ['noMethod'];
     }
     case 'plan': {
       const [held] = membershipsOf(shopper);
@@ -79,8 +83,13 @@ export function answer(question: string, shopper: Shopper, preferred: Language) 
     ...names,
     name: shopper.firstName,
     email: shopper.email,
-    amount: (cents / 100).toLocaleString(locale, { style: 'currency', currency, currencyDisplay: 'narrowSymbol' }),
-    date: time && new Date(time).toLocaleDateString(locale, { month: 'long', day: 'numeric', timeZone: 'UTC' }),
+    amount: (cents / 100).toLocaleString(locale, {
+      style: 'currency',
+      currency,
+      currencyDisplay: 'narrowSymbol',
+    }),
+    date:
+      time && new Date(time).toLocaleDateString(locale, { month: 'long', day: 'numeric', timeZone: 'UTC' }),
   };
   const text = replies[key][language].replace(/\{(\w+)\}/g, (_, name: string) => values[name] ?? '');
   return { text, status: statusAfter[topic] ?? 'ongoing' };

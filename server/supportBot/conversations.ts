@@ -13,7 +13,13 @@ const FIRST_ID = 1041;
 /** Puts a new one at the head of the list. */
 export function begin(conversations: Conversation[], created_at = minutesFromNow(0)): Conversation {
   const id = FIRST_ID + conversations.length;
-  conversations.unshift({ id, created_at, last_message_at: created_at, last_message_preview: '', messages: [] });
+  conversations.unshift({
+    id,
+    created_at,
+    last_message_at: created_at,
+    last_message_preview: '',
+    messages: [],
+  });
   return conversations[0];
 }
 
@@ -28,7 +34,14 @@ export function write(
   const { id, messages } = conversation;
   const { text, status } = answer(content, shopper, language);
   const add = (said: string, author_type: string, author_uuid: string) =>
-    messages.push({ id: id * 1000 + messages.length, conversation_id: id, content: said, author_type, author_uuid, created_at });
+    messages.push({
+      id: id * 1000 + messages.length,
+      conversation_id: id,
+      content: said,
+      author_type,
+      author_uuid,
+      created_at,
+    });
   add(content, 'user', shopper.id);
   add(text, 'bot', 'bot');
   conversation.last_message_at = created_at;

@@ -23,7 +23,11 @@ export const keywords = {
     fr: 'echou|retard|refus|manque',
   },
   refund: { en: 'refund|return', es: 'reembols|devol', fr: 'rembours|retour' },
-  power: { en: 'spending power|limit|can i spend', es: 'poder de compra|limite|gastar', fr: 'pouvoir d|limite|depenser' },
+  power: {
+    en: 'spending power|limit|can i spend',
+    es: 'poder de compra|limite|gastar',
+    fr: 'pouvoir d|limite|depenser',
+  },
   owed: { en: 'owe|outstanding|left to pay', es: 'debo|deuda', fr: 'dois|dette|reste a payer' },
   balance: { en: 'balance', es: 'saldo', fr: 'solde' },
   virtualCard: { en: 'virtual|in.store', es: 'virtual|en tienda', fr: 'virtuelle|en magasin' },

@@ -11,6 +11,8 @@ import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 
+const REACH = 14;
+
 type LinkButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   title?: string;
   textStyle?: StyleProp<TextStyle>;
@@ -19,22 +21,22 @@ type LinkButtonProps = Omit<TouchableOpacityProps, 'children'> & {
 export function LinkButton({ title, textStyle, style, ...touchableProps }: LinkButtonProps) {
   const { colors } = useAppTheme();
   return (
-    <TouchableOpacity
-      activeOpacity={0.6}
-      accessibilityRole="link"
-      hitSlop={8}
-      style={[styles.box, style]}
-      {...touchableProps}
-    >
-      <View style={styles.row}>
+    <View style={[styles.box, style]}>
+      <TouchableOpacity
+        activeOpacity={0.6}
+        accessibilityRole="link"
+        style={styles.target}
+        {...touchableProps}
+      >
         <VorplaTextV2 style={[styles.text, { color: colors.primary }, textStyle]}>{title}</VorplaTextV2>
-      </View>
-    </TouchableOpacity>
+      </TouchableOpacity>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   box: { paddingVertical: Spacing.FOUR },
-  row: { flexDirection: 'row' },
+  // 44 high to a finger, and no higher than its text to the layout. A browser knows no `hitSlop`.
+  target: { flexDirection: 'row', paddingVertical: REACH, marginVertical: -REACH },
   text: { fontSize: 14, textDecorationLine: 'underline', includeFontPadding: false, flexShrink: 1 },
 });

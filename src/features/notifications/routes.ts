@@ -21,5 +21,10 @@ export const routes = [
     options: { ...ownHeader, presentation: 'fullScreenModal' },
   },
   {
- name: 'NotificationPage', in: ['Shop'], load: () => import('./centre/NotificationsView').then((module) => module.NotificationsView), title: 'notificationsPage', path: 'notifications', },
+    name: 'NotificationPage',
+    in: ['Shop'],
+    load: () => import('./centre/NotificationsView').then((module) => module.NotificationsView),
+    title: 'notificationsPage',
+    path: 'notifications',
+  },
 ] satisfies RouteRow[];

@@ -62,9 +62,16 @@ it.each([
   [true, []],
   [false, [[expect.stringMatching(/\/pages\/help\/en-us$/)]]],
 ])('opens the help pages only where the help centre wasn’t shown (%s)', (isShown, opened) => {
-  const show = jest.spyOn(helpCenter, 'showArticleInHelpCenter').mockImplementation((_, done) => done(isShown));
+  const show = jest
+    .spyOn(helpCenter, 'showArticleInHelpCenter')
+    .mockImplementation((_, done) => done(isShown));
   showArticleInHelpCenterZendesk({ first_name: 'Ava', last_name: 'Reed', email: 'ava@example.com' }, '7');
-  expect(show.mock.calls[0][0]).toEqual({ name: 'Ava Reed', email: 'ava@example.com', locale: 'en-us', articleID: '7' });
+  expect(show.mock.calls[0][0]).toEqual({
+    name: 'Ava Reed',
+    email: 'ava@example.com',
+    locale: 'en-us',
+    articleID: '7',
+  });
   expect(openUrl.mock.calls).toEqual(opened);
 });
 
@@ -81,5 +88,7 @@ it.each([
 it('opens the page for written requests in the shopper’s language', async () => {
   renderWithWrappers(<GetHelpScreen />, app);
   fireEvent.press(screen.getByText('Submit a request'));
-  await waitFor(() => expect(openUrl).toHaveBeenCalledWith(expect.stringMatching(/\/pages\/support\/en-us$/)));
+  await waitFor(() =>
+    expect(openUrl).toHaveBeenCalledWith(expect.stringMatching(/\/pages\/support\/en-us$/)),
+  );
 });

@@ -17,12 +17,20 @@ import { useOpenNotice } from './useOpenNotice';
 const ICON = 40;
 
 /** One notice of the list. */
-export function NotificationView({ notification, screenWidth }: { notification: UserAsk; screenWidth: number }) {
+export function NotificationView({
+  notification,
+  screenWidth,
+}: {
+  notification: UserAsk;
+  screenWidth: number;
+}) {
   const { AskID, AskType } = notification;
   const dispatch = useAppDispatch();
   const open = useOpenNotice();
   const canDelete = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mkteng_593_muan);
-  const isBeingDeleted = useAppSelector((state) => !!state.storeDirectorySlice.isBeingDeletedNotifications[AskID]);
+  const isBeingDeleted = useAppSelector(
+    (state) => !!state.storeDirectorySlice.isBeingDeletedNotifications[AskID],
+  );
   useEffect(() => {
     GAEventCatalog.UserAsks.AskViewed(AskType, AskID);
   }, [AskID, AskType]);
@@ -36,7 +44,11 @@ export function NotificationView({ notification, screenWidth }: { notification: 
       {canDelete ? (
         <SwipeToDelete screenWidth={screenWidth} isBeingDeleted={isBeingDeleted} onDelete={remove}>
           {(isMoved) => (
-            <NoticeCard notice={notification} onPress={() => !isMoved() && open(notification)} onDelete={remove} />
+            <NoticeCard
+              notice={notification}
+              onPress={() => !isMoved() && open(notification)}
+              onDelete={remove}
+            />
           )}
         </SwipeToDelete>
       ) : (
@@ -46,7 +58,11 @@ export function NotificationView({ notification, screenWidth }: { notification: 
   );
 }
 
-type CardProps = { notice: UserAsk; onPress: () => void; /** For whoever can't swipe. */ onDelete?: () => void };
+type CardProps = {
+  notice: UserAsk;
+  onPress: () => void;
+  /** For whoever can't swipe. */ onDelete?: () => void;
+};
 
 function NoticeCard({ notice, onPress, onDelete }: CardProps) {
   const { header, message } = noticeTexts(notice);
@@ -103,5 +119,11 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: Spacing.TWO },
   line: { flexDirection: 'row', gap: Spacing.EIGTH },
   wide: { flex: 1 },
-  dot: { width: 9, height: 9, marginTop: Spacing.SIX, borderRadius: 5, backgroundColor: theme.colors.primary },
+  dot: {
+    width: 9,
+    height: 9,
+    marginTop: Spacing.SIX,
+    borderRadius: 5,
+    backgroundColor: theme.colors.primary,
+  },
 });

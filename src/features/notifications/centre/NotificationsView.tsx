@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { logCustomEvent } from '@/platform/engagement';
 import { runAfterInteractions } from '@/platform/interactions';
 import { setBadgeNumber } from '@/platform/notifications';
@@ -19,7 +19,10 @@ import {
   useHandleBrazeContentCardNavigation,
   usePlacement,
 } from '@/features/storeDirectory/contentCards/contentCardHooks';
-import { displayedNotificationDeleted, viewNotificationsRequest } from '@/features/storeDirectory/storeDirectorySlice';
+import {
+  displayedNotificationDeleted,
+  viewNotificationsRequest,
+} from '@/features/storeDirectory/storeDirectorySlice';
 import { BrazeContentCards } from '../contentCards/BrazeContentCards';
 import { NotificationView } from './NotificationView';
 
@@ -94,14 +97,15 @@ function MarketingCards({ width }: { width: number }) {
   useEffect(() => runAfterInteractions(() => setSettled(true)), []);
   if (!isSettled || cards.length === 0) return null;
   return (
-    <BrazeContentCards
-      contentCards={cards}
-      pressedFrom="user-asks-small-top"
-      onPress={handleBrazeContentCardNavigation}
-      width={width}
-      autoScroll
-      containerStyle={styles.cards}
-    />
+    <View testID="notices-cards" style={styles.cards}>
+      <BrazeContentCards
+        contentCards={cards}
+        pressedFrom="user-asks-small-top"
+        onPress={handleBrazeContentCardNavigation}
+        width={width}
+        autoScroll
+      />
+    </View>
   );
 }
 

@@ -17,7 +17,11 @@ it.each([
 
 it.each([
   [notice('Refund', { RefundAmount: 1999, MerchantName: 'Fern' }), 'You got a $19.99 refund', /from Fern\./],
-  [notice('StandaloneRefund', { RefundAmount: 1999 }), 'We refunded you $19.99', /^We refunded you \$19\.99$/],
+  [
+    notice('StandaloneRefund', { RefundAmount: 1999 }),
+    'We refunded you $19.99',
+    /^We refunded you \$19\.99$/,
+  ],
   [notice('EmailVerification'), 'Verify your email address', /^Verify your email address$/],
   [notice('Braze', { title: 'Sale', body: 'Today only' }), 'Sale', /^Today only$/],
   [notice('SomethingNew'), '', /^$/],

@@ -17,7 +17,12 @@ export type NoticeAim =
 
 export const isBrazeNotification = ({ AskType }: UserAsk) => AskType === 'Braze';
 
-const urgent: Kind[] = ['ConnectBankFailure', 'PaymentMethodFailure', 'FailedPayment', 'PaymentMethodExpiration'];
+const urgent: Kind[] = [
+  'ConnectBankFailure',
+  'PaymentMethodFailure',
+  'FailedPayment',
+  'PaymentMethodExpiration',
+];
 
 export const isUrgentNotification = ({ AskType }: UserAsk) => urgent.includes(AskType);
 
@@ -53,7 +58,9 @@ export function noticeTexts({ AskType, Metadata: given }: UserAsk): { header: st
     merchantName: MerchantName ?? '',
   };
   const [header = '', message] =
-    AskType === 'Braze' ? [title, body] : (plainTexts[AskType] ?? []).map((key) => i18n.t(`${KEY}.${key}`, values));
+    AskType === 'Braze'
+      ? [title, body]
+      : (plainTexts[AskType] ?? []).map((key) => i18n.t(`${KEY}.${key}`, values));
   return { header, message: message || header };
 }
 
@@ -87,7 +94,9 @@ export function aimOf({ AskType, Metadata, Url }: UserAsk): NoticeAim | undefine
     case 'ReviewOnTrustpilot':
       return { to: 'outside', page: 'trustpilot' };
     case 'Braze':
-      return Metadata?.mobile_dashboard_link ? { to: 'link', link: Metadata.mobile_dashboard_link } : undefined;
+      return Metadata?.mobile_dashboard_link
+        ? { to: 'link', link: Metadata.mobile_dashboard_link }
+        : undefined;
     default:
       return undefined;
   }

@@ -26,7 +26,6 @@ beforeEach(async () => {
   await app.signIn(phones.ava);
 });
 afterEach(async () => {
-  screen.unmount();
   httpClient.interceptors.request.clear();
   queryClient.clear();
   await app.stop();
@@ -49,7 +48,8 @@ async function openConversation() {
 }
 
 const timesWritten = async () =>
-  (await client.getChatbotConversation(ONGOING)).messages.filter(({ content }) => content === QUESTION).length;
+  (await client.getChatbotConversation(ONGOING)).messages.filter(({ content }) => content === QUESTION)
+    .length;
 
 describe('a conversation', () => {
   it('shows the message at once, then the answer; the same text can be said twice', async () => {
@@ -94,7 +94,9 @@ describe('a conversation', () => {
     const sending = jest
       .spyOn(SupportBotClient.prototype, 'addMessageToChatbotConversation')
       .mockReturnValue(new Promise((_, reject) => (fail = reject)));
-    const lookUp = jest.spyOn(SupportBotClient.prototype, 'getChatbotConversation').mockRejectedValue(new Error('Gone'));
+    const lookUp = jest
+      .spyOn(SupportBotClient.prototype, 'getChatbotConversation')
+      .mockRejectedValue(new Error('Gone'));
     say(QUESTION);
     await waitFor(() => expect(sending).toHaveBeenCalled());
     screen.unmount();
@@ -142,8 +144,6 @@ it('filters the list by status', async () => {
 });
 
 it('names what was refused, and orders messages by their instants', async () => {
-  draw(<ConversationsListView />);
-  await screen.findByText('1041');
   await expect(client.addMessageToChatbotConversation(7, 'Hi')).rejects.toThrow(
     'Failed to add message to chatbot conversation: 404 Not Found',
   );

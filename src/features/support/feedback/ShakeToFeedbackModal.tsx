@@ -24,7 +24,10 @@ import { getActiveRouteName, getCurrentState, NavigationService } from '@/naviga
 
 const MAX_LENGTH = 999;
 
-export type ShakeToFeedbackModalProps = { visibility: boolean; setShowFeedbackModal: (isShown: boolean) => void };
+export type ShakeToFeedbackModalProps = {
+  visibility: boolean;
+  setShowFeedbackModal: (isShown: boolean) => void;
+};
 
 export function ShakeToFeedbackModal(props: ShakeToFeedbackModalProps) {
   // Each opening starts afresh.
@@ -32,14 +35,20 @@ export function ShakeToFeedbackModal(props: ShakeToFeedbackModalProps) {
   return <FeedbackSheet key={closings} {...props} onGone={() => setClosings(closings + 1)} />;
 }
 
-function FeedbackSheet({ visibility, setShowFeedbackModal, onGone }: ShakeToFeedbackModalProps & { onGone: () => void }) {
+function FeedbackSheet({
+  visibility,
+  setShowFeedbackModal,
+  onGone,
+}: ShakeToFeedbackModalProps & { onGone: () => void }) {
   const dispatch = useAppDispatch();
   const advice = useFailureAdvice();
   const [view, setView] = useState<'intro' | 'form' | 'thanks'>('intro');
   const [feedback, setFeedback] = useState('');
   const [wasSent, setSent] = useState(false);
   // The answer to what an earlier opening sent says nothing about this one.
-  const status = useAppSelector((state) => (wasSent ? state.storeDirectorySlice.isFeedbackSubmitting : 'initial'));
+  const status = useAppSelector((state) =>
+    wasSent ? state.storeDirectorySlice.isFeedbackSubmitting : 'initial',
+  );
   if (status === 'done' && view !== 'thanks') setView('thanks');
   useEffect(() => {
     if (view === 'thanks') GAEventCatalog.shakeToFeedback.FeedbackSubmitted();
@@ -53,7 +62,9 @@ function FeedbackSheet({ visibility, setShowFeedbackModal, onGone }: ShakeToFeed
   };
   const submit = () => {
     if (!feedback) return;
-    dispatch(submitFeedbackRequest([{ feedback, submitted_from: getActiveRouteName(getCurrentState()) || 'null' }]));
+    dispatch(
+      submitFeedbackRequest([{ feedback, submitted_from: getActiveRouteName(getCurrentState()) || 'null' }]),
+    );
     setSent(true);
   };
   const reportCard = () => {
@@ -122,7 +133,13 @@ function Introduction({ onLearnMore }: { onLearnMore: () => void }) {
   const note = (
     <>
       {`${i18n.t('shakeToFeedbackModal.mainModal.note')} `}
-      <VorplaTextV2 role="link" dynamicType="Footnote" color="secondary" onPress={onLearnMore} style={styles.link}>
+      <VorplaTextV2
+        role="link"
+        dynamicType="Footnote"
+        color="secondary"
+        onPress={onLearnMore}
+        style={styles.link}
+      >
         {i18n.t('shakeToFeedbackModal.mainModal.learnMore')}
       </VorplaTextV2>
     </>
@@ -133,7 +150,9 @@ function Introduction({ onLearnMore }: { onLearnMore: () => void }) {
         title={i18n.t('shakeToFeedbackModal.mainModal.heading')}
         text={i18n.t('shakeToFeedbackModal.mainModal.subheading')}
       />
-      {!hasOnDemand && hasCard && <Callout calloutStyle={CalloutStyles.REQUIRED} textDynamicType="Footnote" text={note} />}
+      {!hasOnDemand && hasCard && (
+        <Callout calloutStyle={CalloutStyles.REQUIRED} textDynamicType="Footnote" text={note} />
+      )}
     </>
   );
 }

@@ -116,7 +116,11 @@ function useHelpRows(): (option: HelpOption) => ComponentProps<typeof Row> {
     return {
       left: (
         <View style={styles.planIcon}>
-          {plan === 'lumivo' ? <LumivoIcon iconSize="small" /> : <PremiumIcon isVorplaIcon vorplaIconSize="small" />}
+          {plan === 'lumivo' ? (
+            <LumivoIcon iconSize="small" />
+          ) : (
+            <PremiumIcon isVorplaIcon vorplaIconSize="small" />
+          )}
         </View>
       ),
       title: i18n.t('helpView.callPrioritySupport'),

@@ -4,7 +4,7 @@ const usual = { isLumivoOn: true, isChatOn: false, isGuest: false, isInUS: true 
 const [P, PP, L, LP] = ['premium_member', 'premium_preview', 'lumivo_member', 'lumivo_preview'].map(
   (name) => `vorpla_${name}`,
 );
-const C = 'CANADIAN';
+const C = 'vorpla_ca_premium_member';
 
 it.each<[string[], Partial<HelpFacts>, string]>([
   [[], { isGuest: true }, 'request'],

@@ -36,7 +36,8 @@ export function helpOptionsOf({ cohorts, isLumivoOn, isChatOn, isGuest, isInUS }
   const plan = plans.find(([applies]) => applies)?.[1];
   let joinOn: JoinScreen | undefined = 'VorplaPremiumOnboardingModalV2';
   if (hasPremium || hasCanadian || hasLumivo) joinOn = undefined;
-  else if (mayJoinLumivo) joinOn = mayJoinPremium ? 'PremiumAndLumivoOnboardingPageV2' : 'VorplaLumivoOnboardingPageV2';
+  else if (mayJoinLumivo)
+    joinOn = mayJoinPremium ? 'PremiumAndLumivoOnboardingPageV2' : 'VorplaLumivoOnboardingPageV2';
 
   const options: (HelpOption | false | undefined)[] = [
     plan && { kind: 'priority', plan, joinOn },

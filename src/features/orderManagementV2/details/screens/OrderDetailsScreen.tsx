@@ -16,6 +16,7 @@ import type { Order } from '../../types';
 import { OrderDetailsHeaderContainer } from '../components/OrderDetailsHeaderContainer';
 import { OrderDetailsPaymentSummaryCard } from '../components/OrderDetailsPaymentSummaryCard';
 import { OrderDetailsRefundCard } from '../components/OrderDetailsRefundCard';
+import { OrderHelp } from '../components/OrderHelp';
 import { OrderDocuments } from '../components/OrderDocuments';
 import { OrderTotalBox } from '../components/OrderTotalBox';
 import { OrderVirtualCard } from '../components/OrderVirtualCard';
@@ -106,6 +107,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
         )}
         <OrderTotalBox order={order} />
         <OrderDocuments order={order} />
+        <OrderHelp />
       </Page>
       <RescheduleSheets order={order} reschedule={reschedule} />
       <OrderMethodChooser order={order} account={account} sheet={methodSheet} />

@@ -44,7 +44,12 @@ export function ConversationCard({ conversation }: { conversation: ChatbotConver
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH + Spacing.FOUR, paddingVertical: Spacing.SIX },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.EIGTH + Spacing.FOUR,
+    paddingVertical: Spacing.SIX,
+  },
   badge: {
     width: 38,
     height: 38,

@@ -38,8 +38,21 @@ export function ConversationMessageLoader() {
 }
 
 const styles = StyleSheet.create({
-  bubble: { maxWidth: '80%', paddingHorizontal: Spacing.SIXTEEN, paddingVertical: Spacing.EIGTH + Spacing.TWO, borderRadius: 10 },
-  own: { alignSelf: 'flex-end', borderBottomRightRadius: 0, backgroundColor: theme.colors.backgroundDarkPurple },
-  bots: { alignSelf: 'flex-start', borderBottomLeftRadius: 0, backgroundColor: theme.colors.backgrounds.lilac },
+  bubble: {
+    maxWidth: '80%',
+    paddingHorizontal: Spacing.SIXTEEN,
+    paddingVertical: Spacing.EIGTH + Spacing.TWO,
+    borderRadius: 10,
+  },
+  own: {
+    alignSelf: 'flex-end',
+    borderBottomRightRadius: 0,
+    backgroundColor: theme.colors.backgroundDarkPurple,
+  },
+  bots: {
+    alignSelf: 'flex-start',
+    borderBottomLeftRadius: 0,
+    backgroundColor: theme.colors.backgrounds.lilac,
+  },
   bone: { height: 40, backgroundColor: theme.colors.backgroundDarkGray },
 });

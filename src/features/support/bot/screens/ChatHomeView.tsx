@@ -27,7 +27,8 @@ export function ChatHomeView() {
   const start = async (message: string, putBack: () => void) => {
     const sent = await send({ message });
     if (!sent) putBack();
-    else if (navigation.isFocused()) navigation.navigate('Conversation', { conversationId: sent.conversation_id });
+    else if (navigation.isFocused())
+      navigation.navigate('Conversation', { conversationId: sent.conversation_id });
   };
 
   return (
@@ -36,7 +37,10 @@ export function ChatHomeView() {
         <>
           {failed && (
             <View role="alert">
-              <Alert color="error" subTitle={`${i18n.t('supportChat.conversationView.errorMessage')} ${advice}`} />
+              <Alert
+                color="error"
+                subTitle={`${i18n.t('supportChat.conversationView.errorMessage')} ${advice}`}
+              />
             </View>
           )}
           <MessageInput onSendMessage={start} isSending={isPending} />
@@ -48,7 +52,9 @@ export function ChatHomeView() {
         <View style={styles.greeting}>
           <SupportChat width={160} />
           <VorplaTextV2 dynamicType="Title1" style={styles.centred}>
-            {i18n.t(name ? 'supportChat.homeView.greeting' : 'supportChat.homeView.greetingWithoutName', { name })}
+            {i18n.t(name ? 'supportChat.homeView.greeting' : 'supportChat.homeView.greetingWithoutName', {
+              name,
+            })}
           </VorplaTextV2>
           <VorplaTextV2 dynamicType="Body" color="info" style={styles.centred}>
             {i18n.t('supportChat.homeView.greetingInstructions')}
@@ -65,7 +71,7 @@ export function ChatHomeView() {
             />
           }
         >
-          <ConversationCards choose={(all) => all.slice(0, 2)} />
+          <View style={styles.cards}><ConversationCards choose={(all) => all.slice(0, 2)} /></View>
         </Section>
       </ChatScroll>
     </ChatContainer>
@@ -75,5 +81,6 @@ export function ChatHomeView() {
 const styles = StyleSheet.create({
   greeting: { alignItems: 'center', gap: Spacing.EIGTH, padding: Spacing.SIXTEEN },
   centred: { textAlign: 'center' },
+  cards: { gap: Spacing.SIXTEEN, marginTop: Spacing.EIGTH },
   link: { color: theme.colors.texts.links },
 });

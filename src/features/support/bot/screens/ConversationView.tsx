@@ -26,7 +26,8 @@ export function ConversationView() {
   const scroll = useRef<ScrollView>(null);
   const messages = history.data?.messages ?? [];
   // When the line is back, the history may show that only the answer was lost.
-  const unsent = failed && !hasArrived(messages, failed.message, failed.knownIds) ? failed.message : undefined;
+  const unsent =
+    failed && !hasArrived(messages, failed.message, failed.knownIds) ? failed.message : undefined;
   const write = (message: string) => {
     if (conversationId) void send({ message, conversationId });
   };
@@ -71,6 +72,7 @@ export function ConversationView() {
               leftIcon="refresh"
               title={i18n.t('supportChat.conversationView.retryButton')}
               onPress={() => write(unsent)}
+ containerStyle={styles.retry}
             />
           </View>
         ) : null}
@@ -81,5 +83,6 @@ export function ConversationView() {
 
 const styles = StyleSheet.create({
   failure: { width: '85%', alignSelf: 'flex-end', alignItems: 'flex-end', gap: Spacing.EIGTH },
+  retry: { alignSelf: 'flex-end', minHeight: 44 },
   notice: { alignSelf: 'stretch' },
 });

@@ -28,7 +28,9 @@ export function ConversationsListView() {
       <Pressable
         key={text}
         role="button"
-        accessibilityLabel={i18n.t('supportChat.conversationsListView.filterBy', { status: text.toLowerCase() })}
+        accessibilityLabel={i18n.t('supportChat.conversationsListView.filterBy', {
+          status: text.toLowerCase(),
+        })}
         {...markChosen('button', isChosen)}
         onPress={() => setFilter(status)}
         style={styles.chip}
