@@ -19,8 +19,12 @@ import {
   resetFeedbackState,
   submitFeedbackRequest,
 } from '@/features/storeDirectory/storeDirectorySlice';
-import { useShowVorplaCard } from '@/navigation/root/useShowVorplaCard';
-import { getActiveRouteName, getCurrentState, NavigationService } from '@/navigation/service';
+import {
+  getActiveRouteName,
+  getCurrentState,
+  NavigationService,
+  type NavigationStateLike,
+} from '@/navigation/service';
 
 const MAX_LENGTH = 999;
 
@@ -126,10 +130,13 @@ function FeedbackSheet({
   );
 }
 
+const hasCardTab = (state: NavigationStateLike | undefined): boolean =>
+  !!state?.routes.some((route) => route.name === 'VorplaCard' || hasCardTab(route.state));
+
 function Introduction({ onLearnMore }: { onLearnMore: () => void }) {
   const hasOnDemand = useOnDemandFeature();
   // Without the card's tab the note would lead nowhere.
-  const hasCard = useShowVorplaCard();
+  const hasCard = hasCardTab(getCurrentState());
   const note = (
     <>
       {`${i18n.t('shakeToFeedbackModal.mainModal.note')} `}

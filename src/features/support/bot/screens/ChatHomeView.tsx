@@ -71,7 +71,9 @@ export function ChatHomeView() {
             />
           }
         >
-          <View style={styles.cards}><ConversationCards choose={(all) => all.slice(0, 2)} /></View>
+          <View style={styles.cards}>
+            <ConversationCards choose={(all) => all.slice(0, 2)} />
+          </View>
         </Section>
       </ChatScroll>
     </ChatContainer>

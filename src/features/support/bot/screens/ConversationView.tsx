@@ -72,7 +72,7 @@ export function ConversationView() {
               leftIcon="refresh"
               title={i18n.t('supportChat.conversationView.retryButton')}
               onPress={() => write(unsent)}
- containerStyle={styles.retry}
+              containerStyle={styles.retry}
             />
           </View>
         ) : null}
