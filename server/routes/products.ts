@@ -218,8 +218,10 @@ productRoutes.get(`${base}/aggregates/:kind`, (c) => {
   const brandSearch = c.req.query('brand-search') ?? '';
   const brands = found.map((product) => product.brand).filter((brand) => matchesSearch(brand, brandSearch));
   switch (c.req.param('kind')) {
-    case 'brand':
-      return send(c, { aggregations: { top_brands: buckets(brands), force_brands: { buckets: [] } } });
+    case 'brand': {
+      const chosen = brands.filter((brand) => c.req.queries('brands')?.includes(brand));
+      return send(c, { aggregations: { top_brands: buckets(brands), force_brands: buckets(chosen) } });
+    }
     case 'discount':
       return send(c, {
         aggregations: {

@@ -22,7 +22,7 @@ const shopScreens: RouteName[] = [
 
 const allProducts: Inside = {
   screen: 'ProductsSearch',
-  params: { collectionID: undefined, isInitial: true, hideBackButton: true, showNameIcon: true },
+  params: { collectionID: undefined, collectionSlug: undefined, isInitial: true, hideBackButton: true, showNameIcon: true },
 };
 
 declare global {

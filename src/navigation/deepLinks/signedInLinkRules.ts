@@ -66,7 +66,8 @@ const follow = (...steps: LinkStep[]): LinkOutcome => ({ steps, isConsumed: true
 const storesSearch = (params: Partial<RouteParams['StoresSearch']>, title?: string): LinkStep => ({
   kind: 'open',
   path: ['Protected', 'Shop', 'StoresSearch'],
-  params: { code: '0', isSearching: false, ...params },
+  // The screen may be open on another list, whose parameters it would keep.
+  params: { code: '0', isSearching: false, storeType: undefined, initialStoreSearchValue: undefined, ...params },
   ...(title && { titleKey: title as TextKey }),
 });
 
@@ -126,6 +127,16 @@ const productLinks: LinkRule = (link, context) => {
   );
 };
 
+/** One collection by its slug; without one, the products with all collections. */
+const collectionLinks: LinkRule = (link, { isShopReady, isProductsTabInBar }) => {
+  if (!isShopReady || !carries(link, 'collectionsLink') || carries(link, 'productsLink')) return undefined;
+  return follow({
+    kind: 'open',
+    path: ['Protected', isProductsTabInBar ? 'ProductsTab' : 'Shop', 'ProductsSearch'],
+    params: { collectionID: undefined, collectionSlug: new URL(link).pathname.split('/')[2] || undefined },
+  });
+};
+
 /** One store by its page on the shop's site, and the top brands, which stand on the shop's first screen. */
 const storeLinks: LinkRule = (link, { isShopReady }) => {
   const isStore = carries(link, 'storeLink');
@@ -144,7 +155,7 @@ const storeLinks: LinkRule = (link, { isShopReady }) => {
   });
 };
 
-const NO_CATEGORY = ['spendingPower', 'productsLink', 'inAppExclusive', 'storeLink'] as const;
+const NO_CATEGORY = ['spendingPower', 'productsLink', 'collectionsLink', 'inAppExclusive', 'storeLink'] as const;
 
 const storeCategoryLinks: LinkRule = (link, { categories }) => {
   if (!categories.length || !carries(link, 'storeCategoryLink')) return undefined;
@@ -359,6 +370,7 @@ const noticeLinks: LinkRule = (link) =>
 export const signedInLinkRules: LinkRule[] = [
   appLinks,
   productLinks,
+  collectionLinks,
   storeLinks,
   storeCategoryLinks,
   cardLinks,

@@ -24,6 +24,8 @@ type Props<Item> = {
   aspectRatio?: number;
   /** The pages turn by themselves, and by hand. Without it only the dots turn them. */
   autoScroll?: boolean;
+  /** With it pages that hold no controls are turned by hand or by keyboard. It names them. */
+  swipeLabel?: string;
   sliderWidth?: number;
   enablePagination?: boolean;
   disablePaginationBackground?: boolean;
@@ -43,6 +45,7 @@ export function Carousel<Item>({
   renderItem,
   aspectRatio,
   autoScroll = false,
+  swipeLabel,
   sliderWidth,
   enablePagination = true,
   disablePaginationBackground,
@@ -95,7 +98,8 @@ export function Carousel<Item>({
         ref={pager}
         horizontal
         pagingEnabled
-        scrollEnabled={autoScroll}
+        scrollEnabled={autoScroll || !!swipeLabel}
+        {...(swipeLabel && { tabIndex: 0, role: 'group', 'aria-label': swipeLabel })}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}

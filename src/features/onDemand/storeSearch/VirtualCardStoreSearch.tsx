@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { useIsStandardUser, useSingleUseWebSearch } from '@/core/flags/featureFlags';
@@ -13,7 +13,8 @@ import { EmptyState } from '@/components/page/EmptyState';
 import { ListPage } from '@/components/page/Page';
 import { HeaderSearchBar } from '@/features/storeDirectory/components/HeaderSearchBar';
 import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
-import { openSite } from '@/features/storeDirectory/storePress/openSite';
+import { searchTheWeb } from '@/features/storeDirectory/search/searchTheWeb';
+import { useSearchTerm } from '@/features/storeDirectory/search/useSearchTerm';
 import { useStoreNavigation } from '@/features/storeDirectory/storePress/useStoreNavigation';
 import type { Store } from '@/features/storeDirectory/types';
 import { useOnMount } from '@/features/vorplaPremium/hooks/useOnMount';
@@ -25,9 +26,6 @@ import { SingleUseStoresListItem } from './SingleUseStoresListItem';
 import { mapVCCategoryFilterToEventName, type Pill, pressOrigin } from './storeSearchHelpers';
 import { useSingleUseStores } from './storeSearchQueries';
 
-const TYPING_PAUSE = 300;
-const WEB_SEARCH = 'https://www.google.com/search?q=';
-
 /** Where a new single-use card is to be spent. */
 export function VirtualCardStoreSearch() {
   const { code = '1', isSearching } = useRouteParams<'VirtualCardStoreSearch'>();
@@ -37,8 +35,7 @@ export function VirtualCardStoreSearch() {
   const place = (item: string) => [currentTab, 'od_single_use_vc', currentPage, item] as const;
   const { handleStoreNavigation, handleActiveOfferPress, storeSheets } =
     useStoreNavigation('singleUseSearch');
-  const [text, setText] = useState('');
-  const [search, setSearch] = useState('');
+  const { term: search, type } = useSearchTerm();
   const [pill, setPill] = useState<Pill>();
   const [isAsking, setAsking] = useState(false);
   const stores = useSingleUseStores(code, search, pill);
@@ -55,10 +52,6 @@ export function VirtualCardStoreSearch() {
   const origin = pressOrigin(search, pill);
 
   useOnMount(() => events.SearchSucStoreShown(...place('search_single_use_card_store_screen')));
-  useEffect(() => {
-    const timer = setTimeout(() => setSearch(text.trim()), TYPING_PAUSE);
-    return () => clearTimeout(timer);
-  }, [text]);
 
   const { useListTracker } = useEventTracker({ currentPage: 'VirtualCardStoreSearch' });
   const { viewabilityConfig, onViewableItemsChanged } = useListTracker<Store>({
@@ -91,8 +84,6 @@ export function VirtualCardStoreSearch() {
     events.CreateSingleUseCardBannerPressed(...place('create_single_use_card_banner'));
     setAsking(true);
   };
-  const searchTheWeb = () =>
-    openSite(navigation, { website: `${WEB_SEARCH}${encodeURIComponent(search)}`, displayCardButton: true });
   const banner = <CreateSingleUseCardBanner onPress={askForAmount} />;
 
   return (
@@ -102,7 +93,7 @@ export function VirtualCardStoreSearch() {
         placeholder={i18n.t('searchForStore')}
         autoCorrect={false}
         autoFocus={isSearching}
-        onChangeText={setText}
+        onChangeText={type}
         onFocus={() => events.SucStoreSearchStarted(...place('single_use_card_store_search_bar'))}
         onBlur={() => events.SucStoreSearchFinished(...place('single_use_card_store_search_bar'))}
         onGoBack={() => {
@@ -141,7 +132,7 @@ export function VirtualCardStoreSearch() {
             text={i18n.t('vcScreenSearch.noneText')}
             action={
               hasWebSearch && search
-                ? { title: i18n.t('vcScreenSearch.searchWeb'), onPress: searchTheWeb }
+                ? { title: i18n.t('vcScreenSearch.searchWeb'), onPress: () => searchTheWeb(navigation, search) }
                 : undefined
             }
           />

@@ -1,7 +1,7 @@
 import { setMomentLocale } from '@/core/i18n/dateTime';
 import type { Store } from '@/features/storeDirectory/types';
 import { loanFigures } from '../loans/loanFigures';
-import { findMarketplaceStore } from './findMarketplaceStore';
+import { findMarketplaceStore } from '../../storeDirectory/products/findMarketplaceStore';
 import { formatOrderDate } from './orderDate';
 import { claimUrl } from './sheets/SeelDeliveryGuaranteeInfo';
 

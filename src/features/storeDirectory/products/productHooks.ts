@@ -101,6 +101,8 @@ export const useTopStores = ({
         genders,
         discounts: discounts.map(String),
         searchTerm,
+        collection,
+        category,
         aggregationSize: 1000,
       });
       const buckets = answer?.aggregations?.store_name?.buckets ?? [];

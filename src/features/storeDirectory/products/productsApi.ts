@@ -128,6 +128,8 @@ export async function getProductStoreNameAggregations({
   discounts = [],
   storeNames = [],
   searchTerm,
+  collection,
+  category,
   aggregationSize,
 }: {
   brands?: string[];
@@ -135,6 +137,8 @@ export async function getProductStoreNameAggregations({
   discounts?: string[];
   storeNames?: string[];
   searchTerm?: string;
+  collection?: number | string;
+  category?: string;
   aggregationSize?: number;
 }): Promise<AggregationAnswer> {
   const query = new URLSearchParams();
@@ -144,6 +148,8 @@ export async function getProductStoreNameAggregations({
   if (!Number.isNaN(discount)) query.append('discount', String(discount));
   for (const name of storeNames) query.append('store-names', name);
   if (searchTerm) query.append('search-term', searchTerm);
+  if (collection) query.append('collection', String(collection));
+  if (category) query.append('category-paths', category);
   if (aggregationSize) query.append('aggregation-size', String(aggregationSize));
   return (await get<AggregationAnswer>(`/product-directory/v1/aggregates/store_name?${query}`)).data;
 }

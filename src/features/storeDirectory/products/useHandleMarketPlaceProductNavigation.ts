@@ -8,39 +8,34 @@ import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { selectShopStores } from '../storeDirectorySelectors';
 import { getProductStoreByMerchantRequest } from '../storeDirectorySlice';
 import type { Store } from '../types';
+import { findMarketplaceStore } from './findMarketplaceStore';
 import { storesOf } from './productHelpers';
 import type { MarketPlaceProduct, ProductStore } from './productTypes';
 
-type OpenStore = (store: Store, press: { productUrl: string }) => void;
+const apology = () => setGlobalSnackBar({ text: i18n.t('products.storeFailed'), duration: 4000 });
 
-/** Opens a product's page at its first store. A store that no list has brought yet is fetched first. */
-export function useHandleMarketPlaceProductNavigation(handleStoreNavigation: OpenStore) {
+/** Goes on with the directory's store behind an offer. A store that no list has brought yet is fetched first. */
+export function useProductStore(goOn: (store: Store, offer: ProductStore) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { getState, subscribe } = useStore<RootState>();
   const awaited = useRef<ProductStore>(undefined);
 
   const openIfKnown = (offer: ProductStore): boolean => {
-    const store = Object.values(selectShopStores(getState())).find(
-      (one) => one.merchant_uuid === offer.merchant_uuid,
-    );
-    if (store) handleStoreNavigation(store, { productUrl: offer.product_url });
+    const store = findMarketplaceStore(offer.merchant_uuid, selectShopStores(getState()));
+    if (store) goOn(store, offer);
     return !!store;
   };
-  const apologise = () =>
-    dispatch(setGlobalSnackBar({ text: i18n.t('products.storeFailed'), duration: 4000 }));
 
   const openAwaited = useEffectEvent(() => {
     const offer = awaited.current;
     if (!offer || getState().storeDirectorySlice.isFetchingProductStore === 'inProgress') return;
     awaited.current = undefined;
-    if (navigation.isFocused() && !openIfKnown(offer)) apologise();
+    if (navigation.isFocused() && !openIfKnown(offer)) dispatch(apology());
   });
   useEffect(() => subscribe(() => openAwaited()), [subscribe]);
 
-  return (product: MarketPlaceProduct): void => {
-    const [offer] = storesOf(product);
-    if (!offer) return void apologise();
+  return (offer: ProductStore): void => {
     const isAsked = awaited.current?.merchant_uuid === offer.merchant_uuid;
     awaited.current = undefined;
     if (openIfKnown(offer)) return;
@@ -52,5 +47,18 @@ export function useHandleMarketPlaceProductNavigation(handleStoreNavigation: Ope
         }),
       );
     awaited.current = offer;
+  };
+}
+
+type OpenStore = (store: Store, press: { productUrl: string }) => void;
+
+/** Opens a product's page at its first store. */
+export function useHandleMarketPlaceProductNavigation(handleStoreNavigation: OpenStore) {
+  const dispatch = useAppDispatch();
+  const open = useProductStore((store, offer) => handleStoreNavigation(store, { productUrl: offer.product_url }));
+  return (product: MarketPlaceProduct): void => {
+    const [offer] = storesOf(product);
+    if (offer) open(offer);
+    else dispatch(apology());
   };
 }

@@ -1,4 +1,4 @@
 import type { RouteSamples } from '@/navigation/routes/types';
 import type { routes } from './routes';
 
-export const samples: RouteSamples<typeof routes> = {};
+export const samples: RouteSamples<typeof routes> = { ProductMultiStores: { productId: '2' } };

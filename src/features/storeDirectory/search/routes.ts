@@ -1,3 +1,4 @@
+import { ownHeader } from '@/navigation/routes/routeConstants';
 import type { RouteRow } from '@/navigation/routes/types';
 import type { MarketPlaceProduct, WishlistGroup } from '../products/productTypes';
 import type { PlanBrandFlags } from '../types';
@@ -31,11 +32,15 @@ export type StoresSearchParams = PlanBrandFlags & {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      // In `Shop`. Other stacks borrow them.
+      // In the shop's two tabs. Other stacks borrow them.
       StoresSearch: StoresSearchParams | undefined;
       ProductsSearch:
         | {
             collectionID?: number;
+            /** A link names a collection so. */
+            collectionSlug?: string;
+            /** Chosen among the filters from the start. */
+            brand?: string;
             /** False on the page of a collection that was opened from here. */
             isInitial?: boolean;
             hideBackButton?: boolean;
@@ -46,10 +51,37 @@ declare global {
             wishlist?: WishlistGroup;
           }
         | undefined;
-      /** A link knows only the product's id. */
-      ProductMultiStores: { product?: MarketPlaceProduct; productId?: string; wishlist?: WishlistGroup };
+      /** A link, or a reload, knows only the product's id. */
+      ProductMultiStores: { product?: MarketPlaceProduct; productId: string; wishlist?: WishlistGroup };
     }
   }
 }
 
-export const routes = [] satisfies RouteRow[];
+export const routes = [
+  {
+    name: 'StoresSearch',
+    in: ['Shop'],
+    load: () => import('./stores/StoresSearch').then((module) => module.StoresSearch),
+    title: 'storeDirectory.stores',
+    path: 'shop/stores',
+    query: ['code', 'storeType', 'initialStoreSearchValue'],
+    options: ownHeader,
+  },
+  {
+    name: 'ProductsSearch',
+    in: ['ProductsTab', 'Shop'],
+    load: () => import('./products/ProductsSearchScreen').then((module) => module.ProductsSearchScreen),
+    title: 'navigation.Products',
+    path: 'products',
+    query: ['collectionID', 'collectionSlug', 'brand'],
+    options: ownHeader,
+  },
+  {
+    name: 'ProductMultiStores',
+    in: ['ProductsTab', 'Shop'],
+    load: () =>
+      import('./priceComparison/ProductMultiStoresScreen').then((module) => module.ProductMultiStoresScreen),
+    title: 'pricingOverview',
+    path: 'products/:productId',
+  },
+] satisfies RouteRow[];

@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 import type { useStoreNavigation } from '../storePress/useStoreNavigation';
 
 /** What the shop hands to its sections. It never changes, so that no section is drawn again for it. */
-export type Shop = Omit<ReturnType<typeof useStoreNavigation>, 'storeSheets'> & {
+export type Shop = Omit<ReturnType<typeof useStoreNavigation>, 'storeSheets' | 'showSheet' | 'shopper'> & {
   /** Reports a section as shown only once, though the list draws it anew each time it comes near. */
   reportOnce: (what: string, report: () => void) => void;
   verifyIdentity: () => void;

@@ -40,6 +40,9 @@ type State = AdsState;
 type Ads = AdMarketplaceAd[] | null | undefined;
 type FeedRequest = { qt?: string; sub1?: string; maxResults?: number };
 
+/** The feed and the directory send ids as numbers or as texts. */
+const idsOf = (store: Store) => store.ad_marketplace_ids?.map(String) ?? [];
+
 /** Every store, in the directory's order, with the first ad of the feed that was sold under one of its ids. */
 function withAds(
   stores: Store[],
@@ -48,7 +51,7 @@ function withAds(
   idOf: 'id' | 'adv_id' = 'adv_id',
 ): Store[] {
   return stores.map((store) => {
-    const ad = ads?.find(({ [idOf]: id }) => id !== undefined && store.ad_marketplace_ids?.includes(id));
+    const ad = ads?.find(({ [idOf]: id }) => id !== undefined && idsOf(store).includes(String(id)));
     return ad ? { ...store, [field]: ad } : store;
   });
 }
@@ -134,8 +137,8 @@ export const adsReducers = {
     { payload }: PayloadAction<{ product_ads: AdMarketplaceAd[]; stores: Store[]; text_ads?: Ads }>,
   ) {
     const { product_ads: ads, stores } = payload;
-    const sold = new Set(stores.flatMap((store) => store.ad_marketplace_ids ?? []));
-    state.ampSuggestedProducts = ads.filter((ad) => ad.adv_id !== undefined && sold.has(ad.adv_id));
+    const sold = new Set(stores.flatMap(idsOf));
+    state.ampSuggestedProducts = ads.filter((ad) => ad.adv_id !== undefined && sold.has(String(ad.adv_id)));
     state.ampSuggestedProductImpressions = ads.map(() => false);
     state.ampSuggestedProductAdsStores = withAds(stores, ads, 'ad_marketplace_paid_product_suggestion');
     state.ampSuggestedProductsStatus = 'done';

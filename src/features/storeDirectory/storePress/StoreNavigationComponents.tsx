@@ -34,7 +34,8 @@ import {
   type StoreSheet,
 } from './storePressRules';
 
-export type ShownSheet = { sheet: StoreSheet | 'offers'; press: StorePress };
+/** "furtherOffers" lists the offers with none of them open. */
+export type ShownSheet = { sheet: StoreSheet | 'offers' | 'furtherOffers'; press: StorePress };
 
 export type StoreSheetsProps = ShownSheet & {
   /** A closed sheet keeps its store while it slides away. */
@@ -143,7 +144,7 @@ function WhereToShop({ press: { store }, isOpen, onClose, onRoad }: StoreSheetsP
   );
 }
 
-function Offers({ press, isOpen, onClose, onStorePress }: StoreSheetsProps) {
+function Offers({ sheet, press, isOpen, onClose, onStorePress }: StoreSheetsProps) {
   const { currentPage } = useCurrentTabAndPage();
   return (
     <StoreOfferModal
@@ -151,7 +152,7 @@ function Offers({ press, isOpen, onClose, onStorePress }: StoreSheetsProps) {
       store={press.store}
       storeOffer={activeOfferOf(press.store)}
       currentPage={currentPage}
-      shouldOpenFirstOffer
+      shouldOpenFirstOffer={sheet === 'offers'}
       onClose={onClose}
       onShopNowPress={() => {
         onClose();
@@ -166,6 +167,7 @@ const sheets = {
   joinPremium: JoinPremium,
   whereToShop: WhereToShop,
   offers: Offers,
+  furtherOffers: Offers,
   giftCardChoice: GiftCardOptions,
   amazonCard: AmazonCard,
 };

@@ -3,6 +3,7 @@ import { addToCustomUserAttributeArray, logCustomEvent, setCustomUserAttribute }
 import { ConfigMap } from '@/core/config/configMap';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BRAZE_CUSTOM_EVENTS } from '@/analytics/events/brazeEvents';
+import { storesOf } from '../products/productHelpers';
 import type { MarketPlaceProduct } from '../products/productTypes';
 import { isProductInValidOfferWindow } from '../stores/storeHelpers';
 import type { Store } from '../types';
@@ -79,7 +80,7 @@ export function logOfferPress(store: Store, currentPage: string, location?: stri
   });
 }
 
-type ProductPressEvent = {
+export type ProductPressEvent = {
   product: MarketPlaceProduct;
   location?: string;
   searchTerm?: string;
@@ -95,8 +96,8 @@ type ProductPressEvent = {
 };
 
 export function dispatchMarketPlaceProductClickEvent({ product, ...press }: ProductPressEvent): void {
-  const [first] = product.product_stores;
-  const isOnlyStore = product.product_stores.length === 1;
+  const [first, ...others] = storesOf(product);
+  const isOnlyStore = !!first && others.length === 0;
   const { sendStoreId = isOnlyStore, sendStoreName = true, hasFilters = false } = press;
   const named = sendStoreId ? first : undefined;
   GAEventCatalog.Products.ProductPressed({

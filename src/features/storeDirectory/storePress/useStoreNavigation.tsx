@@ -123,6 +123,9 @@ export function useStoreNavigation(
     handleActiveOfferPress,
     handleOnPressBadge,
     onToggleFavoriteStore,
+    /** For a screen with rules of its own for some press. */
+    showSheet: (sheet: ShownSheet['sheet'], store: Store) => void show({ sheet, press: { store, place } }),
+    shopper,
     storeSheets,
   };
 }

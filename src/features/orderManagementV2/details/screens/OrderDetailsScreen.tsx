@@ -9,7 +9,8 @@ import { ModalHost } from '@/components/modals/ModalHost';
 import { GUTTER } from '@/components/page/frame';
 import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
-import { isOrderCancelled, isOrderPaid, isOrderPending, isOrderRefunded } from '../../orderHelpers';
+import { useLoadedWhen } from '@/features/storeDirectory/shop/useLoadedWhen';
+import { isOrderCancelled, isOrderFailedPayment, isOrderLatePayment, isOrderPaid, isOrderPending, isOrderRefunded } from '../../orderHelpers';
 import { RescheduleSheets } from '../../reschedule/components/RescheduleSheets';
 import { useReschedule } from '../../reschedule/useReschedule';
 import type { Order } from '../../types';
@@ -28,6 +29,8 @@ import { useMethodSheet } from '../../paying/hooks/useMethodSheet';
 import { usePayingAccount } from '../hooks/usePayingAccount';
 import { OrderDetailsPaymentScheduleContainer } from '../schedule/OrderDetailsPaymentScheduleContainer';
 import { SeelDeliveryGuaranteeInfo } from '../sheets/SeelDeliveryGuaranteeInfo';
+
+const loadProducts = () => import('../components/OrderProducts');
 
 type OrderDetailsScreenProps = {
   order: Order;
@@ -48,6 +51,9 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
   const reschedule = useReschedule(order);
   const isCancelled = isOrderCancelled(order);
   const isPending = isOrderPending(order);
+  // Who is behind with this order isn't offered the next purchase on it.
+  const offersProducts = !isOrderLatePayment(order) && !isOrderFailedPayment(order);
+  const products = useLoadedWhen(offersProducts, loadProducts);
 
   return (
     <>
@@ -108,6 +114,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
         <OrderTotalBox order={order} />
         <OrderDocuments order={order} />
         <OrderHelp />
+        {offersProducts && products ? <products.OrderProducts /> : null}
       </Page>
       <RescheduleSheets order={order} reschedule={reschedule} />
       <OrderMethodChooser order={order} account={account} sheet={methodSheet} />

@@ -12,23 +12,8 @@ import { StoreBadge } from '../../stores/tiles/StoreBadge';
 import type { Store } from '../../types';
 import { useShop } from '../shopContext';
 import { usePlanBrands } from '../usePlanBrands';
+import { mapCategoryCodesToEventKeys } from '../../stores/categories/categoryHelpers';
 import { sectionStyles } from './sectionStyles';
-
-/** What analytics call the categories. */
-const eventKeys: Record<string, string | undefined> = {
-  2: 'fashion',
-  3: 'beauty',
-  4: 'electronics',
-  5: 'home',
-  6: 'sports_and_outdoors',
-  7: 'kids',
-  8: 'travel',
-  9: 'food_and_drink',
-  10: 'health',
-  11: 'entertainment',
-};
-
-export const mapCategoryCodesToEventKeys = (code: string) => eventKeys[code];
 
 /** A category's name, and the row of its stores. */
 export function CategoryStoresSection({

@@ -2,17 +2,12 @@ import { useEffect } from 'react';
 import { ConfigMap } from '@/core/config/configMap';
 import {
   singleProductCategoryFeatureEnabled,
-  useGoogleSearchBannerForPriceComparison,
   useProductPriceComparisionEnabled,
 } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { PRODUCT_EVENTS } from '@/analytics/catalogue/productEventNames';
-import { EventHelpers } from '@/analytics/tracker/EventHelpers';
-import { useEventTracker } from '@/analytics/tracker/useEventTracker';
 import { useStackNavigation } from '@/navigation/routes/hooks';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { useCurrentTabAndPage } from '../../hooks/useCurrentTabAndPage';
 import { HoriztonalMarketPlaceProductsList } from '../../products/cards/HoriztonalMarketPlaceProductsList';
 import { HorizontalProductCollectionBannersList } from '../../products/collections/HorizontalProductCollectionBannersList';
@@ -22,12 +17,11 @@ import {
   CollectionTilesDesign,
   configuredRowTitle,
   getProductCollectionNameByCollectionID,
-  storesOf,
 } from '../../products/productHelpers';
 import type { MarketPlaceProduct } from '../../products/productTypes';
-import { useHandleMarketPlaceProductNavigation } from '../../products/useHandleMarketPlaceProductNavigation';
+import { useProductImpressions } from '../../search/useProductImpressions';
+import { useProductPress } from '../../search/useProductPress';
 import { selectAdminDashRemoteConfig, selectRemoteConfig } from '../../storeDirectorySelectors';
-import { dispatchMarketPlaceProductClickEvent } from '../../storePress/pressEvents';
 import { useShop } from '../shopContext';
 import type { ProductCarouselId } from '../shopSections';
 import { sectionStyles } from './sectionStyles';
@@ -65,42 +59,15 @@ function useOpenProducts() {
     navigation.navigate('ProductsSearch', { ...params, onGoBack: () => navigation.popToTop() });
 }
 
-function useProductImpressions(location: string, collectionName: string, comparesPrices: boolean) {
-  // The tracker's hook is made anew with each drawing, which the compiler can't follow.
-  'use no memo';
-  const { useListTracker } = useEventTracker({ currentPage });
-  const { viewabilityConfig, onViewableItemsChanged } = useListTracker<MarketPlaceProduct>({
-    event_name: PRODUCT_EVENTS.PRODUCT_IMPRESSION,
-    getIdentifier: ({ id }) => ({ id, name: 'product' }),
-    visibilityThreshold: 60,
-    minimumViewTime: 1000,
-    getEventFields: (product) => {
-      // A product whose prices are compared belongs to no single store.
-      const hasOneStore = !comparesPrices || storesOf(product).length === 1;
-      const place = { location, collectionName, collectionSlug: product.collections?.[0]?.slug };
-      return EventHelpers.Products.getEventFields(product, {
-        ...place,
-        sendStoreId: hasOneStore,
-        sendStoreName: hasOneStore,
-      });
-    },
-  });
-  return { viewabilityConfig, onViewableItemsChanged };
-}
-
 export function ProductCarousel({ id }: { id: ProductCarouselId }) {
   const { source, topic, pressedAt, seenAt } = rows[id];
-  const navigation = useStackNavigation<'StoreDirectory'>();
   const products = useAppSelector((state) => state.storeDirectorySlice[source]?.rows);
   const info = useAppSelector((state) => selectAdminDashRemoteConfig(state)[topic]);
   const hasFirstRow = useAppSelector((state) =>
     singleProductCategoryFeatureEnabled(selectRemoteConfig(state)),
   );
   const comparesPrices = useProductPriceComparisionEnabled();
-  const comparesAll = useGoogleSearchBannerForPriceComparison();
-  const canCompare = useHasRoute('ProductMultiStores');
-  const canViewAll = useHasRoute('ProductsSearch');
-  const openAtStore = useHandleMarketPlaceProductNavigation(useShop().handleStoreNavigation);
+  const pressProduct = useProductPress(useShop().handleStoreNavigation);
   const openProducts = useOpenProducts();
 
   const isFirst = id === 'directory-products-single';
@@ -110,22 +77,15 @@ export function ProductCarousel({ id }: { id: ProductCarouselId }) {
     ? i18n.t('storeDirectory.recentlyViewed')
     : configuredRowTitle(info) || 'Pay Your Way';
   const title = isFirst ? firstTitle : ownTitle;
-  const tracker = useProductImpressions(seenAt, isRecent ? 'Recently Viewed' : title, comparesPrices);
+  const tracker = useProductImpressions(currentPage, { location: seenAt, collectionName: isRecent ? 'Recently Viewed' : title });
   if (!products?.length || (isFirst && !hasFirstRow)) return null;
 
-  const press = (product: MarketPlaceProduct) => {
-    const isCompared = canCompare && (comparesAll || (comparesPrices && storesOf(product).length > 1));
-    dispatchMarketPlaceProductClickEvent({
-      product,
+  const press = (product: MarketPlaceProduct) =>
+    pressProduct(product, {
       location: pressedAt,
       collectionName: title,
       collectionSlug: getProductCollectionNameByCollectionID(product, info?.collectionId)?.slug,
-      sendStoreId: !isCompared,
-      sendStoreName: !isCompared,
     });
-    if (isCompared) navigation.navigate('ProductMultiStores', { product });
-    else openAtStore(product);
-  };
   const viewAll = () => {
     const collectionId = info?.collectionId;
     openProducts({ collectionID: collectionId, ...(!isFirst && { isInitial: true }) });
@@ -144,7 +104,7 @@ export function ProductCarousel({ id }: { id: ProductCarouselId }) {
       products={products.slice(0, MOST_PRODUCTS)}
       onProductPress={press}
       viewAllPressed={viewAll}
-      shouldShowViewAll={canViewAll && !isRecent}
+      shouldShowViewAll={!isRecent}
       showProductStores={comparesPrices}
       showProductsSalePill={comparesPrices}
       {...tracker}
@@ -162,7 +122,6 @@ export function CollectionsRow({ wasSeen }: { wasSeen: boolean }) {
   );
   const openProducts = useOpenProducts();
   const isShown =
-    useHasRoute('ProductsSearch') &&
     ConfigMap.getCurrent().toggles.shopProductMarketPlace &&
     collections.length > 0;
   const location = 'product_collection_carousel';

@@ -15,6 +15,22 @@ export const lokaliseCategoryCodes: Record<string, TextKey | undefined> = {
   11: 'storeCategories.entertainment',
 };
 
+/** What analytics call the categories. */
+const eventKeys: Record<string, string | undefined> = {
+  2: 'fashion',
+  3: 'beauty',
+  4: 'electronics',
+  5: 'home',
+  6: 'sports_and_outdoors',
+  7: 'kids',
+  8: 'travel',
+  9: 'food_and_drink',
+  10: 'health',
+  11: 'entertainment',
+};
+
+export const mapCategoryCodesToEventKeys = (code: string) => eventKeys[code];
+
 export const lokaliseCategoryNames: Record<string, TextKey | undefined> = {
   Deals: 'storeDirectory.dealsHeaderText',
   Featured: 'storeDirectory.featuredHeaderText',
