@@ -4,6 +4,7 @@ import { startTestServer } from '../../server/testing';
 import { ensureWebBuild } from '../webBuild';
 import { launch, newPage, SLOWER } from './browser';
 import { measureOrders, ORDERS } from './orders';
+import { measureProducts } from './products';
 import { isOver, printRow, type Row } from './rows';
 import { measureShop } from './shop';
 import * as starts from './startUp';
@@ -13,7 +14,7 @@ import * as starts from './startUp';
  * fails if a limit isn't met. `npm run bench -- signed-in form --rounds 3` takes only some measures, in fewer rounds.
  */
 
-const MEASURES = ['button', 'form', 'signed-in', 'splash', 'events', 'orders', 'shop'] as const;
+const MEASURES = ['button', 'form', 'signed-in', 'splash', 'events', 'orders', 'shop', 'products'] as const;
 type Measure = (typeof MEASURES)[number];
 
 const BUILDS = {
@@ -97,6 +98,17 @@ async function orderRows(browser: Browser): Promise<Row[]> {
   ];
 }
 
+async function productRows(browser: Browser): Promise<Row[]> {
+  const { longestTask, mostCards, letter, heart } = await measureProducts(browser, await serve('app'));
+  return [
+    scrollRow('over 500 products', longestTask),
+    // A screen holds six of them.
+    { what: 'most product cards mounted meanwhile', value: mostCards, unit: '', limit: 48 },
+    { what: 'a typed letter until it is painted', value: letter, unit: 'ms', limit: 100 },
+    { what: 'press on a heart until it is painted', value: heart, unit: 'ms', limit: 100 },
+  ];
+}
+
 function readArguments(): { wanted: Measure[]; rounds: number } {
   const { positionals, values } = parseArgs({
     allowPositionals: true,
@@ -120,6 +132,7 @@ async function main(): Promise<void> {
     ...(wanted.includes('shop')
       ? [scrollRow('the shop', await measureShop(browser, await serve('app')))]
       : []),
+    ...(wanted.includes('products') ? await productRows(browser) : []),
   ];
   await browser.close();
   await Promise.all(servers.map((server) => server.stop()));

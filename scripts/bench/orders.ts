@@ -1,9 +1,8 @@
 import type { Browser, Page, Response } from '@playwright/test';
 import { newPage } from './browser';
+import { timePress } from './painting';
 import { scrollToEnd, SETTLE_MS } from './scrolling';
 import { signIn } from './signIn';
-
-declare const scheduler: { postTask: (task: () => void, options: object) => Promise<void> };
 
 export const ORDERS = 1000;
 
@@ -38,23 +37,7 @@ export async function openOrderAt(page: Page, place: number): Promise<number> {
   await row.scrollIntoViewIfNeeded();
   const { x, y } = (await row.boundingBox())!;
   await page.mouse.move(x + 100, y + 20);
-  await page.evaluate(() => {
-    const opening = (async () => {
-      const press = await new Promise<Event>((resolve) => addEventListener('pointerup', resolve, true));
-      do await new Promise((resolve) => requestAnimationFrame(resolve));
-      while (!document.querySelector('[data-testid="order-details-header"]'));
-      // A task that is asked for within a frame runs after its paint.
-      await scheduler.postTask(() => undefined, { priority: 'user-blocking' });
-      return performance.now() - press.timeStamp;
-    })();
-    Object.assign(globalThis, { opening });
-  });
-  await page.waitForTimeout(SETTLE_MS);
-  await page.mouse.down();
-  await page.waitForTimeout(80);
-  await page.mouse.up();
-  await page.waitForTimeout(SETTLE_MS);
-  return page.evaluate(() => (globalThis as unknown as { opening: Promise<number> }).opening);
+  return timePress(page, '[data-testid="order-details-header"]');
 }
 
 /** Scrolls all orders from top to bottom, then opens one. */

@@ -59,10 +59,10 @@ marketingRoutes.get('/ad-feed/tiles', (c) =>
   }),
 );
 
-/** Each advertiser's first product that fits the search, in dollars. */
+/** Each advertiser's last product that fits the search, in dollars. */
 const productAds = (c: Call) =>
   sponsored(c).flatMap((store) => {
-    const product = productsOf(c).find(
+    const product = productsOf(c).findLast(
       (one) => one.product_stores[0].id === store.id && matchesSearch(one.title, c.req.query('qt') ?? ''),
     );
     if (!product) return [];

@@ -22,7 +22,13 @@ const shopScreens: RouteName[] = [
 
 const allProducts: Inside = {
   screen: 'ProductsSearch',
-  params: { collectionID: undefined, collectionSlug: undefined, isInitial: true, hideBackButton: true, showNameIcon: true },
+  params: {
+    collectionID: undefined,
+    collectionSlug: undefined,
+    isInitial: true,
+    hideBackButton: true,
+    showNameIcon: true,
+  },
 };
 
 declare global {
@@ -73,7 +79,6 @@ export const routes = [
       icon: 'shopping-bag',
       testID: 'productsTab',
       isShown: ({ showProducts }) => showProducts,
-      opensWith: allProducts,
       pressedAgain: () => allProducts,
     },
   },

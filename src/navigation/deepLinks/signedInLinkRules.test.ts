@@ -50,6 +50,7 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
     ['Protected/ProductsTab/ProductsSearch', 'Protected/ProductsTab/ProductMultiStores'],
     { params: { productId: '77' } },
   ],
+  [`${shop}/collections/cozy-home`, {}, ['Protected/ProductsTab/ProductsSearch']],
   [`${shop}/products/`, { isProductsTabInBar: false }, ['Protected/Shop/ProductsSearch']],
   [
     `${shop}/inappexclusive`,

@@ -67,7 +67,13 @@ const storesSearch = (params: Partial<RouteParams['StoresSearch']>, title?: stri
   kind: 'open',
   path: ['Protected', 'Shop', 'StoresSearch'],
   // The screen may be open on another list, whose parameters it would keep.
-  params: { code: '0', isSearching: false, storeType: undefined, initialStoreSearchValue: undefined, ...params },
+  params: {
+    code: '0',
+    isSearching: false,
+    storeType: undefined,
+    initialStoreSearchValue: undefined,
+    ...params,
+  },
   ...(title && { titleKey: title as TextKey }),
 });
 
@@ -155,7 +161,13 @@ const storeLinks: LinkRule = (link, { isShopReady }) => {
   });
 };
 
-const NO_CATEGORY = ['spendingPower', 'productsLink', 'collectionsLink', 'inAppExclusive', 'storeLink'] as const;
+const NO_CATEGORY = [
+  'spendingPower',
+  'productsLink',
+  'collectionsLink',
+  'inAppExclusive',
+  'storeLink',
+] as const;
 
 const storeCategoryLinks: LinkRule = (link, { categories }) => {
   if (!categories.length || !carries(link, 'storeCategoryLink')) return undefined;

@@ -66,8 +66,6 @@ export type Tab = {
   /** Its screens go when another tab is chosen. */
   opensFresh?: boolean;
   isShown?: (facts: TabFacts) => boolean;
-  /** Its first screen with the parameters that it starts with. */
-  opensWith?: Inside;
   /** Where a second press leads, if not to its first screen with `scrollUp`. */
   pressedAgain?: (activeRoute: string) => Inside;
   /** A press on it leaves the snack bar where it is. */

@@ -89,7 +89,6 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
             key={tab.name}
             name={tab.name}
             component={screenOf(tab.row)}
-            initialParams={tab.opensWith}
             options={{
               popToTopOnBlur: tab.opensFresh,
               tabBarButtonTestID: tab.testID,

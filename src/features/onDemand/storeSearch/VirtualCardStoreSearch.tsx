@@ -132,7 +132,10 @@ export function VirtualCardStoreSearch() {
             text={i18n.t('vcScreenSearch.noneText')}
             action={
               hasWebSearch && search
-                ? { title: i18n.t('vcScreenSearch.searchWeb'), onPress: () => searchTheWeb(navigation, search) }
+                ? {
+                    title: i18n.t('vcScreenSearch.searchWeb'),
+                    onPress: () => searchTheWeb(navigation, search),
+                  }
                 : undefined
             }
           />

@@ -55,7 +55,9 @@ type OpenStore = (store: Store, press: { productUrl: string }) => void;
 /** Opens a product's page at its first store. */
 export function useHandleMarketPlaceProductNavigation(handleStoreNavigation: OpenStore) {
   const dispatch = useAppDispatch();
-  const open = useProductStore((store, offer) => handleStoreNavigation(store, { productUrl: offer.product_url }));
+  const open = useProductStore((store, offer) =>
+    handleStoreNavigation(store, { productUrl: offer.product_url }),
+  );
   return (product: MarketPlaceProduct): void => {
     const [offer] = storesOf(product);
     if (offer) open(offer);

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
@@ -7,11 +8,15 @@ import { RetryNote } from '@/components/messages/RetryNote';
 import { EmptyState } from '@/components/page/EmptyState';
 import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
-import type { ComponentProps } from 'react';
 
 const LONGEST_QUOTE = 40;
 
-type FailureProps = { text: string; onRetry: () => void; /** Other content stands beside it. */ isNote: boolean };
+type FailureProps = {
+  text: string;
+  onRetry: () => void;
+  /** Other content stands beside it. */
+  isNote: boolean;
+};
 
 export function SearchFailure({ text, onRetry, isNote }: FailureProps) {
   const advice = useFailureAdvice();

@@ -60,7 +60,10 @@ function useProductPress(
       sendStoreName: !isCompared,
     });
     if (canCompare && (isCompared || comparesEverything))
-      navigation.navigate(stack, { screen: 'ProductMultiStores', params: { product, productId: String(product.id), wishlist } });
+      navigation.navigate(stack, {
+        screen: 'ProductMultiStores',
+        params: { product, productId: String(product.id), wishlist },
+      });
     else handleMarketPlaceProductNavigation?.(product);
   };
 }

@@ -10,7 +10,14 @@ import { GUTTER } from '@/components/page/frame';
 import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import { useLoadedWhen } from '@/features/storeDirectory/shop/useLoadedWhen';
-import { isOrderCancelled, isOrderFailedPayment, isOrderLatePayment, isOrderPaid, isOrderPending, isOrderRefunded } from '../../orderHelpers';
+import {
+  isOrderCancelled,
+  isOrderFailedPayment,
+  isOrderLatePayment,
+  isOrderPaid,
+  isOrderPending,
+  isOrderRefunded,
+} from '../../orderHelpers';
 import { RescheduleSheets } from '../../reschedule/components/RescheduleSheets';
 import { useReschedule } from '../../reschedule/useReschedule';
 import type { Order } from '../../types';

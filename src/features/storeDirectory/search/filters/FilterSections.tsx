@@ -66,7 +66,11 @@ export function FilterSections({ scope, ...props }: Props) {
   const { controls, onViewAll } = props;
   const { choices } = controls;
   const counts = useFilterCounts(choices, scope);
-  const brands = firstRows(choices.brands, rowsOf(counts.brands?.topBrands), rowsOf(counts.brands?.forceBrands));
+  const brands = firstRows(
+    choices.brands,
+    rowsOf(counts.brands?.topBrands),
+    rowsOf(counts.brands?.forceBrands),
+  );
   const genders = GENDERS.filter((gender) => counts.genders?.[gender] || choices.genders.includes(gender));
   const discounts = [...new Set([...Object.keys(counts.discounts ?? {}).map(Number), choices.discount ?? 0])]
     .filter((percent) => percent > 0)

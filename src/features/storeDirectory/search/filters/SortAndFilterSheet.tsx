@@ -36,12 +36,17 @@ type ListProps = Pick<Props, 'controls'> & { term: string; limit: number };
 
 function AllBrands({ controls, scope, term, limit }: ListProps & Pick<Props, 'scope'>) {
   const { rows, status, retry } = useBrandSearch(convertASCIICharacter(term), controls.choices, scope);
-  if (status === 'error') return <RowsNote text={i18n.t('sortAndFilter.errorLoadingBrands')} onRetry={retry} />;
+  if (status === 'error')
+    return <RowsNote text={i18n.t('sortAndFilter.errorLoadingBrands')} onRetry={retry} />;
   if (status !== 'done') return <RowsLoading />;
   if (term && rows.length === 0)
     return <RowsNote text={i18n.t('sortAndFilter.noBrandsFound', { searchTerm: term })} />;
   return (
-    <CountedRows rows={rows.slice(0, limit)} chosen={controls.choices.brands} onToggle={controls.onToggleBrand} />
+    <CountedRows
+      rows={rows.slice(0, limit)}
+      chosen={controls.choices.brands}
+      onToggle={controls.onToggleBrand}
+    />
   );
 }
 
@@ -49,9 +54,14 @@ const plain = (text: string) => convertASCIICharacter(text).toLowerCase();
 
 function AllStores({ controls, all = [], term, limit }: ListProps & { all?: CountedRow[] }) {
   const rows = all.filter(({ key }) => plain(key).includes(plain(term)));
-  if (rows.length === 0) return <RowsNote text={i18n.t('sortAndFilter.noStoresFound', { searchTerm: term })} />;
+  if (rows.length === 0)
+    return <RowsNote text={i18n.t('sortAndFilter.noStoresFound', { searchTerm: term })} />;
   return (
-    <CountedRows rows={rows.slice(0, limit)} chosen={controls.choices.stores} onToggle={controls.onToggleStore} />
+    <CountedRows
+      rows={rows.slice(0, limit)}
+      chosen={controls.choices.stores}
+      onToggle={controls.onToggleStore}
+    />
   );
 }
 
@@ -82,7 +92,9 @@ export function SortAndFilterSheet({ isVisible, controls, scope, onViewResults, 
     <Sheet
       isVisible={isVisible}
       title={i18n.t(titles[view])}
-      actionLeft={isList ? { type: 'icon', icon: 'arrow-back', iconSize: 24, onPress: showSections } : undefined}
+      actionLeft={
+        isList ? { type: 'icon', icon: 'arrow-back', iconSize: 24, onPress: showSections } : undefined
+      }
       onClose={onClose}
       onModalHide={showSections}
       onEndReached={isList ? () => setLimit(limit + ROWS_AT_ONCE) : undefined}
@@ -107,7 +119,13 @@ export function SortAndFilterSheet({ isVisible, controls, scope, onViewResults, 
       {isList ? (
         // The field stays where it is while its list gets shorter.
         <View style={[styles.list, { minHeight: 0.6 * height }]}>
-          <SearchBar isTypeable autoFocus autoCorrect={false} placeholder={i18n.t('search')} onChangeText={type} />
+          <SearchBar
+            isTypeable
+            autoFocus
+            autoCorrect={false}
+            placeholder={i18n.t('search')}
+            onChangeText={type}
+          />
           {view === 'viewAllBrands' ? (
             <AllBrands {...list} scope={scope} />
           ) : (

@@ -18,7 +18,13 @@ import { useStoreNavigation } from '../../storePress/useStoreNavigation';
 import { ChoicePill } from '../ChoicePill';
 import { SearchBanner } from '../SearchBanner';
 import { OffersListModal } from './OffersListModal';
-import { lowestPriceOf, productStoreSortOptions, shownPriceOf, sortStores, type StoreSort } from './priceHelpers';
+import {
+  lowestPriceOf,
+  productStoreSortOptions,
+  shownPriceOf,
+  sortStores,
+  type StoreSort,
+} from './priceHelpers';
 import { ProductHead } from './ProductHead';
 import { ProductMultiStoresListItem } from './ProductMultiStoresListItem';
 import { RelatedProducts } from './RelatedProducts';
@@ -46,7 +52,13 @@ function useStorePresses() {
   return { openStore, explainCashback: canExplain ? explainCashback : undefined, storeSheets };
 }
 
-export function PriceComparison({ product, wishlist }: { product: MarketPlaceProduct; wishlist?: WishlistGroup }) {
+export function PriceComparison({
+  product,
+  wishlist,
+}: {
+  product: MarketPlaceProduct;
+  wishlist?: WishlistGroup;
+}) {
   const canSort = useAppSelector((state) => !!selectRemoteConfig(state)?.price_comparison_sorting);
   const offersWeb = useGoogleSearchBannerForPriceComparison();
   // The card that led here showed the lowest price.

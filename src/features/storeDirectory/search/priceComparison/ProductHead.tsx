@@ -87,5 +87,10 @@ export function ProductHead({ product, wishlist }: Props) {
 const styles = StyleSheet.create({
   media: { paddingVertical: Spacing.SIXTEEN, backgroundColor: theme.colors.actionLightBackground },
   picture: { alignSelf: 'center', borderRadius: 10, overflow: 'hidden' },
-  texts: { gap: Spacing.TWO, paddingHorizontal: GUTTER, paddingTop: Spacing.SIXTEEN, paddingBottom: Spacing.EIGTH },
+  texts: {
+    gap: Spacing.TWO,
+    paddingHorizontal: GUTTER,
+    paddingTop: Spacing.SIXTEEN,
+    paddingBottom: Spacing.EIGTH,
+  },
 });

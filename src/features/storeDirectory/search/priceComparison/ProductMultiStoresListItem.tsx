@@ -60,7 +60,13 @@ function Price({ item }: Pick<Props, 'item'>) {
 }
 
 /** What one store asks. Its chips stand below the row, as they take presses of their own. */
-export function ProductMultiStoresListItem({ item, isCheapest, onPress, onOfferPress, onCashbackPress }: Props) {
+export function ProductMultiStoresListItem({
+  item,
+  isCheapest,
+  onPress,
+  onOfferPress,
+  onCashbackPress,
+}: Props) {
   const showStandardizedCircularLogo = useStandardizedCircularLogo();
   const cashback = useCashbackEnabled() ? item.cashback_program : null;
   const coupons = useShowMultipleOffers() ? item.coupons : null;

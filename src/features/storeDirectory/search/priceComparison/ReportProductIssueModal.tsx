@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { useChange } from '@/core/store/useChange';
-import { causeOf } from '@/core/utils/errors';
+import { causeOf } from '@/core/http/failureCause';
 import { adviceFor } from '@/core/utils/failureAdvice';
 import { EmailSent } from '@/components/illustrations/EmailSent';
 import { RadioBox } from '@/components/inputs/RadioBox';
@@ -81,7 +81,10 @@ export function ReportProductIssueModal({ isVisible, productStore, onModalClose 
         </View>
       )}
       {report.error && (
-        <Alert color="error" subTitle={`${i18n.t('productIssues.failed')} ${adviceFor(causeOf(report.error))}`} />
+        <Alert
+          color="error"
+          subTitle={`${i18n.t('productIssues.failed')} ${adviceFor(causeOf(report.error))}`}
+        />
       )}
     </Sheet>
   );

@@ -58,7 +58,7 @@ export function ProductsSearchScreen() {
   const hasTab = useProductTabInNavBarEnabled();
   const hasIcons = useProductCategoryIconsEnabled();
   const comparesPrices = useProductPriceComparisionEnabled();
-  const showsNameIcon = useAccountTabRelocationEnabled() && params.showNameIcon;
+  const showsNameIcon = useAccountTabRelocationEnabled() && (params.showNameIcon ?? isRoot);
   const getSortParams = useGetSortParams();
 
   const collection = useShownCollection(params.collectionID, params.collectionSlug);
@@ -153,7 +153,9 @@ export function ProductsSearchScreen() {
           placeholder={i18n.t('productsSearch.placeholder')}
           onChangeText={type}
           onGoBack={hasBack ? goBack : undefined}
-          renderLeftElement={showsNameIcon ? () => <AccountNameIcon containerStyle={styles.name} /> : undefined}
+          renderLeftElement={
+            showsNameIcon ? () => <AccountNameIcon containerStyle={styles.name} /> : undefined
+          }
           showFilterMenu
           filterBadgeCount={choiceCount}
           onFilterMenuPress={() => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Animated, FlatList, StyleSheet } from 'react-native';
 import { Events } from '@/analytics/catalogue/events';
 import { useEventTracker } from '@/analytics/tracker/useEventTracker';
@@ -9,7 +10,6 @@ import { HorizontalStoresListHeader } from '../../stores/lists/HorizontalStoresL
 import { CircularBrandItem } from '../../stores/tiles/CircularBrandItem';
 import type { Store } from '../../types';
 import { carriesAdOf, storeKey } from './storeSearchHelpers';
-import { useState } from 'react';
 
 type Props = {
   stores: Store[];
@@ -81,7 +81,7 @@ export function CircularBrandsList({ stores, category, storesPerRow, isItemHoriz
         )}
         scrollEnabled={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.logos}
+        style={styles.logos}
         {...impressions}
       />
     </Animated.View>

@@ -18,7 +18,11 @@ export function StoreLoadingSkeleton({ numRows = 2, type = 'image' }: Props) {
             key={`store-${place}`}
             style={[styles.tile, isCard && styles.card, { width, height: isCard ? 0.9 * width : width }]}
           >
-            {isCard ? <Bone width={56} height={56} radius={28} /> : <Bone height={0.75 * width} radius={10} />}
+            {isCard ? (
+              <Bone width={56} height={56} radius={28} />
+            ) : (
+              <Bone height={0.75 * width} radius={10} />
+            )}
             <Bone width={(isCard ? 0.3 : 0.6) * width} />
           </View>
         ))}

@@ -84,10 +84,14 @@ function StoreList({ params }: { params: StoresSearchParams }) {
 
   const header = fixedTerm ? undefined : (
     <>
-      {searchesEverything && !term && isSearching && <SuggestStoresSearches searchTerm="" presses={presses} />}
+      {searchesEverything && !term && isSearching && (
+        <SuggestStoresSearches searchTerm="" presses={presses} />
+      )}
       {searchesEverything && term ? <SponsoredStores searchTerm={term} presses={presses} /> : null}
       {storeType !== 'long_term_lending' && !stores.isEmpty && (
-        <HorizontalStoresListHeader title={term ? i18n.t('storesSearch.allResults') : (pill?.name ?? title)} />
+        <HorizontalStoresListHeader
+          title={term ? i18n.t('storesSearch.allResults') : (pill?.name ?? title)}
+        />
       )}
       {!term && <StoresSearchBrazeAndMarketing code={listCode} storeType={storeType} />}
     </>

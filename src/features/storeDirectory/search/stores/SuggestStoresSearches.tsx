@@ -33,7 +33,9 @@ export function SuggestStoresSearches({ searchTerm, presses }: Props) {
 
   return (
     <>
-      {isPreview && !isMember && <SearchBanner bannerType="lumivo-signup" noSearchResults={noSearchResults} />}
+      {isPreview && !isMember && (
+        <SearchBanner bannerType="lumivo-signup" noSearchResults={noSearchResults} />
+      )}
       {isMember && noSearchResults && (
         <SearchBanner bannerType="google-search" noSearchResults searchTerm={searchTerm} />
       )}

@@ -15,6 +15,8 @@ export function carriesAdOf(store: Store, category: string): boolean {
   if (category === 'amp_featured_searches')
     return !!(store.ad_marketplace_tile_v2?.adv_id || store.ad_marketplace_tile?.id);
   if (category === 'amp_suggested_textAds_searches')
-    return !!(store.ad_marketplace_paid_suggestion_v2?.adv_id || store.ad_marketplace_paid_suggestion?.adv_id);
+    return !!(
+      store.ad_marketplace_paid_suggestion_v2?.adv_id || store.ad_marketplace_paid_suggestion?.adv_id
+    );
   return false;
 }

@@ -17,8 +17,14 @@ export function useSearchPresses(term: string, listKey: string, navigateToWallet
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const hasNewGiftCards = useGiftCardRedesignFeature();
-  const { handleStoreNavigation, handleOnPressBadge, onToggleFavoriteStore, showSheet, shopper, storeSheets } =
-    useStoreNavigation('storeSearch', { navigateToWalletGC });
+  const {
+    handleStoreNavigation,
+    handleOnPressBadge,
+    onToggleFavoriteStore,
+    showSheet,
+    shopper,
+    storeSheets,
+  } = useStoreNavigation('storeSearch', { navigateToWalletGC });
 
   /** The handlers of one section's stores. */
   function inSection(key: string) {

@@ -77,7 +77,10 @@ export function ProductCarousel({ id }: { id: ProductCarouselId }) {
     ? i18n.t('storeDirectory.recentlyViewed')
     : configuredRowTitle(info) || 'Pay Your Way';
   const title = isFirst ? firstTitle : ownTitle;
-  const tracker = useProductImpressions(currentPage, { location: seenAt, collectionName: isRecent ? 'Recently Viewed' : title });
+  const tracker = useProductImpressions(currentPage, {
+    location: seenAt,
+    collectionName: isRecent ? 'Recently Viewed' : title,
+  });
   if (!products?.length || (isFirst && !hasFirstRow)) return null;
 
   const press = (product: MarketPlaceProduct) =>
@@ -121,9 +124,7 @@ export function CollectionsRow({ wasSeen }: { wasSeen: boolean }) {
     (state) => !!selectRemoteConfig(state)?.shop_collections_as_product_cards,
   );
   const openProducts = useOpenProducts();
-  const isShown =
-    ConfigMap.getCurrent().toggles.shopProductMarketPlace &&
-    collections.length > 0;
+  const isShown = ConfigMap.getCurrent().toggles.shopProductMarketPlace && collections.length > 0;
   const location = 'product_collection_carousel';
 
   const isReportDue = wasSeen && isShown && currentTab === 'Shop';
