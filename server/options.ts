@@ -28,6 +28,8 @@ export interface ServerOptions {
   hasTierAlerts: boolean;
   /** Everybody's card decision: "checking", "needs_funding", "denied", or the code of a decline. Empty: by their account. */
   cardDecision: string;
+  /** What credit building still lacks: "method" has a credit card pay the instalments, "ssn" asks members for their number. */
+  creditLacks: string;
   /** Folder of the exported browser build. */
   buildFolder: string;
   /** Gets one line per answered call. */
@@ -46,6 +48,7 @@ export const defaultOptions: ServerOptions = {
   flags: {},
   cohorts: {},
   cardDecision: '',
+  creditLacks: '',
   hasTierAlerts: true,
   buildFolder: path.resolve('dist'),
   log: () => {},
@@ -74,6 +77,7 @@ export function optionsFromEnvironment(): Partial<ServerOptions> & { port: numbe
     delayMs: wholeNumber('DELAY_MS', process.env.DELAY_MS, defaultOptions.delayMs),
     flags: readSwitches(process.env.FLAGS),
     cardDecision: process.env.CARD_DECISION ?? '',
+    creditLacks: process.env.CREDIT_LACKS ?? '',
     cohorts: readSwitches(process.env.COHORTS),
     products: wholeNumber('PRODUCTS', process.env.PRODUCTS, defaultOptions.products),
     orders: wholeNumber('ORDERS', process.env.ORDERS, defaultOptions.orders),

@@ -1,3 +1,4 @@
+import { isDebitCard } from '@/features/paymentMethodManagement/accountTypeHelpers';
 import { CARD_PROGRAM } from './data/cards';
 import { convenienceFee, isCard } from './data/wallet';
 import { isPaid, sum } from './orderBook';
@@ -56,7 +57,7 @@ export function creditBuildingStatus(shopper: Shopper) {
       level: shopper.vorplaUpLevel,
       available: shopper.country === 'US' && shopper.level === 'full',
       has_completed_order: shopper.orders.some((order) => order.is_paid),
-      ach_primary_payment_method: account !== undefined && !isCard(account),
+      ach_primary_payment_method: account !== undefined && (!isCard(account) || isDebitCard(account)),
     },
     credit_limit: {
       available_credit_limit_in_cents: availableLimit(shopper),

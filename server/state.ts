@@ -3,6 +3,7 @@ import type { ServerOptions } from './options';
 import type { AddressRecord } from '@/features/menu/address/types';
 import type { Locale, ShopperCountry } from './locales';
 import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/inStore/types';
+import { isCreditCard } from '@/features/paymentMethodManagement/accountTypeHelpers';
 import type { PlaidIdentityStatus } from '@/features/vorplaUp/types';
 import type { Order } from '@/features/orderManagementV2/types';
 import type {
@@ -28,6 +29,8 @@ export interface Shopper {
   level: 'simple' | 'full';
   hasKyc: boolean;
   ssnVerified: boolean;
+  /** When they joined, if not long ago. */
+  vorplaUpSince?: number;
   /** Why the last SSN for credit building wasn't taken. */
   ssnProblem?: string;
   /** Whether the shopper has to show an ID or sign in to a bank. */
@@ -139,6 +142,12 @@ export interface ServerState {
   collected: { events: object[]; sessions: object[] };
 }
 
+function setBackCreditBuilding(shopper: Shopper, lacks: string): void {
+  if (lacks === 'ssn' && shopper.vorplaUpLevel > 0) shopper.ssnProblem = 'never_given';
+  const creditCard = shopper.wallet.accounts.find(isCreditCard);
+  if (lacks === 'method' && creditCard) shopper.wallet.scheduledDefault = creditCard.token;
+}
+
 export function createState(options: ServerOptions): ServerState {
   const shoppers = seedShoppers(options);
   if (!options.hasTierAlerts) for (const shopper of shoppers) shopper.unseenAlerts = [];
@@ -147,6 +156,7 @@ export function createState(options: ServerOptions): ServerState {
     // Approval assist would keep a declined card in use.
     if (options.cardDecision) cards.preferences = cards.preferences.slice(0, 1);
   }
+  for (const shopper of shoppers) setBackCreditBuilding(shopper, options.creditLacks);
   for (const [name, isIn] of Object.entries(options.cohorts))
     for (const { cohorts } of shoppers) cohorts[isIn ? 'add' : 'delete'](name);
   return {

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { done, member, readBody, Refusal, send, textOf, type Body, type Call, type ServerEnv } from '../http';
+import { done, member, notFound, readBody, Refusal, send, textOf, type Body, type Call, type ServerEnv } from '../http';
 import { CREDIT_BUILDING_BOOST, creditBuildingStatus } from '../profile';
 import type { Shopper } from '../state';
 import { checkSsn, isAdultDob, ssnProblem } from '../validation';
@@ -21,12 +21,15 @@ function takeSsn(shopper: Shopper, ssn: unknown): boolean {
 
 creditBuildingRoutes.post(path, async (c) => {
   const shopper = member(c);
-  const { ssn } = await readBody(c);
-  if (!creditBuildingStatus(shopper).vorpla_up_status.available)
+  const { ssn, address_id } = await readBody(c);
+  const standing = creditBuildingStatus(shopper).vorpla_up_status;
+  if (!standing.available || !standing.has_completed_order || !standing.ach_primary_payment_method)
     throw new Refusal(422, { error: 'not_available' });
+  if (address_id && !shopper.billingAddresses.some(({ id }) => id === address_id)) throw notFound('address');
   const isTaken = !textOf(ssn) || takeSsn(shopper, ssn);
   if (isTaken && shopper.vorplaUpLevel === 0) {
     shopper.vorplaUpLevel = 1;
+    shopper.vorplaUpSince = Date.now();
     shopper.creditLimitInCents += CREDIT_BUILDING_BOOST;
   }
   return send(c, creditBuildingStatus(shopper));
@@ -41,7 +44,7 @@ creditBuildingRoutes.delete(path, (c) => {
 
 function checkName(c: Call, body: Body) {
   const shopper = member(c);
-  const isSame = (name: unknown, known: string) => textOf(name).toLowerCase() === known.toLowerCase();
+  const isSame = (name: unknown, known: string) => textOf(name).localeCompare(known, 'en', { sensitivity: 'base' }) === 0;
   if (!isAdultDob(textOf(body.dob))) throw new Refusal(400, { dob: ['invalid_dob'] });
   if (!isSame(body.first_name, shopper.firstName) || !isSame(body.last_name, shopper.lastName))
     throw new Refusal(400, { first_name: ['unable_to_verify'] });
@@ -68,9 +71,10 @@ creditBuildingRoutes.post('/v2/shopper/vorpla-up/verify-ssn', async (c) => {
   return c.body(null, 200);
 });
 
-/** Members have paid in time since the January of last year, but for one month. */
+/** Nothing is reported of a new member. The others have paid in time since the January of last year, but for one month. */
 creditBuildingRoutes.get('/v2/shopper/vorpla-up/history', (c) => {
-  if (member(c).vorplaUpLevel === 0) return send(c, { payment_history: [] });
+  const { vorplaUpLevel, vorplaUpSince } = member(c);
+  if (vorplaUpLevel === 0 || vorplaUpSince) return send(c, { payment_history: [] });
   const now = new Date();
   const thisYear = now.getUTCFullYear();
   const monthsOf = (year: number) =>

@@ -44,6 +44,7 @@ for (const name of Object.keys(helpPages)) {
   infoPageRoutes.get(`/pages/${name}/:locale?`, (c) => infoPage(c, helpPages[name]));
   infoPageRoutes.get(`/pages/${name}/:locale/*`, (c) => infoPage(c, helpPages[name]));
 }
+infoPageRoutes.get('/category/financial-wellness/', (c) => infoPage(c, helpPages['financial-wellness']));
 infoPageRoutes.get('/contact-us/shopper-support', (c) => infoPage(c, helpPages.support));
 
 const cashStores = [

@@ -13,6 +13,7 @@ import { chipStories } from './stories/chip';
 import { cmsBannerStories } from './stories/cmsBanner';
 import { offerResultStories, spendingPowerStories } from './stories/spendingPower';
 import { coloredIconStories } from './stories/coloredIcons';
+import { creditBuildingStories } from './stories/creditBuilding';
 import { entryFieldStories } from './stories/entryFields';
 import { eventInspectorStories } from './stories/eventInspector';
 import { focusModalStories } from './stories/focusModal';
@@ -95,6 +96,7 @@ export const storyGroups: StoryGroup[] = [
   virtualCardStories,
   authPhoneStories,
   pinStories,
+  ...creditBuildingStories,
 
   // Sheets of widgets that have no group of their own
   pageStories,

@@ -39,6 +39,7 @@ function urlsOf(region: Region, stage: Stage): Urls {
     shopperLoginTroubleshooting: at('help', '/pages/help/{locale}/signing-in'),
     shopperVorplaUpSupport: at('help', '/pages/help/{locale}/credit-building'),
     creditScoreSiteUrl: at('help', '/pages/credit-score'),
+    financialWellness: at('www', '/category/financial-wellness/'),
     vorplaGiftCardFAQsURL: at('help', '/pages/help/{locale}/gift-cards'),
     vorplaSpendBrowserExtensionURL: at('www', '/pages/extension/{locale}'),
     installExtensionBaseURL: at('www', '/pages/extension'),

@@ -57,6 +57,7 @@ export type Urls = {
   shopperLoginTroubleshooting: string;
   shopperVorplaUpSupport: string;
   creditScoreSiteUrl: string;
+  financialWellness: string;
   vorplaGiftCardFAQsURL: string;
   vorplaSpendBrowserExtensionURL: string;
   installExtensionBaseURL: string;

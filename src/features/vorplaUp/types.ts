@@ -27,7 +27,7 @@ export type VorplaUpMembershipHistory = {
   payment_history?: {
     year: number | string;
     /** `month` counts from 1. "true" is paid, "false" isn't, anything else wasn't reported. */
-    months: { month: number; paymentStatus?: string }[];
+    months?: { month: number; paymentStatus?: string }[];
   }[];
 };
 

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { onDemandFeatureEnabled } from '@/core/flags/featureFlags';
+import { sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeOneRequest, watchRequest } from '@/core/store/watchRequest';
@@ -7,6 +8,7 @@ import { reportUnexpected } from '@/core/utils/errors';
 import { tell } from '@/core/utils/tell';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { getUnderwriting } from '@/features/storeDirectory/storeDirectoryActions';
+import { isMemberBy } from './membershipRules';
 import * as actions from './vorplaUpActions';
 import * as api from './vorplaUpApi';
 import * as slice from './vorplaUpSlice';
@@ -31,10 +33,10 @@ function* applyVorplaUp({ callback }: ReturnType<typeof actions.applyVorplaUpReq
 }
 
 function* joinVorplaUp() {
-  try {
-    yield* call(api.joinVorplaUp);
-  } catch (error) {
-    reportUnexpected(error);
+  const { kind } = yield* call(() =>
+    sendOnce({ send: api.joinVorplaUp, lookUp: () => api.getVorplaUpStatus().then(isMemberBy) }),
+  );
+  if (kind !== 'done') {
     yield* put(slice.joinVorplaUpFailure());
     return;
   }

@@ -355,6 +355,12 @@ const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
   return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;
 };
 
+/** Each of the two pages leads to the other where that is the shopper's. */
+const creditBuildingLinks: LinkRule = (link) => {
+  if (carries(link, 'vorplaUpMembership')) return follow({ kind: 'open', path: ['VorplaUp', 'VorplaUpMembershipPage'] });
+  return carries(link, 'vorplaUpLink') ? follow({ kind: 'open', path: ['VorplaUp', 'VorplaUpIntro'] }) : undefined;
+};
+
 const cardLinks: LinkRule = (link) => {
   if (carries(link, 'appLink') && appDeepLinkToAppCode(link) === DeepLinkedStoreAppTypes.vcSettings) {
     return follow({ kind: 'open', path: ['Protected', 'VorplaCard', 'VCSettings'], isAboveRoot: true });
@@ -396,4 +402,5 @@ export const signedInLinkRules: LinkRule[] = [
   accountLinks,
   spendingPowerLinks,
   noticeLinks,
+  creditBuildingLinks,
 ];

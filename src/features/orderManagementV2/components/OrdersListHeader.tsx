@@ -1,4 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { VorplaUpBanner } from '@/features/vorplaUp/components/VorplaUpBanner';
 import { onStatusChange } from '../orderActions';
 import { selectStatus } from '../orderSelectors';
 import { OrderFilterView } from './OrderFilterView';
@@ -12,6 +13,7 @@ export function OrdersListHeader() {
   return (
     <>
       <OrderTotalsView />
+      <VorplaUpBanner />
       <PaymentAlert />
       <OrderFilterView status={status} onStatusChange={(chosen) => dispatch(onStatusChange(chosen))} />
     </>

@@ -83,6 +83,7 @@ export function VerificationSSNResponseModal({ verificationStatus, ...actions }:
       upperChildren={
         hasPassed ? null : <MaterialIcon name="error-outline" size={60} color={theme.colors.primary} />
       }
+      fsClass="fs-mask"
       upperChildrenStyle={{ alignItems: 'center' }}
       headerTitle={i18n.t(outcome.title)}
       headerSubTitle={i18n.t(outcome.text)}

@@ -10,6 +10,8 @@ export type SsnValues = Record<'first_name' | 'last_name' | 'dob' | 'ssn' | 'con
 export const bareSsn = (typed: string): string => typed.replace(/[-\s]/g, '');
 
 /** Attempts are few: only a number of full length is worth one. */
+export const isFullSsn = (typed: string): boolean => /^\d{9}$/.test(bareSsn(typed));
+
 export function validateSsnForm(values: SsnValues): Partial<SsnValues> {
   const ssn = bareSsn(values.ssn);
   const again = bareSsn(values.confirm_ssn);
@@ -18,7 +20,7 @@ export function validateSsnForm(values: SsnValues): Partial<SsnValues> {
     first_name: unless(values.first_name.trim(), 'firstNameFormError'),
     last_name: unless(values.last_name.trim(), 'lastNameFormError'),
     dob: unless(values.dob.trim(), 'dobFormError'),
-    ssn: unless(/^\d{9}$/.test(ssn), 'ssnCodeFormError'),
+    ssn: unless(isFullSsn(ssn), 'ssnCodeFormError'),
     confirm_ssn: unless(again, 'confirmSSNError') ?? unless(again === ssn, 'ssnMismatchError'),
   };
 }

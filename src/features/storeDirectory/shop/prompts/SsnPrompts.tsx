@@ -10,23 +10,22 @@ import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
 
 type Props = { onClose: () => void };
 
-function useVerifySsn(onClose: () => void) {
+export function SsnBackfillPrompt({ onClose }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  return () => {
+  const verify = () => {
     onClose();
     navigation.navigate('VerifySSN', {
       isVorplaUp: true,
       onSuccess: () => dispatch(getVorplaUpStatusRequest()),
     });
   };
+  return <BackfillSSNModal onPositiveAction={verify} onNegativeAction={onClose} />;
 }
 
-export function SsnBackfillPrompt({ onClose }: Props) {
-  return <BackfillSSNModal onPositiveAction={useVerifySsn(onClose)} onNegativeAction={onClose} />;
-}
-
+/** Trying again leads back to the form that joins: a number that is only verified makes nobody a member. */
 export function SsnResultPrompt({ onClose }: Props) {
+  const navigation = useNavigation();
   const profile = useAppSelector(selectProfile);
   const status = useAppSelector(selectVorplaUp)?.verification_status;
   // With nothing to tell it would hold up the other prompts unseen.
@@ -36,7 +35,10 @@ export function SsnResultPrompt({ onClose }: Props) {
   return (
     <VerificationSSNResponseModal
       verificationStatus={status}
-      onPositiveAction={useVerifySsn(onClose)}
+      onPositiveAction={() => {
+ onClose();
+ navigation.navigate('UploadSSN');
+ }}
       onNegativeAction={onClose}
       onSupportAction={() => {
         GAEventCatalog.VorplaUp.ContactUsPressed();

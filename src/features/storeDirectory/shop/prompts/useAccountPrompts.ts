@@ -4,6 +4,7 @@ import { useIsStandardUser, usePaymentStreakFeature } from '@/core/flags/feature
 import { setSeenBackfillSSNModal } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { isMemberBy } from '@/features/vorplaUp/membershipRules';
 import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
 import {
   checkIfUserIsInPaymentStreakVisibleCohort,
@@ -42,6 +43,7 @@ export function useSsnBackfillPrompt(raise: (prompt: Prompt) => void, isOpen: bo
   const isDue = useAppSelector(
     (state) =>
       !!selectRemoteConfig(state)?.collect_vorpla_up_legacy_ssn &&
+      isMemberBy(selectVorplaUp(state)) &&
       needsSsn(selectVorplaUp(state)?.verification_status),
   );
   useEffect(() => {

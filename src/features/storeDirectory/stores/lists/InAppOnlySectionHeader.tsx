@@ -1,9 +1,9 @@
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { Chip } from '@/components/messages/Chip';
 import { CHIP_TYPE } from '@/components/messages/chipTypes';
-import { Row } from '@/components/page/Row';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { OnboardStep } from '@/features/vorplaUp/components/OnboardStep';
 
 export function SectionHeader({ text, textAlign }: { text: string; textAlign?: TextStyle['textAlign'] }) {
   return (
@@ -42,7 +42,7 @@ export function InAppOnlySectionHeader({ title, isLocked, isNew, onPress }: Prop
           : 'You can now Vorpla it at your favorite brands'}
       </VorplaTextV2>
       {isLocked && (
-        <Row icon="account-balance" title="Link your bank account and set it as primary" onPress={onPress} />
+        <OnboardStep status="next" iconName="account-balance" text="Link your bank account and set it as primary" onPress={onPress} />
       )}
     </View>
   );
