@@ -3,7 +3,7 @@ import type { ServerOptions } from './options';
 import type { AddressRecord } from '@/features/menu/address/types';
 import type { Locale, ShopperCountry } from './locales';
 import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/inStore/types';
-import { isCreditCard } from '@/features/paymentMethodManagement/accountTypeHelpers';
+import { isDebitCard, isDebitOrCreditCard } from '@/features/paymentMethodManagement/accountTypeHelpers';
 import type { PlaidIdentityStatus } from '@/features/vorplaUp/types';
 import type { Order } from '@/features/orderManagementV2/types';
 import type {
@@ -144,7 +144,7 @@ export interface ServerState {
 
 function setBackCreditBuilding(shopper: Shopper, lacks: string): void {
   if (lacks === 'ssn' && shopper.vorplaUpLevel > 0) shopper.ssnProblem = 'never_given';
-  const creditCard = shopper.wallet.accounts.find(isCreditCard);
+  const creditCard = shopper.wallet.accounts.find((one) => isDebitOrCreditCard(one) && !isDebitCard(one));
   if (lacks === 'method' && creditCard) shopper.wallet.scheduledDefault = creditCard.token;
 }
 

@@ -1,3 +1,5 @@
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+
 import { LevelBadge } from '@/features/vorplaUp/components/LevelBadge';
 import { OnboardStep } from '@/features/vorplaUp/components/OnboardStep';
 import { SublistRow } from '@/features/vorplaUp/components/SublistRow';
@@ -40,12 +42,13 @@ export const creditBuildingStories: StoryGroup[] = [
   },
   {
     title: 'VorplaUp - Screens that nothing opens',
+    decorator: (story) => <NavigationIndependentTree><NavigationContainer documentTitle={{ enabled: false }}>{story()}</NavigationContainer></NavigationIndependentTree>,
     stories: [
       { name: 'account page', render: () => <VorplaUpAccountView /> },
       { name: 'kind of default method', render: () => <SelectDefaultPaymentMethodType /> },
       {
         name: 'prompt for the identity check',
-        render: () => <Reopenable>{(close) => <VerifyIdModal onModalClose={close} onCompleteVerification={close} />}</Reopenable>,
+        render: () => <Reopenable button="Open" dialog={(close) => <VerifyIdModal onModalClose={close} onCompleteVerification={close} />} />,
       },
     ],
   },

@@ -50,6 +50,7 @@ export type FocusModalProps = {
   modalStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   onLayout?: (event: LayoutChangeEvent) => void;
+  fsClass?: string;
   testID?: string;
 };
 
@@ -79,6 +80,7 @@ export function FocusModal({
   modalStyle,
   contentContainerStyle,
   onLayout,
+  fsClass,
   testID,
 }: FocusModalProps) {
   const { colors } = useAppTheme();
@@ -121,7 +123,7 @@ export function FocusModal({
       testID={testID}
     >
       <View
-        onLayout={onLayout}
+        onLayout={onLayout} fsClass={fsClass}
         style={[
           contentContainerStyle,
           styles.dialog,

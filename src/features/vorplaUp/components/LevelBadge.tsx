@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
-import { ColorsV2 } from '@/components/styles/colors';
+import { Colors, ColorsV2 } from '@/components/styles/colors';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
@@ -13,7 +13,7 @@ export function LevelBadge({ level, showIcon }: { level: number; showIcon?: bool
       end={{ x: 1, y: 0 }}
       style={styles.pill}
     >
-      {showIcon ? <MaterialIcon name="lock-outline" size={22} color={ColorsV2.gradientContentPurple} /> : null}
+      {showIcon ? <MaterialIcon name="lock-outline" size={22} color={Colors.gradientContentPurple} /> : null}
       <VorplaTextV2 color="contrast" style={styles.text}>{`level ${level}`}</VorplaTextV2>
     </LinearGradient>
   );

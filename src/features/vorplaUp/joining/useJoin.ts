@@ -58,7 +58,7 @@ export function useJoin() {
     onJoined(record);
     // The forms go: a member has no reason to return to them.
     if (navigation.isFocused()) navigation.reset({ routes: [{ name: 'WelcomeToVorplaUp' }] });
-    else NavigationService.navigate('WelcomeToVorplaUp');
+    else NavigationService.navigate({ routeName: 'WelcomeToVorplaUp' });
   }
 
   const join = ({ send, body, failedText, onSend, onJoined }: Join) =>
