@@ -63,7 +63,10 @@ test.describe('the first version', () => {
   test('sends the number as it was corrected, and tells the raised limit', async ({ page }) => {
     const field = await openSsnStep(page);
     const select = (from: number, to: number) =>
-      field.evaluate((input: HTMLInputElement, range) => input.setSelectionRange(range[0], range[1]), [from, to]);
+      field.evaluate(
+        (input: HTMLInputElement, range) => input.setSelectionRange(range[0], range[1]),
+        [from, to],
+      );
     await field.pressSequentially('219779999');
     await select(3, 5);
     await page.keyboard.insertText('-09-');
@@ -71,12 +74,16 @@ test.describe('the first version', () => {
     await page.keyboard.press('Backspace');
     await page.keyboard.type('4');
     await expectNoFaults(page, 'the SSN step');
-    const sent = page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/vorpla-up'));
+    const sent = page.waitForRequest(
+      (request) => request.method() === 'POST' && request.url().endsWith('/vorpla-up'),
+    );
     await button(page, 'Join Vorpla Up').click();
     expect((await sent).postDataJSON()).toEqual({ ssn: '249099999', address_id: null, middle_name: '' });
 
     await expect(shown(page, 'Welcome to Vorpla Up')).toBeVisible();
-    const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, location.href, document.body.innerHTML]));
+    const kept = await page.evaluate(() =>
+      JSON.stringify([localStorage, sessionStorage, location.href, document.body.innerHTML]),
+    );
     expect(kept).not.toMatch(/249-?09-?9999/);
     await button(page, 'Close').click();
     await expect(shown(page, 'Your new limit is $2,550.00.')).toBeVisible();
@@ -108,7 +115,8 @@ test.describe('the first version', () => {
     await page.getByTestId('join-address').click();
     await button(page, 'Add a new address').click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
-    await page.getByTestId('street').fill('12');
+    await page.getByTestId('street').click();
+    await page.locator('input:focus').fill('12');
     await page.getByText('12 Main Street, Austin, TX, US').click();
     await expect(page.getByTestId('city')).toHaveValue('Austin');
     await page.getByTestId('saveAddress').click();
@@ -127,7 +135,7 @@ test.describe('with a credit card as the default', () => {
 
   test('the debit card takes its place, and the next step opens', async ({ page }) => {
     await openIntro(page);
-    await button(page, /^Make your checking account/).click();
+    await button(page, /^Link your checking account/).click();
     await expect(page.getByRole('radio', { name: /4417/ })).toBeChecked();
     await button(page, 'Continue').click();
     await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
@@ -144,9 +152,10 @@ test('a member’s link leads to what was reported', async ({ page }) => {
 });
 
 test.describe('a member who joined without an SSN', () => {
-  test.use({ prompts: true, permissions: ['notifications'], serverOptions: { creditLacks: 'ssn' } });
+  test.use({ prompts: true, serverOptions: { creditLacks: 'ssn' } });
 
   test('is asked for it in the shop', async ({ page }) => {
+    await page.addInitScript(() => localStorage.setItem('notification_modal_shown', 'yes'));
     await signInToShop(page, shoppers.ben, shown(page, 'Keep building your credit'));
     await button(page, 'Verify').click();
     await expect(page.getByRole('dialog')).toHaveCount(0);

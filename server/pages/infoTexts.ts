@@ -169,7 +169,11 @@ export const helpPages: Record<string, InfoPage> = {
   ),
   'financial-wellness': page(
     ['How credit works', 'Cómo funciona el crédito', 'Comment fonctionne le crédit'],
-    ['Pay on time, borrow less than you could, and read your report once a year.', 'Paga a tiempo, pide menos de lo que podrías y lee tu reporte una vez al año.', 'Payez à temps, empruntez moins que vous le pourriez et lisez votre dossier une fois l’an.'],
+    [
+      'Pay on time, borrow less than you could, and read your report once a year.',
+      'Paga a tiempo, pide menos de lo que podrías y lee tu reporte una vez al año.',
+      'Payez à temps, empruntez moins que vous le pourriez et lisez votre dossier une fois l’an.',
+    ],
   ),
   benefits: page(
     ['Your insurance benefits', 'Tus beneficios de seguro', 'Vos avantages d’assurance'],

@@ -1,6 +1,17 @@
 import { Hono } from 'hono';
 
-import { done, member, notFound, readBody, Refusal, send, textOf, type Body, type Call, type ServerEnv } from '../http';
+import {
+  done,
+  member,
+  notFound,
+  readBody,
+  Refusal,
+  send,
+  textOf,
+  type Body,
+  type Call,
+  type ServerEnv,
+} from '../http';
 import { CREDIT_BUILDING_BOOST, creditBuildingStatus } from '../profile';
 import type { Shopper } from '../state';
 import { checkSsn, isAdultDob, ssnProblem } from '../validation';
@@ -44,7 +55,8 @@ creditBuildingRoutes.delete(path, (c) => {
 
 function checkName(c: Call, body: Body) {
   const shopper = member(c);
-  const isSame = (name: unknown, known: string) => textOf(name).localeCompare(known, 'en', { sensitivity: 'base' }) === 0;
+  const isSame = (name: unknown, known: string) =>
+    textOf(name).localeCompare(known, 'en', { sensitivity: 'base' }) === 0;
   if (!isAdultDob(textOf(body.dob))) throw new Refusal(400, { dob: ['invalid_dob'] });
   if (!isSame(body.first_name, shopper.firstName) || !isSame(body.last_name, shopper.lastName))
     throw new Refusal(400, { first_name: ['unable_to_verify'] });

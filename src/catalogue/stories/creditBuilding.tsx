@@ -25,10 +25,21 @@ export const creditBuildingStories: StoryGroup[] = [
   {
     title: 'VorplaUp - OnboardStep',
     stories: [
-      { name: 'Next step', render: () => <OnboardStep status="active" text="Link your bank account and set it as primary" /> },
+      {
+        name: 'Next step',
+        render: () => <OnboardStep status="active" text="Link your bank account and set it as primary" />,
+      },
       { name: 'Done step', render: () => <OnboardStep status="done" text={PAY_OFF} /> },
-      { name: 'Locked step with onPress', render: () => <OnboardStep status="locked" text="Upgrade to Vorpla Up" onPress={() => undefined} /> },
-      { name: 'Next step large text', render: () => <OnboardStep status="locked" text={`${PAY_OFF}, at any of the stores that take Vorpla`} /> },
+      {
+        name: 'Locked step with onPress',
+        render: () => <OnboardStep status="locked" text="Upgrade to Vorpla Up" onPress={() => undefined} />,
+      },
+      {
+        name: 'Next step large text',
+        render: () => (
+          <OnboardStep status="locked" text={`${PAY_OFF}, at any of the stores that take Vorpla`} />
+        ),
+      },
     ],
   },
   {
@@ -37,18 +48,35 @@ export const creditBuildingStories: StoryGroup[] = [
     stories: [
       { name: 'Done', render: () => <SublistRow done text="Visible Vorpla limit" /> },
       { name: 'Not done', render: () => <SublistRow done={false} text="Boosted Vorpla limit" /> },
-      { name: 'Large text', render: () => <SublistRow done text="Shop at the stores that are only in the app, from shoes to sofas and laptops" /> },
+      {
+        name: 'Large text',
+        render: () => (
+          <SublistRow
+            done
+            text="Shop at the stores that are only in the app, from shoes to sofas and laptops"
+          />
+        ),
+      },
     ],
   },
   {
     title: 'VorplaUp - Screens that nothing opens',
-    decorator: (story) => <NavigationIndependentTree><NavigationContainer documentTitle={{ enabled: false }}>{story()}</NavigationContainer></NavigationIndependentTree>,
+    decorator: (story) => (
+      <NavigationIndependentTree>
+        <NavigationContainer documentTitle={{ enabled: false }}>{story()}</NavigationContainer>
+      </NavigationIndependentTree>
+    ),
     stories: [
       { name: 'account page', render: () => <VorplaUpAccountView /> },
       { name: 'kind of default method', render: () => <SelectDefaultPaymentMethodType /> },
       {
         name: 'prompt for the identity check',
-        render: () => <Reopenable button="Open" dialog={(close) => <VerifyIdModal onModalClose={close} onCompleteVerification={close} />} />,
+        render: () => (
+          <Reopenable
+            button="Open"
+            dialog={(close) => <VerifyIdModal onModalClose={close} onCompleteVerification={close} />}
+          />
+        ),
       },
     ],
   },

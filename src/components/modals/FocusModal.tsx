@@ -123,7 +123,8 @@ export function FocusModal({
       testID={testID}
     >
       <View
-        onLayout={onLayout} fsClass={fsClass}
+        onLayout={onLayout}
+        fsClass={fsClass}
         style={[
           contentContainerStyle,
           styles.dialog,

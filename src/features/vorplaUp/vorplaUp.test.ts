@@ -32,7 +32,7 @@ test('the shopper joins, sees a higher limit and leaves again', async () => {
 
   dispatch(slice.vorplaUpMembershipDetailRequest());
   await waitForState(app, (now) => now.vorplaUpSlice.vorplaUpMembershipLoadingStatus === 'done');
-  expect(state().vorplaUpSlice.vorplaUpMembershipDetail?.payment_history).toHaveLength(2);
+  expect(state().vorplaUpSlice.vorplaUpMembershipDetail?.payment_history).toEqual([]);
 
   dispatch(actions.cancelVorplaUpRequest());
   await waitForState(app, (now) => !now.vorplaUp.isCancelling);

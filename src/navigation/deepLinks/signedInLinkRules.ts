@@ -357,8 +357,11 @@ const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
 
 /** Each of the two pages leads to the other where that is the shopper's. */
 const creditBuildingLinks: LinkRule = (link) => {
-  if (carries(link, 'vorplaUpMembership')) return follow({ kind: 'open', path: ['VorplaUp', 'VorplaUpMembershipPage'] });
-  return carries(link, 'vorplaUpLink') ? follow({ kind: 'open', path: ['VorplaUp', 'VorplaUpIntro'] }) : undefined;
+  if (carries(link, 'vorplaUpMembership'))
+    return follow({ kind: 'open', path: ['VorplaUp', 'VorplaUpMembershipPage'] });
+  return carries(link, 'vorplaUpLink')
+    ? follow({ kind: 'open', path: ['VorplaUp', 'VorplaUpIntro'] })
+    : undefined;
 };
 
 const cardLinks: LinkRule = (link) => {

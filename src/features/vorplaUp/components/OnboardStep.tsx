@@ -20,9 +20,20 @@ const { colors } = theme;
 const flat = [colors.card, colors.card] as const;
 const plain = { fill: flat, text: colors.text, badge: colors.divider, icon: colors.subTextV2 };
 const looks = {
-  done: { fill: flat, text: colors.backgroundDarkPurple, badge: colors.successBackground, icon: colors.successAction },
+  done: {
+    fill: flat,
+    text: colors.backgroundDarkPurple,
+    badge: colors.successBackground,
+    icon: colors.successAction,
+  },
   active: {
-    fill: [colors.gradientLeftPurple, colors.gradientRightPurple] as const,
+    // It turns light only behind the arrow: white text would fade on it.
+    fill: [
+      colors.gradientLeftPurple,
+      colors.gradientLeftPurple,
+      colors.gradientLeftPurple,
+      colors.gradientRightPurple,
+    ] as const,
     text: colors.card,
     badge: colors.text,
     icon: colors.card,
@@ -37,8 +48,7 @@ export function OnboardStep({ status, text, onPress, isLoading, hideStartButton,
   const look = looks[status];
   const label = `${text}. ${i18n.t(`onboardStep.${status}`)}`;
   const row = (
-    // The gradient's light end lies beyond the row: white text would fade on it.
-    <LinearGradient colors={look.fill} start={{ x: 0, y: 0 }} end={{ x: 1.6, y: 0 }} style={styles.row}>
+    <LinearGradient colors={look.fill} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.row}>
       {iconName ? (
         <View style={[styles.badge, { backgroundColor: look.badge }]}>
           <MaterialIcon name={iconName} size={20} color={look.icon} />
@@ -53,7 +63,12 @@ export function OnboardStep({ status, text, onPress, isLoading, hideStartButton,
     </LinearGradient>
   );
   return onPress && status !== STATUS_DONE && status !== STATUS_LOCKED ? (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} activeOpacity={0.7} onPress={onPress}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      activeOpacity={0.7}
+      onPress={onPress}
+    >
       {row}
     </TouchableOpacity>
   ) : (

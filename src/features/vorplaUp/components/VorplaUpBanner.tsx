@@ -77,7 +77,14 @@ export function VorplaUpBanner() {
           {i18n.t('stepsToJoin.introViewTitle')}
         </VorplaTextV2>
       </TouchableOpacity>
-      <BaseButton type="icon" icon="close" iconSize={20} color={theme.colors.action} onPress={close} style={styles.close} />
+      <BaseButton
+        type="icon"
+        icon="close"
+        iconSize={20}
+        color={theme.colors.action}
+        onPress={close}
+        style={styles.close}
+      />
     </LinearGradient>
   );
 }
@@ -92,7 +99,13 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: theme.colors.borderLight,
   },
-  invitation: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH, padding: Spacing.EIGTH },
+  invitation: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.EIGTH,
+    padding: Spacing.EIGTH,
+  },
   text: { flex: 1 },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,7 +2,11 @@ import type { Form } from '@/components/hooks/useForm';
 import { PINTextInput, type PINTextInputProps } from '@/features/login/components/pin/PINTextInput';
 
 /** What ties a text field to its value in a form. */
-export const fieldOf = <Name extends string>(form: Form<Record<Name, string>>, name: Name, label: string) => ({
+export const fieldOf = <Name extends string>(
+  form: Form<Record<Name, string>>,
+  name: Name,
+  label: string,
+) => ({
   label,
   accessibilityLabel: label,
   testID: name,

@@ -30,7 +30,8 @@ export function SelectDebitCard() {
     if (isDone) finish();
   }, [isDone]);
 
-  const goOn = () => (isOnFile ? setIsAsked(true) : addDebitCard({ ...BOTH_DEFAULTS, onSuccess: onDebitCardSet }));
+  const goOn = () =>
+    isOnFile ? setIsAsked(true) : addDebitCard({ ...BOTH_DEFAULTS, onSuccess: onDebitCardSet });
   const makeDefault = () => {
     if (!debitCard) return;
     dispatch(setDefaultSchedPaymentAccountRequest(debitCard.token, () => setPaysScheduled(true)));
@@ -48,7 +49,9 @@ export function SelectDebitCard() {
             <>
               <RadioBox
                 title={i18n.t('linkDebitCard.cardInFileText')}
-                subtitle={i18n.t('linkDebitCard.DebitCardText', { accountShortID: debitCard.account_short_id })}
+                subtitle={i18n.t('linkDebitCard.DebitCardText', {
+                  accountShortID: debitCard.account_short_id,
+                })}
                 isSelected={isOnFile}
                 onPress={() => setChoice(exisitingDebitcard)}
               />

@@ -19,11 +19,17 @@ export function useMethodWays() {
   const debitCard = useAppSelector(selectPaymentCards).find(isDebitCard);
   const hasBank = useAppSelector(selectBanks).some((bank) => !bank.microdeposit_state);
   const addDebitCard = (params: AddCardParams) =>
-    navigation.navigate('AddCard', { isPrepaid: false, onlyDebitTitle: true, navigatingFrom: 'default', ...params });
+    navigation.navigate('AddCard', {
+      isPrepaid: false,
+      onlyDebitTitle: true,
+      navigatingFrom: 'default',
+      ...params,
+    });
   return {
     debitCard,
     addDebitCard,
-    toDebitCard: (ifNew: AddCardParams) => (debitCard ? navigation.navigate('SelectDebitCard') : addDebitCard(ifNew)),
+    toDebitCard: (ifNew: AddCardParams) =>
+      debitCard ? navigation.navigate('SelectDebitCard') : addDebitCard(ifNew),
     toBank: (onSuccess: () => void) =>
       hasBank
         ? navigation.navigate('SelectBankMethod', { showAccountList: true, vorplaUp: true, onSuccess })

@@ -18,7 +18,11 @@ export function VerifyIdModal({ onModalClose, onCompleteVerification }: Props) {
       onClose={onModalClose}
       foot={<PageButton title={i18n.t('verifyIdModal.primaryAction')} onPress={onCompleteVerification} />}
     >
-      <EmptyState picture={<FaceRecognition width={140} />} title={title} text={i18n.t('verifyIdModal.subTitle')} />
+      <EmptyState
+        picture={<FaceRecognition width={140} />}
+        title={title}
+        text={i18n.t('verifyIdModal.subTitle')}
+      />
       <Row icon="lock-outline" title={i18n.t('verifyIdModal.plaidCaption')} />
     </Sheet>
   );

@@ -76,7 +76,9 @@ export function VorplaUpIntroSecondVersion() {
   const isRefused = isStandardUser && record?.vorpla_up_status?.available === false;
   // Whoever has just joined here is on the way to the welcome.
   const instead = isMember
-    ? !isSsnVerified && <EmptyState picture={picture} title={i18n.t('vorplaUpIntroV2.isMember')} action={toReport} />
+    ? !isSsnVerified && (
+        <EmptyState picture={picture} title={i18n.t('vorplaUpIntroV2.isMember')} action={toReport} />
+      )
     : isRefused && <EmptyState picture={picture} title={i18n.t('confirmIdentity.userNotAllowed')} />;
 
   let foot = steps.identity === STATUS_DONE ? <JoinFoot /> : null;
@@ -84,7 +86,12 @@ export function VorplaUpIntroSecondVersion() {
 
   return (
     <>
-      <Page header={{ centerElement: <VorplaLogo isVorplaUp />, actionRight: close }} empty={instead} foot={foot} {...page}>
+      <Page
+        header={{ centerElement: <VorplaLogo isVorplaUp />, actionRight: close }}
+        empty={instead}
+        foot={foot}
+        {...page}
+      >
         {picture}
         <VorplaTextV2 dynamicType="Title1" accessibilityRole="header" style={styles.centred}>
           {i18n.t('stepsToJoin.introViewTitle')}

@@ -31,11 +31,18 @@ export function VorplaUpIntroView() {
   };
   return (
     <Page header={{ actionRight: close, divider: true }} {...page}>
-      <Header title={i18n.t('stepsToJoin.introViewTitle')} description={i18n.t('stepsToJoin.introViewDescription')} />
+      <Header
+        title={i18n.t('stepsToJoin.introViewTitle')}
+        description={i18n.t('stepsToJoin.introViewDescription')}
+      />
       {isFetching ? (
         <Skeleton rows={3} />
       ) : (
-        <JoinSteps steps={stepsOf(record)} identityText="stepsToJoin.confirmYourPersonalInformationText" onPress={onPress} />
+        <JoinSteps
+          steps={stepsOf(record)}
+          identityText="stepsToJoin.confirmYourPersonalInformationText"
+          onPress={onPress}
+        />
       )}
     </Page>
   );

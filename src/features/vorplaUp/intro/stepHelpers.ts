@@ -6,7 +6,8 @@ type Steps = { order: StepStatus; method: StepStatus; identity: StepStatus };
 /** The three steps, strictly one after the other. The last one is never done: it ends in joining. */
 export function stepsOf(record: VorplaUpStatus | null): Steps {
   const standing = record?.vorpla_up_status;
-  if (!standing?.has_completed_order) return { order: STATUS_ACTIVE, method: STATUS_LOCKED, identity: STATUS_LOCKED };
+  if (!standing?.has_completed_order)
+    return { order: STATUS_ACTIVE, method: STATUS_LOCKED, identity: STATUS_LOCKED };
   return standing.ach_primary_payment_method
     ? { order: STATUS_DONE, method: STATUS_DONE, identity: STATUS_ACTIVE }
     : { order: STATUS_DONE, method: STATUS_ACTIVE, identity: STATUS_LOCKED };

@@ -96,7 +96,10 @@ function ConfirmIdentityForm({ profile }: { profile: NonNullable<ReturnType<type
       <View>
         <TextInput {...field('first_name', 'confirmIdentity.legalFirstName')} autoComplete="given-name" />
         {hasMiddleName ? (
-          <TextInput {...field('middle_name', 'confirmIdentity.legalMiddleName')} autoComplete="additional-name" />
+          <TextInput
+            {...field('middle_name', 'confirmIdentity.legalMiddleName')}
+            autoComplete="additional-name"
+          />
         ) : null}
         <TextInput {...field('last_name', 'confirmIdentity.legalLastName')} autoComplete="family-name" />
         <TextInput

@@ -76,7 +76,9 @@ export function SelectAddress() {
         <MethodBox>
           <Row
             icon="home"
-            {...(selected ? twoLinesOf(selected) : { title: i18n.t('addressSelection.selectAddressTitleText') })}
+            {...(selected
+              ? twoLinesOf(selected)
+              : { title: i18n.t('addressSelection.selectAddressTitleText') })}
             fsClass="fs-mask"
             testID="join-address"
             onPress={() => setIsListShown(!isJoining)}

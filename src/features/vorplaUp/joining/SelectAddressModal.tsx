@@ -20,7 +20,12 @@ type Props = {
   naviagteToAddAddress: () => void;
 };
 
-export function SelectAddressModal({ addresses, isVisible, selectAddresscallback, naviagteToAddAddress }: Props) {
+export function SelectAddressModal({
+  addresses,
+  isVisible,
+  selectAddresscallback,
+  naviagteToAddAddress,
+}: Props) {
   const [choice, setChoice] = useState<AddressRecord>();
   const cancel = () => selectAddresscallback();
   return (

@@ -6,7 +6,8 @@ export type IdentityValues = Record<'first_name' | 'middle_name' | 'last_name' |
 const ADULT_AGE = 18;
 
 /** The bureaus take no accents. */
-export const cleanName = (name?: string | null): string => (name ?? '').normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+export const cleanName = (name?: string | null): string =>
+  (name ?? '').normalize('NFD').replace(/[\u0300-\u036f]/g, '');
 
 function isAdult(dob: string, today: Date): boolean {
   const [month, day, year] = dob.split('/').map(Number);
@@ -24,11 +25,17 @@ export function identityProblems(
   if (dob.includes('-') || isDobValid()(dob)) return { dob: 'confirmIdentity.enterValidDateWarning' };
   return {
     ...(!fitsPattern(first_name) && {
-      first_name: first_name ? 'confirmIdentity.invalidFirstNameWarning' : 'confirmIdentity.emptyFirstNameWarning',
+      first_name: first_name
+        ? 'confirmIdentity.invalidFirstNameWarning'
+        : 'confirmIdentity.emptyFirstNameWarning',
     }),
-    ...(hasMiddleName && middle_name && !fitsPattern(middle_name) && { middle_name: 'confirmIdentity.invalidMiddleNameWarning' }),
+    ...(hasMiddleName &&
+      middle_name &&
+      !fitsPattern(middle_name) && { middle_name: 'confirmIdentity.invalidMiddleNameWarning' }),
     ...(!fitsPattern(last_name) && {
-      last_name: last_name ? 'confirmIdentity.invalidLastNameWarning' : 'confirmIdentity.emptyLastNameWarning',
+      last_name: last_name
+        ? 'confirmIdentity.invalidLastNameWarning'
+        : 'confirmIdentity.emptyLastNameWarning',
     }),
     ...(!isAdult(dob, today) && { dob: 'confirmIdentity.minimumAgeWarning' }),
   };

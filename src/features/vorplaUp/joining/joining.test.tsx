@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { httpClient } from '@/core/http/client';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { getRemoteConfigRequest } from '@/features/storeDirectory/storeDirectoryActions';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
@@ -25,10 +26,14 @@ beforeEach(async () => {
   sent = [];
   alerts = [];
   const id = httpClient.interceptors.request.use((config) => {
-    if (config.method === 'post' && config.url?.includes('vorpla-up')) sent.push({ url: config.url, body: config.data });
+    if (config.method === 'post' && config.url?.includes('vorpla-up'))
+      sent.push({ url: config.url, body: config.data });
     return config;
   });
-  undo = [() => httpClient.interceptors.request.eject(id), AlertHelper.setHost(({ message }) => alerts.push(message))];
+  undo = [
+    () => httpClient.interceptors.request.eject(id),
+    AlertHelper.setHost(({ message }) => alerts.push(message)),
+  ];
 });
 afterEach(() => {
   undo.forEach((step) => step());
@@ -124,9 +129,12 @@ test('only a shopper who has no address is sent to the form for one', async () =
 
 test('a Canadian’s name is sent without accents, and the middle name waits for the join', async () => {
   const arrivesAt = await open(<ConfirmUpgradeView />, phones.chloe);
+  act(() => void app.store.dispatch(getRemoteConfigRequest()));
   fireEvent.changeText(await screen.findByTestId('middle_name', {}, soon), 'Anne');
   fireEvent(screen.getByTestId('dob'), 'submitEditing');
   await arrivesAt('UploadSSN');
-  expect(sent.map(({ body }) => body)).toEqual([{ first_name: 'Chloe', last_name: 'Roy', dob: '07/23/1994' }]);
+  expect(sent.map(({ body }) => body)).toEqual([
+    { first_name: 'Chloe', last_name: 'Roy', dob: '07/23/1994' },
+  ]);
   expect(app.store.getState().vorplaUpSlice.middleNameCA).toBe('Anne');
 });

@@ -31,7 +31,11 @@ export function VorplaUpAccountView() {
     <Page
       foot={
         <>
-          <Alert color="error" iconName="info-outline" subTitle={i18n.t('vorplaUpAccount.membershipEnding', { date: 'Feb 20' })} />
+          <Alert
+            color="error"
+            iconName="info-outline"
+            subTitle={i18n.t('vorplaUpAccount.membershipEnding', { date: 'Feb 20' })}
+          />
           <PageButton title={i18n.t('vorplaUpAccount.reactivateMembershipButton')} onPress={notOffered} />
         </>
       }
@@ -66,5 +70,11 @@ export function VorplaUpAccountView() {
 }
 
 const styles = StyleSheet.create({
-  band: { aspectRatio: 2.3, alignItems: 'center', justifyContent: 'center', gap: Spacing.EIGTH, borderRadius: 10 },
+  band: {
+    aspectRatio: 2.3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.EIGTH,
+    borderRadius: 10,
+  },
 });

@@ -34,7 +34,9 @@ export function VorplaUpMembershipView() {
   const record = useAppSelector(selectVorplaUp);
   const isMember = useCheckVorplaUp(record);
   const history = useAppSelector((state) => state.vorplaUpSlice.vorplaUpMembershipDetail);
-  const hasFailed = useAppSelector((state) => state.vorplaUpSlice.vorplaUpMembershipLoadingStatus === 'error');
+  const hasFailed = useAppSelector(
+    (state) => state.vorplaUpSlice.vorplaUpMembershipLoadingStatus === 'error',
+  );
 
   useEffect(() => GAEventCatalog.VorplaUpV2.VorplaUpMembershipSeen(), []);
   useEffect(() => {
@@ -62,7 +64,10 @@ export function VorplaUpMembershipView() {
       picture={<CreditScore width={180} />}
       title={i18n.t('stepsToJoin.introViewTitle')}
       text={i18n.t('vorplaUpMembershipView.notJoined')}
-      action={{ title: i18n.t('vorplaUpMembershipView.howToJoin'), onPress: () => navigation.navigate('VorplaUpIntro') }}
+      action={{
+        title: i18n.t('vorplaUpMembershipView.howToJoin'),
+        onPress: () => navigation.navigate('VorplaUpIntro'),
+      }}
     />
   );
 

@@ -13,7 +13,10 @@ export function VerifySSNForm({ form }: { form: Form<SsnValues> }) {
       <TextInput {...field('last_name', i18n.t('lastNameInputText'))} autoComplete="family-name" />
       <TextInput {...field('dob', i18n.t('signupViewAuthV5.dob'))} maskType="datetime" inputMode="numeric" />
       <MaskedTextInput {...field('ssn', i18n.t('signupViewAuthV5.ssn'))} />
-      <MaskedTextInput {...field('confirm_ssn', i18n.t('verifySSN.confirm'))} onSubmitEditing={() => form.submit()} />
+      <MaskedTextInput
+        {...field('confirm_ssn', i18n.t('verifySSN.confirm'))}
+        onSubmitEditing={() => form.submit()}
+      />
     </View>
   );
 }

@@ -10,7 +10,9 @@ export function Celebration({ height, loop }: { height: number; loop: boolean })
   return (
     <View style={styles.stage} aria-hidden>
       <CreditScore height={height} />
-      {isStill ? null : <VectorAnimation source={confetti} autoPlay loop={loop} style={StyleSheet.absoluteFill} />}
+      {isStill ? null : (
+        <VectorAnimation source={confetti} autoPlay loop={loop} style={StyleSheet.absoluteFill} />
+      )}
     </View>
   );
 }

@@ -16,7 +16,9 @@ import { selectVorplaUp } from '../vorplaUpSelectors';
 type Limit = { userLimit: NonNullable<VorplaUpStatus['credit_limit']> };
 
 const boostTextOf = ({ userLimit }: Limit) =>
-  i18n.t('creditBoost.creditBoost', { amount: i18n.formatCents(userLimit.total_credit_limit_boost_in_cents ?? 0) });
+  i18n.t('creditBoost.creditBoost', {
+    amount: i18n.formatCents(userLimit.total_credit_limit_boost_in_cents ?? 0),
+  });
 
 function RaisedLimit({ userLimit }: Limit) {
   useEffect(() => GAEventCatalog.VorplaUp.CreditLimitBoostShown(), []);
@@ -28,7 +30,9 @@ function RaisedLimit({ userLimit }: Limit) {
         </View>
       }
       title={boostTextOf({ userLimit })}
-      text={i18n.t('creditBoost.newLimit', { amount: i18n.formatCents(userLimit.total_credit_limit_in_cents ?? 0) })}
+      text={i18n.t('creditBoost.newLimit', {
+        amount: i18n.formatCents(userLimit.total_credit_limit_in_cents ?? 0),
+      })}
     />
   );
 }

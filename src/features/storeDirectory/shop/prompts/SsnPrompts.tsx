@@ -36,9 +36,9 @@ export function SsnResultPrompt({ onClose }: Props) {
     <VerificationSSNResponseModal
       verificationStatus={status}
       onPositiveAction={() => {
- onClose();
- navigation.navigate('UploadSSN');
- }}
+        onClose();
+        navigation.navigate('UploadSSN');
+      }}
       onNegativeAction={onClose}
       onSupportAction={() => {
         GAEventCatalog.VorplaUp.ContactUsPressed();

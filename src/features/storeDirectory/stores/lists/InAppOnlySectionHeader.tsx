@@ -42,7 +42,12 @@ export function InAppOnlySectionHeader({ title, isLocked, isNew, onPress }: Prop
           : 'You can now Vorpla it at your favorite brands'}
       </VorplaTextV2>
       {isLocked && (
-        <OnboardStep status="next" iconName="account-balance" text="Link your bank account and set it as primary" onPress={onPress} />
+        <OnboardStep
+          status="next"
+          iconName="account-balance"
+          text="Link your bank account and set it as primary"
+          onPress={onPress}
+        />
       )}
     </View>
   );
