@@ -116,7 +116,7 @@ test.describe('the first version', () => {
     await button(page, 'Add a new address').click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await page.getByTestId('street').click();
-    await page.locator('input:focus').fill('12');
+    await page.getByTestId('addressSearch').fill('12');
     await page.getByText('12 Main Street, Austin, TX, US').click();
     await expect(page.getByTestId('city')).toHaveValue('Austin');
     await page.getByTestId('saveAddress').click();
