@@ -231,6 +231,14 @@ const config: ExpoConfig = {
     ],
     'expo-web-browser',
     [
+      'expo-alternate-app-icons',
+      ['Arctic', 'Peach', 'Sand', 'Glass', 'Rainbow'].map((name) => {
+        const file = `./src/assets/appIcon/alternates/${name.toLowerCase()}`;
+        // Android's layer is the whole picture, with room for the launcher's mask.
+        return { name, ios: `${file}.png`, android: { foregroundImage: `${file}-adaptive.png`, backgroundColor: '#FFFFFF' } };
+      }),
+    ],
+    [
       'expo-camera',
       { cameraPermission: reasons.en.camera, microphonePermission: false, recordAudioAndroid: false },
     ],

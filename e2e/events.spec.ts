@@ -15,14 +15,6 @@ const partnerEvents = (page: Page) =>
     `partnerCalls.filter((call) => call.partner === 'analytics' && call.call === 'logEvent').map((call) => call.details.name)`,
   );
 
-/** The local back end has it off. */
-const switchConsentRuleOn = (page: Page) =>
-  page.route('**/feature-flags', async (route) => {
-    const answer = await (await route.fetch()).json();
-    answer.feature_flag_list.mobile_3786_di_ev_ca = true;
-    await route.fulfill({ json: answer });
-  });
-
 test('signing in is told step by step, in one session, without code or PIN', async ({ page }) => {
   await signInToShop(page, shoppers.ava);
   await expect
@@ -64,7 +56,6 @@ for (const [geoCity, isTold] of [
     test(`the analytics partner ${isTold ? 'hears' : 'hears nothing'} of a Canadian who was never asked`, async ({
       page,
     }) => {
-      await switchConsentRuleOn(page);
       await signIn(page, shoppers.chloe);
       await page.waitForLoadState('networkidle');
       const before = (await partnerEvents(page)).length;

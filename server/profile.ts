@@ -26,7 +26,7 @@ export function profileOf(shopper: Shopper) {
     phone: shopper.phone,
     country_code: shopper.country,
     locale: shopper.locale,
-    is_eligible_for_es_locale: isUs,
+    is_eligible_for_es_locale: isUs && shopper.isClearedForSpanish,
     program_token: CARD_PROGRAM,
     credit_limit:
       shopper.creditLimitInCents > 0 ? { available_credit_limit_in_cents: availableLimit(shopper) } : null,

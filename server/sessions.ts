@@ -26,6 +26,8 @@ export interface Session {
   family: string;
   kind: 'guest' | 'signing-in' | 'member';
   guestId?: string;
+  /** A guest's choice; a shopper's is kept with the account. */
+  trackingConsent?: boolean;
   signIn?: SignIn;
   shopperId?: string;
   /** Level of the account when these tokens were handed out. */

@@ -44,6 +44,8 @@ export interface Shopper {
   dataSharingOptOut: boolean;
   /** The tracking choice; null until one was made. */
   trackingConsent: boolean | null;
+  /** Has accepted that some documents come in English only. */
+  isClearedForSpanish: boolean;
   pushSubscribed: boolean;
   community: { username: string; display_name: string; avatar_url: string };
   creditLimitInCents: number;

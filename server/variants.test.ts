@@ -5,7 +5,7 @@ import { phones } from './data/phones';
 import { serverForTests } from './testClient';
 
 /** The service doesn't know these, so they count as off. */
-const offOnPurpose: FlagName[] = ['account_tab_in_headers', 'google_banner_for_every_product'];
+const offOnPurpose: FlagName[] = ['google_banner_for_every_product'];
 
 test('the table answers every flag that the app reads, and no other', () => {
   expect([...Object.keys(flags), ...offOnPurpose].sort()).toEqual([...flagNames].sort());

@@ -5,7 +5,7 @@ const on = `
   mobile_1475_accertify mobile_1685_ssn_for_signup mobile_2277_c_a_i cadev_238_es_v3 mobile_2672_nc
   mobile_2273_c_pin mobile_3092_w_b mobile_3419_po_val mobile_3508_otp mobile_3856_tr_stts
   mobile_4415_check_mkt mkteng_963_br_fi mobile_4493_su_sc_adj mobile_4441_dob_n_p mobile_4483_a_c_n
-  mobile_4654_acc_t_prf prodmarket_1978_c_l_d mobile_5215_l_a shopx_5530_ca_et mobile_5316_a_d_t
+  mobile_3786_di_ev_ca prodmarket_1978_c_l_d mobile_5215_l_a shopx_5530_ca_et mobile_5316_a_d_t
   mobile_5487_osc mobile_5751_l_a_scrl prodmarket_3500_amp_a_ver
 
   prodmarket_644_p_to_sp prodmarket_2019_sp_p_t mobile_3721_js_af_pr_2 mobile_3731_l_s_js_af
@@ -34,7 +34,7 @@ const on = `
   shoph_111_spend_vouchers_remove_dashes shopx_2813_pn show_spending_power`;
 
 const off = `
-  mobile_5497_rc_v3 mobile_3786_di_ev_ca disable_mobile_cookie_manager mobile_622_sync_cookie_storage
+  mobile_5497_rc_v3 mobile_4654_acc_t_prf disable_mobile_cookie_manager mobile_622_sync_cookie_storage
   prodmarket_1961_p_t mobile_1470_subscription_waitlist cadev_394_sub_wait_v2 cadev_455_ca_sub_wait_v2
   vc_disclosure_consent_required shopc_5984_o_w_i shop_collections_as_product_cards`;
 

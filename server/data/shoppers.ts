@@ -34,6 +34,7 @@ export function makeShopper(identity: Identity): Shopper {
     homeAddress: null,
     dataSharingOptOut: false,
     trackingConsent: null,
+    isClearedForSpanish: true,
     pushSubscribed: false,
     community: {
       username: name || `shopper${id.slice(0, 6)}`,
@@ -162,6 +163,7 @@ function ben(): Shopper {
     homeAddress: home,
     creditLimitInCents: 180000,
     vorplaUpLevel: 2,
+    community: { username: 'bencole', display_name: 'Ben', avatar_url: '/pages/images/avatars/hiker.svg' },
     pushSubscribed: true,
     wallet,
     orders: seedBenOrders(wallet),
@@ -223,6 +225,38 @@ function eve(): Shopper {
   });
 }
 
+/** Somebody who has set up an account in the US, but bought nothing yet. */
+function newcomer(name: 'rosa' | 'uma', lastName: string, home: AddressRecord, own: Partial<Shopper>): Shopper {
+  return makeShopper({
+    id: seedUuid(`shopper ${name}`),
+    phone: phones[name],
+    email: `${name}.${lastName.toLowerCase()}@example.com`,
+    firstName: name[0].toUpperCase() + name.slice(1),
+    lastName,
+    dob: '06/12/1990',
+    country: 'US',
+    locale: 'en-US',
+    pin: DEMO_PIN,
+    level: 'full',
+    ssnVerified: true,
+    createdAt: dueInDays(-30),
+    cohortTags: ['spending_power_shown'],
+    billingAddresses: [{ ...home, is_default: true }],
+    homeAddress: home,
+    creditLimitInCents: 60000,
+    wallet: smallWallet(name, 'Harbor Credit Union', '5207', '3318'),
+    ...own,
+  });
+}
+
+const rosa = () =>
+  newcomer('rosa', 'Vega', seedAddress('rosa', '64 Palmetto Lane', 'Miami', 'FL', '33135'), { isClearedForSpanish: false });
+
+function uma(): Shopper {
+  const home = seedAddress('uma', '317 Alder Court', 'Seattle', 'WA', '98103');
+  return newcomer('uma', 'Nair', home, { homeAddress: { ...home, is_verified: false }, emailVerified: false });
+}
+
 export const seedShoppers = (options: ServerOptions): Shopper[] => [
   ava(options),
   ben(),
@@ -242,6 +276,8 @@ export const seedShoppers = (options: ServerOptions): Shopper[] => [
     createdAt: dueInDays(-1),
   }),
   eve(),
+  rosa(),
+  uma(),
   makeShopper({
     id: seedUuid('shopper finn'),
     phone: phones.finn,

@@ -59,3 +59,13 @@ export function bannerPicture(text: string, width: number, height: number): stri
       `<text x="${width * 0.05}" y="${height / 2}" fill="${dark}" font-size="${size.toFixed(1)}" ${font} dominant-baseline="central">${escapeHtml(text)}</text>`,
   );
 }
+
+/** A shopper's own picture in the community. */
+export const avatarPicture = () =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64" width="128" height="128">
+    <rect width="64" height="64" fill="#BFE6F7"/><path d="M0 46L16 26L30 42L46 22L64 44V64H0Z" fill="#7FB99A"/>
+    <path d="M10 64C11 51 20 47 32 47S53 51 54 64Z" fill="#E2662C"/><rect x="28" y="38" width="8" height="12" rx="4" fill="#A96B45"/>
+    <ellipse cx="32" cy="30" rx="11" ry="12.5" fill="#BE7F56"/><path d="M20 26C20 10 44 10 44 26Z" fill="#382757"/>
+    <circle cx="27.5" cy="31" r="1.3" fill="#2B1B12"/><circle cx="36.5" cy="31" r="1.3" fill="#2B1B12"/>
+    <path d="M28 36Q32 39.5 36 36" fill="none" stroke="#2B1B12" stroke-width="1.3" stroke-linecap="round"/>
+  </svg>`;

@@ -89,10 +89,11 @@ accountRoutes.post('/v4/users/change-pin', async (c) => {
 const locales: Locale[] = ['en-US', 'es-US', 'en-CA', 'fr-CA'];
 accountRoutes.post('/v3/users/locale', async (c) => {
   const shopper = member(c);
-  const wanted = textOf((await readBody(c)).locale);
-  const locale = locales.find((one) => one === wanted);
+  const body = await readBody(c);
+  const locale = locales.find((one) => one === textOf(body.locale));
   if (!locale) throw new Refusal(400, { locale: ['unknown'] });
   shopper.locale = locale;
+  if (locale === 'es-US' && body.consented === true) shopper.isClearedForSpanish = true;
   return c.body(null, 200);
 });
 
@@ -113,38 +114,11 @@ accountRoutes.post('/v5/shopper/auth/consent', async (c) => {
 accountRoutes.post('/v5/shopper/cookie-consent', async (c) => {
   const { acted, all } = await readBody(c);
   if (typeof all !== 'boolean') throw new Refusal(400, { all: ['required'] });
-  const { shopper } = c.get('caller');
-  if (shopper && acted === true) shopper.trackingConsent = all;
-  return send(c, { all: shopper?.trackingConsent ?? all });
+  const { shopper, session } = c.get('caller');
+  const keeper = shopper ?? session;
+  if (keeper && acted === true) keeper.trackingConsent = all;
+  return send(c, { all: keeper?.trackingConsent ?? all });
 });
-
-async function changeName(
-  c: Call,
-  field: 'username' | 'display_name',
-  least: number,
-  most: number,
-  form: RegExp,
-) {
-  const shopper = member(c);
-  const name = textOf((await readBody(c))[field]);
-  if (name.length < least) throw new Refusal(400, { error: `${field}_too_short` });
-  if (name.length > most) throw new Refusal(400, { error: `${field}_too_long` });
-  if (!form.test(name))
-    throw new Refusal(400, {
-      error: field === 'username' ? 'username_invalid_characters' : 'display_name_invalid',
-    });
-  const isTaken = [...c.get('state').shoppers.values()].some(
-    (other) => other !== shopper && other.community.username.toLowerCase() === name.toLowerCase(),
-  );
-  if (field === 'username' && isTaken) throw new Refusal(400, { error: 'username_taken' });
-  shopper.community[field] = name;
-  return send(c, shopper.community);
-}
-accountRoutes.get('/community/v1/profile', (c) => send(c, member(c).community));
-accountRoutes.put('/community/v1/username', (c) => changeName(c, 'username', 3, 30, /^\w+$/));
-accountRoutes.put('/community/v1/display-name', (c) =>
-  changeName(c, 'display_name', 2, 40, /^[\p{L}\p{N} .'’-]+$/u),
-);
 
 /** What a payment method costs on top; the app stores the answer as it comes. */
 accountRoutes.post('/v1/fddr/', async (c) => {

@@ -4,7 +4,7 @@ import { promoLanguageOf, promos, type PromoName } from '../data/promos';
 import { stores } from '../data/stores';
 import { notFound, type Call, type ServerEnv } from '../http';
 import { mapTile } from '../pages/mapTiles';
-import { bankPicture, bannerPicture, cardSchemePicture, vorplaPicture } from '../pages/pictures';
+import { avatarPicture, bankPicture, bannerPicture, cardSchemePicture, vorplaPicture } from '../pages/pictures';
 import { productPicture } from '../pages/productPictures';
 import { storePicture } from '../pages/stores/storePictures';
 import { promoPicture, promoSizes, type PromoSize } from '../pages/promoPictures';
@@ -29,6 +29,7 @@ pictureRoutes.get('/pages/images/products/:file', (c) =>
 pictureRoutes.get('/pages/images/cards/:file', (c) =>
   sendPicture(c, cardSchemePicture(nameOf(c.req.param('file')))),
 );
+pictureRoutes.get('/pages/images/avatars/hiker.svg', (c) => sendPicture(c, avatarPicture()));
 pictureRoutes.get('/pages/images/banks/bank.svg', (c) => sendPicture(c, bankPicture()));
 pictureRoutes.get('/pages/images/vorpla.svg', (c) => sendPicture(c, vorplaPicture()));
 

@@ -8,7 +8,7 @@ export interface ConsentState {
     remoteConfigsV2FetchingStatus?: Record<string, string | undefined> | null;
     remoteConfigsV2?: object | null;
   };
-  menu?: Partial<Pick<RootState['menu'], 'cookieConsentRequestStatus' | 'cookieConsent'>>;
+  menu?: Partial<Pick<RootState['menu'], 'cookieConsentRequestStatus' | 'cookieConsent' | 'trackingChoice'>>;
   profileManagementSlice?: Partial<Pick<RootState['profileManagementSlice'], 'ipDetails'>>;
   splashSlice?: { isGuestUser?: boolean };
 }
@@ -39,7 +39,10 @@ export function shouldDisableEventsForCA(): boolean {
 
   const consentStatus = state.menu?.cookieConsentRequestStatus;
   if (consentStatus === 'initial' || consentStatus === 'fetching') return true;
-  if (consentStatus === 'error') return isQuebecCity(state.profileManagementSlice?.ipDetails?.city);
+  if (state.menu?.trackingChoice === false) return true;
+  if (consentStatus === 'error' && !state.menu?.cookieConsent) {
+    return isQuebecCity(state.profileManagementSlice?.ipDetails?.city);
+  }
 
   const flags = state.storeDirectorySlice?.remoteConfigsV2 as Record<string, unknown> | null | undefined;
   return flagStatus === 'done' && Boolean(flags?.[CONSENT_FLAG]) && !state.menu?.cookieConsent?.all;

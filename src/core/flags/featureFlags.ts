@@ -8,6 +8,7 @@ import { isQuebecCity } from '@/core/utils/quebec';
 import {
   selectCookieConsentStatus,
   selectHasConsentedToAll,
+  selectHasRefusedTracking,
   selectIpCity,
 } from '@/features/menu/consentSelectors';
 import * as cohortRules from '@/features/storeDirectory/configuration/cohortRules';
@@ -162,8 +163,9 @@ export const useProductTabInNavBarEnabled = gate(isProductsTabOn);
 export const useProductsTabInitialRouteABTesting = gate(
   (state) => isProductsTabOn() && !!newer(state)?.prodmarket_1961_p_t,
 );
-/** Not rolled out: the account has its tab in the bar until the service knows this flag. */
-export const useAccountTabRelocationEnabled = flagged('account_tab_in_headers');
+export const isAccountTabRelocated: Rule = (state) => !!newer(state)?.mobile_4654_acc_t_prf;
+/** The account opens from the name icon of the tabs' headers, and has no tab of its own. */
+export const useAccountTabRelocationEnabled = gate(isAccountTabRelocated);
 export const useProductPriceComparisionEnabled = flagged('prodmarket_2341_p_c_d');
 export const useSingleUseWebSearch = flagged('single_use_web_search');
 export const useGoogleSearchBannerForPriceComparison = flagged('google_banner_for_every_product');
@@ -207,6 +209,10 @@ export const useOnWebviewLoadingErrorClearCacheEnabledForAndroid = onAndroid;
 // Account, language and feedback
 
 export const useIsSocializationFeaturesEnabled = launched;
+/** Only in Canada do events wait for a consent. */
+export const useTrackingSettingsEnabled = gate(
+  (state) => ConfigMap.isUserCA() && !!newer(state)?.mobile_3856_tr_stts,
+);
 export const useIsUSSpanishEnabled = gate(
   (state) => toggle('spanishEnabledV2') && !!newer(state)?.cadev_238_es_v3,
 );
@@ -233,7 +239,8 @@ export const useDisableEventsForCA = gate((state) => {
   if (!trackingStatus || trackingStatus === 'initial' || trackingStatus === 'inProgress') return true;
   if (trackingStatus === 'error' || !isCanadian) return isCanadian;
   if (!consentStatus || consentStatus === 'initial' || consentStatus === 'fetching') return true;
-  if (consentStatus === 'error') return isQuebecCity(selectIpCity(state));
+  if (selectHasRefusedTracking(state)) return true;
+  if (consentStatus === 'error' && !state.menu.cookieConsent) return isQuebecCity(selectIpCity(state));
   if (newer(state)?.mobile_3856_tr_stts) return !selectHasConsentedToAll(state);
   return !!newer(state)?.mobile_3786_di_ev_ca;
 });

@@ -4,10 +4,7 @@ import type { AddressFormParams, AddressManagementParams, AddressSearchParams } 
 
 /** Opens a screen of the account tab from anywhere; going back leads to the account menu. */
 export function navigateToAccountScreen(destination: NonNullable<Inside>): void {
-  NavigationService.navigate({
-    routeName: 'Protected',
-    params: { screen: 'Account', params: { ...destination, initial: false } },
-  });
+  NavigationService.navigate({ routeName: 'Account', params: { ...destination, initial: false } });
 }
 
 export const navigateToProfile = (params?: RouteParams['Profile']) =>

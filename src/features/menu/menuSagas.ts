@@ -13,6 +13,7 @@ import { AlertHelper } from '@/core/utils/alertHelper';
 import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getVorplaSpendsEarningRequest } from '@/features/vorplaSpend/vorplaSpendActions';
+import { selectHasRefusedTracking } from './consentSelectors';
 import { updateUserLocaleRequest } from './localeActions';
 import { logout } from './logoutApi';
 import { logoutSagas } from './logoutSagas';
@@ -32,7 +33,7 @@ function* updateUserLocaleHandler({ payload }: ReturnType<typeof updateUserLocal
     return;
   }
   GAEventCatalog.Language.languageChanged(locale);
-  yield* put(actions.updateUserLocaleSuccess({ locale }));
+  yield* put(actions.updateUserLocaleSuccess({ locale, consented }));
   if (triggerRestart) restartApp();
 }
 
@@ -105,7 +106,11 @@ export const menuSagas = [
   ),
   watchRequest(
     actions.getCookieConsentRequest,
-    api.getCookieConsent,
+    function* (asked) {
+      // A preset knows nothing of a refusal that is still on its way, was lost, or was made as a guest.
+      const hasRefused = yield* select(selectHasRefusedTracking);
+      return yield* call(api.getCookieConsent, hasRefused ? { acted: true, all: false } : asked);
+    },
     actions.getCookieConsentSuccess,
     actions.getCookieConsentFailure,
   ),

@@ -21,10 +21,13 @@ type MenuState = {
 
   notificationSettings?: NotificationSettings;
   isLoadingNotificationSettings: boolean;
+  haveNotificationSettingsFailed: boolean;
 
   /** Whether the shopper agreed to being tracked; `all` left out means no. */
   cookieConsent?: CookieConsent;
   cookieConsentRequestStatus: Status;
+  /** What the shopper last chose since the app started. A refusal holds whether or not the back end has it. */
+  trackingChoice?: boolean;
   /** True: the shopper has opted out of data sharing. */
   isConsented: boolean;
   isFetchingConsentData: Status;
@@ -58,6 +61,7 @@ const initialState: MenuState = {
   appLocale: '',
   sendingAppLocaleStatus: 'initial',
   isLoadingNotificationSettings: false,
+  haveNotificationSettingsFailed: false,
   cookieConsentRequestStatus: 'initial',
   isConsented: false,
   isFetchingConsentData: 'initial',
@@ -79,20 +83,25 @@ const slice = createSlice({
   reducers: {
     getNotificationSettingsRequest(state) {
       state.isLoadingNotificationSettings = true;
+      state.haveNotificationSettingsFailed = false;
     },
     getNotificationSettingsSuccess(state, { payload }: PayloadAction<NotificationSettings>) {
       state.notificationSettings = payload;
       state.isLoadingNotificationSettings = false;
     },
     getNotificationSettingsFailure(state) {
+      state.haveNotificationSettingsFailed = true;
       state.isLoadingNotificationSettings = false;
     },
     setNotificationSettingPush(state, { payload }: PayloadAction<boolean>) {
       state.notificationSettings = { ...state.notificationSettings, push_status: payload };
     },
 
-    getCookieConsentRequest(state, _action: PayloadAction<{ acted: boolean; all: boolean }>) {
+    getCookieConsentRequest(state, { payload }: PayloadAction<{ acted: boolean; all: boolean }>) {
       state.cookieConsentRequestStatus = 'fetching';
+      if (!payload.acted) return;
+      state.trackingChoice = payload.all;
+      if (!payload.all) state.cookieConsent = { all: false };
     },
     getCookieConsentSuccess(state, { payload }: PayloadAction<CookieConsent>) {
       state.cookieConsent = payload;
@@ -122,7 +131,7 @@ const slice = createSlice({
       state.isFetchingConsentData = 'error';
     },
 
-    updateUserLocaleSuccess(state, { payload }: PayloadAction<{ locale: string }>) {
+    updateUserLocaleSuccess(state, { payload }: PayloadAction<{ locale: string; consented?: boolean }>) {
       state.appLocale = payload.locale;
       state.sendingAppLocaleStatus = 'done';
     },

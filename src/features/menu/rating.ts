@@ -27,12 +27,25 @@ async function ratedSuccessfully(): Promise<void> {
   await setUserSelectedRateApp('rated').catch(captureException);
 }
 
-/** After something went well for the shopper: asks unless they have rated the app, or never want to be asked. */
-export async function rate(): Promise<void> {
+export async function neverShow(): Promise<void> {
+  GAEventCatalog.AppRating.NeverRateSelected();
+  await setUserSelectedRateApp('stop');
+}
+
+export async function tryAgainLater(): Promise<void> {
+  GAEventCatalog.AppRating.LaterRateSelected();
+  await setUserSelectedRateApp('later');
+}
+
+/** After something went well for the shopper. */
+export const rate = () => checkAndRate(() => GAEventCatalog.AppRating.DialogShown());
+
+/** Asks unless the shopper has rated the app, or never wants to be asked. */
+export async function checkAndRate(beforeAsking?: () => void): Promise<void> {
   try {
     const choice = await getUserSelectedRateApp();
     if (choice === 'stop' || choice === 'rated') return;
-    GAEventCatalog.AppRating.DialogShown();
+    beforeAsking?.();
     await navigateToRating();
   } catch (error) {
     captureException(`Could not send user to rate the app: ${error}`);

@@ -3,5 +3,6 @@ import type { routes } from './routes';
 
 export const samples: RouteSamples<typeof routes> = {
   VerifyEmail: { token: 'sample-token' },
+  EmailEdit: { email: 'ava.reed@example.com' },
   AddressInputSearch: { type: 'street', country: 'US' },
 };

@@ -1,3 +1,4 @@
+import { isAccountTabRelocated } from '@/core/flags/featureFlags';
 import { addMethodScreens, ownHeader } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteRow } from '@/navigation/routes/types';
 import type { AddressFormParams, AddressManagementParams, AddressSearchParams } from './address/routeParams';
@@ -28,7 +29,8 @@ declare global {
 export const routes = [
   {
     name: 'Account',
-    in: ['Protected'],
+    // A tab, or else over the tabs: only one of the two is drawn.
+    in: ['Protected', 'ProtectedMainStack'],
     stack: {
       first: 'Menu',
       borrows: [
@@ -46,6 +48,7 @@ export const routes = [
       icon: 'account-circle',
       testID: 'accountTab',
       opensFresh: true,
+      isShown: ({ state }) => !isAccountTabRelocated(state),
     },
   },
   {
@@ -88,5 +91,60 @@ export const routes = [
     in: ['Account'],
     load: () => import('./address/search/AddressSearchView').then((module) => module.AddressSearchView),
     options: ownHeader,
+  },
+  {
+    name: 'EmailEdit',
+    in: ['Account'],
+    load: () => import('./profile/email/EmailEditView').then((module) => module.EmailEditView),
+    title: 'emailHeaderTitle',
+  },
+  {
+    name: 'CompleteShopperProfile',
+    in: ['Account'],
+    load: () => import('./checklist/CompleteShopperProfile').then((module) => module.CompleteShopperProfile),
+    title: 'accountPage.finishSetUp',
+    path: 'account/checklist',
+  },
+  {
+    name: 'Notifications',
+    in: ['Account'],
+    load: () => import('./settings/NotificationSettingsView').then((module) => module.NotificationSettingsView),
+    title: 'notificationSettingsLabel',
+    path: 'account/notifications',
+  },
+  {
+    name: 'Language',
+    in: ['Account'],
+    load: () => import('./settings/language/LanguageView').then((module) => module.LanguageView),
+    title: 'accountPage.languages',
+    path: 'account/language',
+  },
+  {
+    name: 'AppIcon',
+    in: ['Account'],
+    load: () => import('./settings/appIcon/SelectAppIconScreen').then((module) => module.SelectAppIconScreen),
+    title: 'appIcon',
+    path: 'account/app-icon',
+  },
+  {
+    name: 'LegalAgreements',
+    in: ['Account'],
+    load: () => import('./settings/LegalAgreementsView').then((module) => module.LegalAgreementsView),
+    title: 'accountPage.legalAgreements',
+    path: 'account/legal',
+  },
+  {
+    name: 'Privacy',
+    in: ['Account'],
+    load: () => import('./settings/privacy/PrivacyView').then((module) => module.PrivacyView),
+    title: 'accountPage.privacy',
+    path: 'account/privacy',
+  },
+  {
+    name: 'TrackingSettings',
+    in: ['Account'],
+    load: () => import('./settings/privacy/TrackingSettingsScreen').then((module) => module.TrackingSettingsScreen),
+    title: 'accountPage.trackingSettings',
+    path: 'account/tracking',
   },
 ] satisfies RouteRow[];

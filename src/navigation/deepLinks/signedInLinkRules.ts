@@ -1,3 +1,4 @@
+import { ConfigMap } from '@/core/config/configMap';
 import type { TextKey } from '@/core/i18n/i18n';
 import {
   checkIfUserIsCAPremium,
@@ -77,8 +78,8 @@ const storesSearch = (params: Partial<RouteParams['StoresSearch']>, title?: stri
   ...(title && { titleKey: title as TextKey }),
 });
 
-const account = (screen: PlainRouteName): LinkOutcome =>
-  follow({ kind: 'open', path: ['Protected', 'Account', screen], isAboveRoot: true });
+const wayToAccount = ({ isAccountTabMoved }: LinkContext): RouteName[] =>
+  isAccountTabMoved ? ['Account'] : ['Protected', 'Account'];
 
 const seesExclusiveStores = (flags: LinkContext['flags']) => !!flags?.mobile_show_inappexclusive;
 
@@ -223,7 +224,7 @@ const waitlist = (toggle: 'premium' | 'lumivo'): LinkStep => ({
 const plans = (screen: PlainRouteName): LinkStep => ({ kind: 'open', path: ['VorplaPremium', screen] });
 
 const premiumLinks: LinkRule = (link, context) => {
-  const { cohorts, flags, isAccountTabMoved, isPremiumOffered } = context;
+  const { cohorts, flags, isPremiumOffered } = context;
   if (!isPremiumOffered || !flags?.mobile_shopper_subscription_v1 || !carries(link, 'vorplaPremium')) {
     return undefined;
   }
@@ -242,7 +243,7 @@ const premiumLinks: LinkRule = (link, context) => {
   if (!isMember && !isCanadianMember) return follow(waitlist('premium'));
   return follow({
     kind: 'open',
-    path: [...(isAccountTabMoved ? [] : (['Protected'] as const)), 'Account', 'VorplaPremiumAccountPage'],
+    path: [...wayToAccount(context), 'VorplaPremiumAccountPage'],
     params: { contactSupport: isSupport },
     isAboveRoot: true,
   });
@@ -330,13 +331,16 @@ const orderLinks: LinkRule = (link) => {
     : undefined;
 };
 
-const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
+const accountLinks: LinkRule = (link, context) => {
+  const { isGuestOrSimpleSignup } = context;
+  const account = (screen: PlainRouteName) =>
+    follow({ kind: 'open', path: [...wayToAccount(context), screen], isAboveRoot: true });
   if (carries(link, 'addPaymentMethodPopup')) {
     return isGuestOrSimpleSignup
       ? undefined
       : follow({
           kind: 'open',
-          path: ['Protected', 'Account', 'PaymentMethods'],
+          path: [...wayToAccount(context), 'PaymentMethods'],
           params: { openSetupDownPayments: true },
           isAboveRoot: true,
         });
@@ -350,6 +354,8 @@ const accountLinks: LinkRule = (link, { isGuestOrSimpleSignup }) => {
     return isGuestOrSimpleSignup ? undefined : follow({ kind: 'open', path: ['VorplaUp', 'VerifySSN'] });
   }
   if (carries(link, 'userReferralLink')) return isGuestOrSimpleSignup ? undefined : account('UserReferral');
+  // Each country has its own choice to offer.
+  if (carries(link, 'trackingSettings')) return account(ConfigMap.isUserCA() ? 'TrackingSettings' : 'Privacy');
   if (carries(link, 'security')) return account('Security');
   // Whoever is signed in has done what these links are for.
   return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;

@@ -23,6 +23,8 @@ type Props = {
   initialRouteName?: RouteName;
   /** The screens whose rows say `load: 'withStack'`. */
   given?: Partial<Record<RouteName, ReactElement>>;
+  /** A route that it holds at other times, but not now. */
+  without?: RouteName;
   /** Options that depend on the state, over those of the rows. */
   options?: Partial<Record<RouteName, NativeStackNavigationOptions>>;
   screenOptions?: NativeStackNavigationOptions;
@@ -30,7 +32,7 @@ type Props = {
 };
 
 /** The stack of that name, with every screen that the features' rows put into it. */
-export function RouteStack({ name, initialRouteName, given, options, screenOptions, router }: Props) {
+export function RouteStack({ name, initialRouteName, given, without, options, screenOptions, router }: Props) {
   const look = useStackOptions();
   const stack = stackNamed(name);
   return (
@@ -40,6 +42,7 @@ export function RouteStack({ name, initialRouteName, given, options, screenOptio
       screenOptions={{ ...look, ...screenOptions }}
     >
       {stack.children.map(({ row }) => {
+        if (row.name === without) return null;
         const shared = {
           name: row.name,
           options: { ...optionsOf(row), ...options?.[row.name] },

@@ -8,10 +8,16 @@ export function paramsAlong([name, ...rest]: string[], params: object | undefine
   return { screen: rest[0], params: paramsAlong(rest, params), initial: !hasFirst };
 }
 
+/** Not a hidden tab, nor the signed-in screens while nobody is signed in. */
+function isOpen([name, ...rest]: string[], state: NavigationState): boolean {
+  if (!state.routeNames.includes(name)) return false;
+  const inner = state.routes.find((route) => route.name === name)?.state;
+  return !rest.length || inner?.stale !== false || isOpen(rest, inner);
+}
+
 function actionAlong(way: string[], state: NavigationState, params?: object): NavigationAction | undefined {
   const [name, ...rest] = way;
-  // A hidden tab, or the signed-in screens while nobody is signed in.
-  if (!state.routeNames.includes(name)) return undefined;
+  if (!isOpen(way, state)) return undefined;
   const focused = state.routes[state.index];
   if (rest.length && focused.name === name && focused.state?.stale === false) {
     return actionAlong(rest, focused.state, params);

@@ -18,6 +18,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { WalkthroughProvider } from '@/components/walkthrough/WalkthroughProvider';
+import { SpanishDisclaimerOnLogin } from '@/features/menu/settings/language/SpanishDisclaimerOnLogin';
 import { setCurrentFocusedTab } from '@/features/splash/splashSlice';
 import { loadInitialDataRequest } from '@/features/storeDirectory/storeDirectoryActions';
 import type { InitialTab } from '@/features/splash/useInitialTabDetermination';
@@ -25,6 +26,7 @@ import { onStatusChange } from '@/features/orderManagementV2/orderActions';
 import { AppTourTooltip } from '../appTour/AppTourTooltip';
 import { roundedRectangleSvgPath } from '../appTour/roundedRectangleSvgPath';
 import { TabTourStep } from '../appTour/TabTourStep';
+import { useFollowMovedAccount } from '../hooks/useFollowMovedAccount';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 import { useSignedInHooks } from '../hooks/useSignedInHooks';
 import { screenOf } from '../routes/RouteStack';
@@ -52,6 +54,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
   const lastPressed = useRef<string>(firstTab);
   const isUpdateRequired = useAppSelector((state) => state.storeDirectorySlice.shouldForceUpdate);
   useHomeData();
+  useFollowMovedAccount();
   useSignedInHooks(showVorplaCard);
 
   const press = (tab: BarTab, navigation: BottomTabNavigationProp<ParamListBase>) => {
@@ -119,7 +122,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
           />
         ))}
       </Tabs.Navigator>
-      {isUpdateRequired && <UpdateAppModal isVisible />}
+      {isUpdateRequired ? <UpdateAppModal isVisible /> : <SpanishDisclaimerOnLogin />}
     </WalkthroughProvider>
   );
 }

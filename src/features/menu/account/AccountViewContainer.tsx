@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type ScrollView } from 'react-native';
-import { useIsStandardUser } from '@/core/flags/featureFlags';
+import { useNavigation } from '@react-navigation/native';
+import { useAccountTabRelocationEnabled, useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { Page } from '@/components/page/Page';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
@@ -10,6 +11,7 @@ import { useBannerFacts } from '@/features/paymentStreakManagement/banner/useBan
 import { VorplaLumivoBanner } from '@/features/vorplaPremium/components/VorplaLumivoBanner';
 import { useLumivoStanding } from '@/features/vorplaPremium/hooks/useLumivoStanding';
 import { useRouteParams } from '@/navigation/routes/hooks';
+import { ChecklistBanner } from '../checklist/ChecklistBanner';
 import { SignInBanner } from '../components/SignInBanner';
 import { SignInSheet } from '../components/SignInSheet';
 import { MenuSectionCard } from './MenuSectionCard';
@@ -23,6 +25,15 @@ export function AccountViewContainer() {
   const sections = useMenuSections();
   useBannerFacts();
   const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
+  const [signInFrom, setSignInFrom] = useState(LoginWithBottomSheetFrom.ACCOUNT);
+  const signIn = (from: LoginWithBottomSheetFrom) => {
+    setSignInFrom(from);
+    setIsSignInOpen(true);
+  };
+  const navigation = useNavigation();
+  const actionLeft = useAccountTabRelocationEnabled()
+    ? ({ type: 'icon', icon: 'arrow-back', iconSize: 24, onPress: () => navigation.goBack() } as const)
+    : undefined;
   const page = useRef<ScrollView>(null);
   useEffect(() => {
     // Each press of the tab brings new parameters, if only with the same values.
@@ -33,20 +44,19 @@ export function AccountViewContainer() {
 
   return (
     <>
-      <Page header={{ title: i18n.t('accountPage.title') }} scrollRef={page} fsClass="fs-mask">
-        {isStandardUser ? null : <SignInBanner onPress={() => setIsSignInOpen(true)} />}
-        <StreakAndPowerBanner onSignIn={() => setIsSignInOpen(true)} />
+      <Page header={{ title: i18n.t('accountPage.title'), actionLeft }} scrollRef={page} fsClass="fs-mask">
+        {isStandardUser ? null : <SignInBanner onPress={() => signIn(LoginWithBottomSheetFrom.ACCOUNT)} />}
+        <StreakAndPowerBanner onSignIn={() => signIn(LoginWithBottomSheetFrom.GET_START_SPENDING_POWER_BANNER)} />
+        {isStandardUser ? <ChecklistBanner /> : null}
         {lumivo.mayJoin ? <VorplaLumivoBanner isBannerV2 containerStyle={{ marginBottom: 0 }} /> : null}
-        {sections
-          .filter(({ items }) => items.length)
-          .map(({ title, items }) => (
+        {sections.map(({ title, items }) => (
             <MenuSectionCard key={title} title={title} items={items} />
           ))}
       </Page>
       {isSignInOpen ? (
         <SignInSheet
           shouldWaitForAddCardSuccess
-          from={LoginWithBottomSheetFrom.ACCOUNT}
+          from={signInFrom}
           onClose={() => setIsSignInOpen(false)}
         />
       ) : null}

@@ -4,8 +4,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { formatPhoneNumber } from '@/core/utils/phone';
-import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { NotLoaded } from '@/components/containers/NotLoaded';
@@ -15,25 +13,31 @@ import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
 import { useSignInSheetOpen } from '@/features/login/hooks/useSignInSheetOpen';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
-import { AddressListV2 } from '../address/list/AddressListV2';
+import { Addresses } from '../address/list/AddressLists';
 import { useAddresses } from '../address/list/useAddresses';
+import { useResidenceBanner } from '../address/residence/ConfirmResidenceAddress';
+import type { CommunityName } from '../community/communityConstants';
+import { EditDisplayNameModal } from '../community/EditDisplayNameModal';
+import { useCommunityProfile } from '../community/useCommunityProfile';
 import { SignInBanner } from '../components/SignInBanner';
 import { SignInSheet } from '../components/SignInSheet';
 import { SuccessContainer } from '../components/SuccessContainer';
 import { AccountCloseModal } from './closeAccount/AccountCloseModal';
 import { EmailSheet } from './email/EmailSheet';
-import { phoneChangeAlert } from './phoneChangeAlert';
 import { getProfile } from './profileActions';
 import { ProfileHeader } from './ProfileHeader';
-import { ProfileInfoBreadcrumb } from './ProfileInfoBreadcrumb';
+import { ProfilePersonalInfo } from './ProfilePersonalInfo';
 import { selectIsFetchingProfile, selectProfile } from './profileSelectors';
 
 /** The shopper's personal information. A guest has none yet, and is invited to sign in. */
 export function ProfileViewContainer() {
   const isGuest = useIsAGuestUser();
   const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
+  const residenceBanner = useResidenceBanner();
+  // The word that the e-mail is confirmed comes first.
+  const { emailVerifiedSuccess } = useRouteParams<'Profile'>();
   return (
-    <PageFrame>
+    <PageFrame foot={emailVerifiedSuccess ? null : residenceBanner}>
       {isGuest ? (
         <View style={styles.guest}>
           <SignInBanner onPress={() => setIsSignInOpen(true)} />
@@ -53,7 +57,8 @@ function ProfileView() {
   const profile = useAppSelector(selectProfile);
   const isLoading = useAppSelector(selectIsFetchingProfile);
   const addresses = useAddresses();
-  const [openSheet, setOpenSheet] = useState<'email' | 'closeAccount' | null>(null);
+  const socialProfile = useCommunityProfile();
+  const [openSheet, setOpenSheet] = useState<CommunityName | 'email' | 'closeAccount' | null>(null);
   const close = () => setOpenSheet(null);
   const reload = useCallback(() => {
     dispatch(getProfile());
@@ -73,30 +78,13 @@ function ProfileView() {
 
   return (
     <>
-      <AddressListV2
+      <Addresses
         {...addresses}
         listHeaderComponent={
           <>
-            <ProfileHeader profile={profile} />
+            <ProfileHeader profile={profile} socialProfile={socialProfile} />
             {profile ? (
-              <>
-                <ProfileInfoBreadcrumb
-                  icon="stay-current-portrait"
-                  label={i18n.t('mobileNumberTitle')}
-                  text={formatPhoneNumber(profile.phone ?? '', profile.country_code)}
-                  onPress={phoneChangeAlert}
-                />
-                <ProfileInfoBreadcrumb
-                  icon="mail-outline"
-                  label={i18n.t('emailHeaderTitle')}
-                  text={profile.email ?? ''}
-                  testID="emailRow"
-                  onPress={() => {
-                    GAEventCatalog.ProfileManagement.EmailPressed();
-                    setOpenSheet('email');
-                  }}
-                />
-              </>
+              <ProfilePersonalInfo profile={profile} socialProfile={socialProfile} onEdit={setOpenSheet} />
             ) : null}
           </>
         }
@@ -115,6 +103,13 @@ function ProfileView() {
         onClose={close}
         onChanged={reload}
       />
+      {socialProfile && (openSheet === 'displayName' || openSheet === 'username') ? (
+        <EditDisplayNameModal
+          name={openSheet}
+          current={openSheet === 'username' ? socialProfile.username : socialProfile.display_name}
+          closeModal={close}
+        />
+      ) : null}
       <AccountCloseModal isVisible={openSheet === 'closeAccount'} onClose={close} />
       <EmailVerifiedSheet />
     </>

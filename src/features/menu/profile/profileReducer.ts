@@ -1,4 +1,5 @@
 import type { AddressRecord } from '../address/types';
+import { menuActions } from '../menuSlice';
 import * as actions from './profileActions';
 import type { ShopperProfile } from './types';
 
@@ -25,6 +26,12 @@ export function profileMethodManagementPageReducer(
   state: ProfileManagementState = initialState,
   action: { type: string },
 ): ProfileManagementState {
+  // A profile that lagged behind would have the language of before applied again.
+  if (state.profile && menuActions.updateUserLocaleSuccess.match(action)) {
+    const { locale, consented } = action.payload;
+    const cleared = consented && { is_eligible_for_es_locale: true };
+    return { ...state, profile: { ...state.profile, locale, ...cleared } };
+  }
   const known = action as actions.ProfileAction;
   switch (known.type) {
     case actions.GET_PROFILE_REQUEST:

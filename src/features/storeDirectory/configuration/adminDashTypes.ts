@@ -35,6 +35,7 @@ export type AdminDashConfig = {
   searchBoxPlaceholders?: ByLocale<string[]>;
   viewAllCollectionImageURL?: string;
   thanksPartnerIDs?: Record<string, string | undefined>;
+  trackingDisclaimerWithLocale?: LocaleKeyed;
   vanillaDirectPayUrl?: string;
   [topic: string]: unknown;
 };

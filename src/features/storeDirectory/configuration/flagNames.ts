@@ -1,6 +1,5 @@
 /** Every flag of the service that the app knows. Reading any other is a type error. */
 export const flagNames = [
-  'account_tab_in_headers',
   'applied_ai_411',
   'cadev_237_m_name',
   'cadev_238_es_v3',

@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
@@ -13,10 +13,10 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectProfile } from '../../profile/profileSelectors';
 import { deleteAddress } from '../addressActions';
 import type { AddressRecord } from '../types';
-import { AddressSheet, type OpenedAddress } from '../sheets/AddressSheet';
+import type { OpenedAddress } from '../sheets/AddressSheet';
 import { AddressView } from './AddressView';
 
-type Props = {
+export type AddressListProps = {
   addresses: AddressRecord[];
   homeAddress: AddressRecord | null;
   addressesLoaded: boolean;
@@ -27,8 +27,8 @@ type Props = {
   listFooterComponent?: ReactElement;
 };
 
-/** The shopper's home and billing addresses. They are added and edited in a sheet over the list. */
-export function AddressListV2({
+/** The shopper's home and billing addresses. */
+export function AddressSections({
   addresses,
   homeAddress,
   addressesLoaded,
@@ -36,12 +36,12 @@ export function AddressListV2({
   reload,
   listHeaderComponent,
   listFooterComponent,
-}: Props) {
+  onOpen,
+}: AddressListProps & { onOpen: (opened: OpenedAddress) => void }) {
   const dispatch = useAppDispatch();
   // An address that couldn't be loaded isn't one that there isn't.
   const hasHome = useAppSelector((state) => selectProfile(state)?.has_residency_address !== false);
   const beingDeleted = useAppSelector((state) => state.addressManagementSlice.beingDeleted);
-  const [opened, setOpened] = useState<OpenedAddress | null>(null);
 
   const askToDelete = (uuid: string) =>
     showAlert(
@@ -59,7 +59,6 @@ export function AddressListV2({
     { kind: 'billing' as const, data: addresses },
   ];
   return (
-    <>
       <SectionList
         style={styles.list}
         contentContainerStyle={styles.content}
@@ -89,7 +88,7 @@ export function AddressListV2({
           <SectionHeader
             kind={section.kind}
             onAdd={
-              section.kind === 'billing' ? () => setOpened({ kind: 'billing', address: null }) : undefined
+              section.kind === 'billing' ? () => onOpen({ kind: 'billing', address: null }) : undefined
             }
           />
         )}
@@ -107,14 +106,12 @@ export function AddressListV2({
               item={section.kind === 'home' ? { ...item, is_default: false } : item}
               isBeingDeleted={beingDeleted.includes(item.uuid)}
               hasDivider={index > 0}
-              showModal={() => setOpened({ kind: section.kind, address: item })}
+              showModal={() => onOpen({ kind: section.kind, address: item })}
               onDeleteButtonPress={isRemovable ? () => askToDelete(item.uuid) : undefined}
             />
           );
         }}
       />
-      <AddressSheet opened={opened} onClose={() => setOpened(null)} />
-    </>
   );
 }
 

@@ -1,5 +1,5 @@
 import { get, put } from '@/core/http/client';
-import type { CommunityProfile } from './types';
+import type { CommunityProfile } from '../types';
 
 /** How the shopper appears to others. A refused change names its reason by a code in `error`. */
 

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { formatPhoneNumber } from '@/core/utils/phone';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { BadgeView } from '@/components/containers/BadgeView';
+import { Alert } from '@/components/messages/Alert';
+import { GUTTER } from '@/components/page/frame';
+import { Row } from '@/components/page/Row';
+import { useAppTheme } from '@/components/styles/theme';
+import { type CommunityName, SOCIAL_EDIT_EVENTS } from '../community/communityConstants';
+import type { CommunityProfile } from '../types';
+import { phoneChangeAlert } from './phoneChangeAlert';
+import type { ShopperProfile } from './types';
+
+type Props = {
+  profile: ShopperProfile;
+  socialProfile: CommunityProfile | null;
+  onEdit: (what: CommunityName | 'email') => void;
+};
+
+/** What is known about the shopper, each with the way to change it. */
+export function ProfilePersonalInfo({ profile, socialProfile, onEdit }: Props) {
+  const { colors } = useAppTheme();
+  const status = profile.email_verified ? 'verified' : 'unverified';
+  return (
+    <View style={styles.rows} fsClass="fs-exclude">
+      {socialProfile ? (
+        <>
+          <Row
+            icon="face"
+            title={i18n.t('displayNameTitle')}
+            subtitle={socialProfile.display_name}
+            onPress={() => {
+              GAEventCatalog.Socialization.SocializationEvent(SOCIAL_EDIT_EVENTS.DISPLAY_NAME_EDIT);
+              onEdit('displayName');
+            }}
+          />
+          <Row
+            icon="person"
+            title={i18n.t('usernameTitle')}
+            subtitle={`@${socialProfile.username}`}
+            onPress={() => {
+              GAEventCatalog.Socialization.SocializationEvent(SOCIAL_EDIT_EVENTS.USERNAME_EDIT);
+              onEdit('username');
+            }}
+          />
+        </>
+      ) : null}
+      <Row
+        icon="stay-current-portrait"
+        title={i18n.t('mobileNumberTitle')}
+        subtitle={formatPhoneNumber(profile.phone ?? '', profile.country_code)}
+        onPress={phoneChangeAlert}
+      />
+      <Row
+        icon="mail-outline"
+        title={i18n.t('emailHeaderTitle')}
+        subtitle={profile.email}
+        right={
+          profile.email ? (
+            <BadgeView
+              text={i18n.t(`emailStatus.${status}`)}
+              color={profile.email_verified ? colors.successBackground : colors.warningBackground}
+            />
+          ) : null
+        }
+        testID="emailRow"
+        onPress={() => {
+          GAEventCatalog.ProfileManagement.EmailPressed();
+          onEdit('email');
+        }}
+      />
+      {profile.email && !profile.email_verified ? (
+        <Alert color="info" subTitle={i18n.t('emailStatus.lookForLink')} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { marginHorizontal: GUTTER } });
