@@ -235,7 +235,11 @@ const config: ExpoConfig = {
       ['Arctic', 'Peach', 'Sand', 'Glass', 'Rainbow'].map((name) => {
         const file = `./src/assets/appIcon/alternates/${name.toLowerCase()}`;
         // Android's layer is the whole picture, with room for the launcher's mask.
-        return { name, ios: `${file}.png`, android: { foregroundImage: `${file}-adaptive.png`, backgroundColor: '#FFFFFF' } };
+        return {
+          name,
+          ios: `${file}.png`,
+          android: { foregroundImage: `${file}-adaptive.png`, backgroundColor: '#FFFFFF' },
+        };
       }),
     ],
     [

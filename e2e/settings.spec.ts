@@ -20,6 +20,8 @@ async function restartBy(page: Page, press: () => Promise<void>): Promise<void> 
 
 test.describe('language', () => {
   test('Spanish comes through the disclaimer, which isn’t shown again', async ({ page }) => {
+    // The app starts four times.
+    test.slow();
     await openAccount(page, shoppers.rosa, 'Language');
     await radio(page, /^Español/).click();
     await button(page, 'Keep English').click();
@@ -37,7 +39,6 @@ test.describe('language', () => {
     await restartBy(page, () => radio(page, /^English \(Inglés\)/).click());
     await expect(radio(page, /^English$/)).toBeChecked();
     await page.getByTestId('accountTab').click();
-    // The row comes with the flags, and those are asked for by the profile's id.
     await page.getByTestId('languageMenuItem').click();
     await restartBy(page, () => radio(page, /^Español/).click());
     await expect(page.getByRole('heading', { name: 'Idioma' })).toBeVisible();
@@ -87,7 +88,9 @@ test.describe(() => {
   test.use({ toggles: '-addressManagementRedesign' });
   test('the older list edits an address on a screen of its own', async ({ page }) => {
     await openAccount(page, shoppers.ben, 'Personal information');
-    await button(page, /^75 Rookery Street.* Edit$/).first().click();
+    await button(page, /^75 Rookery Street.* Edit$/)
+      .first()
+      .click();
     await expect(page.getByRole('heading', { name: 'Edit home address' })).toBeVisible();
     await page.getByTestId('street2').fill('Apt 4');
     await page.getByTestId('saveAddress').click();
@@ -112,14 +115,17 @@ test('the push setting and the opt-out are kept', async ({ page }) => {
   await expect(optOut).toHaveAttribute('aria-pressed', 'true');
 });
 
-test('a refusal of tracking outlasts the next start', async ({ page }) => {
-  await openAccount(page, shoppers.chloe, 'Tracking settings');
-  const allow = button(page, 'Allow tracking technologies');
-  await expect(allow).toHaveAttribute('aria-pressed', 'true');
-  await Promise.all([page.waitForResponse(/cookie-consent/), allow.click()]);
-  await Promise.all([page.waitForResponse(/cookie-consent/), page.reload()]);
-  await expect(allow).toBeEnabled();
-  await expect(allow).toHaveAttribute('aria-pressed', 'false');
+test.describe(() => {
+  test.use({ locale: 'en-CA' });
+  test('a refusal of tracking outlasts the next start', async ({ page }) => {
+    await openAccount(page, shoppers.chloe, 'Tracking settings');
+    const allow = button(page, 'Allow tracking technologies');
+    await expect(allow).toHaveAttribute('aria-pressed', 'true');
+    await Promise.all([page.waitForResponse(/cookie-consent/), allow.click()]);
+    await Promise.all([page.waitForResponse(/cookie-consent/), page.reload()]);
+    await expect(allow).toBeEnabled();
+    await expect(allow).toHaveAttribute('aria-pressed', 'false');
+  });
 });
 
 test('a member picks an icon', async ({ page }) => {

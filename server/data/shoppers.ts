@@ -226,7 +226,12 @@ function eve(): Shopper {
 }
 
 /** Somebody who has set up an account in the US, but bought nothing yet. */
-function newcomer(name: 'rosa' | 'uma', lastName: string, home: AddressRecord, own: Partial<Shopper>): Shopper {
+function newcomer(
+  name: 'rosa' | 'uma',
+  lastName: string,
+  home: AddressRecord,
+  own: Partial<Shopper>,
+): Shopper {
   return makeShopper({
     id: seedUuid(`shopper ${name}`),
     phone: phones[name],
@@ -250,11 +255,16 @@ function newcomer(name: 'rosa' | 'uma', lastName: string, home: AddressRecord, o
 }
 
 const rosa = () =>
-  newcomer('rosa', 'Vega', seedAddress('rosa', '64 Palmetto Lane', 'Miami', 'FL', '33135'), { isClearedForSpanish: false });
+  newcomer('rosa', 'Vega', seedAddress('rosa', '64 Palmetto Lane', 'Miami', 'FL', '33135'), {
+    isClearedForSpanish: false,
+  });
 
 function uma(): Shopper {
   const home = seedAddress('uma', '317 Alder Court', 'Seattle', 'WA', '98103');
-  return newcomer('uma', 'Nair', home, { homeAddress: { ...home, is_verified: false }, emailVerified: false });
+  return newcomer('uma', 'Nair', home, {
+    homeAddress: { ...home, is_verified: false },
+    emailVerified: false,
+  });
 }
 
 export const seedShoppers = (options: ServerOptions): Shopper[] => [

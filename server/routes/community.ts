@@ -31,4 +31,3 @@ communityRoutes.put('/community/v1/username', (c) => changeName(c, 'username', 3
 communityRoutes.put('/community/v1/display-name', (c) =>
   changeName(c, 'display_name', 2, 40, /^[\p{L}\p{N} .'’-]+$/u),
 );
-

@@ -4,7 +4,13 @@ import { promoLanguageOf, promos, type PromoName } from '../data/promos';
 import { stores } from '../data/stores';
 import { notFound, type Call, type ServerEnv } from '../http';
 import { mapTile } from '../pages/mapTiles';
-import { avatarPicture, bankPicture, bannerPicture, cardSchemePicture, vorplaPicture } from '../pages/pictures';
+import {
+  avatarPicture,
+  bankPicture,
+  bannerPicture,
+  cardSchemePicture,
+  vorplaPicture,
+} from '../pages/pictures';
 import { productPicture } from '../pages/productPictures';
 import { storePicture } from '../pages/stores/storePictures';
 import { promoPicture, promoSizes, type PromoSize } from '../pages/promoPictures';

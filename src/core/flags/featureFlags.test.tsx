@@ -102,12 +102,17 @@ test.each<[string, Consent, boolean]>([
   ['Canada, consent on its way', { consent: 'fetching', agreed: true }, true],
   ['Quebec, consent failed', { consent: 'error', city: 'Quebec' }, true],
   ['Toronto, consent failed', { consent: 'error', city: 'Toronto' }, false],
+  [
+    'Toronto, refused before it failed',
+    { consent: 'error', agreed: false, city: 'Toronto', flags: { mobile_3856_tr_stts: true } },
+    true,
+  ],
   ['Canada, agreed', { agreed: true, flags: { mobile_3856_tr_stts: true } }, false],
   ['Canada, refused', { flags: { mobile_3856_tr_stts: true } }, true],
   ['Canada, nobody’s events', { flags: { mobile_3786_di_ev_ca: true } }, true],
   ['Canada, no rule', {}, false],
 ])('events wait or stay away: %s', (_name, given, expected) => {
-  const { isCountrySet = true, country = 'CA', consent = 'success', agreed = false, city } = given;
+  const { isCountrySet = true, country = 'CA', consent = 'success', agreed, city } = given;
   const tracking = 'tracking' in given ? given.tracking : 'done';
   const state = {
     appState: { didSetUserCountryOnce: isCountrySet, userCountry: country },
@@ -115,7 +120,10 @@ test.each<[string, Consent, boolean]>([
       remoteConfigsV2: given.flags ?? {},
       remoteConfigsV2FetchingStatus: { mobile_3856_tr_stts: tracking },
     },
-    menu: { cookieConsentRequestStatus: consent, cookieConsent: { all: agreed } },
+    menu: {
+      cookieConsentRequestStatus: consent,
+      cookieConsent: agreed === undefined ? undefined : { all: agreed },
+    },
     profileManagementSlice: { ipDetails: { city } },
   };
   expect(answer(flags.useDisableEventsForCA, state)).toBe(expected);

@@ -108,7 +108,8 @@ export const routes = [
   {
     name: 'Notifications',
     in: ['Account'],
-    load: () => import('./settings/NotificationSettingsView').then((module) => module.NotificationSettingsView),
+    load: () =>
+      import('./settings/NotificationSettingsView').then((module) => module.NotificationSettingsView),
     title: 'notificationSettingsLabel',
     path: 'account/notifications',
   },
@@ -143,7 +144,8 @@ export const routes = [
   {
     name: 'TrackingSettings',
     in: ['Account'],
-    load: () => import('./settings/privacy/TrackingSettingsScreen').then((module) => module.TrackingSettingsScreen),
+    load: () =>
+      import('./settings/privacy/TrackingSettingsScreen').then((module) => module.TrackingSettingsScreen),
     title: 'accountPage.trackingSettings',
     path: 'account/tracking',
   },

@@ -355,7 +355,8 @@ const accountLinks: LinkRule = (link, context) => {
   }
   if (carries(link, 'userReferralLink')) return isGuestOrSimpleSignup ? undefined : account('UserReferral');
   // Each country has its own choice to offer.
-  if (carries(link, 'trackingSettings')) return account(ConfigMap.isUserCA() ? 'TrackingSettings' : 'Privacy');
+  if (carries(link, 'trackingSettings'))
+    return account(ConfigMap.isUserCA() ? 'TrackingSettings' : 'Privacy');
   if (carries(link, 'security')) return account('Security');
   // Whoever is signed in has done what these links are for.
   return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;

@@ -1,8 +1,9 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
 import { useAccountTabRelocationEnabled } from '@/core/flags/featureFlags';
 import type { Inside } from '../routes/types';
-import { getCurrentState, NavigationService, type NavigationStateLike } from '../service';
+import { NavigationService, type NavigationStateLike } from '../service';
 
 /** The screen that is on in the account's tab, if that tab is in front. */
 function screenInTab(state: NavigationStateLike | undefined, holder?: string): Inside {
@@ -10,17 +11,29 @@ function screenInTab(state: NavigationStateLike | undefined, holder?: string): I
   if (!route) return undefined;
   if (route.name !== 'Account' || holder !== 'Protected') return screenInTab(route.state, route.name);
   const shown = route.state?.routes.at(-1);
-  return { screen: 'Menu', ...(shown ? { screen: shown.name, params: shown.params } : route.params) } as Inside;
+  return {
+    screen: 'Menu',
+    ...(shown ? { screen: shown.name, params: shown.params } : route.params),
+  } as Inside;
 }
 
-/** An address or a link opens the account's tab before the flags have come. If they take it away, its screen stays. */
+/** An address or a link names the account's tab. Where the flags take that tab away, its screen opens over the others. */
 export function useFollowMovedAccount(): void {
   const isMoved = useAccountTabRelocationEnabled();
-  useLayoutEffect(() => {
-    const shown = isMoved && screenInTab(getCurrentState());
+  const navigation = useNavigation();
+  const [move, setMove] = useState<{ isMoved: boolean; shown?: Inside }>({ isMoved: false });
+  // Read before the tabs are drawn, which forget the one that they no longer have.
+  if (move.isMoved !== isMoved)
+    setMove({ isMoved, shown: isMoved ? screenInTab(navigation.getState()) : undefined });
+
+  const { shown } = move;
+  useEffect(() => {
     if (!shown) return undefined;
     return runAfterInteractions(() =>
-      NavigationService.navigate({ routeName: 'Account', params: { ...shown, initial: shown.screen === 'Menu' } }),
+      NavigationService.navigate({
+        routeName: 'Account',
+        params: { ...shown, initial: shown.screen === 'Menu' },
+      }),
     );
-  }, [isMoved]);
+  }, [shown]);
 }

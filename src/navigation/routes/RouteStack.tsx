@@ -32,7 +32,15 @@ type Props = {
 };
 
 /** The stack of that name, with every screen that the features' rows put into it. */
-export function RouteStack({ name, initialRouteName, given, without, options, screenOptions, router }: Props) {
+export function RouteStack({
+  name,
+  initialRouteName,
+  given,
+  without,
+  options,
+  screenOptions,
+  router,
+}: Props) {
   const look = useStackOptions();
   const stack = stackNamed(name);
   return (

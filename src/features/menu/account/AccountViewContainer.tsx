@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
+import { ConfigMap } from '@/core/config/configMap';
 import { useAccountTabRelocationEnabled, useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { Page } from '@/components/page/Page';
@@ -46,19 +47,18 @@ export function AccountViewContainer() {
     <>
       <Page header={{ title: i18n.t('accountPage.title'), actionLeft }} scrollRef={page} fsClass="fs-mask">
         {isStandardUser ? null : <SignInBanner onPress={() => signIn(LoginWithBottomSheetFrom.ACCOUNT)} />}
-        <StreakAndPowerBanner onSignIn={() => signIn(LoginWithBottomSheetFrom.GET_START_SPENDING_POWER_BANNER)} />
-        {isStandardUser ? <ChecklistBanner /> : null}
+        <StreakAndPowerBanner
+          onSignIn={() => signIn(LoginWithBottomSheetFrom.GET_START_SPENDING_POWER_BANNER)}
+        />
+        {/* Its identity step asks for a number that only the US gives out. */}
+        {isStandardUser && ConfigMap.isUserUS() ? <ChecklistBanner /> : null}
         {lumivo.mayJoin ? <VorplaLumivoBanner isBannerV2 containerStyle={{ marginBottom: 0 }} /> : null}
         {sections.map(({ title, items }) => (
-            <MenuSectionCard key={title} title={title} items={items} />
-          ))}
+          <MenuSectionCard key={title} title={title} items={items} />
+        ))}
       </Page>
       {isSignInOpen ? (
-        <SignInSheet
-          shouldWaitForAddCardSuccess
-          from={signInFrom}
-          onClose={() => setIsSignInOpen(false)}
-        />
+        <SignInSheet shouldWaitForAddCardSuccess from={signInFrom} onClose={() => setIsSignInOpen(false)} />
       ) : null}
     </>
   );

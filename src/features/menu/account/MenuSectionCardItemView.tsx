@@ -37,7 +37,13 @@ export function MenuSectionCardItemView({
   return (
     <Row
       icon={icon}
-      left={isVorplaUp ? <CreditBuildingGlyph color={colors.icons.main} /> : plan && <PlanBadge plan={plan} size={22} />}
+      left={
+        isVorplaUp ? (
+          <CreditBuildingGlyph color={colors.icons.main} />
+        ) : (
+          plan && <PlanBadge plan={plan} size={22} />
+        )
+      }
       title={text}
       right={isNew && <BadgeView text={i18n.t('accountPage.newBadge')} color={colors.actionBackground} />}
       onPress={onPress}
@@ -51,7 +57,13 @@ export function MenuSectionCardItemView({
 function CreditBuildingGlyph({ color }: { color: string }) {
   return (
     <Svg width={22} height={22} viewBox="0 0 24 24" {...pictureAccessibility()}>
-      <Path d="M4.2 19A9.5 9.5 0 1 1 19.8 19M12 14L16 9.5" fill="none" stroke={color} strokeWidth={2.4} strokeLinecap="round" />
+      <Path
+        d="M4.2 19A9.5 9.5 0 1 1 19.8 19M12 14L16 9.5"
+        fill="none"
+        stroke={color}
+        strokeWidth={2.4}
+        strokeLinecap="round"
+      />
       <Circle cx={12} cy={14} r={2.4} fill={color} />
     </Svg>
   );

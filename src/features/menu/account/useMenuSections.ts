@@ -18,7 +18,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { initFullStory } from '@/analytics/sessionReplay';
 import { setFullStoryUrl } from '@/features/storeDirectory/storeDirectorySlice';
-import { handleCustomizeAppIconPress, userShouldSeeChangeAppIcon } from '@/features/vorplaPremium/entry/planEntryHelpers';
+import {
+  handleCustomizeAppIconPress,
+  userShouldSeeChangeAppIcon,
+} from '@/features/vorplaPremium/entry/planEntryHelpers';
 import { usePlanMenuRows } from '@/features/vorplaPremium/entry/usePlanMenuRows';
 import { selectCohorts } from '@/features/vorplaPremium/planSelectors';
 import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/vorplaUp/membershipRules';
@@ -64,7 +67,11 @@ function useAccountRows(): MenuItem[] {
       text: i18n.t('accountPage.paymentMethods'),
       onPress: () => navigate('PaymentMethods'),
     },
-    { icon: 'notifications', text: i18n.t('accountPage.notifications'), onPress: () => navigate('Notifications') },
+    {
+      icon: 'notifications',
+      text: i18n.t('accountPage.notifications'),
+      onPress: () => navigate('Notifications'),
+    },
     hasSaved && { icon: 'favorite', text: i18n.t('accountPage.saved'), onPress: openSaved },
     isStandardUser &&
       hasGiftCards && {
@@ -138,7 +145,8 @@ function useOtherRows(): MenuItem[] {
   const hasHelp = useHasRoute('Help');
   const mayRecord = [useFullstory(), !useDisableEventsForCA()].every(Boolean);
   const hasPrivacy = useAppSelector(
-    (state) => !!state.storeDirectory.remoteConfig?.mkteng_462_mps && selectProfile(state)?.country_code === 'US',
+    (state) =>
+      !!state.storeDirectory.remoteConfig?.mkteng_462_mps && selectProfile(state)?.country_code === 'US',
   );
   const isSigningOut = useAppSelector((state) => state.menu.isSigningOut);
   const isInspectorOn = useAppSelector((state) => state.menu.isEventAlertsV2Enabled);
@@ -151,7 +159,11 @@ function useOtherRows(): MenuItem[] {
       .catch(captureException);
 
   return shown(
-    { icon: 'description', text: i18n.t('accountPage.legalAgreements'), onPress: () => navigate('LegalAgreements') },
+    {
+      icon: 'description',
+      text: i18n.t('accountPage.legalAgreements'),
+      onPress: () => navigate('LegalAgreements'),
+    },
     hasTracking && {
       icon: 'troubleshoot',
       text: i18n.t('accountPage.trackingSettings'),

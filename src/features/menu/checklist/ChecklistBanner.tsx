@@ -22,7 +22,10 @@ export function ChecklistBanner() {
         </VorplaTextV2>
         <MaterialIcon name="chevron-right" size={24} color={colors.grayIcon} style={styles.arrow} />
       </View>
-      <CompleteShopperProfileProgressBar totalStepsCompleted={steps.length - toGo} totalSteps={steps.length} />
+      <CompleteShopperProfileProgressBar
+        totalStepsCompleted={steps.length - toGo}
+        totalSteps={steps.length}
+      />
     </Card>
   );
 }

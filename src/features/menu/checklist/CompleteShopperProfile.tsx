@@ -17,7 +17,12 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { CompleteShopperProfileProgressBar } from './CompleteShopperProfileProgressBar';
 import { CompleteShopperProfileSuccessModal } from './CompleteShopperProfileSuccessModal';
-import { type ProfileStep, useIsSnnVerified, useReloadIdentity, useShopperProfileSteps } from './useShopperProfileSteps';
+import {
+  type ProfileStep,
+  useIsSnnVerified,
+  useReloadIdentity,
+  useShopperProfileSteps,
+} from './useShopperProfileSteps';
 
 /** True only the first time that it is asked. */
 async function claimCelebration(): Promise<boolean> {
@@ -64,7 +69,10 @@ export function CompleteShopperProfile() {
                 stepText: i18n.t(toGo === 1 ? 'accountPage.step' : 'accountPage.steps'),
               })}
             </VorplaTextV2>
-            <CompleteShopperProfileProgressBar totalStepsCompleted={steps.length - toGo} totalSteps={steps.length} />
+            <CompleteShopperProfileProgressBar
+              totalStepsCompleted={steps.length - toGo}
+              totalSteps={steps.length}
+            />
           </View>
           {sorted.map((step) => (
             <View key={step.key} style={styles.step}>
@@ -86,12 +94,23 @@ function StepRow({ step: { key, icon, title, isCompleted, disabledNote, onPress 
   const { colors } = theme;
   if (isCompleted) {
     const tick = (
-      <MaterialIcon name="check-circle" size={22} color={colors.successAction} accessibilityLabel={i18n.t('done')} />
+      <MaterialIcon
+        name="check-circle"
+        size={22}
+        color={colors.successAction}
+        accessibilityLabel={i18n.t('done')}
+      />
     );
     return <Row left={tick} title={title} />;
   }
   if (disabledNote) {
-    return <Row left={<MaterialIcon name={icon} size={22} color={colors.disableTextV2} />} title={title} subtitle={disabledNote} />;
+    return (
+      <Row
+        left={<MaterialIcon name={icon} size={22} color={colors.disableTextV2} />}
+        title={title}
+        subtitle={disabledNote}
+      />
+    );
   }
   const take = () => {
     onPress?.();
@@ -102,5 +121,9 @@ function StepRow({ step: { key, icon, title, isCompleted, disabledNote, onPress 
 
 const styles = StyleSheet.create({
   heading: { paddingBottom: Spacing.SIXTEEN },
-  step: { paddingVertical: Spacing.FOUR, borderTopWidth: StyleSheet.hairlineWidth, borderColor: theme.colors.divider },
+  step: {
+    paddingVertical: Spacing.FOUR,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: theme.colors.divider,
+  },
 });

@@ -22,7 +22,11 @@ export function CompleteShopperProfileSuccessModal({ isVisible, onClose, onHidde
     >
       <FullScreenModal
         buttonsOrientation="stacked"
-        stackedButtonsProps={{ primaryAction: true, primaryActionTitle: i18n.t('close'), primaryButtonOnPress: onClose }}
+        stackedButtonsProps={{
+          primaryAction: true,
+          primaryActionTitle: i18n.t('close'),
+          primaryButtonOnPress: onClose,
+        }}
       >
         <View style={styles.middle}>
           <SuccessIcon isAnimated />

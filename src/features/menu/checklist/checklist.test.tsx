@@ -13,7 +13,10 @@ jest.mock('@/platform/device', () => ({
   getApiLevel: jest.fn(),
 }));
 jest.mock('@/platform/notifications', () => ({ getPushAuthorization: jest.fn() }));
-jest.mock('@/platform/permissions', () => ({ checkPermission: async () => 'blocked', openAppSettings: jest.fn() }));
+jest.mock('@/platform/permissions', () => ({
+  checkPermission: async () => 'blocked',
+  openAppSettings: jest.fn(),
+}));
 
 let app: TestStore;
 beforeEach(async () => {
@@ -24,7 +27,8 @@ beforeEach(async () => {
 });
 afterEach(() => app.stop());
 
-const show = () => renderWithWrappers(<CompleteShopperProfile />, app, { routes: ['NotificationPermission'] });
+const show = () =>
+  renderWithWrappers(<CompleteShopperProfile />, app, { routes: ['NotificationPermission'] });
 
 test('a bank account waits for the first card', async () => {
   await app.signIn(phones.dan);
@@ -47,16 +51,19 @@ test.each([
   ['notDetermined', 34, 0, 'NotificationPermission'],
   ['denied', 34, 1, 'NotificationPermission'],
   ['denied', 30, 1, 'Tested'],
-] as const)('pushes that are %s on Android %i stay an open step', async (status, level, settingsOpened, route) => {
-  jest.mocked(getApiLevel).mockReturnValue(level);
-  jest.mocked(getPushAuthorization).mockResolvedValue(status);
-  await app.signIn(phones.ava);
-  const { navigation } = show();
-  await screen.findByText('1 step to go');
-  await act(async () => fireEvent.press(screen.getByText('Turn on notifications')));
-  expect(openAppSettings).toHaveBeenCalledTimes(settingsOpened);
-  expect(navigation.getCurrentRoute()).toMatchObject({ name: route });
-});
+] as const)(
+  'pushes that are %s on Android %i stay an open step',
+  async (status, level, settingsOpened, route) => {
+    jest.mocked(getApiLevel).mockReturnValue(level);
+    jest.mocked(getPushAuthorization).mockResolvedValue(status);
+    await app.signIn(phones.ava);
+    const { navigation } = show();
+    await screen.findByText('1 step to go');
+    await act(async () => fireEvent.press(screen.getByText('Turn on notifications')));
+    expect(openAppSettings).toHaveBeenCalledTimes(settingsOpened);
+    expect(navigation.getCurrentRoute()).toMatchObject({ name: route });
+  },
+);
 
 test('the last step is celebrated once', async () => {
   await app.signIn(phones.ava);

@@ -77,7 +77,9 @@ export function EditDisplayNameModal({ name, current, closeModal }: Props) {
       {state === SUCCESS || state === CONFIRMING ? (
         <VorplaTextV2 dynamicType="Headline" role="status" style={centred}>
           {i18n.t(
-            state === SUCCESS ? `socializationFeatures.${name}Saved` : 'socializationFeatures.confirmUsername',
+            state === SUCCESS
+              ? `socializationFeatures.${name}Saved`
+              : 'socializationFeatures.confirmUsername',
             { name: shown },
           )}
         </VorplaTextV2>

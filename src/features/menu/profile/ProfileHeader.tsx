@@ -42,6 +42,12 @@ export function ProfileHeader({ profile, socialProfile }: Props) {
 
 const styles = StyleSheet.create({
   bar: { width: '76%', height: 50, borderRadius: 5, margin: Spacing.SIXTEEN },
-  row: { minHeight: 82, flexDirection: 'row', alignItems: 'flex-start', padding: Spacing.SIXTEEN, paddingBottom: Spacing.EIGTH },
+  row: {
+    minHeight: 82,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    padding: Spacing.SIXTEEN,
+    paddingBottom: Spacing.EIGTH,
+  },
   name: { flex: 1, minHeight: 64, justifyContent: 'center' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { formatPhoneNumber } from '@/core/utils/phone';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { BadgeView } from '@/components/containers/BadgeView';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Alert } from '@/components/messages/Alert';
 import { GUTTER } from '@/components/page/frame';
 import { Row } from '@/components/page/Row';
@@ -58,9 +58,11 @@ export function ProfilePersonalInfo({ profile, socialProfile, onEdit }: Props) {
         subtitle={profile.email}
         right={
           profile.email ? (
-            <BadgeView
-              text={i18n.t(`emailStatus.${status}`)}
-              color={profile.email_verified ? colors.successBackground : colors.warningBackground}
+            <MaterialIcon
+              name={profile.email_verified ? 'verified' : 'error-outline'}
+              size={20}
+              color={profile.email_verified ? colors.successAction : colors.warningAction}
+              accessibilityLabel={i18n.t(`emailStatus.${status}`)}
             />
           ) : null
         }
@@ -71,7 +73,7 @@ export function ProfilePersonalInfo({ profile, socialProfile, onEdit }: Props) {
         }}
       />
       {profile.email && !profile.email_verified ? (
-        <Alert color="info" subTitle={i18n.t('emailStatus.lookForLink')} />
+        <Alert color="warning" subTitle={i18n.t('emailStatus.lookForLink')} />
       ) : null}
     </View>
   );

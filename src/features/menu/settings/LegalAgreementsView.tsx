@@ -31,7 +31,9 @@ export function LegalAgreementsView() {
     <Page fsClass="fs-unmask">
       <View>
         {documents.map(([title, url]) =>
-          url ? <Row key={title} icon="description" title={i18n.t(title)} onPress={() => openUrl(url)} /> : null,
+          url ? (
+            <Row key={title} icon="description" title={i18n.t(title)} onPress={() => openUrl(url)} />
+          ) : null,
         )}
       </View>
     </Page>

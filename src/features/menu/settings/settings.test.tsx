@@ -7,7 +7,7 @@ import { getAppLanguage, getCurrentIconName, removeCurrentIconName } from '@/cor
 import { openUrl } from '@/core/utils/openUrl';
 import { injectStoreToAnalytics, shouldDisableEventsForCA } from '@/analytics/events/consentGate';
 import { getCohortGroupsRequest } from '@/features/storeDirectory/storeDirectorySlice';
-import { askForUserFlags } from '@/navigation/root/remoteFlags';
+import { fetchGeneralFlags } from '@/navigation/root/remoteFlags';
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
@@ -30,7 +30,8 @@ let mend = () => {};
 const menu = () => app.store.getState().menu;
 const radio = (name: RegExp) => screen.getByRole('radio', { name });
 const isOn = (name: RegExp) => screen.getByRole('button', { name }).props.accessibilityState.checked;
-const flip = async (name: RegExp) => fireEvent.press(await screen.findByRole('button', { name, disabled: false }));
+const flip = async (name: RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name, disabled: false }));
 
 async function arrive(phone: string, country = 'US'): Promise<void> {
   app = await startTestStore();
@@ -38,7 +39,10 @@ async function arrive(phone: string, country = 'US'): Promise<void> {
   await app.signIn(phone);
   app.store.dispatch(getProfile());
   app.store.dispatch(getCohortGroupsRequest());
-  await waitForState(app, (state) => !!state.profileManagement.profile && !!state.storeDirectorySlice.userCohorts?.length);
+  await waitForState(
+    app,
+    (state) => !!state.profileManagement.profile && !!state.storeDirectorySlice.userCohorts?.length,
+  );
 }
 afterEach(async () => {
   mend();
@@ -56,8 +60,11 @@ describe('tracking', () => {
   beforeEach(async () => {
     await arrive(phones.chloe, 'CA');
     injectStoreToAnalytics(app.store);
-    askForUserFlags(app.store, 'chloe');
-    await waitForState(app, (state) => state.storeDirectorySlice.remoteConfigsV2FetchingStatus.mobile_3786_di_ev_ca === 'done');
+    app.store.dispatch(fetchGeneralFlags());
+    await waitForState(
+      app,
+      (state) => state.storeDirectorySlice.remoteConfigsV2FetchingStatus.mobile_3786_di_ev_ca === 'done',
+    );
     renderWithWrappers(<TrackingSettingsScreen />, app);
     await waitFor(() => expect(isOn(ALLOW)).toBe(true));
     expect(shouldDisableEventsForCA()).toBe(false);

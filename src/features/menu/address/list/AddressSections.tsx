@@ -59,59 +59,57 @@ export function AddressSections({
     { kind: 'billing' as const, data: addresses },
   ];
   return (
-      <SectionList
-        style={styles.list}
-        contentContainerStyle={styles.content}
-        sections={addressesLoaded ? sections : []}
-        keyExtractor={(address, index) => `${address.uuid}${index}`}
-        stickySectionHeadersEnabled={false}
-        showsVerticalScrollIndicator={false}
-        nestedScrollEnabled
-        initialNumToRender={6}
-        windowSize={6}
-        ListHeaderComponent={
-          <>
-            {listHeaderComponent}
-            {addressesLoaded ? null : (
-              <View style={styles.note}>
-                <Skeleton rows={2} />
-              </View>
-            )}
-            {isIncomplete ? (
-              <RetryNote text={i18n.t('addressesNotLoaded')} onRetry={reload} style={styles.note} />
-            ) : null}
-          </>
-        }
-        ListFooterComponent={listFooterComponent}
-        ListFooterComponentStyle={styles.footer}
-        renderSectionHeader={({ section }) => (
-          <SectionHeader
-            kind={section.kind}
-            onAdd={
-              section.kind === 'billing' ? () => onOpen({ kind: 'billing', address: null }) : undefined
-            }
+    <SectionList
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      sections={addressesLoaded ? sections : []}
+      keyExtractor={(address, index) => `${address.uuid}${index}`}
+      stickySectionHeadersEnabled={false}
+      showsVerticalScrollIndicator={false}
+      nestedScrollEnabled
+      initialNumToRender={6}
+      windowSize={6}
+      ListHeaderComponent={
+        <>
+          {listHeaderComponent}
+          {addressesLoaded ? null : (
+            <View style={styles.note}>
+              <Skeleton rows={2} />
+            </View>
+          )}
+          {isIncomplete ? (
+            <RetryNote text={i18n.t('addressesNotLoaded')} onRetry={reload} style={styles.note} />
+          ) : null}
+        </>
+      }
+      ListFooterComponent={listFooterComponent}
+      ListFooterComponentStyle={styles.footer}
+      renderSectionHeader={({ section }) => (
+        <SectionHeader
+          kind={section.kind}
+          onAdd={section.kind === 'billing' ? () => onOpen({ kind: 'billing', address: null }) : undefined}
+        />
+      )}
+      renderSectionFooter={({ section }) =>
+        section.kind === 'billing' || homeAddress || hasHome ? null : (
+          <VorplaTextV2 dynamicType="Subhead" color="info" style={styles.none}>
+            {i18n.t('noAddress')}
+          </VorplaTextV2>
+        )
+      }
+      renderItem={({ item, index, section }) => {
+        const isRemovable = section.kind === 'billing' && addresses.length > 1 && !item.is_default;
+        return (
+          <AddressView
+            item={section.kind === 'home' ? { ...item, is_default: false } : item}
+            isBeingDeleted={beingDeleted.includes(item.uuid)}
+            hasDivider={index > 0}
+            showModal={() => onOpen({ kind: section.kind, address: item })}
+            onDeleteButtonPress={isRemovable ? () => askToDelete(item.uuid) : undefined}
           />
-        )}
-        renderSectionFooter={({ section }) =>
-          section.kind === 'billing' || homeAddress || hasHome ? null : (
-            <VorplaTextV2 dynamicType="Subhead" color="info" style={styles.none}>
-              {i18n.t('noAddress')}
-            </VorplaTextV2>
-          )
-        }
-        renderItem={({ item, index, section }) => {
-          const isRemovable = section.kind === 'billing' && addresses.length > 1 && !item.is_default;
-          return (
-            <AddressView
-              item={section.kind === 'home' ? { ...item, is_default: false } : item}
-              isBeingDeleted={beingDeleted.includes(item.uuid)}
-              hasDivider={index > 0}
-              showModal={() => onOpen({ kind: section.kind, address: item })}
-              onDeleteButtonPress={isRemovable ? () => askToDelete(item.uuid) : undefined}
-            />
-          );
-        }}
-      />
+        );
+      }}
+    />
   );
 }
 

@@ -46,7 +46,11 @@ export function ConfirmAddressModal({ address, callback }: Props) {
   );
   const edit = () => {
     callback(false);
-    navigation.navigate('AddressForm', { address, isHomeAddress: true, onSuccess: () => navigation.goBack() });
+    navigation.navigate('AddressForm', {
+      address,
+      isHomeAddress: true,
+      onSuccess: () => navigation.goBack(),
+    });
   };
 
   return (
@@ -65,7 +69,12 @@ export function ConfirmAddressModal({ address, callback }: Props) {
         <VorplaTextV2 dynamicType="Title3" fsClass="fs-exclude" style={styles.address}>
           {address.formatted_address}
         </VorplaTextV2>
-        <LinkButton accessibilityRole="button" title={i18n.t('editAddressLabel')} onPress={edit} style={styles.edit} />
+        <LinkButton
+          accessibilityRole="button"
+          title={i18n.t('editAddressLabel')}
+          onPress={edit}
+          style={styles.edit}
+        />
         <FormStatus text={error ? failureOf(error) : ''} />
       </View>
     </FocusModal>

@@ -10,7 +10,11 @@ const looks = {
   Peach: { ground: ['#FFB88C', '#FF6F7D'], wave: '#FFD9B8', mark: '#FFFFFF' },
   Sand: { ground: ['#F8EBCF', '#E6C78F'], wave: '#C99A55', mark: '#5C3B16' },
   Glass: { ground: ['#4B3A78', '#17102B'], wave: '#8E83B8', mark: '#F3EBFB' },
-  Rainbow: { ground: ['#FE4794', '#FE7B0F', '#F5C518', '#29B873', '#2F80ED', '#8333D4'], wave: '#8333D4', mark: '#FFFFFF' },
+  Rainbow: {
+    ground: ['#FE4794', '#FE7B0F', '#F5C518', '#29B873', '#2F80ED', '#8333D4'],
+    wave: '#8333D4',
+    mark: '#FFFFFF',
+  },
 };
 
 export type AppIconName = keyof typeof looks;

@@ -36,7 +36,12 @@ export function SpanishDisclaimerModal({ systemLocale, closeModal }: Props) {
   const switchToSpanish = () => {
     setHasAccepted(true);
     dispatch(
-      updateUserLocaleRequest({ locale: SPANISH, consented: true, isSystemLocale: systemLocale, triggerRestart: true }),
+      updateUserLocaleRequest({
+        locale: SPANISH,
+        consented: true,
+        isSystemLocale: systemLocale,
+        triggerRestart: true,
+      }),
     );
   };
   const keepEnglish = () =>

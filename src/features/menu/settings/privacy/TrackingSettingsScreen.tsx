@@ -19,9 +19,14 @@ export function TrackingSettingsScreen() {
   const status = useAppSelector(selectCookieConsentStatus);
   const consent = useAppSelector((state) => state.menu.cookieConsent);
   const choice = useAppSelector((state) => state.menu.trackingChoice);
-  const hasNoPlace = useAppSelector((state) => state.profileManagementSlice.ipDetailsRequestStatus === 'error');
+  const hasNoPlace = useAppSelector(
+    (state) => state.profileManagementSlice.ipDetailsRequestStatus === 'error',
+  );
   const disclaimer = useAppSelector((state) =>
-    getTranslationsFromRemoteConfig<'trackingDisclaimerWithLocale', string>(state.storeDirectorySlice.adminDashRemoteConfig, 'trackingDisclaimerWithLocale'),
+    getTranslationsFromRemoteConfig<'trackingDisclaimerWithLocale', string>(
+      state.storeDirectorySlice.adminDashRemoteConfig,
+      'trackingDisclaimerWithLocale',
+    ),
   );
 
   const askWhatHolds = () => dispatch(getIpDetailsAndCookieConsentRequest());
@@ -34,7 +39,11 @@ export function TrackingSettingsScreen() {
   const isSending = status === 'fetching';
   const hasChosen = choice !== undefined;
   const hasFailed = status === 'error' || (hasNoPlace && !consent && !isSending);
-  const failure = hasChosen ? (choice ? 'settings.notSaved' : 'trackingSettingsView.refusalNotSaved') : 'settings.notLoaded';
+  const failure = hasChosen
+    ? choice
+      ? 'settings.notSaved'
+      : 'trackingSettingsView.refusalNotSaved'
+    : 'settings.notLoaded';
   return (
     <Page>
       <SettingSwitch
@@ -52,7 +61,10 @@ export function TrackingSettingsScreen() {
         </VorplaTextV2>
       ) : null}
       {hasFailed ? (
-        <RetryNote text={`${i18n.t(failure)} ${advice}`} onRetry={hasChosen ? () => choose(choice) : askWhatHolds} />
+        <RetryNote
+          text={`${i18n.t(failure)} ${advice}`}
+          onRetry={hasChosen ? () => choose(choice) : askWhatHolds}
+        />
       ) : null}
     </Page>
   );
