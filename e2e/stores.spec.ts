@@ -206,5 +206,10 @@ test.describe('as a premium member with a card', () => {
     await button(page, 'Shop Quarter Past').click();
     await expect(page.getByRole('dialog')).toContainText('Quarter Past');
     await expectNoFaults(page, 'the card before a linked store');
+
+    await page.getByRole('link', { name: 'See what you can spend here' }).click();
+    await expect(page.getByText(/Your spending power at Quarter Past: \$\d/)).toBeVisible();
+    await page.getByRole('link', { name: 'Make a payment' }).click();
+    await expect(page).toHaveURL(/\/orders$/);
   });
 });

@@ -75,3 +75,24 @@ test.describe('Ava, outside the native checkout’s cohort', () => {
     await expect(page.locator('iframe')).toHaveCount(0);
   });
 });
+
+test.describe('Ava, with single-use cards', () => {
+  test.use({ serverOptions: { cohorts: { native_pr_checkout_test: false, on_demand_vc: true } } });
+
+  test('joins the plan on the page, and gets its lasting card in place of a single-use one', async ({
+    page,
+  }) => {
+    await signInToShop(page, shoppers.ava);
+    await page.getByTestId('vorplaCardTab').click();
+    await button(page, 'Shop online').click();
+    await checkOut(page, '$64.00');
+    await checkout(page)
+      .getByRole('checkbox', { name: /Lumivo for \$19\.99 a month/ })
+      .check();
+    await pay(page);
+    await expect(page).toHaveURL(/\/virtual-card$/);
+    await expect(page.getByText('Lumivo', { exact: true }).locator('visible=true')).toBeVisible();
+    await expect(button(page, 'Payment plan: Pay in 4')).toBeVisible();
+    await expect(button(page, /\$64\.00/)).toHaveCount(0);
+  });
+});

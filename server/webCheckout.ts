@@ -1,7 +1,9 @@
-import { makePurchaseRequest, makeVirtualCard } from './data/cards';
+import { VORPLA_LUMIVO_PRODUCT_ID } from '@/features/vorplaPremium/planConstants';
+import { lastingCardOf, makePurchaseRequest, makeVirtualCard } from './data/cards';
 import { buyGiftCard } from './giftCards';
 import { newUuid } from './ids';
 import { PaymentStatus, refreshOrder, splitCents } from './orderBook';
+import { joinPlan, productsOnOffer } from './plans';
 import { availableLimit } from './profile';
 import type { Order, PaymentDetail } from '@/features/orderManagementV2/types';
 import type { Shopper, WebCheckout } from './state';
@@ -21,9 +23,12 @@ export function payCheckout(
   shopper: Shopper,
   checkout: WebCheckout,
   giftCardAfterMs: number,
+  joinsPlan = false,
 ): CheckoutOutcome {
   if (checkout.kind === 'gift-card') return payGiftCard(shopper, checkout, giftCardAfterMs);
-  return checkout.kind === 'split-order' ? splitOrder(shopper, checkout) : approveAmount(shopper, checkout);
+  return checkout.kind === 'split-order'
+    ? splitOrder(shopper, checkout)
+    : approveAmount(shopper, checkout, joinsPlan);
 }
 
 function payGiftCard(shopper: Shopper, checkout: WebCheckout, issuedAfterMs: number): CheckoutOutcome {
@@ -46,7 +51,13 @@ function payGiftCard(shopper: Shopper, checkout: WebCheckout, issuedAfterMs: num
   };
 }
 
-function approveAmount(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome {
+/** Beside a single-use card the page offers the plan that brings a lasting one, to whoever may join it. */
+export function planOfferedWith(shopper: Shopper, checkout: WebCheckout) {
+  if (checkout.kind !== 'on-demand-vc') return undefined;
+  return productsOnOffer(shopper).find(({ ID }) => ID === VORPLA_LUMIVO_PRODUCT_ID);
+}
+
+function approveAmount(shopper: Shopper, checkout: WebCheckout, joinsPlan: boolean): CheckoutOutcome {
   const { wallet } = shopper;
   const cents = checkout.amountInCents % 100;
   if (cents === LOAD_ERROR_CENTS) return { goTo: '/pages/checkout/autopay' };
@@ -54,8 +65,14 @@ function approveAmount(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome
   const isRefused =
     !payer || wallet.refusedTokens.has(payer) || checkout.amountInCents > availableLimit(shopper);
   if (REFUSED_CENTS.includes(cents) || isRefused) return FAILED;
-  const cardToken = bookAmount(shopper, checkout, 4);
   const event = 'purchase_request_success';
+  const product = joinsPlan && planOfferedWith(shopper, checkout);
+  if (product) {
+    joinPlan(shopper, product.ID, product.Plans[0].ID);
+    const card = { event, cardToken: bookOnLastingCard(shopper, checkout, 4), cardType: 'multi-use' };
+    return { messages: [{ productName: product.Name, status: 'success' }, 'cohort_refresh_required', card] };
+  }
+  const cardToken = bookAmount(shopper, checkout, 4);
   return { messages: [cardToken ? { event, cardToken, cardType: 'single-use' } : event] };
 }
 
@@ -86,6 +103,13 @@ export function bookAmount(shopper: Shopper, checkout: WebCheckout, payments: nu
     expires_at: minutesFromNow(24 * 60),
   });
   return card.issuer_card_token;
+}
+
+/** A new member of the plan that brings the lasting card gets the amount on that card. Answers the card's token. */
+export function bookOnLastingCard(shopper: Shopper, checkout: WebCheckout, payments: number): string {
+  checkout.kind = 'multiuse-card';
+  bookAmount(shopper, checkout, payments);
+  return lastingCardOf(shopper).issuer_card_token;
 }
 
 /** Turns the one open payment of an order into four, the first of them due today. */

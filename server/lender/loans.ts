@@ -1,6 +1,5 @@
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import type { CheckoutSpend, FinalizeAnswer, LoanTerm } from '@/features/purchaseRequestCheckout/types';
-import { lastingCardOf } from '../data/cards';
 import { spendsOf, type HeldSpend } from '../data/spends';
 import { isCard } from '../data/wallet';
 import { recordsOf, Refusal, textOf, type Body } from '../http';
@@ -11,7 +10,7 @@ import { membershipsOf, productsOnOffer } from '../plans';
 import type { Shopper, WebCheckout } from '../state';
 import { minutesFromNow, timeText } from '../time';
 import { canPay } from '../wallet';
-import { bookAmount, requestNameOf } from '../webCheckout';
+import { bookAmount, bookOnLastingCard, requestNameOf } from '../webCheckout';
 import { isScenario, needsPass, PAY_IN_FULL, serviceFee, storeOf, underwrite } from './offers';
 
 /** What was booked, in cents. */
@@ -210,13 +209,6 @@ export function returnCredits(shopper: Shopper, requestUuid: string): void {
     moveCredits(shopper, loan, 1);
     loan.credits = undefined;
   }
-}
-
-/** A new member of the plan that brings the lasting card gets the amount on that card. Answers the card's token. */
-function bookOnLastingCard(shopper: Shopper, checkout: WebCheckout, payments: number): string {
-  checkout.kind = 'multiuse-card';
-  bookAmount(shopper, checkout, payments);
-  return lastingCardOf(shopper).issuer_card_token;
 }
 
 /** Books the loan, if it is the one that was authorised and agreed to. */

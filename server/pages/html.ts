@@ -24,6 +24,8 @@ const style = `
   .row { display: flex; justify-content: space-between; gap: 16px; padding: 6px 0; }
   .note { color: #665e7c; font-size: 14px; }
   input { width: 100%; min-height: 44px; padding: 8px 12px; border: 1px solid #c9bfe6; border-radius: 10px; font: inherit; }
+  label.box { display: flex; align-items: center; gap: 12px; }
+  input[type=checkbox] { flex: none; width: 22px; accent-color: #35167f; }
   button { width: 100%; min-height: 48px; border: 0; border-radius: 24px; font: inherit; font-weight: 600;
     color: #fff; background: #35167f; cursor: pointer; margin-top: 16px; }
   button.plain { background: none; color: #35167f; }

@@ -8,6 +8,11 @@ const texts = {
     es: 'Luego tres pagos más, uno cada dos semanas. Sin intereses.',
     fr: 'Puis trois autres paiements, un toutes les deux semaines. Sans intérêt.',
   },
+  joinPlan: {
+    en: 'Also join {plan} for {price} a month, and get a card to use again',
+    es: 'Unirme también a {plan} por {price} al mes y recibir una tarjeta reutilizable',
+    fr: 'Adhérer aussi à {plan} pour {price} par mois et obtenir une carte réutilisable',
+  },
   thenMonthly: { en: 'Then each month', es: 'Luego cada mes', fr: 'Puis chaque mois' },
   thenAnnual: { en: 'Then each year', es: 'Luego cada año', fr: 'Puis chaque année' },
   careTitle: { en: 'Your care benefits', es: 'Tus beneficios de bienestar', fr: 'Vos avantages bien-être' },

@@ -5,7 +5,7 @@ import { splitCents } from '../orderBook';
 import { escapeHtml, htmlPage, plainPage, tellApp } from '../pages/html';
 import { languageOf, pageText } from '../pages/texts';
 import type { Shopper, WebCheckout } from '../state';
-import { payCheckout } from '../webCheckout';
+import { payCheckout, planOfferedWith } from '../webCheckout';
 
 export const checkoutPageRoutes = new Hono<ServerEnv>();
 
@@ -18,6 +18,15 @@ function ownCheckout(c: Call, uuid: string): WebCheckout | null {
 
 const money = (cents: number, currency: string, locale?: string) =>
   new Intl.NumberFormat(locale ?? 'en-US', { style: 'currency', currency }).format(cents / 100);
+
+function planOffer(shopper: Shopper, checkout: WebCheckout, locale?: string): string {
+  const product = planOfferedWith(shopper, checkout);
+  if (!product) return '';
+  const text = pageText('joinPlan', locale)
+    .replace('{plan}', product.Name)
+    .replace('{price}', () => money(product.Plans[0].Amount, checkout.currency, locale));
+  return `<label class="box"><input id="join" type="checkbox">${escapeHtml(text)}</label>`;
+}
 
 function checkoutPage(c: Call) {
   const { shopper } = c.get('caller');
@@ -39,6 +48,7 @@ function checkoutPage(c: Call) {
       `<div class="box">${row(pageText('total', locale), checkout.amountInCents)}` +
       `${row(pageText('dueToday', locale), splitCents(checkout.amountInCents, 4)[0])}</div>` +
       `<p class="note">${escapeHtml(pageText('then', locale))}</p>` +
+      planOffer(shopper, checkout, locale) +
       `<button id="pay">${escapeHtml(pageText('pay', locale))}</button><p id="outcome" role="status"></p>`,
     script: `${tellApp}
       const pay = document.getElementById('pay'), outcome = document.getElementById('outcome');
@@ -48,7 +58,8 @@ function checkoutPage(c: Call) {
         say(${JSON.stringify(pageText('working', locale))});
         tellApp(${JSON.stringify(started)});
         try {
-          const answer = await fetch('/pages/checkout/${checkout.uuid}/pay', { method: 'POST' });
+          const query = document.getElementById('join')?.checked ? '?join=true' : '';
+          const answer = await fetch('/pages/checkout/${checkout.uuid}/pay' + query, { method: 'POST' });
           if (!answer.ok) throw new Error('refused with ' + answer.status);
           const { goTo, messages } = await answer.json();
           if (goTo) { location.href = goTo; return; }
@@ -71,7 +82,8 @@ checkoutPageRoutes.post('/pages/checkout/:uuid/pay', (c) => {
   const checkout = ownCheckout(c, c.req.param('uuid'));
   if (!shopper || !checkout) throw notFound('checkout');
   if (checkout.done) throw new Refusal(409, { error: 'checkout_was_used' });
-  return send(c, payCheckout(shopper, checkout, c.get('state').options.giftCardAfterMs));
+  const joinsPlan = c.req.query('join') === 'true';
+  return send(c, payCheckout(shopper, checkout, c.get('state').options.giftCardAfterMs, joinsPlan));
 });
 
 checkoutPageRoutes.get('/pages/checkout/autopay', (c) =>

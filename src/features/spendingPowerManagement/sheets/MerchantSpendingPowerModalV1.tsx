@@ -81,8 +81,15 @@ export function MerchantSpendingPowerModalV1({
 }
 
 const styles = StyleSheet.create({
-  sheet: { position: 'absolute', left: 0, maxWidth: undefined },
+  sheet: { position: 'absolute', left: 0, minHeight: 136, maxWidth: undefined },
   header: { height: Spacing.EIGTH, minHeight: 0 },
-  body: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH, padding: GUTTER, paddingTop: 0 },
+  body: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.EIGTH,
+    padding: GUTTER,
+    paddingTop: 0,
+  },
   content: { flex: 1 },
 });
