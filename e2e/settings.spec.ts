@@ -143,6 +143,17 @@ test('the checklist leads to the form for a first card', async ({ page }) => {
   await expect(page.getByRole('dialog').getByLabel('Card number')).toBeVisible();
 });
 
+test('the last step of the checklist is celebrated, and its banner goes', async ({ page }) => {
+  await openAccount(page, shoppers.ben, /^Finish setting up/);
+  await button(page, 'Turn on notifications').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('You’re all set. Happy shopping!')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page).toHaveURL(/\/account$/);
+  await expect(button(page, 'Personal information')).toBeVisible();
+  await expect(page.getByTestId('checklistBanner')).toHaveCount(0);
+});
+
 test.describe('with the account out of the bar', () => {
   test.use({ serverOptions: { flags: { mobile_4654_acc_t_prf: true } } });
 

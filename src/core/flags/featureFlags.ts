@@ -163,9 +163,8 @@ export const useProductTabInNavBarEnabled = gate(isProductsTabOn);
 export const useProductsTabInitialRouteABTesting = gate(
   (state) => isProductsTabOn() && !!newer(state)?.prodmarket_1961_p_t,
 );
-export const isAccountTabRelocated: Rule = (state) => !!newer(state)?.mobile_4654_acc_t_prf;
 /** The account opens from the name icon of the tabs' headers, and has no tab of its own. */
-export const useAccountTabRelocationEnabled = gate(isAccountTabRelocated);
+export const useAccountTabRelocationEnabled = flagged('mobile_4654_acc_t_prf');
 export const useProductPriceComparisionEnabled = flagged('prodmarket_2341_p_c_d');
 export const useSingleUseWebSearch = flagged('single_use_web_search');
 export const useGoogleSearchBannerForPriceComparison = flagged('google_banner_for_every_product');

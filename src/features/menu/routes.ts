@@ -1,4 +1,3 @@
-import { isAccountTabRelocated } from '@/core/flags/featureFlags';
 import { addMethodScreens, ownHeader } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteRow } from '@/navigation/routes/types';
 import type { AddressFormParams, AddressManagementParams, AddressSearchParams } from './address/routeParams';
@@ -48,7 +47,7 @@ export const routes = [
       icon: 'account-circle',
       testID: 'accountTab',
       opensFresh: true,
-      isShown: ({ state }) => !isAccountTabRelocated(state),
+      isShown: ({ isAccountMoved }) => !isAccountMoved,
     },
   },
   {

@@ -159,3 +159,10 @@ test('a link to an amount waits for a card that pays in four, and for a guest’
     isConsumed: true,
   });
 });
+
+test.each([
+  [false, ['Protected', 'Account', 'Privacy']],
+  [true, ['Account', 'Privacy']],
+])('a link into the account finds it, moved out of the bar or not (%s)', (isAccountTabMoved, path) => {
+  expect(follow(`${main}/customer/tracking-settings`, { isAccountTabMoved }).steps).toMatchObject([{ path }]);
+});

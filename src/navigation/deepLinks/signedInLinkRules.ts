@@ -354,9 +354,11 @@ const accountLinks: LinkRule = (link, context) => {
     return isGuestOrSimpleSignup ? undefined : follow({ kind: 'open', path: ['VorplaUp', 'VerifySSN'] });
   }
   if (carries(link, 'userReferralLink')) return isGuestOrSimpleSignup ? undefined : account('UserReferral');
-  // Each country has its own choice to offer.
-  if (carries(link, 'trackingSettings'))
-    return account(ConfigMap.isUserCA() ? 'TrackingSettings' : 'Privacy');
+  if (carries(link, 'trackingSettings')) {
+    if (ConfigMap.isUserCA()) return account('TrackingSettings');
+    // In the US the choice is an account's opt-out.
+    return isGuestOrSimpleSignup ? undefined : account('Privacy');
+  }
   if (carries(link, 'security')) return account('Security');
   // Whoever is signed in has done what these links are for.
   return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;

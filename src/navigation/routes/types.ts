@@ -53,6 +53,7 @@ export type TabFacts = {
   showVorplaCard: boolean;
   showProducts: boolean;
   showEarn: boolean;
+  isAccountMoved: boolean;
   /** A guest, or a shopper who has only begun to sign up. */
   isVisitor: boolean;
 };

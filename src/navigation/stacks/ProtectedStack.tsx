@@ -6,6 +6,7 @@ import { shallowEqual } from 'react-redux';
 import { vibrationEffectClick, vibrationLightImpact } from '@/platform/haptics';
 import { phonePlatform } from '@/platform/device';
 import {
+  useAccountTabRelocationEnabled,
   useIsAGuestUser,
   useIsShowEarnTabEnabled,
   useIsSimpleSignupUser,
@@ -132,7 +133,14 @@ function useShownTabs(showVorplaCard: boolean): BarTab[] {
   const showEarn = useIsShowEarnTabEnabled();
   const isGuestUser = useIsAGuestUser();
   const isSimpleSignupUser = useIsSimpleSignupUser();
-  const facts = { showVorplaCard, showProducts, showEarn, isVisitor: isGuestUser || isSimpleSignupUser };
+  const isAccountMoved = useAccountTabRelocationEnabled();
+  const facts = {
+    showVorplaCard,
+    showProducts,
+    showEarn,
+    isAccountMoved,
+    isVisitor: isGuestUser || isSimpleSignupUser,
+  };
   return useAppSelector(
     (state) => tabs.filter(({ isShown }) => isShown?.({ state, ...facts }) ?? true),
     shallowEqual,

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { captureException } from '@/platform/crashReporting';
 import { getApiLevel, phonePlatform } from '@/platform/device';
@@ -10,26 +10,27 @@ import { AppStateContext } from '@/navigation/appStateSlice';
 /** Before this version Android has no question to put: pushes are on unless its settings say otherwise. */
 const FIRST_API_LEVEL_THAT_ASKS = 33;
 
+/** Whether pushes are on. If they aren't and the shopper asked for them, the way to turn them on opens. */
+async function probeNotificationPermission(openPermissionScreen?: () => void): Promise<boolean> {
+  const status = await getPushAuthorization();
+  if (status === 'authorized' || status === 'provisional') return true;
+  if (openPermissionScreen && status === 'denied') openAppSettings();
+  const isAndroid = phonePlatform === 'android';
+  if (isAndroid && getApiLevel() < FIRST_API_LEVEL_THAT_ASKS) await registerDevice(false);
+  else if (isAndroid || status === 'notDetermined') openPermissionScreen?.();
+  return false;
+}
+
 /** Whether the phone lets pushes through, looked up whenever the shopper comes back, and the way to turn them on. */
-export function useNotificationStep(openPermissionScreen?: () => void) {
+export function useNotificationStep(openPermissionScreen: () => void) {
   const [notificationsOn, setNotificationsOn] = useState<boolean>();
   const isInFront = [use(AppStateContext) === 'active', useIsFocused()].every(Boolean);
-
-  async function probe(isPressed: boolean): Promise<void> {
-    const status = await getPushAuthorization();
-    const isOn = status === 'authorized' || status === 'provisional';
-    setNotificationsOn(isOn);
-    if (isOn) return;
-    if (isPressed && status === 'denied') openAppSettings();
-    const isAndroid = phonePlatform === 'android';
-    if (isAndroid && getApiLevel() < FIRST_API_LEVEL_THAT_ASKS) await registerDevice(false);
-    else if (isPressed && (isAndroid || status === 'notDetermined')) openPermissionScreen?.();
-  }
-
-  // A phone that doesn't answer leaves the step as it was.
-  const lookUp = useEffectEvent(() => void probe(false).catch(() => setNotificationsOn((held) => !!held)));
   useEffect(() => {
-    if (isInFront) lookUp();
+    if (!isInFront) return;
+    // A phone that doesn't answer leaves the step as it was.
+    probeNotificationPermission().then(setNotificationsOn, () => setNotificationsOn((held) => !!held));
   }, [isInFront]);
-  return { notificationsOn, turnOn: () => void probe(true).catch(captureException) };
+  const turnOn = () =>
+    void probeNotificationPermission(openPermissionScreen).then(setNotificationsOn, captureException);
+  return { notificationsOn, turnOn };
 }

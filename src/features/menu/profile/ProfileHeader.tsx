@@ -5,7 +5,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { SOCIAL_EDIT_EVENTS } from '../community/communityConstants';
+import { SOCIAL_EDIT_EVENTS } from '../community/communityEvents';
 import type { CommunityProfile } from '../types';
 import { ProfileAvatar } from './ProfileAvatar';
 import type { ShopperProfile } from './types';
