@@ -74,6 +74,9 @@ export function loanOf(shopper: Shopper, checkout: WebCheckout): Loan {
   return loan;
 }
 
+export const downAccountOf = (shopper: Shopper, checkoutUuid: string) =>
+ loansOf(shopper).get(checkoutUuid)?.downAccount || undefined;
+
 export const disclosureTypeOf = (shopper: Shopper) =>
   shopper.country === 'CA' ? 'terms_canada' : 'account_opening';
 

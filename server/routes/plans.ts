@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import { VORPLA_SUBSCRIPTION_WAITLIST } from '@/features/storeDirectory/configuration/cohortRules';
 import type { SubscriptionPerk, SubscriptionRenewOffer } from '@/features/vorplaPremium/types';
+import { downAccountOf } from '../lender/loans';
 import { phones } from '../data/phones';
 import { cancelReasonsIn, type PlanLanguage } from '../data/plans';
 import {
@@ -79,8 +80,10 @@ planRoutes.get(`${product}/cancel-reasons`, (c) => {
 planRoutes.post(`${user}/subscription`, async (c) => {
   const shopper = named(c);
   const body = await readBody(c);
-  joinPlan(shopper, textOf(body.product_id), textOf(body.plan_id));
-  return send(c, {});
+  // Joined in a checkout, it is billed to the card that pays that order today.
+const { checkout_uuid } = (body.metadata ?? {}) as { checkout_uuid?: unknown };
+joinPlan(shopper, textOf(body.product_id), textOf(body.plan_id), downAccountOf(shopper, textOf(checkout_uuid)));
+return send(c, {});
 });
 
 planRoutes.get(`${user}/subscriptions/new-subscription/wait`, (c) =>

@@ -34,8 +34,8 @@ export function useShowVorplaCard(): boolean {
     ),
   );
   const isSettled = useAppSelector(
-    ({ storeDirectory }) =>
-      storeDirectory.firstDataRequestComplete && storeDirectory.fetchUnderwritingOnceStatus === 'done',
+    ({ storeDirectory, profileManagement, inStore }) =>
+storeDirectory.initialDataStatus === 'done' && storeDirectory.fetchUnderwritingOnceStatus === 'done' && !!profileManagement.profile && inStore.loadedCardDataOnce === 'done',
   );
   const [isCached, setIsCached] = useState(false);
 
@@ -45,9 +45,12 @@ export function useShowVorplaCard(): boolean {
 
   const isSure = isForEverybody || isSettled;
   const isShown = isForEverybody || isComputed;
+// A guest who signs in on the tab stays there while their own answer is on its way.
+const [lastAnswer, setLastAnswer] = useState<boolean>();
+if (isSure && lastAnswer !== isShown) setLastAnswer(isShown);
   useEffect(() => {
     if (isSure) setShouldShowVCTab(isShown).catch(captureException);
   }, [isShown, isSure]);
 
-  return isSure ? isShown : isCached || isAskedFor || isShown;
+  return isSure ? isShown : (lastAnswer ?? (isCached || isAskedFor)) || isShown;
 }

@@ -84,7 +84,7 @@ function VCOnDemandPaymentPlansView({
           onPress={() => choose('pay-in-four')}
           containerStyle={styles.option}
         />
-        <Divider />
+        <Divider style={styles.divider} />
         <RadioBox
           title={i18n.t('vcOnDemandPaymentPlanModal.payIn1')}
           titleProps={isLocked ? { color: 'disabled' } : undefined}
@@ -125,7 +125,8 @@ export function PlanChangeFailure() {
 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: 8, borderColor: theme.colors.borderLight },
-  option: { padding: Spacing.SIXTEEN },
+  option: { padding: Spacing.SIXTEEN, marginVertical: Spacing.EIGTH },
+divider: { marginVertical: 0 },
   learnMore: {
     flexDirection: 'row',
     flexWrap: 'wrap',

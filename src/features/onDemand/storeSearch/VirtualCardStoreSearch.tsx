@@ -39,7 +39,7 @@ export function VirtualCardStoreSearch() {
   const [pill, setPill] = useState<Pill>();
   const [isAsking, setAsking] = useState(false);
   const stores = useSingleUseStores(code, search, pill);
-  // Where a press leads hangs on the shopper's cohorts, which come late when the app starts on this page.
+  // Where a press leads, and to which checkout, hangs on the shopper's cohorts, which come late when the app starts on this page.
   const hasAccount = useIsStandardUser();
   const areCohortsAwaited = useAppSelector(
     ({ storeDirectorySlice: slice, storeDirectory }) =>
@@ -149,7 +149,7 @@ export function VirtualCardStoreSearch() {
         }}
       />
       {storeSheets}
-      <AnyStoreCard isAsking={isAsking} onClose={() => setAsking(false)} />
+      <AnyStoreCard isAsking={isAsking && !areCohortsAwaited} onClose={() => setAsking(false)} />
     </StyledSafeArea>
   );
 }

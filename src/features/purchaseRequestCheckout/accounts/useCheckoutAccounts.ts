@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useAppSelector } from '@/core/store/hooks';
@@ -60,6 +60,7 @@ export function useCheckoutAccounts() {
     gcTime: 0,
   });
   const { data, refetch } = query;
+const added = useRef(new Set<string>());
 
   // The shopper may come back with a new one.
   useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
@@ -74,11 +75,16 @@ export function useCheckoutAccounts() {
         checkout?.scheduled_payment_account_uuid,
       ),
     );
-    // Who adds an account in the middle of a checkout means to use it: a card today, a bank account later.
-    const added = data.find((one) => !known.some(({ token }) => token === one.token));
-    if (known.length === 0 || !added || !IsAccountAvailableForCheckout(added, term)) return;
-    const role = isDebitOrCreditCard(added) ? 'down_payment_account_uuid' : 'scheduled_payment_account_uuid';
-    saveAccount(session, role, added.token);
+    if (known.length === 0) return;
+// A card that is added in the middle of a checkout pays today; a bank account pays later, if the shopper says so.
+for (const account of data.filter((one) => IsAccountAvailableForCheckout(one, term))) {
+  const before = known.find(({ token }) => token === account.token);
+  if (!before) added.current.add(account.token);
+  if (isDebitOrCreditCard(account)) {
+    if (!before) saveAccount(session, 'down_payment_account_uuid', account.token);
+  } else if (account.is_primary && added.current.delete(account.token))
+    saveAccount(session, 'scheduled_payment_account_uuid', account.token);
+}
   }, [data, session]);
 
   const usable = (account?: CheckoutPaymentMethod) =>

@@ -122,6 +122,19 @@ test('a refused authorisation is never finalized, and the retry doesn’t join t
   expect([/^post .*\/subscription$/, /users\/me\/subscriptions/].map(answered)).toEqual([1, 0]);
 });
 
+test('the store pass is joined once, however often the order is tried', async () => {
+  await open(8023, { phone: phones.ben });
+  await pressId('store-pass-checkbox');
+  const mend = breakLine(loseRequests(/decide-auth/, 400));
+  await agreeAndComplete();
+  await press('Try again');
+  await see('You’ve joined Orbix');
+  mend();
+  await complete();
+  expect(await booked()).toEqual([2006, 2006, 2006, 1705]);
+  expect(answered(/^post .*\/subscription$/)).toBe(1);
+});
+
 test('a no to a plan that switches itself on stays a no', async () => {
   await open(8000, { cohorts: { pr_upsell: true, upsell_auto_enabled: true } });
   await press('Awesome!');

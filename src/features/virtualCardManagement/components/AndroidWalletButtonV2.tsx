@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { StyleSheet, Pressable } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import type { WalletCardState } from '@/features/inStore/hooks/useWalletCardState';
 import { GoogleWalletArt } from './GoogleWalletArt';
@@ -13,7 +13,8 @@ type Props = {
 export function AndroidWalletButtonV2({ addToGooglePay, status }: Props) {
   return status === 'addToWallet' ? (
     <Pressable
-      accessibilityRole="button"
+      style={styles.button}
+accessibilityRole="button"
       accessibilityLabel={i18n.t('walletButton.add')}
       onPress={addToGooglePay}
     >
@@ -23,3 +24,5 @@ export function AndroidWalletButtonV2({ addToGooglePay, status }: Props) {
     <WalletStatusPill text="googleWalletAddedV2" />
   );
 }
+
+const styles = StyleSheet.create({ button: { alignSelf: 'stretch' } });

@@ -5,6 +5,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { VirtualCardPurchaseRequest } from '@/features/inStore/types';
 import { formattedHiddenShortCardNumber } from '@/features/paymentMethodManagement/paymentMethodHelpers';
+import { theme } from '@/components/styles/theme';
 import { CardField } from './CardField';
 import { SingleUseCardPill } from './SingleUseCardPill';
 import { VirtualCardInfoText } from './VirtualCardInfoText';
@@ -42,8 +43,8 @@ export function SingleUseCardFace(card: SingleUseCardFaceProps) {
         isSingleUseCard
         isAnyUsageType={isAnyUsageType}
         showVorplaLogoOnSUCPlaceholder={card.showVorplaLogoOnSUCPlaceholder}
-        style={StyleSheet.absoluteFill}
-      />
+        style={[StyleSheet.absoluteFill, styles.edge]}
+/>
       {!card.hideCardDetails && (
         <>
           {ConfigMap.isUserCA() && (
@@ -105,6 +106,8 @@ export function SingleUseCardFace(card: SingleUseCardFaceProps) {
 }
 
 const styles = StyleSheet.create({
+// Tells apart cards that lie over each other.
+edge: { borderWidth: 1, borderColor: theme.colors.border },
   canada: { position: 'absolute', left: '5%', top: '24%' },
   pill: { position: 'absolute', right: Spacing.SIXTEEN, top: '10%' },
 });

@@ -39,7 +39,7 @@ export function TargetIntroModal() {
     <Page
       fsClass="fs-unmask"
       header={{ actionRight: { type: 'icon', icon: 'close', iconSize: 26, onPress: navigation.goBack } }}
-      foot={<PageButton title={ACTIVATE} onPress={() => navigation.navigate('VorplaCard')} />}
+      foot={<PageButton title={ACTIVATE} onPress={() => navigation.navigate('CardRoot')} />}
     >
       <CardArtwork programToken={programToken} width="60%" />
       <View style={styles.accepted}>

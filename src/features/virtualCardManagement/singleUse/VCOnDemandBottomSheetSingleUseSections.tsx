@@ -105,6 +105,6 @@ export function VCOnDemandBottomSheetSingleUseSections({ hideHeading, onLeave }:
 const styles = StyleSheet.create({
   sections: { gap: Spacing.SIXTEEN },
   box: { borderWidth: 1, borderRadius: 10, borderColor: theme.colors.divider, paddingHorizontal: GUTTER },
-  question: { minHeight: Spacing.FORTYEIGHT, justifyContent: 'center', paddingVertical: Spacing.FOUR },
+  question: { minHeight: Spacing.FORTYEIGHT, justifyContent: 'center', paddingVertical: Spacing.EIGTH },
   answer: { paddingBottom: Spacing.SIXTEEN },
 });
