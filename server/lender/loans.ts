@@ -75,7 +75,7 @@ export function loanOf(shopper: Shopper, checkout: WebCheckout): Loan {
 }
 
 export const downAccountOf = (shopper: Shopper, checkoutUuid: string) =>
- loansOf(shopper).get(checkoutUuid)?.downAccount || undefined;
+  loansOf(shopper).get(checkoutUuid)?.downAccount || undefined;
 
 export const disclosureTypeOf = (shopper: Shopper) =>
   shopper.country === 'CA' ? 'terms_canada' : 'account_opening';

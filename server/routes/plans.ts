@@ -81,9 +81,14 @@ planRoutes.post(`${user}/subscription`, async (c) => {
   const shopper = named(c);
   const body = await readBody(c);
   // Joined in a checkout, it is billed to the card that pays that order today.
-const { checkout_uuid } = (body.metadata ?? {}) as { checkout_uuid?: unknown };
-joinPlan(shopper, textOf(body.product_id), textOf(body.plan_id), downAccountOf(shopper, textOf(checkout_uuid)));
-return send(c, {});
+  const { checkout_uuid } = (body.metadata ?? {}) as { checkout_uuid?: unknown };
+  joinPlan(
+    shopper,
+    textOf(body.product_id),
+    textOf(body.plan_id),
+    downAccountOf(shopper, textOf(checkout_uuid)),
+  );
+  return send(c, {});
 });
 
 planRoutes.get(`${user}/subscriptions/new-subscription/wait`, (c) =>

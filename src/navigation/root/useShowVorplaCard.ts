@@ -35,7 +35,10 @@ export function useShowVorplaCard(): boolean {
   );
   const isSettled = useAppSelector(
     ({ storeDirectory, profileManagement, inStore }) =>
-storeDirectory.initialDataStatus === 'done' && storeDirectory.fetchUnderwritingOnceStatus === 'done' && !!profileManagement.profile && inStore.loadedCardDataOnce === 'done',
+      storeDirectory.initialDataStatus === 'done' &&
+      storeDirectory.fetchUnderwritingOnceStatus === 'done' &&
+      !!profileManagement.profile &&
+      inStore.loadedCardDataOnce === 'done',
   );
   const [isCached, setIsCached] = useState(false);
 
@@ -45,9 +48,9 @@ storeDirectory.initialDataStatus === 'done' && storeDirectory.fetchUnderwritingO
 
   const isSure = isForEverybody || isSettled;
   const isShown = isForEverybody || isComputed;
-// A guest who signs in on the tab stays there while their own answer is on its way.
-const [lastAnswer, setLastAnswer] = useState<boolean>();
-if (isSure && lastAnswer !== isShown) setLastAnswer(isShown);
+  // A guest who signs in on the tab stays there while their own answer is on its way.
+  const [lastAnswer, setLastAnswer] = useState<boolean>();
+  if (isSure && lastAnswer !== isShown) setLastAnswer(isShown);
   useEffect(() => {
     if (isSure) setShouldShowVCTab(isShown).catch(captureException);
   }, [isShown, isSure]);

@@ -126,7 +126,7 @@ export function PlanChangeFailure() {
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: 8, borderColor: theme.colors.borderLight },
   option: { padding: Spacing.SIXTEEN, marginVertical: Spacing.EIGTH },
-divider: { marginVertical: 0 },
+  divider: { marginVertical: 0 },
   learnMore: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -101,7 +101,11 @@ export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
 
   const row = (role: 'down' | 'scheduled', account?: CheckoutPaymentMethod) => (
     <Row
-      left={<View style={styles.icon}><PaymentMethodIcon selectedPaymentMethod={account} /></View>}
+      left={
+        <View style={styles.icon}>
+          <PaymentMethodIcon selectedPaymentMethod={account} />
+        </View>
+      }
       title={i18n.t(`checkout.${role}`)}
       subtitle={account ? nameOf(account) : i18n.t('checkout.chooseMethod')}
       fsClass="fs-exclude"
@@ -178,7 +182,9 @@ export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: Spacing.FOUR }, choice: { minHeight: Spacing.FORTYEIGHT },
-// The icon brings a gap of its own, and so does the row.
-icon: { marginRight: -Spacing.SIXTEEN },
- });
+const styles = StyleSheet.create({
+  list: { gap: Spacing.FOUR },
+  choice: { minHeight: Spacing.FORTYEIGHT },
+  // The icon brings a gap of its own, and so does the row.
+  icon: { marginRight: -Spacing.SIXTEEN },
+});

@@ -60,7 +60,7 @@ export function useCheckoutAccounts() {
     gcTime: 0,
   });
   const { data, refetch } = query;
-const added = useRef(new Set<string>());
+  const added = useRef(new Set<string>());
 
   // The shopper may come back with a new one.
   useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
@@ -76,15 +76,15 @@ const added = useRef(new Set<string>());
       ),
     );
     if (known.length === 0) return;
-// A card that is added in the middle of a checkout pays today; a bank account pays later, if the shopper says so.
-for (const account of data.filter((one) => IsAccountAvailableForCheckout(one, term))) {
-  const before = known.find(({ token }) => token === account.token);
-  if (!before) added.current.add(account.token);
-  if (isDebitOrCreditCard(account)) {
-    if (!before) saveAccount(session, 'down_payment_account_uuid', account.token);
-  } else if (account.is_primary && added.current.delete(account.token))
-    saveAccount(session, 'scheduled_payment_account_uuid', account.token);
-}
+    // A card that is added in the middle of a checkout pays today; a bank account pays later, if the shopper says so.
+    for (const account of data.filter((one) => IsAccountAvailableForCheckout(one, term))) {
+      const before = known.find(({ token }) => token === account.token);
+      if (!before) added.current.add(account.token);
+      if (isDebitOrCreditCard(account)) {
+        if (!before) saveAccount(session, 'down_payment_account_uuid', account.token);
+      } else if (account.is_primary && added.current.delete(account.token))
+        saveAccount(session, 'scheduled_payment_account_uuid', account.token);
+    }
   }, [data, session]);
 
   const usable = (account?: CheckoutPaymentMethod) =>

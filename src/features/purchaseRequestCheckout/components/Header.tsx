@@ -9,7 +9,7 @@ import { useIsCanadaShopper } from './useIsCanadaShopper';
 export function Header() {
   return (
     <View style={styles.row}>
-      <VorplaLogoIcon width={48} height={48}  containerStyle={styles.logo} />
+      <VorplaLogoIcon width={48} height={48} containerStyle={styles.logo} />
       <View style={styles.texts}>
         <VorplaTextV2 dynamicType="Title2" color="primary" accessibilityRole="header">
           {i18n.t('checkout.review')}

@@ -35,7 +35,7 @@ export function InstallmentSchedule({ offer, figures, onChangePlan }: Props) {
       <Card contentStyle={styles.card}>
         <View>
           <View style={[styles.row, styles.wraps]}>
-<VorplaTextV2 dynamicType="Callout">
+            <VorplaTextV2 dynamicType="Callout">
               {countOfPayments(offer.plan.installment_plan.number_of_installments)}
             </VorplaTextV2>
             <VorplaTextV2 dynamicType="Footnote" testID="due-today">
@@ -70,6 +70,6 @@ export function InstallmentSchedule({ offer, figures, onChangePlan }: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-wraps: { flexWrap: 'wrap', rowGap: 0 },
+  wraps: { flexWrap: 'wrap', rowGap: 0 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.EIGTH },
 });

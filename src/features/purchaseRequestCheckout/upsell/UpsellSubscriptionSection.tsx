@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View, StyleSheet } from 'react-native';
+import { View } from 'react-native';
 import { Card } from '@/components/containers/Card';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { RadioBox } from '@/components/inputs/RadioBox';

@@ -14,7 +14,7 @@ export function AndroidWalletButtonV2({ addToGooglePay, status }: Props) {
   return status === 'addToWallet' ? (
     <Pressable
       style={styles.button}
-accessibilityRole="button"
+      accessibilityRole="button"
       accessibilityLabel={i18n.t('walletButton.add')}
       onPress={addToGooglePay}
     >

@@ -44,7 +44,7 @@ export function SingleUseCardFace(card: SingleUseCardFaceProps) {
         isAnyUsageType={isAnyUsageType}
         showVorplaLogoOnSUCPlaceholder={card.showVorplaLogoOnSUCPlaceholder}
         style={[StyleSheet.absoluteFill, styles.edge]}
-/>
+      />
       {!card.hideCardDetails && (
         <>
           {ConfigMap.isUserCA() && (
@@ -106,8 +106,8 @@ export function SingleUseCardFace(card: SingleUseCardFaceProps) {
 }
 
 const styles = StyleSheet.create({
-// Tells apart cards that lie over each other.
-edge: { borderWidth: 1, borderColor: theme.colors.border },
+  // Tells apart cards that lie over each other.
+  edge: { borderWidth: 1, borderColor: theme.colors.border },
   canada: { position: 'absolute', left: '5%', top: '24%' },
   pill: { position: 'absolute', right: Spacing.SIXTEEN, top: '10%' },
 });
