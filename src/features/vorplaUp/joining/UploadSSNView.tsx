@@ -75,7 +75,7 @@ export function UploadSSNView() {
       }
     >
       <MaskedTextInput
-        {...fieldOf(form, 'social_security', i18n.t('uploadSSN.textBoxLabel', number))}
+        {...fieldOf(form, 'social_security', i18n.t('uploadSSN.textBoxLabel'))}
         onBlur={undefined}
         onSubmitEditing={() => form.submit()}
       />
