@@ -134,7 +134,9 @@ test.describe('with a credit card as the default', () => {
   test.use({ serverOptions: { creditLacks: 'method' } });
 
   test('the debit card takes its place, and the next step opens', async ({ page }) => {
-    await openIntro(page);
+    await signInToShop(page, shoppers.ava);
+    await page.getByTestId('accountTab').click();
+    await button(page, /Vorpla.Up/).click();
     await button(page, /^Link your checking account/).click();
     await expect(page.getByRole('radio', { name: /4417/ })).toBeChecked();
     await button(page, 'Continue').click();

@@ -34,7 +34,6 @@ export function SelectAddress() {
 
   const load = () => dispatch(getbillingAddresses());
   const addAddress = () => {
-    setIsListShown(false);
     navigation.navigate('AddressForm', {
       onSuccess() {
         GAEventCatalog.VorplaUp.AddressAdded();
@@ -88,7 +87,10 @@ export function SelectAddress() {
       <SelectAddressModal
         addresses={addresses}
         isVisible={isListShown}
-        naviagteToAddAddress={addAddress}
+        naviagteToAddAddress={() => {
+          setIsListShown(false);
+          addAddress();
+        }}
         selectAddresscallback={(address) => {
           if (address) setChosenId(address.id);
           setIsListShown(false);
