@@ -22,7 +22,16 @@ type SheetProps = Pick<ModalHostProps, 'isVisible' | 'onModalHide' | 'testID' | 
 };
 
 /** A bottom sheet laid out like a page: title and close button, a body that scrolls, a foot. Keep it mounted. */
-export function Sheet({
+export function Sheet({ isVisible, onModalHide, testID, ...frame }: SheetProps) {
+  return (
+    <ModalHost {...{ isVisible, onModalHide, testID }} onClose={frame.onClose} avoidKeyboard accessibilityLabel={frame.title}>
+      <SheetFrame {...frame} />
+    </ModalHost>
+  );
+}
+
+/** A sheet without its host: for a flow whose views follow each other in one `ModalHost`. */
+export function SheetFrame({
   title,
   isTitleHidden,
   actionLeft,
@@ -31,10 +40,9 @@ export function Sheet({
   fsClass,
   onCloseButtonPress,
   children,
-  ...host
-}: SheetProps) {
+  onClose,
+}: Omit<SheetProps, 'isVisible' | 'onModalHide' | 'testID'>) {
   return (
-    <ModalHost {...host} avoidKeyboard accessibilityLabel={title}>
       <InPageContext value>
         <SliceUpModal
           title={isTitleHidden ? undefined : title}
@@ -44,10 +52,10 @@ export function Sheet({
             type: 'icon',
             icon: 'close',
             iconSize: 24,
-            onPress: onCloseButtonPress ?? host.onClose,
+            onPress: onCloseButtonPress ?? onClose,
             style: styles.close,
           }}
-          onSwipeDown={host.onClose}
+          onSwipeDown={onClose}
           bottomUpperChildren={foot}
           bottomUpperChildrenStyle={styles.foot}
         >
@@ -66,7 +74,6 @@ export function Sheet({
           </ScrollView>
         </SliceUpModal>
       </InPageContext>
-    </ModalHost>
   );
 }
 

@@ -3,13 +3,26 @@ import { isHttpClientError } from '@/core/utils/errors';
 import { isRecord } from '@/core/utils/isRecord';
 import type { Store } from '@/features/storeDirectory/types';
 import type { PurchaseWithoutCard } from './giftCardActions';
-import type { GiftCard, GiftCardProviderStatus } from './types';
+import { TERMS_CONDITION_TITLE } from './giftCardConstants';
+import type { GiftCard, GiftCardProviderStatus, GiftCardTerm } from './types';
 
 export const rewriteTermTitles = (title: string): string =>
   title.replaceAll('_', ' ').replaceAll('marketing ', '');
 
 export const giftCardImageOf = (merchant?: Pick<Store, 'gift_card_image_url' | 'gift_card_image_webp_url'>) =>
   merchant?.gift_card_image_webp_url || merchant?.gift_card_image_url || undefined;
+
+export const termsAndConditionsOf = (terms?: GiftCardTerm[]): GiftCardTerm | undefined =>
+  terms?.find(({ title }) => title.toLowerCase() === TERMS_CONDITION_TITLE.toLowerCase());
+
+const symbols: Record<string, string | undefined> = { USD: '$', CAD: '$' };
+export const currencySymbolOf = (code = ''): string => symbols[code] ?? '';
+
+export const isGiftedCard = (card: GiftCard): boolean => !!card.share_email;
+
+/** What a card is said to hold: a used one nothing, a present what was given. */
+export const shownValueOf = (card: GiftCard, isGifted: boolean): string =>
+  `${currencySymbolOf(card.currency)}${card.available || isGifted ? card.amount : 0}`;
 
 export const centsOnCard = (card: GiftCard): number => Math.round(Number(card.amount) * 100);
 

@@ -60,6 +60,7 @@ const initialState = {
   /** Whose cards `merchantGiftCards` are. */
   merchantUUID: '',
   merchantGiftCards: [] as GiftCard[],
+  merchantGiftCardsLoading: false,
   orderGiftCards: {} as Record<string, GiftCard | undefined>,
   /** What "used" switches show while the back end hasn't confirmed it, by card. */
   usedWishes: {} as Record<string, boolean | undefined>,
@@ -123,9 +124,17 @@ function addWallet(builder: Builder) {
     .addCase(actions.getMerchantAvailableGiftCardsRequest, (state, { merchantUUID }) => {
       if (state.merchantUUID !== merchantUUID) state.merchantGiftCards = [];
       state.merchantUUID = merchantUUID;
+      state.merchantGiftCardsLoading = true;
     })
     .addCase(actions.getMerchantAvailableGiftCardsSuccess, (state, { giftCards }) => {
       state.merchantGiftCards = giftCards;
+      state.merchantGiftCardsLoading = false;
+    })
+    .addCase(actions.getMerchantAvailableGiftCardsFailure, (state) => {
+      state.merchantGiftCardsLoading = false;
+    })
+    .addCase(actions.receiveGiftCard, (state, { giftCard }) => {
+      state.giftCards = joined(state.giftCards, [giftCard]);
     })
     .addCase(actions.getOrderGiftCardSuccess, (state, { giftCard, orderUUID }) => {
       state.orderGiftCards[orderUUID] = giftCard;
@@ -203,6 +212,11 @@ function addPurchase(builder: Builder) {
       state.boughtGiftCardId = giftCard.uuid;
       state.loadingPurchase = false;
       state.retryIdentifier = '';
+      if (state.purchaseViewCurrentView !== 'review_purchase_giftCard') return;
+      // No step leads back from the card to its checkout.
+      state.purchaseViewStack = ['confirm_purchase_giftCard'];
+      state.purchaseViewCurrentView = 'confirm_purchase_giftCard';
+      state.selectedGiftCardId = giftCard.uuid;
     })
     .addCase(
       actions.addGiftCardFailure,

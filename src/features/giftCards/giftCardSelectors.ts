@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/rootReducer';
 import type { GiftCard } from './types';
 
-const selectGiftCards = (state: RootState) => state.giftCard.giftCards;
+export const selectGiftCards = (state: RootState) => state.giftCard.giftCards;
 export const selectMerchantGiftCards = (state: RootState) => state.giftCard.merchantGiftCards;
 export const selectFailedPurchaseMessage = (state: RootState) => state.giftCard.failedPurchaseMessage;
 export const selectRetryIdentifier = (state: RootState) => state.giftCard.retryIdentifier;
@@ -34,9 +34,9 @@ const newestFirst = (available: boolean) => (cards: GiftCard[]) =>
 
 export const selectPurchasedGiftCards = createSelector([selectGiftCards], newestFirst(true));
 export const selectUsedGiftCards = createSelector([selectGiftCards], newestFirst(false));
-export const selectAvailableGiftCardsForMerchant = createSelector(
-  [selectMerchantGiftCards],
-  newestFirst(true),
+/** A card that was given away stays available, but is its recipient's to spend. */
+export const selectAvailableGiftCardsForMerchant = createSelector([selectMerchantGiftCards], (cards) =>
+  newestFirst(true)(cards.filter((card) => !card.share_email)),
 );
 export const selectPurchasedAndUsedGiftCards = createSelector(
   [selectPurchasedGiftCards, selectUsedGiftCards],
@@ -50,3 +50,10 @@ export const selectBoughtGiftCard = (state: RootState) =>
 /** What a card's "used" switch shows: the shopper's choice at once, and the old state again if that is refused. */
 export const selectIsMarkedUsed = (state: RootState, card: GiftCard): boolean =>
   state.giftCard.usedWishes[card.uuid] ?? !card.available;
+
+export const selectGiftCard = (state: RootState, uuid: string | undefined): GiftCard | undefined =>
+  selectGiftCards(state).find((card) => card.uuid === uuid) ??
+  selectMerchantGiftCards(state).find((card) => card.uuid === uuid);
+
+/** The card that the purchase's last view shows. */
+export const selectSelectedGiftCard = (state: RootState) => selectGiftCard(state, state.giftCard.selectedGiftCardId);

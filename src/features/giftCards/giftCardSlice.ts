@@ -20,6 +20,8 @@ const slice = createSlice({
     merchantUUID: '',
     merchantGiftCardDetails: noDetails,
     merchantGiftCardDetailsStatus: 'initial' as RequestStatus,
+    /** Whose provider's status this is. */
+    providerOf: '',
     providerGiftCardStatues: undefined as GiftCardProviderStatus | undefined,
   },
   reducers: {
@@ -42,7 +44,10 @@ const slice = createSlice({
       state.merchantGiftCardDetails = noDetails;
       state.merchantGiftCardDetailsStatus = 'error';
     },
-    getGiftCardProviderStatuesRequest(_state, _action: PayloadAction<string>) {},
+    getGiftCardProviderStatuesRequest(state, { payload: merchantUUID }: PayloadAction<string>) {
+      if (state.providerOf !== merchantUUID) state.providerGiftCardStatues = undefined;
+      state.providerOf = merchantUUID;
+    },
     getGiftCardProviderStatuesSuccess(state, { payload }: PayloadAction<GiftCardProviderStatus>) {
       state.providerGiftCardStatues = payload;
     },

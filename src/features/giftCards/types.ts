@@ -14,6 +14,9 @@ export type SendGiftCardValues = {
   sendDate: string;
 };
 
+/** A card that is bought as a present. The sender's name is shown on the review only. */
+export type NewGiftValues = SendGiftCardValues & { senderName: string; /** In cents. */ customAmount: number };
+
 export type GiftCardTerm = { title: string; content: string };
 
 /** As good as cash: its number, PIN and barcode go into no log, event or recording. */

@@ -84,7 +84,7 @@ export const CHECKOUT_PROCESS_FAILED = 'checkout_process_failed';
 
 /** The back end promises that a checkout address has a query already. */
 export const localizeCheckoutUrl = (url: string): string =>
-  i18n.locale ? `${url}&locale=${i18n.locale}` : url;
+  i18n.locale ? `${url}${url.includes('?') ? '&' : '?'}locale=${i18n.locale}` : url;
 
 /** The shopper joined a plan. */
 export const checkIfCheckoutJSONDataIsSubscriptionJoin = (message: unknown): boolean =>

@@ -396,6 +396,9 @@ const noticeLinks: LinkRule = (link) =>
     ? follow({ kind: 'open', path: ['Protected', 'Shop', 'NotificationPage'], isAboveRoot: true })
     : undefined;
 
+const partnerGiftLinks: LinkRule = (link) =>
+  carries(link, 'nift') ? follow({ kind: 'open', path: ['NiftGiftCard'] }) : undefined;
+
 /** In this order, all on the same link: several may act on it, and the last one is what the shopper sees. */
 export const signedInLinkRules: LinkRule[] = [
   appLinks,
@@ -404,6 +407,7 @@ export const signedInLinkRules: LinkRule[] = [
   storeLinks,
   storeCategoryLinks,
   cardLinks,
+  partnerGiftLinks,
   purchaseRequestLinks,
   inAppExclusiveLinks,
   premiumLinks,

@@ -11,13 +11,12 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { caculateAvailableSpendingPowerLimitPercentageByMerchant } from '@/features/spendingPowerManagement/spendingPowerHelpers';
+import { currencySymbolOf } from '../giftCardHelpers';
 import { selectMerchantGiftCardDetails } from '../giftCardSelectors';
 import type { Denomination } from '../types';
 import { amountHint, denominationsOnSale, type MerchantLimits } from './amountRules';
 
 type MerchantLimit = Parameters<typeof caculateAvailableSpendingPowerLimitPercentageByMerchant>[0];
-
-const symbols: Record<string, string | undefined> = { USD: '$', CAD: '$' };
 
 type Props = Pick<
   TextInputProps,
@@ -131,7 +130,7 @@ export function DollarInput({
     setShown({ cents: 0, given, start: 0, field: shown.field + 1 });
     setAmount(0);
   };
-  const currencySymbol = symbols[currencyCode] ?? '';
+  const currencySymbol = currencySymbolOf(currencyCode);
   const hint = (shown.cents && warningMessage) || (merchant && amountHint(shown.cents, merchant, details));
   const common = {
     ...field,

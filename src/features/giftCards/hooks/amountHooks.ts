@@ -6,6 +6,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { amountProblem, isAmountUnbuyable, type MerchantLimits } from '../amount/amountRules';
 import { updatePurchaseView } from '../giftCardActions';
 import { selectAvailableGiftCardsForMerchant, selectMerchantGiftCardDetails } from '../giftCardSelectors';
+import type { GiftCardPurchaseView } from '../types';
 
 type SetMessage = (message: string) => void;
 type AmountCheck = (cents: number) => boolean;
@@ -38,20 +39,29 @@ export function useAmountValidation() {
     isAmountUnbuyable(choice, merchant, details) || !!amountProblem(choice.amount, merchant, details);
 }
 
-/** Keeps a new amount in the purchase, and checks it. */
-export function useChangeDollarAmount(check: AmountCheck, setError: SetMessage, setWarning?: SetMessage) {
+/** Changes the purchase's view or amount, and passes on all else that it holds. */
+export function useUpdatePurchase() {
   const store = useStore<RootState>();
-  return (cents: number) => {
+  return ({ view, cents, cardId }: { view?: GiftCardPurchaseView; cents?: number; cardId?: string }) => {
     const held = store.getState().giftCard;
     store.dispatch(
       updatePurchaseView(
-        held.purchaseViewCurrentView,
-        cents,
+        view ?? held.purchaseViewCurrentView,
+        cents ?? held.giftCardAmountInCents,
         held.loadingPurchase,
         held.selectedPaymentMethodToken,
         held.selectedDownPaymentMethodToken,
+        cardId,
       ),
     );
+  };
+}
+
+/** Keeps a new amount in the purchase, and checks it. */
+export function useChangeDollarAmount(check: AmountCheck, setError: SetMessage, setWarning?: SetMessage) {
+  const update = useUpdatePurchase();
+  return (cents: number) => {
+    update({ cents });
     if (!check(cents)) return;
     setError('');
     setWarning?.('');

@@ -1,5 +1,4 @@
-import moment from 'moment';
-import { ConfigMap } from '@/core/config/configMap';
+import { useGiftCardRedesignFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
@@ -7,6 +6,7 @@ import { selectRemoteConfig } from '@/features/storeDirectory/storeDirectorySele
 import { convertStoreToGiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
 import type { Store } from '@/features/storeDirectory/types';
 import { createGCCheckoutRequest, shareGCRequest } from '../giftCardActions';
+import { sendTimeOf } from '../sharing/giftDays';
 import type { Denomination, GiftCard, GiftCardCheckoutMethod, SendGiftCardValues } from '../types';
 
 type Checkout = {
@@ -64,15 +64,12 @@ export function useStartCheckout({
   };
 }
 
-/** Noon in UTC is the chosen day from Samoa to Guam, and send dates are shown in UTC. */
-export const sendTimeOf = (day: string): string =>
-  moment.utc(day, ConfigMap.getCurrent().meta.dateFormat[8]).hour(12).toISOString();
-
+/** The send function answers whether it has asked for the card to be sent. */
 export function useSendGiftCard(giftCard: GiftCard | undefined) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectProfile);
-  return ({ recipientName, recipientEmail, message, sendDate }: SendGiftCardValues) => {
-    if (!giftCard || !profile) return;
+  return ({ recipientName, recipientEmail, message, sendDate }: SendGiftCardValues): boolean => {
+    if (!giftCard || !profile) return false;
     dispatch(
       shareGCRequest({
         giftCardId: giftCard.uuid,
@@ -82,5 +79,9 @@ export function useSendGiftCard(giftCard: GiftCard | undefined) {
         sendDate: sendTimeOf(sendDate),
       }),
     );
+    return true;
   };
 }
+
+/** Which design an event comes from. */
+export const useDesignVersion = () => (useGiftCardRedesignFeature() ? 'v2' : 'v1');

@@ -26,7 +26,7 @@ export function useFavoriteGiftCardStoresPress() {
 export function useViewAllGiftCardStoresPress() {
   const navigation = useNavigation();
   const nameOf = useCategoryName();
-  return (category?: StoreType) =>
+  return (category?: Pick<StoreType, 'name' | 'code'>) =>
     navigation.navigate('SearchGiftCardStores', {
       name: category ? nameOf(category) : 'All',
       code: category?.code ?? '1',
@@ -38,26 +38,19 @@ export function useGCStoreActiveOfferPress(onContinue: (store: Store) => void, c
   return (store: Store) => {
     logOfferPress(store, currentPage);
     if (store.has_offers || store.offer)
-      navigation.navigate('StoreOffers', { storeId: store.id, onContinue: (chosen) => onContinue(chosen) });
+      navigation.navigate('StoreOffers', { storeId: store.id, onContinue: () => onContinue(store) });
   };
 }
 
-type StorePress = {
-  onStoreSelected?: (store: Store) => void;
-  openPurchase: (store: Store) => void;
-  currentPage: string;
-  location: string;
-};
+type StorePress = { openPurchase: (store: Store, location?: string) => void; currentPage: string };
 
 /** Opens the purchase, after the plan that the store asks for or, once, the waitlist. Both offer to pay in full. */
-export function useGiftCardStorePress({ onStoreSelected, openPurchase, currentPage, location }: StorePress) {
+export function useGiftCardStorePress({ openPurchase, currentPage }: StorePress) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { shopper, markWaitlistShown } = usePressingShopper();
-  return (store?: Store) => {
-    if (!store) return;
+  return (store: Store, location?: string) => {
     dispatch(resetPurchaseView());
-    onStoreSelected?.(store);
     GAEventCatalog.StoreDirectory.StorePressedV2({
       storeID: store.id,
       merchantUUID: store.merchant_uuid,
@@ -65,7 +58,7 @@ export function useGiftCardStorePress({ onStoreSelected, openPurchase, currentPa
       storeType: 'giftcard',
       currentPage,
     });
-    const handleGiftCardPIFPress = () => void runAfterInteractions(() => openPurchase(store));
+    const handleGiftCardPIFPress = () => void runAfterInteractions(() => openPurchase(store, location));
     const plans = plansOfferedBy(store);
     if (plans)
       navigation.navigate('VorplaPremium', {
@@ -75,22 +68,14 @@ export function useGiftCardStorePress({ onStoreSelected, openPurchase, currentPa
     else if (shopper.isWaitlistDue) {
       markWaitlistShown();
       navigation.navigate('SubscriptionWaitlist', { toggle: 'lumivo', handleGiftCardPIFPress });
-    } else openPurchase(store);
+    } else openPurchase(store, location);
   };
 }
 
-type CategorySection = { key: string; title: string; code: string; data: { list: Store[] }[] };
-
-export function useConvertedCategoryGCStores(sections: CategorySection[]) {
+/** A store as the purchase takes it. */
+export function useAsMerchant() {
   const hasCurrencyFix = useAppSelector(
     (state) => !!selectRemoteConfig(state)?.mrkt_1905_merchant_currency_fix,
   );
-  return sections.map(({ key, title, code, data }) => ({
-    key,
-    title,
-    code,
-    data: data.map(({ list }) => ({
-      list: list.map((store) => convertStoreToGiftCardMerchant(store, hasCurrencyFix)),
-    })),
-  }));
+  return (store: Store) => convertStoreToGiftCardMerchant(store, hasCurrencyFix);
 }

@@ -1,19 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { captureException } from '@/platform/crashReporting';
-import { runAfterInteractions } from '@/platform/interactions';
-import type { WebViewHandle } from '@/platform/webView';
-import {
-  useFullstory,
-  useOnWebviewLoadingErrorClearCacheEnabledForAndroid,
-  useShowWebviewLoadingErrorEnabledForAndroid,
-} from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { initFullStory } from '@/analytics/sessionReplay';
 import { LoadingFullScreen } from '@/components/containers/LoadingFullScreen';
-import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { COHORT_REFRESH_REQUIRED } from '@/features/giftCards/giftCardConstants';
 import {
   CHECKOUT_PROCESS_FAILED,
@@ -27,8 +17,8 @@ import {
 import { getPlaidIdentityStatusRequest } from '@/features/vorplaUp/plaidIdentitySlice';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { planJoinedOnPage } from '../checkoutActions';
-import { isFailedLoad } from '../checkoutPage/checkoutLinks';
 import { CheckoutPage } from '../checkoutPage/CheckoutPage';
+import { useFailedLoad, usePaying } from '../checkoutPage/checkoutPageHooks';
 import { readPageRecord } from '../checkoutPage/pageRecord';
 
 const APP_TO_APP_FLOW = 'amazon_app_to_app_pr';
@@ -42,24 +32,7 @@ export function PurchaseRequestCheckoutWebView() {
   const address = useAppSelector(({ inStoreSlice: state }) =>
     isSingleUse ? state.onDemandV2PRCheckoutUrl : state.purchaseRequestCheckoutUrl,
   );
-  const closesOnFailedLoad = useShowWebviewLoadingErrorEnabledForAndroid();
-  const clearsCache = useOnWebviewLoadingErrorClearCacheEnabledForAndroid();
-  const isRecorded = useFullstory();
-
-  // Also in a ref: the opener leaves within the very message that ends the purchase.
-  const isPaying = useRef(false);
-  const [isInProgress, setIsInProgress] = useState(false);
-  const setPaying = (isSo: boolean) => {
-    isPaying.current = isSo;
-    setIsInProgress(isSo);
-  };
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (isPaying.current) event.preventDefault();
-      }),
-    [navigation],
-  );
+  const { isPaying, setPaying } = usePaying();
 
   useEffect(() => {
     const { Seen } = GAEventCatalog.VCOnDemand.Checkout;
@@ -106,27 +79,17 @@ export function PurchaseRequestCheckoutWebView() {
     }
   }
 
-  function onNavigate(url: string, page: WebViewHandle | null) {
-    if (!isFailedLoad(url)) return;
-    setPaying(false);
-    // A phone reports one address several times.
-    if (!closesOnFailedLoad || !navigation.isFocused()) return;
-    GAEventCatalog.PurchaseRequestCheckout.PRLoadingError();
-    if (clearsCache && page?.clearCache) {
-      page.clearCache(true);
-      GAEventCatalog.PurchaseRequestCheckout.PRLoadingErrorCacheCleared();
-    }
-    navigation.goBack();
-    runAfterInteractions(() =>
-      dispatch(setGlobalSnackBar({ text: i18n.t('webviewLoadingError'), wrapperStyle: { bottom: 48 } })),
-    );
-    if (isRecorded) initFullStory().catch(captureException);
-  }
+  const onNavigate = useFailedLoad({
+    onFailed: () => setPaying(false),
+    logFailed: GAEventCatalog.PurchaseRequestCheckout.PRLoadingError,
+    logCacheCleared: GAEventCatalog.PurchaseRequestCheckout.PRLoadingErrorCacheCleared,
+    leave: () => navigation.goBack(),
+  });
 
   return (
     <CheckoutPage
       address={address ?? ''}
-      isPurchaseInProgress={isInProgress}
+      isPurchaseInProgress={isPaying}
       onClose={() => {
         if (params.onClose) params.onClose();
         else navigation.goBack();

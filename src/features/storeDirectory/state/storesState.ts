@@ -6,6 +6,7 @@ import { requestMarks } from './requestMarks';
 /** Gift-card and cashback stores, the look-up of one merchant, tier alerts and feedback. */
 export type StoresState = {
   giftCardStores: Store[];
+  giftCardStoresStatus: RequestStatus;
   cashbackStores: Store[];
   cashbackStoresFetchingStatus: RequestStatus;
   fetchingMerchantData: RequestStatus;
@@ -19,6 +20,7 @@ export type StoresState = {
 
 export const initialStores: StoresState = {
   giftCardStores: [],
+  giftCardStoresStatus: 'initial',
   cashbackStores: [],
   cashbackStoresFetchingStatus: 'initial',
   fetchingMerchantData: 'initial',
@@ -40,12 +42,17 @@ export function markFavorite(stores: Store[], id: number, isFavorite: boolean): 
 const { begins, fails } = requestMarks<State>();
 
 export const storesReducers = {
-  getGiftCardStoresRequest() {},
+  getGiftCardStoresRequest(state: State) {
+ state.giftCardStoresStatus = 'inProgress';
+},
   getGiftCardStoresSuccess(state: State, { payload }: PayloadAction<Store[] | null | undefined>) {
     state.giftCardStores = payload ?? [];
+ state.giftCardStoresStatus = 'done';
   },
   /** The stores held so far stay. */
-  getGiftCardStoresFailure(_state: State, _action: PayloadAction<unknown>) {},
+  getGiftCardStoresFailure(state: State, _action: PayloadAction<unknown>) {
+ state.giftCardStoresStatus = 'error';
+},
   getCashbackStoresSuccess(state: State, { payload }: PayloadAction<Store[] | null | undefined>) {
     state.cashbackStores = payload ?? [];
     state.cashbackStoresFetchingStatus = 'done';

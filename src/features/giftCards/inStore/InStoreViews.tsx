@@ -1,0 +1,106 @@
+import type { ReactNode, ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { useNavigation, useIsFocused } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { Page } from '@/components/page/Page';
+import { PageButton } from '@/components/page/PageButton';
+import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
+import type { GiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
+import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
+import { ReviewPurchaseGiftCardWebView } from '../checkout/ReviewPurchaseGiftCardWebView';
+import { usePurchase } from '../checkout/usePurchase';
+import { backAction, closeAction } from '../components/headerActions';
+import { SelectedMerchantPurchasedGiftCard } from '../display/SelectedMerchantPurchasedGiftCard';
+import { SendAsGiftButton } from '../display/SendAsGiftButton';
+import { restorePreviousPurchaseView } from '../giftCardActions';
+import { selectSelectedGiftCard } from '../giftCardSelectors';
+import { HowToUseGiftCardContent } from '../notices/HowToUseGiftCardContent';
+import { OutageButtons, ProviderGCOutagesStatusContent, TermsContent } from '../notices/noticeContents';
+import { NoSuchGiftCard } from '../wallet/emptyStates';
+
+export const IN_STORE = 'in-store-webview';
+
+type Props = {
+  merchant: GiftCardMerchant;
+  purchase: ReturnType<typeof usePurchase>;
+  currentPage: string;
+  /** Closing the card leads to the gift-card shop, if that has stores. */
+  navigateToWalletGC?: boolean;
+  /** What the event of "send as a gift" says. */
+  sendEvent: ComponentProps<typeof SendAsGiftButton>['about'];
+  /** The bought card's button; without it, it closes. */
+  onCompleteOrderPress?: () => void;
+  /** The view of the amount. */
+  children: ReactNode;
+};
+
+/** The pages of a purchase for a store's till, which both designs share but for the amount. */
+export function InStoreViews({ merchant, purchase, currentPage, navigateToWalletGC, sendEvent, onCompleteOrderPress, children }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const card = useAppSelector(selectSelectedGiftCard);
+  const hasStores = useAppSelector((state) => state.storeDirectorySlice.giftCardStores.length > 0);
+  const { view, amount } = purchase;
+  // Also when another purchase was opened over this one, and has left nothing behind.
+  useWhenTrue(useIsFocused() && view === '', purchase.askForAmount);
+
+  const stepBack = () => void dispatch(restorePreviousPurchaseView());
+  const backToStores = () => {
+    if (navigateToWalletGC && hasStores)
+      navigation.navigate('WalletGiftCardStack', { screen: 'WalletGiftCard', params: { key: 'shop' } });
+    else navigation.navigate('Shop', { screen: 'StoreDirectory', params: { scrollUp: false } });
+  };
+
+  switch (view) {
+    case 'giftcard_provider_status_outages':
+      return (
+        <Page
+          fsClass="fs-unmask"
+          header={{ title: merchant.name, actionLeft: backAction(navigation.goBack) }}
+          foot={<OutageButtons onCancel={navigation.goBack} onContinue={purchase.acceptOutage} />}
+          contentStyle={styles.middle}
+        >
+          <ProviderGCOutagesStatusContent />
+        </Page>
+      );
+    case 'review_purchase_giftCard':
+      return (
+        <ReviewPurchaseGiftCardWebView currentView={view} checkoutMethodTypeEvent={IN_STORE} storeId={merchant.id} onClose={stepBack} onDone={backToStores} />
+      );
+    case 'terms_and_conditions_giftCard':
+      return (
+        <Page key={view} header={{ title: i18n.t('accordions.title.termsCondition'), actionLeft: backAction(stepBack) }}>
+          <TermsContent terms={amount.terms} />
+        </Page>
+      );
+    case 'how_to_use_giftCard':
+      return (
+        <Page key={view} header={{ title: i18n.t('checkoutGC.howToUseGC.title'), actionLeft: backAction(stepBack) }}>
+          <HowToUseGiftCardContent merchant={merchant} terms={amount.terms} checkoutMethod={IN_STORE} currentPage={currentPage} />
+        </Page>
+      );
+    case 'confirm_purchase_giftCard':
+      return (
+        <Page
+          key={view}
+          header={{ title: merchant.name, actionRight: closeAction(backToStores) }}
+          empty={!card && <NoSuchGiftCard />}
+          foot={
+            <>
+              {card && <SendAsGiftButton giftCard={card} merchant={merchant} checkoutMethod={IN_STORE} about={sendEvent} />}
+              <PageButton title={i18n.t('checkoutGC.confirmPurchaseGC.done')} onPress={onCompleteOrderPress ?? backToStores} />
+            </>
+          }
+        >
+          {card && <SelectedMerchantPurchasedGiftCard giftCard={card} checkoutMethod={IN_STORE} currentPage={currentPage} />}
+        </Page>
+      );
+    case 'new_purchase_giftCard':
+      return children;
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({ middle: { justifyContent: 'center' } });

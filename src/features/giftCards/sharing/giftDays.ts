@@ -1,0 +1,20 @@
+import { ConfigMap } from '@/core/config/configMap';
+import { DateTimeLib, localPattern } from '@/core/i18n/dateTime';
+
+// The days of presents are days in UTC. A form keeps its day as the shopper reads it; the calendar names days by keys.
+
+const DAYS_AHEAD = 90;
+
+const keyFormat = () => ConfigMap.getCurrent().meta.dateFormat[7];
+const shownFormat = () => localPattern(ConfigMap.getCurrent().meta.dateFormat[8]);
+
+export const firstDayKey = () => DateTimeLib.utc().format(keyFormat());
+export const lastDayKey = () => DateTimeLib.utc().add(DAYS_AHEAD, 'days').format(keyFormat());
+
+/** Of a time or a day's key. */
+export const shownDay = (time: string) => DateTimeLib.utc(time).format(shownFormat());
+
+export const isShownDay = (text: string) => DateTimeLib.utc(text, shownFormat()).isValid();
+
+/** Noon in UTC is the chosen day from Samoa to Guam, and send dates are shown in UTC. */
+export const sendTimeOf = (day: string): string => DateTimeLib.utc(day, shownFormat()).hour(12).toISOString();
