@@ -68,10 +68,10 @@ function makeCard(uuid: string, store: ListedStore, cents: number, currency: str
     terms: [
       { title: 'marketing_Details', content: `A gift card for ${store.name}.` },
       {
-        title: 'How_to_Use',
+        title: 'How to Use',
         content: 'Show the barcode at the register, or enter the number and PIN at checkout.',
       },
-      { title: 'terms_and_conditions', content: conditions(store) },
+      { title: 'Terms_&_Conditions', content: conditions(store) },
     ],
   };
 }

@@ -24,7 +24,12 @@ type SheetProps = Pick<ModalHostProps, 'isVisible' | 'onModalHide' | 'testID' | 
 /** A bottom sheet laid out like a page: title and close button, a body that scrolls, a foot. Keep it mounted. */
 export function Sheet({ isVisible, onModalHide, testID, ...frame }: SheetProps) {
   return (
-    <ModalHost {...{ isVisible, onModalHide, testID }} onClose={frame.onClose} avoidKeyboard accessibilityLabel={frame.title}>
+    <ModalHost
+      {...{ isVisible, onModalHide, testID }}
+      onClose={frame.onClose}
+      avoidKeyboard
+      accessibilityLabel={frame.title}
+    >
       <SheetFrame {...frame} />
     </ModalHost>
   );
@@ -43,37 +48,37 @@ export function SheetFrame({
   onClose,
 }: Omit<SheetProps, 'isVisible' | 'onModalHide' | 'testID'>) {
   return (
-      <InPageContext value>
-        <SliceUpModal
-          title={isTitleHidden ? undefined : title}
-          actionLeft={actionLeft}
-          fsClass={fsClass}
-          actionRight={{
-            type: 'icon',
-            icon: 'close',
-            iconSize: 24,
-            onPress: onCloseButtonPress ?? onClose,
-            style: styles.close,
-          }}
-          onSwipeDown={onClose}
-          bottomUpperChildren={foot}
-          bottomUpperChildrenStyle={styles.foot}
+    <InPageContext value>
+      <SliceUpModal
+        title={isTitleHidden ? undefined : title}
+        actionLeft={actionLeft}
+        fsClass={fsClass}
+        actionRight={{
+          type: 'icon',
+          icon: 'close',
+          iconSize: 24,
+          onPress: onCloseButtonPress ?? onClose,
+          style: styles.close,
+        }}
+        onSwipeDown={onClose}
+        bottomUpperChildren={foot}
+        bottomUpperChildrenStyle={styles.foot}
+      >
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.body}
+          scrollEventThrottle={100}
+          onScroll={
+            onEndReached &&
+            (({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+              if (contentOffset.y + 1.5 * layoutMeasurement.height >= contentSize.height) onEndReached();
+            })
+          }
         >
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.body}
-            scrollEventThrottle={100}
-            onScroll={
-              onEndReached &&
-              (({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-                if (contentOffset.y + 1.5 * layoutMeasurement.height >= contentSize.height) onEndReached();
-              })
-            }
-          >
-            {children}
-          </ScrollView>
-        </SliceUpModal>
-      </InPageContext>
+          {children}
+        </ScrollView>
+      </SliceUpModal>
+    </InPageContext>
   );
 }
 

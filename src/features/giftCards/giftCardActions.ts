@@ -38,7 +38,9 @@ export const getMerchantAvailableGiftCardsFailure = defineAction(
 );
 
 /** One card that was asked for by itself. */
-export const receiveGiftCard = defineAction(named('RECEIVE_GIFT_CARD'), (giftCard: GiftCard) => ({ giftCard }));
+export const receiveGiftCard = defineAction(named('RECEIVE_GIFT_CARD'), (giftCard: GiftCard) => ({
+  giftCard,
+}));
 
 export const getOrderGiftCardRequest = defineAction(
   named('GET_ORDER_GIFT_CARD_REQUEST'),

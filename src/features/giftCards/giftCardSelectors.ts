@@ -56,4 +56,5 @@ export const selectGiftCard = (state: RootState, uuid: string | undefined): Gift
   selectMerchantGiftCards(state).find((card) => card.uuid === uuid);
 
 /** The card that the purchase's last view shows. */
-export const selectSelectedGiftCard = (state: RootState) => selectGiftCard(state, state.giftCard.selectedGiftCardId);
+export const selectSelectedGiftCard = (state: RootState) =>
+  selectGiftCard(state, state.giftCard.selectedGiftCardId);

@@ -1,11 +1,16 @@
 import type { GiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
 import type { Store } from '@/features/storeDirectory/types';
 import type { ReadBackEnd, RouteSamples } from '@/navigation/routes/types';
+import type { routes } from './routes';
 import type { GiftCard } from './types';
 
 async function merchantOf(read: ReadBackEnd): Promise<GiftCardMerchant> {
   const { results } = await read<{ results: Store[] }>('/store-directory/v4/stores/gift-cards');
-  return { ...results.find(({ name }) => name === 'Juniper Skin')!, currency_code: 'USD', isGCMerchant: true };
+  return {
+    ...results.find(({ name }) => name === 'Juniper Skin')!,
+    currency_code: 'USD',
+    isGCMerchant: true,
+  };
 }
 
 const atStore = async (read: ReadBackEnd) => ({ merchant: await merchantOf(read) });

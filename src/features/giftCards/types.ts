@@ -15,7 +15,10 @@ export type SendGiftCardValues = {
 };
 
 /** A card that is bought as a present. The sender's name is shown on the review only. */
-export type NewGiftValues = SendGiftCardValues & { senderName: string; /** In cents. */ customAmount: number };
+export type NewGiftValues = SendGiftCardValues & {
+  senderName: string;
+  /** In cents. */ customAmount: number;
+};
 
 export type GiftCardTerm = { title: string; content: string };
 

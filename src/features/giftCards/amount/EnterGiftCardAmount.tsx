@@ -26,7 +26,9 @@ export function AmountField({ merchant, amount, label, ...power }: FieldProps & 
   const advice = useFailureAdvice();
   const hasNewFormat = useAppSelector((state) => !!selectRemoteConfig(state)?.mobile_2769_new_pr_fmt);
   if (amount.haveLimitsFailed)
-    return <RetryNote text={`${i18n.t('checkoutGC.limitsNotLoaded')} ${advice}`} onRetry={amount.reloadLimits} />;
+    return (
+      <RetryNote text={`${i18n.t('checkoutGC.limitsNotLoaded')} ${advice}`} onRetry={amount.reloadLimits} />
+    );
   if (!amount.areLimitsKnown) {
     return (
       <Skeleton>
@@ -62,7 +64,11 @@ function Heading({ text }: { text: string }) {
 }
 
 /** The first design. */
-export function EnterGiftCardAmount({ merchant, amount, onTermsAndConditionsClick }: FieldProps & { onTermsAndConditionsClick: () => void }) {
+export function EnterGiftCardAmount({
+  merchant,
+  amount,
+  onTermsAndConditionsClick,
+}: FieldProps & { onTermsAndConditionsClick: () => void }) {
   return (
     <View style={styles.panel}>
       <Heading text={i18n.t('checkoutGC.newGC.howMuchTotal')} />
@@ -76,7 +82,8 @@ export function EnterGiftCardAmount({ merchant, amount, onTermsAndConditionsClic
   );
 }
 
-export const placeWord = (place: 'online' | 'inStore') => i18n.t(`checkoutGC.shoppingOptions.${place}`).toLowerCase();
+export const placeWord = (place: 'online' | 'inStore') =>
+  i18n.t(`checkoutGC.shoppingOptions.${place}`).toLowerCase();
 
 function placesOf({ supported_online: online, supported_in_store: inStore }: GiftCardMerchant): string {
   if (!inStore) return placeWord('online');
@@ -90,19 +97,33 @@ export function EnterGiftCardAmountV2({ onLearnMorePress, onSeeOptionsPress, ...
     <View style={styles.panel}>
       <Heading text={i18n.t('checkoutGC.newGC.enterGiftCardTotal')} />
       <VorplaTextV2 dynamicType="Body" color="info">
-        {i18n.t('checkoutGC.shoppingOptions.issueGiftCardForMerchant', { merchantLegalName: field.merchant.name })}{' '}
-        <VorplaTextV2 dynamicType="Body" color="info" fontWeight="bold">{`${placesOf(field.merchant)}. `}</VorplaTextV2>
-        {onLearnMorePress && <LegalText dynamicType="Body" parts={[{ text: i18n.t('learnMore'), onPress: onLearnMorePress }]} />}
+        {i18n.t('checkoutGC.shoppingOptions.issueGiftCardForMerchant', {
+          merchantLegalName: field.merchant.name,
+        })}{' '}
+        <VorplaTextV2
+          dynamicType="Body"
+          color="info"
+          fontWeight="bold"
+        >{`${placesOf(field.merchant)}. `}</VorplaTextV2>
+        {onLearnMorePress && (
+          <LegalText dynamicType="Body" parts={[{ text: i18n.t('learnMore'), onPress: onLearnMorePress }]} />
+        )}
       </VorplaTextV2>
       <AmountField {...field} label={i18n.t('checkoutGC.giftCardTotal')} />
       {onSeeOptionsPress && (
         <LegalText
           dynamicType="Body"
-          parts={[`${i18n.t('checkoutGC.newGC.wantToShareGC')} `, { text: i18n.t('checkoutGC.newGC.seeOptions'), onPress: onSeeOptionsPress }]}
+          parts={[
+            `${i18n.t('checkoutGC.newGC.wantToShareGC')} `,
+            { text: i18n.t('checkoutGC.newGC.seeOptions'), onPress: onSeeOptionsPress },
+          ]}
         />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ panel: { gap: Spacing.EIGTH }, field: { width: '100%', marginVertical: Spacing.EIGTH } });
+const styles = StyleSheet.create({
+  panel: { gap: Spacing.EIGTH },
+  field: { width: '100%', marginVertical: Spacing.EIGTH },
+});

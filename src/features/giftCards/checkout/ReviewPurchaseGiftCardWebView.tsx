@@ -14,13 +14,25 @@ import { getProfile } from '@/features/menu/profile/profileActions';
 import { CheckoutPage } from '@/features/purchaseRequestCheckout/checkoutPage/CheckoutPage';
 import { useFailedLoad, usePaying } from '@/features/purchaseRequestCheckout/checkoutPage/checkoutPageHooks';
 import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
-import { getCohortGroupTagsRequest, getCohortGroupsRequest } from '@/features/storeDirectory/storeDirectorySlice';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
+import {
+  getCohortGroupTagsRequest,
+  getCohortGroupsRequest,
+} from '@/features/storeDirectory/storeDirectorySlice';
 import { getPlaidIdentityStatusRequest } from '@/features/vorplaUp/plaidIdentitySlice';
 import { closeAction } from '../components/headerActions';
 import { Outcome } from '../components/Outcome';
-import { addGiftCardFailure, clearCheckoutUrl, getGiftCardTokenSuccess, getMerchantAvailableGiftCardsRequest } from '../giftCardActions';
-import { COHORT_REFRESH_REQUIRED, GIFTCARD_CHECKOUT_PRE_TEXT, GIFTCARD_CHECKOUT_PURCHASE_COMPLETE, GIFTCARD_CHECKOUT_PURCHASE_IN_PROGRESS } from '../giftCardConstants';
+import {
+  addGiftCardFailure,
+  clearCheckoutUrl,
+  getGiftCardTokenSuccess,
+  getMerchantAvailableGiftCardsRequest,
+} from '../giftCardActions';
+import {
+  COHORT_REFRESH_REQUIRED,
+  GIFTCARD_CHECKOUT_PRE_TEXT,
+  GIFTCARD_CHECKOUT_PURCHASE_COMPLETE,
+  GIFTCARD_CHECKOUT_PURCHASE_IN_PROGRESS,
+} from '../giftCardConstants';
 import { selectFailedPurchaseMessage } from '../giftCardSelectors';
 import type { GiftCardCheckoutMethod, GiftCardPurchaseView } from '../types';
 
@@ -38,7 +50,14 @@ type Props = {
 };
 
 /** The service's checkout page for the purchase in the state, and what has come of it. */
-export function ReviewPurchaseGiftCardWebView({ onClose, onDone, checkoutMethodTypeEvent: checkoutMethod, storeId, currentView, whenPaid }: Props) {
+export function ReviewPurchaseGiftCardWebView({
+  onClose,
+  onDone,
+  checkoutMethodTypeEvent: checkoutMethod,
+  storeId,
+  currentView,
+  whenPaid,
+}: Props) {
   const dispatch = useAppDispatch();
   const { currentPage } = useCurrentTabAndPage();
   const address = useAppSelector(({ giftCard }) => giftCard.checkoutUrl);
@@ -66,18 +85,27 @@ export function ReviewPurchaseGiftCardWebView({ onClose, onDone, checkoutMethodT
     const about = { storeID: storeId, checkoutMethod, current_page: currentPage };
     if (text.startsWith(GIFTCARD_CHECKOUT_PRE_TEXT)) {
       setPaying(false);
-      if (checkoutMethod) GAEventCatalog.GiftCards.ReviewGiftCardCheckoutWebViewSuccess({ ...about, currentView });
+      if (checkoutMethod)
+        GAEventCatalog.GiftCards.ReviewGiftCardCheckoutWebViewSuccess({ ...about, currentView });
       dispatch(getGiftCardTokenSuccess(text.slice(GIFTCARD_CHECKOUT_PRE_TEXT.length + 1), 0));
       // The purchase has taken some of the spending power.
       dispatch(getProfile());
     } else if (text === GIFTCARD_CHECKOUT_PURCHASE_IN_PROGRESS) setPaying(true);
     else if (text === GIFTCARD_CHECKOUT_PURCHASE_COMPLETE) {
       if (checkoutMethod)
-        GAEventCatalog.GiftCards.ReviewGiftCardCheckoutWebViewEnd({ ...about, currentView: 'review_purchase_giftCard' });
+        GAEventCatalog.GiftCards.ReviewGiftCardCheckoutWebViewEnd({
+          ...about,
+          currentView: 'review_purchase_giftCard',
+        });
       setPaying(false);
     } else if (text === CHECKOUT_PROCESS_FAILED && !isPaid) {
       setPaying(false);
-      dispatch(addGiftCardFailure({ outcome: 'refused', message: i18n.t('sagas.notApprovedError.notApprovedGeneric') }));
+      dispatch(
+        addGiftCardFailure({
+          outcome: 'refused',
+          message: i18n.t('sagas.notApprovedError.notApprovedGeneric'),
+        }),
+      );
       // Should the page have lost its answer and the card be there after all, another try asks first.
       if (merchantUUID) dispatch(getMerchantAvailableGiftCardsRequest(merchantUUID));
     } else if (text === COHORT_REFRESH_REQUIRED) {
@@ -128,7 +156,11 @@ export function ReviewPurchaseGiftCardWebView({ onClose, onDone, checkoutMethodT
               text={message || i18n.t('checkoutGC.fetchingCard')}
               onClose={onDone}
               foot={
-                outcome === 'onItsWay' ? <PageButton title={i18n.t('checkoutGC.confirmPurchaseGC.done')} onPress={onDone} /> : <LoadingView />
+                outcome === 'onItsWay' ? (
+                  <PageButton title={i18n.t('checkoutGC.confirmPurchaseGC.done')} onPress={onDone} />
+                ) : (
+                  <LoadingView />
+                )
               }
             />
           )}

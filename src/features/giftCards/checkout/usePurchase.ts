@@ -1,7 +1,6 @@
 import { useState, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
 import type { GiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
 import { useOnMount, useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
 import { useGiftCardAmount } from '../amount/useGiftCardAmount';
@@ -9,15 +8,27 @@ import { resetPurchaseView } from '../giftCardActions';
 import { isProviderOutagesStatusDown } from '../giftCardHelpers';
 import { selectCurrentView } from '../giftCardSelectors';
 import { getGiftCardProviderStatuesRequest } from '../giftCardSlice';
-import { useNewOrderTotalPurchaseGiftCard, useShowPurchaseAnotherGiftCardConfirmDialog, useUpdatePurchase } from '../hooks/amountHooks';
+import {
+  useNewOrderTotalPurchaseGiftCard,
+  useShowPurchaseAnotherGiftCardConfirmDialog,
+  useUpdatePurchase,
+} from '../hooks/amountHooks';
 import { useStartCheckout } from '../hooks/purchaseHooks';
 import type { BuyingFor } from '../options/PurchasingGiftCardOptions';
 import type { GiftCardCheckoutMethod, GiftCardPurchaseView } from '../types';
 
-type Road = { checkoutMethod: GiftCardCheckoutMethod; currentPage: string; version: 'v1' | 'v2'; buyingFor?: BuyingFor };
+type Road = {
+  checkoutMethod: GiftCardCheckoutMethod;
+  currentPage: string;
+  version: 'v1' | 'v2';
+  buyingFor?: BuyingFor;
+};
 
 /** The steps that buying a card for oneself has on every road: the provider's outage, the amount, the checkout. */
-export function usePurchase(merchant: GiftCardMerchant, { checkoutMethod, currentPage, version, buyingFor }: Road) {
+export function usePurchase(
+  merchant: GiftCardMerchant,
+  { checkoutMethod, currentPage, version, buyingFor }: Road,
+) {
   const dispatch = useAppDispatch();
   const view = useAppSelector(selectCurrentView);
   const update = useUpdatePurchase();
@@ -26,7 +37,8 @@ export function usePurchase(merchant: GiftCardMerchant, { checkoutMethod, curren
   const { merchant_uuid: uuid, id: storeId } = merchant;
 
   const isDown = useAppSelector(
-    ({ giftCardSlice: slice }) => slice.providerOf === uuid && isProviderOutagesStatusDown(slice.providerGiftCardStatues),
+    ({ giftCardSlice: slice }) =>
+      slice.providerOf === uuid && isProviderOutagesStatusDown(slice.providerGiftCardStatues),
   );
   const [isOutageAccepted, setOutageAccepted] = useState(false);
   const isOutageDue = isDown && !isOutageAccepted;
@@ -38,7 +50,14 @@ export function usePurchase(merchant: GiftCardMerchant, { checkoutMethod, curren
     if (isOutageDue && view === 'new_purchase_giftCard') show('giftcard_provider_status_outages');
   });
 
-  const start = useStartCheckout({ merchant, amountInCents: amount.cents, checkoutMethod, storeId, currentPage, version });
+  const start = useStartCheckout({
+    merchant,
+    amountInCents: amount.cents,
+    checkoutMethod,
+    storeId,
+    currentPage,
+    version,
+  });
   const mayBuyAtOnce = useNewOrderTotalPurchaseGiftCard(amount.cents, amount.check);
   const askFirst = useShowPurchaseAnotherGiftCardConfirmDialog();
   const checkOut = () => {
@@ -48,7 +67,10 @@ export function usePurchase(merchant: GiftCardMerchant, { checkoutMethod, curren
 
   const about = { storeID: storeId, merchantName: merchant.name, current_page: currentPage };
   // The online flow's own events name neither road nor recipient, and the newer design in both.
-  const road = checkoutMethod === 'online-webview' ? ({ version: 'v2' } as const) : { version, checkoutMethod, buyingFor };
+  const road =
+    checkoutMethod === 'online-webview'
+      ? ({ version: 'v2' } as const)
+      : { version, checkoutMethod, buyingFor };
   return {
     view,
     amount,
@@ -69,7 +91,11 @@ export function usePurchase(merchant: GiftCardMerchant, { checkoutMethod, curren
       show('how_to_use_giftCard');
     },
     buy() {
-      GAEventCatalog.GiftCards.EnterGiftCardCheckoutAmount({ ...about, ...road, checkoutAmount: String(amount.cents) });
+      GAEventCatalog.GiftCards.EnterGiftCardCheckoutAmount({
+        ...about,
+        ...road,
+        checkoutAmount: String(amount.cents),
+      });
       if (mayBuyAtOnce(askFirst(checkOut))) checkOut();
     },
   };

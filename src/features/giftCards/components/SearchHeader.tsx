@@ -32,6 +32,11 @@ export function usePausedText(text: string, pauseMs: number): string {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: GUTTER, paddingVertical: Spacing.EIGTH },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: GUTTER,
+    paddingVertical: Spacing.EIGTH,
+  },
   field: { flex: 1 },
 });

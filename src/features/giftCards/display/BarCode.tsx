@@ -25,7 +25,9 @@ function BarCodePicture({ url, width }: { url: string; width: number }) {
       () => captureException(new Error('A gift card’s barcode didn’t load')),
     );
   }, [url]);
-  return <Image source={url} accessibilityLabel="" cachePolicy="memory" style={{ width, height: width * ratio }} />;
+  return (
+    <Image source={url} accessibilityLabel="" cachePolicy="memory" style={{ width, height: width * ratio }} />
+  );
 }
 
 export function BarCode({ giftCard }: { giftCard: GiftCard }) {
@@ -51,7 +53,14 @@ export function BarCode({ giftCard }: { giftCard: GiftCard }) {
   );
   if (!drawing) return null;
   return (
-    <View accessible role="img" aria-label={i18n.t('viewGC.barcode')} fsClass="fs-exclude" nativeID="__FS_NATIVEID" style={styles.middle}>
+    <View
+      accessible
+      role="img"
+      aria-label={i18n.t('viewGC.barcode')}
+      fsClass="fs-exclude"
+      nativeID="__FS_NATIVEID"
+      style={styles.middle}
+    >
       <View aria-hidden>{drawing}</View>
     </View>
   );

@@ -11,7 +11,6 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { formatGiftCardCardNumber } from '@/features/inStore/virtualCardHelpers';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
 import { CardPicture } from '../components/CardPicture';
 import { GC_CARD_NUMBER_LENGTH } from '../giftCardConstants';
 import { shownValueOf } from '../giftCardHelpers';
@@ -60,7 +59,12 @@ function Secret({ label, text, isCopied, onCopy }: SecretProps) {
   );
 }
 
-export function DisplayGiftCardWithInfos({ giftCard, isGifted = false, checkoutMethod, currentPage }: CardViewProps) {
+export function DisplayGiftCardWithInfos({
+  giftCard,
+  isGifted = false,
+  checkoutMethod,
+  currentPage,
+}: CardViewProps) {
   const width = useFrameWidth() - 72;
   const [copied, setCopied] = useState<'Number' | 'Pin'>();
   const { card_number: number, card_pin: pin } = giftCard;
@@ -81,7 +85,12 @@ export function DisplayGiftCardWithInfos({ giftCard, isGifted = false, checkoutM
     <View style={styles.face}>
       <CardPicture source={giftCard.display_image} width={width} />
       <View style={styles.value}>
-        <VorplaTextV2 testID="display-giftcard-value" dynamicType="LargeTitle" color="primary" fontWeight="bold">
+        <VorplaTextV2
+          testID="display-giftcard-value"
+          dynamicType="LargeTitle"
+          color="primary"
+          fontWeight="bold"
+        >
           {shownValueOf(giftCard, isGifted)}
         </VorplaTextV2>
         {isGifted && (
@@ -112,7 +121,12 @@ export function DisplayGiftCardWithInfos({ giftCard, isGifted = false, checkoutM
 }
 
 const styles = StyleSheet.create({
-  face: { gap: 12, padding: Spacing.SIXTEEN, borderRadius: 16, backgroundColor: theme.colors.backgroundSecondary },
+  face: {
+    gap: 12,
+    padding: Spacing.SIXTEEN,
+    borderRadius: 16,
+    backgroundColor: theme.colors.backgroundSecondary,
+  },
   value: { alignItems: 'center' },
   secret: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
   texts: { flex: 1 },

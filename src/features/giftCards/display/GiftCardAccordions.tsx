@@ -8,7 +8,6 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
 import { DETAILS_TITLE, HOW_TO_USE_TITLE } from '../giftCardConstants';
 import { currencySymbolOf, rewriteTermTitles } from '../giftCardHelpers';
 import { shownDay } from '../sharing/giftDays';
@@ -34,7 +33,10 @@ export function GiftedGiftCardAccordionContent({ giftCard: card, sendGiftCardVal
   const message = card ? card.share_message : form?.message;
   return (
     <View fsClass="fs-mask" style={styles.facts}>
-      <GiftCardAccordionContent title={i18n.t('sharingGC.giftAccordion.contentInfo.sendDate')} details={day} />
+      <GiftCardAccordionContent
+        title={i18n.t('sharingGC.giftAccordion.contentInfo.sendDate')}
+        details={day}
+      />
       <GiftCardAccordionContent
         title={i18n.t('sharingGC.giftAccordion.contentInfo.recipientName')}
         details={card ? card.share_name : form?.recipientName}
@@ -58,7 +60,10 @@ function DetailsGiftCardAccordionContent({ giftCard }: { giftCard: GiftCard }) {
         title={i18n.t('accordions.contentInfo.status')}
         details={i18n.t(giftCard.available ? 'active' : 'used')}
       />
-      <GiftCardAccordionContent title={i18n.t('purchased')} details={DateTimeLib.utc(giftCard.creation_time).format('LL')} />
+      <GiftCardAccordionContent
+        title={i18n.t('purchased')}
+        details={DateTimeLib.utc(giftCard.creation_time).format('LL')}
+      />
       <GiftCardAccordionContent
         title={i18n.t('accordions.contentInfo.initialAmount')}
         details={`${currencySymbolOf(giftCard.currency)}${giftCard.amount}`}
@@ -73,7 +78,11 @@ export function Accordion({ title, text, onPress, children }: AccordionProps) {
   return (
     <Collapse
       containerStyle={styles.section}
-      collapseHeaderProps={{ headerTitle: title, headerTitleProps: { dynamicType: 'Callout' }, headerContainerStyle: styles.header }}
+      collapseHeaderProps={{
+        headerTitle: title,
+        headerTitleProps: { dynamicType: 'Callout' },
+        headerContainerStyle: styles.header,
+      }}
       onPress={onPress}
       content={
         <View style={[styles.facts, styles.content]}>
@@ -102,7 +111,9 @@ export function GiftCardAccordions({ giftCard, isGifted }: { giftCard: GiftCard;
             key={title}
             title={term}
             text={content}
-            onPress={() => GAEventCatalog.GiftCards.GiftCardTermExpanded({ merchantName, term, current_page: currentPage })}
+            onPress={() =>
+              GAEventCatalog.GiftCards.GiftCardTermExpanded({ merchantName, term, current_page: currentPage })
+            }
           >
             {term === DETAILS_TITLE && <DetailsGiftCardAccordionContent giftCard={giftCard} />}
           </Accordion>

@@ -7,7 +7,6 @@ import { Chip } from '@/components/messages/Chip';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
 import { CardPicture } from '../components/CardPicture';
 import { shownValueOf } from '../giftCardHelpers';
 import { shownDay } from '../sharing/giftDays';
@@ -34,7 +33,11 @@ export function GiftCardTile({ giftCard, isGifted = false, currentPage, onPress 
         )}
       </View>
       {isGifted ? (
-        <Chip content={i18n.t('sharingGC.gifted')} chipType="filter_label_secondary_grayText" chipTextSize="medium" />
+        <Chip
+          content={i18n.t('sharingGC.gifted')}
+          chipType="filter_label_secondary_grayText"
+          chipTextSize="medium"
+        />
       ) : (
         onPress && <MaterialIcon name="chevron-right" size={24} color={theme.colors.grayIcon} />
       )}
@@ -57,14 +60,26 @@ export function GiftCardTile({ giftCard, isGifted = false, currentPage, onPress 
     onPress();
   };
   return (
-    <Pressable role="button" fsClass="fs-unmask" onPress={press} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <Pressable
+      role="button"
+      fsClass="fs-unmask"
+      onPress={press}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
       {content}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, borderBottomWidth: 1, borderColor: theme.colors.divider },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderColor: theme.colors.divider,
+  },
   texts: { flex: 1, gap: Spacing.TWO },
   pressed: { opacity: 0.6 },
 });

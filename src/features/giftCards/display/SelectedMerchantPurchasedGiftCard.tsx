@@ -10,7 +10,10 @@ export function SelectedMerchantPurchasedGiftCard(props: Omit<CardViewProps, 'is
   return (
     <>
       {!isGifted && (
-        <ViewHeading title={i18n.t('checkoutGC.confirmPurchaseGC.completePurchase')} text={i18n.t('checkoutGC.confirmPurchaseGC.useGCAtCheckout')} />
+        <ViewHeading
+          title={i18n.t('checkoutGC.confirmPurchaseGC.completePurchase')}
+          text={i18n.t('checkoutGC.confirmPurchaseGC.useGCAtCheckout')}
+        />
       )}
       <ViewGiftCardWithAccordions key={props.giftCard.uuid} {...props} isGifted={isGifted} />
     </>

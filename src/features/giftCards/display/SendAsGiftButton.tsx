@@ -29,5 +29,13 @@ export function SendAsGiftButton({ giftCard, merchant, checkoutMethod, about }: 
       params: { giftCardId: giftCard.uuid, checkoutMethod, currentPage: about.current_page },
     });
   };
-  return <PageButton kind="quiet" leftIcon="redeem" leftIconSize={18} title={i18n.t('sharingGC.sendGC')} onPress={send} />;
+  return (
+    <PageButton
+      kind="quiet"
+      leftIcon="redeem"
+      leftIconSize={18}
+      title={i18n.t('sharingGC.sendGC')}
+      onPress={send}
+    />
+  );
 }

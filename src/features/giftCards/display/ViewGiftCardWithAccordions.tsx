@@ -9,8 +9,7 @@ import { ToggleSwitch } from '@/components/toggle/ToggleSwitch';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { RoktViewName } from '@/features/purchaseRequestCheckout/placements/placementViews';
-import { usePlacement } from '@/features/storeDirectory/contentCards/contentCardHooks';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
+import { usePlacement } from '@/features/purchaseRequestCheckout/placements/usePlacement';
 import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
 import { updateGiftCardRequest } from '../giftCardActions';
 import { selectIsMarkedUsed } from '../giftCardSelectors';
@@ -19,7 +18,9 @@ import { type CardViewProps, DisplayGiftCardWithInfos } from './DisplayGiftCardW
 import { GiftCardAccordions } from './GiftCardAccordions';
 
 const placement =
-  Platform.OS === 'android' ? RoktViewName.RoktGiftCardUsedExperienceAndroid : RoktViewName.RoktGiftCardUsedExperience;
+  Platform.OS === 'android'
+    ? RoktViewName.RoktGiftCardUsedExperienceAndroid
+    : RoktViewName.RoktGiftCardUsedExperience;
 
 /** One card in full, for a body that scrolls. */
 export function ViewGiftCardWithAccordions(props: CardViewProps) {

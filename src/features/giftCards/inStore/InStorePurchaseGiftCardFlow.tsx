@@ -18,13 +18,26 @@ function Purchase() {
   const { merchant, navigateToWalletGC } = useRouteParams<'CheckoutInStorePurchaseGiftCard'>();
   const purchase = usePurchase(merchant, { checkoutMethod: IN_STORE, currentPage, version: 'v1' });
   return (
-    <InStoreViews {...{ merchant, purchase, currentPage, navigateToWalletGC }} sendEvent={{ current_page: IN_STORE }}>
+    <InStoreViews
+      {...{ merchant, purchase, currentPage, navigateToWalletGC }}
+      sendEvent={{ current_page: IN_STORE }}
+    >
       <Page
         header={{ title: merchant.name, actionLeft: backAction(navigation.goBack) }}
-        foot={<PageButton title={i18n.t('continue')} disabled={purchase.amount.isUnbuyable} onPress={purchase.buy} />}
+        foot={
+          <PageButton
+            title={i18n.t('continue')}
+            disabled={purchase.amount.isUnbuyable}
+            onPress={purchase.buy}
+          />
+        }
       >
         <CardPicture source={giftCardImageOf(merchant)} width={200} />
-        <EnterGiftCardAmount merchant={merchant} amount={purchase.amount} onTermsAndConditionsClick={purchase.showTerms} />
+        <EnterGiftCardAmount
+          merchant={merchant}
+          amount={purchase.amount}
+          onTermsAndConditionsClick={purchase.showTerms}
+        />
       </Page>
     </InStoreViews>
   );

@@ -13,7 +13,7 @@ import { useRouteParams } from '@/navigation/routes/hooks';
 import { EnterGiftCardAmountV2 } from '../amount/EnterGiftCardAmount';
 import { useFreshPurchase, usePurchase } from '../checkout/usePurchase';
 import { CardPicture } from '../components/CardPicture';
-import { backAction } from '../components/headerActions';
+import { backAction, endAction } from '../components/headerActions';
 import { ForAccountHolders } from '../components/SignInFirst';
 import { giftCardImageOf } from '../giftCardHelpers';
 import { NonRefundableGiftCard } from '../notices/NonRefundableGiftCard';
@@ -28,7 +28,8 @@ const currentPage = 'CheckoutGiftCardDetails';
 function Purchase() {
   const navigation = useNavigation();
   const { merchant } = useRouteParams<'CheckoutGiftCardDetails'>();
-  const isOnlyForGiving = merchant.supported_sharing && !merchant.supported_online && !merchant.supported_in_store;
+  const isOnlyForGiving =
+    merchant.supported_sharing && !merchant.supported_online && !merchant.supported_in_store;
   const [buyingFor, setBuyingFor] = useState<BuyingFor>(isOnlyForGiving ? 'someoneElse' : 'myself');
   const purchase = usePurchase(merchant, { checkoutMethod: IN_STORE, currentPage, version: 'v2', buyingFor });
   const gift = useNewGiftForm(merchant, purchase.amount);
@@ -49,12 +50,21 @@ function Purchase() {
   };
 
   return (
-    <InStoreViews {...{ merchant, purchase, currentPage }} navigateToWalletGC sendEvent={about} onCompleteOrderPress={complete}>
+    <InStoreViews
+      {...{ merchant, purchase, currentPage }}
+      navigateToWalletGC
+      sendEvent={about}
+      onCompleteOrderPress={complete}
+    >
       <Page
         header={{
           title: merchant.name,
           actionLeft: backAction(navigation.goBack),
-          actionRight: endAction('info-outline', purchase.showHowToUse, i18n.t('checkoutGC.howToUseGC.title')),
+          actionRight: endAction(
+            'info-outline',
+            purchase.showHowToUse,
+            i18n.t('checkoutGC.howToUseGC.title'),
+          ),
         }}
         foot={
           <>
@@ -68,7 +78,12 @@ function Purchase() {
         }
       >
         <CardPicture source={giftCardImageOf(merchant)} width={160} />
-        <EnterGiftCardAmountV2 merchant={merchant} amount={amount} merchantLimit={merchantLimit} isShowSpendingPower />
+        <EnterGiftCardAmountV2
+          merchant={merchant}
+          amount={amount}
+          merchantLimit={merchantLimit}
+          isShowSpendingPower
+        />
         {merchant.supported_sharing && (
           <Choice<BuyingFor>
             title={i18n.t('checkoutGC.shoppingOptions.shoppingFor')}

@@ -5,7 +5,6 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
 import type { GiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
 import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
 import { ReviewPurchaseGiftCardWebView } from '../checkout/ReviewPurchaseGiftCardWebView';
@@ -36,7 +35,15 @@ type Props = {
 };
 
 /** The pages of a purchase for a store's till, which both designs share but for the amount. */
-export function InStoreViews({ merchant, purchase, currentPage, navigateToWalletGC, sendEvent, onCompleteOrderPress, children }: Props) {
+export function InStoreViews({
+  merchant,
+  purchase,
+  currentPage,
+  navigateToWalletGC,
+  sendEvent,
+  onCompleteOrderPress,
+  children,
+}: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const card = useAppSelector(selectSelectedGiftCard);
@@ -66,18 +73,35 @@ export function InStoreViews({ merchant, purchase, currentPage, navigateToWallet
       );
     case 'review_purchase_giftCard':
       return (
-        <ReviewPurchaseGiftCardWebView currentView={view} checkoutMethodTypeEvent={IN_STORE} storeId={merchant.id} onClose={stepBack} onDone={backToStores} />
+        <ReviewPurchaseGiftCardWebView
+          currentView={view}
+          checkoutMethodTypeEvent={IN_STORE}
+          storeId={merchant.id}
+          onClose={stepBack}
+          onDone={backToStores}
+        />
       );
     case 'terms_and_conditions_giftCard':
       return (
-        <Page key={view} header={{ title: i18n.t('accordions.title.termsCondition'), actionLeft: backAction(stepBack) }}>
+        <Page
+          key={view}
+          header={{ title: i18n.t('accordions.title.termsCondition'), actionLeft: backAction(stepBack) }}
+        >
           <TermsContent terms={amount.terms} />
         </Page>
       );
     case 'how_to_use_giftCard':
       return (
-        <Page key={view} header={{ title: i18n.t('checkoutGC.howToUseGC.title'), actionLeft: backAction(stepBack) }}>
-          <HowToUseGiftCardContent merchant={merchant} terms={amount.terms} checkoutMethod={IN_STORE} currentPage={currentPage} />
+        <Page
+          key={view}
+          header={{ title: i18n.t('checkoutGC.howToUseGC.title'), actionLeft: backAction(stepBack) }}
+        >
+          <HowToUseGiftCardContent
+            merchant={merchant}
+            terms={amount.terms}
+            checkoutMethod={IN_STORE}
+            currentPage={currentPage}
+          />
         </Page>
       );
     case 'confirm_purchase_giftCard':
@@ -88,12 +112,28 @@ export function InStoreViews({ merchant, purchase, currentPage, navigateToWallet
           empty={!card && <NoSuchGiftCard />}
           foot={
             <>
-              {card && <SendAsGiftButton giftCard={card} merchant={merchant} checkoutMethod={IN_STORE} about={sendEvent} />}
-              <PageButton title={i18n.t('checkoutGC.confirmPurchaseGC.done')} onPress={onCompleteOrderPress ?? backToStores} />
+              {card && (
+                <SendAsGiftButton
+                  giftCard={card}
+                  merchant={merchant}
+                  checkoutMethod={IN_STORE}
+                  about={sendEvent}
+                />
+              )}
+              <PageButton
+                title={i18n.t('checkoutGC.confirmPurchaseGC.done')}
+                onPress={onCompleteOrderPress ?? backToStores}
+              />
             </>
           }
         >
-          {card && <SelectedMerchantPurchasedGiftCard giftCard={card} checkoutMethod={IN_STORE} currentPage={currentPage} />}
+          {card && (
+            <SelectedMerchantPurchasedGiftCard
+              giftCard={card}
+              checkoutMethod={IN_STORE}
+              currentPage={currentPage}
+            />
+          )}
         </Page>
       );
     case 'new_purchase_giftCard':

@@ -11,7 +11,8 @@ import { closeAction } from '../components/headerActions';
 export function ViewGiftCardInstructions() {
   const navigation = useNavigation();
   const { merchant, navigateToWalletGC } = useRouteParams<'GiftCardInstructions'>();
-  const begin = () => navigation.navigate('CheckoutInStorePurchaseGiftCard', { merchant, navigateToWalletGC });
+  const begin = () =>
+    navigation.navigate('CheckoutInStorePurchaseGiftCard', { merchant, navigateToWalletGC });
   return (
     <Page
       header={{ actionRight: closeAction(navigation.goBack) }}

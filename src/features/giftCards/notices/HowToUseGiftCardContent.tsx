@@ -10,7 +10,6 @@ import { Divider } from '@/components/modals/Divider';
 import { Row } from '@/components/page/Row';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
 import type { GiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
 import { placeWord } from '../amount/EnterGiftCardAmount';
 import { Accordion } from '../display/GiftCardAccordions';
@@ -29,7 +28,12 @@ function Point({ icon, text, bold }: { icon: IconName; text: string; bold?: stri
   );
 }
 
-type Props = { merchant: GiftCardMerchant; terms: GiftCardTerm[]; checkoutMethod: GiftCardCheckoutMethod; currentPage: string };
+type Props = {
+  merchant: GiftCardMerchant;
+  terms: GiftCardTerm[];
+  checkoutMethod: GiftCardCheckoutMethod;
+  currentPage: string;
+};
 
 export function HowToUseGiftCardContent({ merchant, terms, checkoutMethod, currentPage }: Props) {
   const named = { merchantLegalName: merchant.name };
@@ -44,18 +48,28 @@ export function HowToUseGiftCardContent({ merchant, terms, checkoutMethod, curre
     <>
       <Point icon="shopping-bag" text={i18n.t('checkoutGC.howToUseGC.shopAllTheLoveBrands')} />
       <Point icon="send" text={i18n.t('checkoutGC.howToUseGC.shareWithSomeoneOrUseForYrSelf')} />
-      {merchant.supported_online && <Point icon="phone-iphone" text={whereToUse} bold={placeWord('online')} />}
-      {merchant.supported_in_store && <Point icon="storefront" text={whereToUse} bold={placeWord('inStore')} />}
+      {merchant.supported_online && (
+        <Point icon="phone-iphone" text={whereToUse} bold={placeWord('online')} />
+      )}
+      {merchant.supported_in_store && (
+        <Point icon="storefront" text={whereToUse} bold={placeWord('inStore')} />
+      )}
       <Divider />
       {(['enterAmount', 'completeOrder', 'applyAtCheckout'] as const).map((step, index) => (
-        <StepView key={step} step={index + 1} description={i18n.t(`checkoutGC.howToUseGC.steps.${step}`, named)} />
+        <StepView
+          key={step}
+          step={index + 1}
+          description={i18n.t(`checkoutGC.howToUseGC.steps.${step}`, named)}
+        />
       ))}
       <View>
         {term && (
           <Accordion
             title={i18n.t('accordions.title.termsCondition')}
             text={term.content}
-            onPress={() => GAEventCatalog.GiftCards.GiftCardTermExpanded({ ...about, term: rewriteTermTitles(term.title) })}
+            onPress={() =>
+              GAEventCatalog.GiftCards.GiftCardTermExpanded({ ...about, term: rewriteTermTitles(term.title) })
+            }
           />
         )}
         <Divider />
@@ -70,4 +84,7 @@ export function HowToUseGiftCardContent({ merchant, terms, checkoutMethod, curre
   );
 }
 
-const styles = StyleSheet.create({ point: { flexDirection: 'row', alignItems: 'center', gap: 12 }, text: { flex: 1 } });
+const styles = StyleSheet.create({
+  point: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1 },
+});

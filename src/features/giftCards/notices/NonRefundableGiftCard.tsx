@@ -15,9 +15,16 @@ type Props = {
   onAcknowledgeTermsPress?: (isAcknowledged: boolean) => void;
 };
 
-export function NonRefundableGiftCard({ terms, onTermsAndConditionsPress, acknowledgeTermsValue, onAcknowledgeTermsPress }: Props) {
+export function NonRefundableGiftCard({
+  terms,
+  onTermsAndConditionsPress,
+  acknowledgeTermsValue,
+  onAcknowledgeTermsPress,
+}: Props) {
   const asksForConsent = useGiftCardRedesignTermsAcknowledgementFeature() && !!onAcknowledgeTermsPress;
-  const text = i18n.t(`checkoutGC.newGC.orderNotes.${asksForConsent ? 'acknowledgeNonRefundableGC' : 'nonRefundableGC'}`);
+  const text = i18n.t(
+    `checkoutGC.newGC.orderNotes.${asksForConsent ? 'acknowledgeNonRefundableGC' : 'nonRefundableGC'}`,
+  );
   const more = termsAndConditionsOf(terms)
     ? [
         ` ${i18n.t('checkoutGC.newGC.orderNotes.forMoreDetails')} `,
@@ -26,7 +33,13 @@ export function NonRefundableGiftCard({ terms, onTermsAndConditionsPress, acknow
     : [];
   return (
     <View style={styles.row}>
-      {asksForConsent && <CheckBox accessibilityLabel={text} value={acknowledgeTermsValue} onChange={onAcknowledgeTermsPress} />}
+      {asksForConsent && (
+        <CheckBox
+          accessibilityLabel={text}
+          value={acknowledgeTermsValue}
+          onChange={onAcknowledgeTermsPress}
+        />
+      )}
       <LegalText dynamicType="Footnote" parts={[text, ...more]} style={styles.note} />
     </View>
   );

@@ -15,12 +15,19 @@ import { getUserSubscriptionPreviewStatus } from '@/features/virtualCardManageme
 
 export type ShoppingMethod = 'gift-card' | 'virtual-card';
 
-type Props = { store: Store; isGiftcardMerchant: boolean; onContinuePress: (method: ShoppingMethod) => void; onClose: () => void };
+type Props = {
+  store: Store;
+  isGiftcardMerchant: boolean;
+  onContinuePress: (method: ShoppingMethod) => void;
+  onClose: () => void;
+};
 
 export function ChooseShoppingMethodView({ store, isGiftcardMerchant, onContinuePress, onClose }: Props) {
   const [method, setMethod] = useState<ShoppingMethod>('gift-card');
   const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
-  const savesFee = !!getUserSubscriptionPreviewStatus(cohorts, store) || (isGiftcardMerchant && !checkIfUserIsInVorplaLumivo(cohorts)[0]);
+  const savesFee =
+    !!getUserSubscriptionPreviewStatus(cohorts, store) ||
+    (isGiftcardMerchant && !checkIfUserIsInVorplaLumivo(cohorts)[0]);
 
   const option = (value: ShoppingMethod, name: 'useGiftCard' | 'useVirtualCard', pill?: ReactNode) => (
     <RadioBox isSelected={method === value} onPress={() => setMethod(value)} containerStyle={styles.option}>
@@ -37,7 +44,12 @@ export function ChooseShoppingMethodView({ store, isGiftcardMerchant, onContinue
     <SheetFrame
       title={i18n.t('chooseShoppingMethod.title')}
       onClose={onClose}
-      foot={<PageButton title={i18n.t('chooseShoppingMethod.continueButton')} onPress={() => onContinuePress(method)} />}
+      foot={
+        <PageButton
+          title={i18n.t('chooseShoppingMethod.continueButton')}
+          onPress={() => onContinuePress(method)}
+        />
+      }
     >
       <View role="radiogroup" aria-label={i18n.t('chooseShoppingMethod.title')} style={styles.box}>
         {option(
@@ -60,5 +72,11 @@ const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: 8, borderColor: theme.colors.borderLight },
   option: { padding: Spacing.SIXTEEN },
   texts: { flex: 1, alignItems: 'flex-start', gap: Spacing.FOUR },
-  pill: { paddingHorizontal: Spacing.EIGTH, paddingVertical: Spacing.TWO, borderRadius: 24, overflow: 'hidden', backgroundColor: theme.colors.lightInfoBlue },
+  pill: {
+    paddingHorizontal: Spacing.EIGTH,
+    paddingVertical: Spacing.TWO,
+    borderRadius: 24,
+    overflow: 'hidden',
+    backgroundColor: theme.colors.lightInfoBlue,
+  },
 });

@@ -1,5 +1,8 @@
 import { useState } from 'react';
-import { useGiftCardRedesignFeature, useGiftCardRedesignTermsAcknowledgementFeature } from '@/core/flags/featureFlags';
+import {
+  useGiftCardRedesignFeature,
+  useGiftCardRedesignTermsAcknowledgementFeature,
+} from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { PageButton } from '@/components/page/PageButton';
@@ -22,7 +25,12 @@ type Props = {
   onClose: () => void;
 };
 
-export function EnterGiftCardAmountBottomSheet({ merchant, amount, onTermsAndConditionsClick, ...props }: Props) {
+export function EnterGiftCardAmountBottomSheet({
+  merchant,
+  amount,
+  onTermsAndConditionsClick,
+  ...props
+}: Props) {
   const isRedesigned = useGiftCardRedesignFeature();
   const needsConsent = useGiftCardRedesignTermsAcknowledgementFeature() && isRedesigned;
   const [isAcknowledged, setAcknowledged] = useState(false);
@@ -43,7 +51,11 @@ export function EnterGiftCardAmountBottomSheet({ merchant, amount, onTermsAndCon
               onTermsAndConditionsPress={onTermsAndConditionsClick}
             />
           )}
-          <PageButton title={i18n.t('continue')} disabled={amount.isUnbuyable || (needsConsent && !isAcknowledged)} onPress={props.onContinuePress} />
+          <PageButton
+            title={i18n.t('continue')}
+            disabled={amount.isUnbuyable || (needsConsent && !isAcknowledged)}
+            onPress={props.onContinuePress}
+          />
         </>
       }
     >
@@ -57,7 +69,11 @@ export function EnterGiftCardAmountBottomSheet({ merchant, amount, onTermsAndCon
           onSeeOptionsPress={props.onSeeOptionsPress}
         />
       ) : (
-        <EnterGiftCardAmount merchant={merchant} amount={amount} onTermsAndConditionsClick={onTermsAndConditionsClick} />
+        <EnterGiftCardAmount
+          merchant={merchant}
+          amount={amount}
+          onTermsAndConditionsClick={onTermsAndConditionsClick}
+        />
       )}
     </SheetFrame>
   );

@@ -8,7 +8,6 @@ import { PageButton } from '@/components/page/PageButton';
 import { SheetFrame } from '@/components/page/Sheet';
 import { Skeleton } from '@/components/page/Skeleton';
 import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
 import type { GiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
 import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
 import { ReviewPurchaseGiftCardWebView } from '../checkout/ReviewPurchaseGiftCardWebView';
@@ -53,7 +52,9 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
   const stack = useAppSelector(({ giftCard }) => giftCard.purchaseViewStack);
   const cards = useAppSelector(selectAvailableGiftCardsForMerchant);
   const selected = useAppSelector(selectSelectedGiftCard);
-  const areCardsKnown = useAppSelector(({ giftCard }) => giftCard.merchantUUID === merchant.merchant_uuid && !giftCard.merchantGiftCardsLoading);
+  const areCardsKnown = useAppSelector(
+    ({ giftCard }) => giftCard.merchantUUID === merchant.merchant_uuid && !giftCard.merchantGiftCardsLoading,
+  );
   // A screen that it opens would lie below the sheet.
   const isInFront = useIsFocused();
 
@@ -82,7 +83,12 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
   if (view === 'review_purchase_giftCard') {
     return (
       // No `onClose`: only the page knows whether a payment is running.
-      <ModalHost key="checkout" isVisible={isInFront} position="fullScreen" accessibilityLabel={i18n.t('giftCards.checkout')}>
+      <ModalHost
+        key="checkout"
+        isVisible={isInFront}
+        position="fullScreen"
+        accessibilityLabel={i18n.t('giftCards.checkout')}
+      >
         <ReviewPurchaseGiftCardWebView
           currentView={view}
           checkoutMethodTypeEvent={checkoutMethod}
@@ -98,10 +104,22 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
     const aside = { onClose, actionLeft: backAction(goBack) };
     switch (view) {
       case 'select_giftCard_or_virtualCard':
-        return <ChooseShoppingMethodView store={merchant} isGiftcardMerchant onContinuePress={choose} onClose={onClose} />;
+        return (
+          <ChooseShoppingMethodView
+            store={merchant}
+            isGiftcardMerchant
+            onContinuePress={choose}
+            onClose={onClose}
+          />
+        );
       case 'giftcard_provider_status_outages':
         return (
-          <SheetFrame title={merchant.name} fsClass="fs-unmask" onClose={onClose} foot={<OutageButtons onCancel={onClose} onContinue={purchase.acceptOutage} />}>
+          <SheetFrame
+            title={merchant.name}
+            fsClass="fs-unmask"
+            onClose={onClose}
+            foot={<OutageButtons onCancel={onClose} onContinue={purchase.acceptOutage} />}
+          >
             <ProviderGCOutagesStatusContent />
           </SheetFrame>
         );
@@ -121,7 +139,11 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
         );
       case 'how_to_use_giftCard':
         return (
-          <SheetFrame {...aside} title={i18n.t('checkoutGC.howToUseGC.title')} foot={<PageButton title={i18n.t('gotIt')} onPress={goBack} />}>
+          <SheetFrame
+            {...aside}
+            title={i18n.t('checkoutGC.howToUseGC.title')}
+            foot={<PageButton title={i18n.t('gotIt')} onPress={goBack} />}
+          >
             <HowToUseGiftCardContent terms={amount.terms} {...{ merchant, checkoutMethod, currentPage }} />
           </SheetFrame>
         );
@@ -140,13 +162,26 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
             foot={
               <>
                 {selected && (
-                  <SendAsGiftButton giftCard={selected} merchant={merchant} checkoutMethod={checkoutMethod} about={{ current_page: currentPage, version, checkoutMethod }} />
+                  <SendAsGiftButton
+                    giftCard={selected}
+                    merchant={merchant}
+                    checkoutMethod={checkoutMethod}
+                    about={{ current_page: currentPage, version, checkoutMethod }}
+                  />
                 )}
                 <PageButton title={i18n.t('checkoutGC.confirmPurchaseGC.done')} onPress={onDonePress} />
               </>
             }
           >
-            {selected ? <SelectedMerchantPurchasedGiftCard giftCard={selected} checkoutMethod={checkoutMethod} currentPage={currentPage} /> : <NoSuchGiftCard />}
+            {selected ? (
+              <SelectedMerchantPurchasedGiftCard
+                giftCard={selected}
+                checkoutMethod={checkoutMethod}
+                currentPage={currentPage}
+              />
+            ) : (
+              <NoSuchGiftCard />
+            )}
           </SheetFrame>
         );
       default:
@@ -154,12 +189,24 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
           <SheetFrame
             title={areCardsKnown ? i18n.t('checkoutGC.listPurchaseGC.yourGC') : merchant.name}
             onClose={onClose}
-            foot={areCardsKnown && <PageButton title={i18n.t('checkoutGC.listPurchaseGC.buyNew')} onPress={purchase.askForAmount} />}
+            foot={
+              areCardsKnown && (
+                <PageButton
+                  title={i18n.t('checkoutGC.listPurchaseGC.buyNew')}
+                  onPress={purchase.askForAmount}
+                />
+              )
+            }
           >
             {areCardsKnown ? (
               <View>
                 {cards.map((card) => (
-                  <GiftCardTile key={card.uuid} giftCard={card} currentPage={currentPage} onPress={() => show('confirm_purchase_giftCard', card.uuid)} />
+                  <GiftCardTile
+                    key={card.uuid}
+                    giftCard={card}
+                    currentPage={currentPage}
+                    onPress={() => show('confirm_purchase_giftCard', card.uuid)}
+                  />
                 ))}
               </View>
             ) : (
@@ -171,7 +218,13 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
   }
 
   return (
-    <ModalHost key="sheet" isVisible={isInFront} onClose={onClose} avoidKeyboard accessibilityLabel={i18n.t('giftCards.buy')}>
+    <ModalHost
+      key="sheet"
+      isVisible={isInFront}
+      onClose={onClose}
+      avoidKeyboard
+      accessibilityLabel={i18n.t('giftCards.buy')}
+    >
       {renderScreen()}
     </ModalHost>
   );

@@ -5,5 +5,8 @@ export function isLastStepBack(stack: GiftCardPurchaseView[], hasCards: boolean)
   if (stack.length === 1) return true;
   if (stack.length < 3 || stack.at(-2) !== 'giftcard_provider_status_outages') return false;
   const behind = stack.slice(0, -2);
-  return behind.every((view) => view === 'new_purchase_giftCard') || (!hasCards && behind.every((view) => view === ''));
+  return (
+    behind.every((view) => view === 'new_purchase_giftCard') ||
+    (!hasCards && behind.every((view) => view === ''))
+  );
 }

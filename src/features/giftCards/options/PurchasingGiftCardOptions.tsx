@@ -21,7 +21,12 @@ const looks = {
 
 type ChoiceProps<Value> = { title: string; values: Value[]; chosen: Value; onChoose: (value: Value) => void };
 
-export function Choice<Value extends keyof typeof looks>({ title, values, chosen, onChoose }: ChoiceProps<Value>) {
+export function Choice<Value extends keyof typeof looks>({
+  title,
+  values,
+  chosen,
+  onChoose,
+}: ChoiceProps<Value>) {
   return (
     <View role="radiogroup" aria-label={title} style={styles.group}>
       <VorplaTextV2 dynamicType="Subhead" fontWeight="bold">

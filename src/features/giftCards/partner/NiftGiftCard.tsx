@@ -17,7 +17,10 @@ export function NiftGiftCard() {
   };
   return (
     <PageFrame header={{ actionRight: closeAction(navigation.goBack) }}>
-      <GiftFlowView onLink={followLink} onGiftSelected={() => logCustomEvent(BRAZE_CUSTOM_EVENTS.NIFT_PROCESSED)} />
+      <GiftFlowView
+        onLink={followLink}
+        onGiftSelected={() => logCustomEvent(BRAZE_CUSTOM_EVENTS.NIFT_PROCESSED)}
+      />
     </PageFrame>
   );
 }

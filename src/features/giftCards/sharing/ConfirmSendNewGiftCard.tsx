@@ -46,7 +46,11 @@ export function ConfirmSendNewGiftCard() {
       current_page: currentPage,
       checkoutAmount: String(amountInCents),
     });
-    navigation.navigate('ReviewPurchaseGiftCardWebView', { checkoutMethodTypeEvent: checkoutMethod, formValues: formValue, storeId });
+    navigation.navigate('ReviewPurchaseGiftCardWebView', {
+      checkoutMethodTypeEvent: checkoutMethod,
+      formValues: formValue,
+      storeId,
+    });
   };
 
   const dollars = amountInCents / 100;
@@ -58,7 +62,10 @@ export function ConfirmSendNewGiftCard() {
     <>
       <Page
         fsClass="fs-unmask"
-        header={{ actionLeft: backAction(navigation.goBack), ...(!isRedesigned && { title: i18n.t('sharingGC.confirmDetails'), divider: true }) }}
+        header={{
+          actionLeft: backAction(navigation.goBack),
+          ...(!isRedesigned && { title: i18n.t('sharingGC.confirmDetails'), divider: true }),
+        }}
         foot={
           <>
             {isRedesigned && note}
@@ -84,13 +91,20 @@ export function ConfirmSendNewGiftCard() {
         ) : (
           <View style={styles.box}>
             <CardPicture source={picture} width={width} />
-            <LeadingFact label={i18n.t('merchantGiftCard', { merchantLegalName: merchant.name })} value={value} />
+            <LeadingFact
+              label={i18n.t('merchantGiftCard', { merchantLegalName: merchant.name })}
+              value={value}
+            />
           </View>
         )}
         <GiftedGiftCardAccordionContent sendGiftCardValue={formValue} />
         {!isRedesigned && note}
       </Page>
-      <Sheet isVisible={areTermsOpen} title={i18n.t('accordions.title.termsCondition')} onClose={() => setTermsOpen(false)}>
+      <Sheet
+        isVisible={areTermsOpen}
+        title={i18n.t('accordions.title.termsCondition')}
+        onClose={() => setTermsOpen(false)}
+      >
         <TermsContent terms={terms} />
       </Sheet>
     </>
@@ -98,7 +112,12 @@ export function ConfirmSendNewGiftCard() {
 }
 
 const styles = StyleSheet.create({
-  box: { gap: 12, padding: Spacing.SIXTEEN, borderRadius: 10, backgroundColor: theme.colors.backgrounds.background },
+  box: {
+    gap: 12,
+    padding: Spacing.SIXTEEN,
+    borderRadius: 10,
+    backgroundColor: theme.colors.backgrounds.background,
+  },
   row: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1 },
 });

@@ -18,7 +18,11 @@ import { useSending } from './useSending';
 export function PresentCheckout() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation<'ReviewPurchaseGiftCardWebView'>();
-  const { checkoutMethodTypeEvent: checkoutMethod, formValues, storeId } = useRouteParams<'ReviewPurchaseGiftCardWebView'>();
+  const {
+    checkoutMethodTypeEvent: checkoutMethod,
+    formValues,
+    storeId,
+  } = useRouteParams<'ReviewPurchaseGiftCardWebView'>();
   const outcome = useAppSelector(({ giftCard }) => giftCard.purchaseOutcome);
   const card = useAppSelector(selectBoughtGiftCard);
 
@@ -27,7 +31,10 @@ export function PresentCheckout() {
     onSent({ uuid }) {
       dispatch(updateGiftCardRequest(true, uuid));
       // In place of the whole purchase: no step leads back to a form that is paid.
-      navigation.replace('SharingGiftCardStack', { screen: 'SharedGiftCardSuccess', params: { giftCardId: uuid, checkoutMethod } });
+      navigation.replace('SharingGiftCardStack', {
+        screen: 'SharedGiftCardSuccess',
+        params: { giftCardId: uuid, checkoutMethod },
+      });
     },
   });
   const [hasTried, setTried] = useState(false);
@@ -39,16 +46,25 @@ export function PresentCheckout() {
   // Nobody would send the present if the shopper left before its card has come.
   const isCardAwaited = !!formValues && outcome === 'paid';
   useEffect(
-    () => (isCardAwaited ? navigation.addListener('beforeRemove', (event) => event.preventDefault()) : undefined),
+    () =>
+      isCardAwaited ? navigation.addListener('beforeRemove', (event) => event.preventDefault()) : undefined,
     [isCardAwaited, navigation],
   );
 
-  const toWallet = () => navigation.navigate('WalletGiftCardStack', { screen: 'WalletGiftCard', params: { key: 'purchased' } });
+  const toWallet = () =>
+    navigation.navigate('WalletGiftCardStack', { screen: 'WalletGiftCard', params: { key: 'purchased' } });
 
   function presentOutcome(values: SendGiftCardValues) {
     const named = { name: values.recipientName };
     if (isCardAwaited || isSending || (card && (!hasTried || isGiftedCard(card)))) {
-      return <Outcome picture={<Gift width={180} />} title={i18n.t('checkoutGC.paid')} text={i18n.t('sharingGC.sending', named)} foot={<LoadingView />} />;
+      return (
+        <Outcome
+          picture={<Gift width={180} />}
+          title={i18n.t('checkoutGC.paid')}
+          text={i18n.t('sharingGC.sending', named)}
+          foot={<LoadingView />}
+        />
+      );
     }
     return (
       <Outcome
@@ -59,7 +75,11 @@ export function PresentCheckout() {
         foot={
           <>
             {card && <PageButton title={i18n.t('sharingGC.sendAgain')} onPress={() => send(values)} />}
-            <PageButton kind={card ? 'quiet' : 'primary'} title={i18n.t('sharingGC.toWallet')} onPress={toWallet} />
+            <PageButton
+              kind={card ? 'quiet' : 'primary'}
+              title={i18n.t('sharingGC.toWallet')}
+              onPress={toWallet}
+            />
           </>
         }
       />

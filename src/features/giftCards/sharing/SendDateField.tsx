@@ -14,7 +14,13 @@ export function SendDateField({ value, errorMessage, onChange }: Props) {
   const close = () => setOpen(false);
   return (
     <>
-      <PressField label={i18n.t('sharingGC.label.sendDate')} icon="calendar-today" value={value} errorMessage={errorMessage} onPress={() => setOpen(true)} />
+      <PressField
+        label={i18n.t('sharingGC.label.sendDate')}
+        icon="calendar-today"
+        value={value}
+        errorMessage={errorMessage}
+        onPress={() => setOpen(true)}
+      />
       {isOpen && (
         <CalendarModal
           selectedDate={day}

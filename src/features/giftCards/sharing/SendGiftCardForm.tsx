@@ -54,7 +54,9 @@ export function SendGiftCardForm({ form }: Props) {
       <TextInput {...field('recipientName', words)} mandatory autoCapitalize="words" />
       {address('recipientEmail')}
       {address('confirmRecipientEmail')}
-      {values.senderName !== undefined && <TextInput {...field('senderName', words)} mandatory autoCapitalize="words" />}
+      {values.senderName !== undefined && (
+        <TextInput {...field('senderName', words)} mandatory autoCapitalize="words" />
+      )}
       <View>
         <TextInput
           {...field('message', (text) => (words(text).length > MESSAGE_LIMIT ? values.message : words(text)))}
@@ -63,11 +65,19 @@ export function SendGiftCardForm({ form }: Props) {
           errorMessage={isFull ? i18n.t('sharingGC.error.maxCharacters') : undefined}
           helperText={isFull ? undefined : i18n.t('sharingGC.label.optional')}
         />
-        <VorplaTextV2 dynamicType="Caption2" color={length >= WARN_FROM ? 'error' : 'info'} style={styles.counter}>
+        <VorplaTextV2
+          dynamicType="Caption2"
+          color={length >= WARN_FROM ? 'error' : 'info'}
+          style={styles.counter}
+        >
           {`${length}/${MESSAGE_LIMIT}`}
         </VorplaTextV2>
       </View>
-      <SendDateField value={values.sendDate} errorMessage={errors.sendDate} onChange={(sendDate) => form.change({ sendDate })} />
+      <SendDateField
+        value={values.sendDate}
+        errorMessage={errors.sendDate}
+        onChange={(sendDate) => form.change({ sendDate })}
+      />
       {ConfigMap.isUserCA() && (
         <VorplaTextV2 dynamicType="Footnote" color="info">
           {i18n.t('sharingGC.sharingNote')}

@@ -22,9 +22,14 @@ function NewGiftForm() {
     <Page
       fsClass="fs-unmask"
       header={{ title: i18n.t('sharingGC.sendGC'), actionRight: closeAction(navigation.goBack) }}
-      foot={<PageButton title={i18n.t('continue')} disabled={isContinueDisabled} onPress={() => form.submit()} />}
+      foot={
+        <PageButton title={i18n.t('continue')} disabled={isContinueDisabled} onPress={() => form.submit()} />
+      }
     >
-      <Row left={<CardPicture source={giftCardImageOf(merchant)} width={84} />} title={i18n.t('merchantGiftCard', { merchantLegalName: merchant.name })} />
+      <Row
+        left={<CardPicture source={giftCardImageOf(merchant)} width={84} />}
+        title={i18n.t('merchantGiftCard', { merchantLegalName: merchant.name })}
+      />
       <AmountField merchant={merchant} amount={amount} label={i18n.t('checkoutGC.giftCardTotal')} />
       <SendGiftCardForm form={form} />
     </Page>

@@ -3,7 +3,6 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useForm } from '@/components/hooks/useForm';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { closeAction } from '../components/headerActions';
 import { GiftCardTile } from '../display/GiftCardTile';
@@ -38,7 +37,9 @@ export function SendPurchasedGiftCard() {
       {...page}
       header={{ title: i18n.t('sharingGC.sendGC'), actionRight: closeAction(navigation.goBack) }}
       empty={!giftCard && <NoSuchGiftCard />}
-      foot={giftCard && <PageButton title={i18n.t('sharingGC.sendGC')} isLoading={isSending} onPress={submit} />}
+      foot={
+        giftCard && <PageButton title={i18n.t('sharingGC.sendGC')} isLoading={isSending} onPress={submit} />
+      }
     >
       {giftCard && <GiftCardTile giftCard={giftCard} />}
       <SendGiftCardForm form={form} />

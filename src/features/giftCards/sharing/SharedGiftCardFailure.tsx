@@ -12,7 +12,9 @@ export function SharedGiftCardFailure() {
       title={i18n.t('sharingGC.failureSentGC.gcCouldntSent')}
       text={i18n.t('sharingGC.failureSentGC.tryAgain')}
       onClose={navigation.goBack}
-      foot={<PageButton title={i18n.t('sharingGC.failureSentGC.goBack')} onPress={() => navigation.goBack()} />}
+      foot={
+        <PageButton title={i18n.t('sharingGC.failureSentGC.goBack')} onPress={() => navigation.goBack()} />
+      }
     />
   );
 }

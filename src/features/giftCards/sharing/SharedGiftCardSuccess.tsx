@@ -12,7 +12,11 @@ import { firstDayKey, shownDay } from './giftDays';
 
 const SENT = 'sharingGC.successSentGC.emailedtoNameonDate';
 
-function whoAndWhen({ merchant_doing_business_as: merchantLegalName, share_name: receipientName, share_send_date: time }: GiftCard) {
+function whoAndWhen({
+  merchant_doing_business_as: merchantLegalName,
+  share_name: receipientName,
+  share_send_date: time,
+}: GiftCard) {
   const today = shownDay(firstDayKey());
   const gcSendDate = time ? shownDay(time) : today;
   const when = i18n.t(`${SENT}.${gcSendDate === today ? 'description3' : 'description2'}`, { gcSendDate });
@@ -25,7 +29,12 @@ export function SharedGiftCardSuccess() {
   const card = useAppSelector((state) => selectGiftCard(state, giftCardId));
   const finish = () => {
     navigation.navigate('WalletGiftCardStack', { screen: 'WalletGiftCard', params: { key: 'used' } });
-    if (card) GAEventCatalog.GiftCards.SharedGiftCardCompleted({ merchantName: card.merchant_doing_business_as, giftCardId, checkoutMethod });
+    if (card)
+      GAEventCatalog.GiftCards.SharedGiftCardCompleted({
+        merchantName: card.merchant_doing_business_as,
+        giftCardId,
+        checkoutMethod,
+      });
   };
   return (
     <Outcome

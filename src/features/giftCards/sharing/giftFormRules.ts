@@ -31,9 +31,14 @@ export function checkGiftForm(values: SendGiftCardValues): FormErrors<SendGiftCa
       [!email, 'sharingGC.error.enterEmailAddress'],
       [!!checkEmail(email) || /\s/.test(email), 'sharingGC.error.invalidEmail'],
     ),
-    confirmRecipientEmail: firstOf([!again, 'sharingGC.error.confirmEmailAddress'], [again !== email, 'sharingGC.error.emailMustMatch']),
+    confirmRecipientEmail: firstOf(
+      [!again, 'sharingGC.error.confirmEmailAddress'],
+      [again !== email, 'sharingGC.error.emailMustMatch'],
+    ),
     message: firstOf([values.message.length >= MESSAGE_LIMIT, 'sharingGC.error.maxCharacters']),
-    sendDate: sendDate ? firstOf([!isShownDay(sendDate), 'sharingGC.error.invalidDate']) : 'Please choose a date',
+    sendDate: sendDate
+      ? firstOf([!isShownDay(sendDate), 'sharingGC.error.invalidDate'])
+      : 'Please choose a date',
   };
 }
 

@@ -23,7 +23,11 @@ export function useNewGiftForm(merchant: GiftCardMerchant, amount: GiftCardAmoun
     validate: (values) => checkNewGiftForm(withAmount(values)),
     onSubmit(values) {
       if (!amount.check(amount.cents) || amount.isUnbuyable) return;
-      navigation.navigate('ConfirmSendNewGiftCard', { merchant, formValue: withAmount(values), selectedDenomination: amount.denomination });
+      navigation.navigate('ConfirmSendNewGiftCard', {
+        merchant,
+        formValue: withAmount(values),
+        selectedDenomination: amount.denomination,
+      });
     },
   });
   return {

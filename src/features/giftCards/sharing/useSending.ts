@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
 import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
 import { resetShareGCStatus } from '../giftCardActions';
 import { useSendGiftCard } from '../hooks/purchaseHooks';
@@ -22,7 +21,11 @@ export function useSending(giftCard: GiftCard | undefined, { currentPage, onSent
     setSending(false);
     dispatch(resetShareGCStatus());
     if (!giftCard) return;
-    const about = { merchantName: giftCard.merchant_doing_business_as, giftCardId: giftCard.uuid, current_page: currentPage };
+    const about = {
+      merchantName: giftCard.merchant_doing_business_as,
+      giftCardId: giftCard.uuid,
+      current_page: currentPage,
+    };
     if (wasSent) {
       GAEventCatalog.GiftCards.ShareGiftCardSuccess(about);
       onSent(giftCard);

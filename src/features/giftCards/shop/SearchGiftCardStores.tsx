@@ -10,7 +10,15 @@ import { PageFrame } from '@/components/page/PageFrame';
 import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { clearStores, getStoresRequest } from '@/features/storeDirectory/storeDirectoryActions';
-import { selectCanLoadMoreStores, selectLimit, selectOffset, selectStoreType, selectStores, selectStoresFailed, selectStoresLoading } from '@/features/storeDirectory/storeDirectorySelectors';
+import {
+  selectCanLoadMoreStores,
+  selectLimit,
+  selectOffset,
+  selectStoreType,
+  selectStores,
+  selectStoresFailed,
+  selectStoresLoading,
+} from '@/features/storeDirectory/storeDirectorySelectors';
 import { useLoadMoreStores } from '@/features/storeDirectory/stores/lists/storeListHooks';
 import { GiftCardStoreBadge } from '@/features/storeDirectory/stores/tiles/GiftCardStoreBadge';
 import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
@@ -40,21 +48,28 @@ export function SearchGiftCardStores() {
   const isOwnList = useAppSelector(selectStoreType) === 'giftcard';
   const { pressStore, pressOffer, sheets } = useShopPresses(PAGE);
 
-  const load = (number: number) => void dispatch(getStoresRequest(code, search, limit, number, 'giftcard', isFavorites));
+  const load = (number: number) =>
+    void dispatch(getStoresRequest(code, search, limit, number, 'giftcard', isFavorites));
   const begin = useEffectEvent(() => {
     dispatch(clearStores());
     load(1);
   });
   useEffect(() => begin(), [code, isFavorites, search]);
   useWhenTrue(useIsFocused() && !isOwnList, () => load(1));
-  const loadMore = useLoadMoreStores(hasMore && !hasFailed && stores.length > 0, isLoading, () => load(page + 1));
+  const loadMore = useLoadMoreStores(hasMore && !hasFailed && stores.length > 0, isLoading, () =>
+    load(page + 1),
+  );
 
   const location = `search_gc_mall-category=${eventKeyOf(code)}-search-key=${text}`;
   const isAll = code === ALL_STORES || !name;
   const none = i18n.t(isFavorites ? 'walletGC.noFavorites' : 'walletGC.noStores');
   return (
     <PageFrame hasTopEdge>
-      <SearchHeader autoFocus={name === 'All'} placeholder={i18n.t('walletGC.searchShopGC')} onChangeText={setText} />
+      <SearchHeader
+        autoFocus={name === 'All'}
+        placeholder={i18n.t('walletGC.searchShopGC')}
+        onChangeText={setText}
+      />
       <ListPage
         fsClass="fs-unmask"
         data={isOwnList ? stores : []}
@@ -64,7 +79,13 @@ export function SearchGiftCardStores() {
         onRetry={() => load(page)}
         onEndReached={loadMore}
         top={<Section title={isAll ? i18n.t('stores.allStores') : name} />}
-        empty={search ? <NothingFound search={search} /> : <EmptyState picture={<Gift width={180} />} title={none} />}
+        empty={
+          search ? (
+            <NothingFound search={search} />
+          ) : (
+            <EmptyState picture={<Gift width={180} />} title={none} />
+          )
+        }
         keyExtractor={storeKey}
         renderItem={({ item }) => (
           <GiftCardStoreBadge
@@ -91,4 +112,6 @@ export function SearchGiftCardStores() {
   );
 }
 
-const styles = StyleSheet.create({ pair: { justifyContent: 'space-between', paddingBottom: Spacing.SIXTEEN } });
+const styles = StyleSheet.create({
+  pair: { justifyContent: 'space-between', paddingBottom: Spacing.SIXTEEN },
+});

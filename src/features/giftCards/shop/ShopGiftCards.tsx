@@ -20,7 +20,13 @@ import { GiftCardStoreBadge } from '@/features/storeDirectory/stores/tiles/GiftC
 import type { Store } from '@/features/storeDirectory/types';
 import { useFavoriteGiftCardStoresPress, useViewAllGiftCardStoresPress } from '../hooks/storeHooks';
 import { useShopPresses } from './useShopPresses';
-import { ALL_STORES, FAVORITES, type ShopSection, carouselLocation, useShopSections } from './useShopSections';
+import {
+  ALL_STORES,
+  FAVORITES,
+  type ShopSection,
+  carouselLocation,
+  useShopSections,
+} from './useShopSections';
 
 const PAGE = 'WalletGiftCard';
 
@@ -34,16 +40,25 @@ type RowProps = {
 };
 
 function CategoryGiftCardStoresList({ categoryCode, stores, ...presses }: RowProps) {
-  const { viewabilityConfig, onViewableItemsChanged } = useRowImpressions(PAGE, carouselLocation(categoryCode), {
-    category_code: categoryCode,
-  });
+  const { viewabilityConfig, onViewableItemsChanged } = useRowImpressions(
+    PAGE,
+    carouselLocation(categoryCode),
+    {
+      category_code: categoryCode,
+    },
+  );
   const category = String(parseInt(categoryCode, 10));
   return (
     <TileRow
       data={stores}
       keyExtractor={storeKey}
       renderItem={({ item }) => (
-        <GiftCardStoreBadge gitcardStore={item} category={category} pressedFrom="search-giftcard-stores-list" {...presses} />
+        <GiftCardStoreBadge
+          gitcardStore={item}
+          category={category}
+          pressedFrom="search-giftcard-stores-list"
+          {...presses}
+        />
       )}
       initialNumToRender={3}
       windowSize={2}
@@ -71,11 +86,17 @@ export function ShopGiftCards({ sections, isLoading, hasFailed, retry }: ReturnT
   }, [dispatch, isFocused, limit]);
 
   const search = () => {
-    GAEventCatalog.GiftCards.WalletSearchGiftCardStoresPressed({ current_page: PAGE, location: carouselLocation('') });
+    GAEventCatalog.GiftCards.WalletSearchGiftCardStoresPressed({
+      current_page: PAGE,
+      location: carouselLocation(''),
+    });
     viewAll();
   };
   const viewSection = ({ code, title: name }: ShopSection) => {
-    GAEventCatalog.GiftCards.GiftCardStoresViewAllPressed({ current_page: PAGE, location: carouselLocation(code) });
+    GAEventCatalog.GiftCards.GiftCardStoresViewAllPressed({
+      current_page: PAGE,
+      location: carouselLocation(code),
+    });
     if (code === FAVORITES) viewFavorites();
     else viewAll({ code, name });
   };
@@ -99,7 +120,10 @@ export function ShopGiftCards({ sections, isLoading, hasFailed, retry }: ReturnT
         keyExtractor={({ code }) => code}
         renderItem={({ item }) => (
           <View style={[styles.section, item.code !== ALL_STORES && styles.ruled]}>
-            <CategoryStoresListHeader section={{ name: item.title, code: item.code }} onViewCategoryStoresPress={() => viewSection(item)} />
+            <CategoryStoresListHeader
+              section={{ name: item.title, code: item.code }}
+              onViewCategoryStoresPress={() => viewSection(item)}
+            />
             <CategoryGiftCardStoresList
               categoryCode={item.code}
               stores={item.stores}

@@ -7,7 +7,6 @@ import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
 import { isUserInGiftCardPIF } from '@/features/storeDirectory/configuration/cohortRules';
 import { openSite } from '@/features/storeDirectory/storePress/openSite';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
 import type { GiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
 import type { Store } from '@/features/storeDirectory/types';
 import { PremiumJoinSubscriptionBottomSheet } from '@/features/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
@@ -29,7 +28,10 @@ export function useShopPresses(currentPage: string) {
   function openPurchase(store: Store, location?: string) {
     const merchant = asMerchant(store);
     if (isRedesigned)
-      navigation.navigate('CheckoutGiftCardStack', { screen: 'CheckoutGiftCardDetails', params: { merchant, location } });
+      navigation.navigate('CheckoutGiftCardStack', {
+        screen: 'CheckoutGiftCardDetails',
+        params: { merchant, location },
+      });
     else setShown({ sheet: 'options', merchant, isOpen: true });
   }
   const pressStore = useGiftCardStorePress({ openPurchase, currentPage });
@@ -37,7 +39,8 @@ export function useShopPresses(currentPage: string) {
 
   function sheetsOf({ sheet, merchant, isOpen }: Shown) {
     const buyInStore = () => {
-      if (merchant.is_premium_preview && !paysInFull) return setShown({ sheet: 'joinPremium', merchant, isOpen: true });
+      if (merchant.is_premium_preview && !paysInFull)
+        return setShown({ sheet: 'joinPremium', merchant, isOpen: true });
       close();
       navigation.navigate('CheckoutGiftCardStack', {
         screen: 'GiftCardInstructions',
@@ -62,7 +65,12 @@ export function useShopPresses(currentPage: string) {
           onClose={close}
           onContinueWithoutSubscription={() => openPurchase(merchant)}
         />
-        <ModalHost isVisible={isOpen && sheet === 'joinPremium'} onClose={close} accessibilityLabel={merchant.name} style={styles.belowBadge}>
+        <ModalHost
+          isVisible={isOpen && sheet === 'joinPremium'}
+          onClose={close}
+          accessibilityLabel={merchant.name}
+          style={styles.belowBadge}
+        >
           <PremiumJoinSubscriptionBottomSheet merchant={merchant} onClose={close} />
         </ModalHost>
       </>

@@ -41,7 +41,11 @@ export function useShopSections() {
   const sections: ShopSection[] = [
     { code: ALL_STORES, title: i18n.t('stores.allStores'), stores: all },
     { code: FAVORITES, title: i18n.t('storeDirectory.favoritesHeaderText'), stores: favorites },
-    ...categories.map(({ Category: { code, name }, Stores: listed }) => ({ code, title: name, stores: listed.filter(sellsCards) })),
+    ...categories.map(({ Category: { code, name }, Stores: listed }) => ({
+      code,
+      title: name,
+      stores: listed.filter(sellsCards),
+    })),
   ];
   return {
     sections: sections.filter(({ stores }) => stores.length > 0),

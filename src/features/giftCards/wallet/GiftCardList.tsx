@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { ListPage } from '@/components/page/Page';
-import { currentPage } from '@/features/storeDirectory/storePress/useHeldPress';
 import { GiftCardTile } from '../display/GiftCardTile';
 import { isGiftedCard } from '../giftCardHelpers';
 import type { GiftCard } from '../types';
@@ -26,7 +25,12 @@ export function GiftCardList({ currentPage, listProps, ...page }: Props) {
           onPress={() => navigation.navigate('ViewGiftCard', { giftCardId: item.uuid, currentPage })}
         />
       )}
-      listProps={{ initialNumToRender: 10, keyboardDismissMode: 'on-drag', showsVerticalScrollIndicator: false, ...listProps }}
+      listProps={{
+        initialNumToRender: 10,
+        keyboardDismissMode: 'on-drag',
+        showsVerticalScrollIndicator: false,
+        ...listProps,
+      }}
     />
   );
 }

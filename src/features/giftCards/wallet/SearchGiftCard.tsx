@@ -18,7 +18,10 @@ export function SearchGiftCard() {
   const cards = useAppSelector(selectGiftCards);
   const isSearching = !!text && text !== searched;
   const wanted = searched.trim().toLowerCase();
-  const found = text && wanted ? cards.filter((card) => card.merchant_doing_business_as.toLowerCase().includes(wanted)) : [];
+  const found =
+    text && wanted
+      ? cards.filter((card) => card.merchant_doing_business_as.toLowerCase().includes(wanted))
+      : [];
 
   const type = (search: string) => {
     GAEventCatalog.GiftCards.WalletSearchGiftCard({ current_page: PAGE, search });

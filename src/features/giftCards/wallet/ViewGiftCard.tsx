@@ -22,7 +22,9 @@ export function ViewGiftCard() {
   const { giftCardId, checkoutMethod } = useRouteParams<'ViewGiftCard'>();
   const { giftCard, page } = useOwnGiftCard(giftCardId);
   const name = giftCard?.merchant_doing_business_as;
-  const store = useAppSelector((state) => Object.values(selectShopStores(state)).find((one) => one.name === name));
+  const store = useAppSelector((state) =>
+    Object.values(selectShopStores(state)).find((one) => one.name === name),
+  );
   const version = useDesignVersion();
   const isGifted = !!giftCard && isGiftedCard(giftCard);
   const currentPage = 'ViewGiftCard';
@@ -40,7 +42,11 @@ export function ViewGiftCard() {
   return (
     <Page
       {...page}
-      header={{ title: name ?? i18n.t('giftCards.card'), actionLeft: backAction(navigation.goBack), divider: true }}
+      header={{
+        title: name ?? i18n.t('giftCards.card'),
+        actionLeft: backAction(navigation.goBack),
+        divider: true,
+      }}
       fsClass="fs-unmask"
       empty={!giftCard && <NoSuchGiftCard />}
       foot={
@@ -48,13 +54,23 @@ export function ViewGiftCard() {
         store &&
         !isGifted && (
           <>
-            <SendAsGiftButton giftCard={giftCard} merchant={store} checkoutMethod={checkoutMethod} about={{ version, current_page: currentPage }} />
+            <SendAsGiftButton
+              giftCard={giftCard}
+              merchant={store}
+              checkoutMethod={checkoutMethod}
+              about={{ version, current_page: currentPage }}
+            />
             <PageButton testID="shop-now-button" title={i18n.t('walletGC.ShopNow')} onPress={shopNow} />
           </>
         )
       }
     >
-      {giftCard && <ViewGiftCardWithAccordions key={giftCard.uuid} {...{ giftCard, isGifted, checkoutMethod, currentPage }} />}
+      {giftCard && (
+        <ViewGiftCardWithAccordions
+          key={giftCard.uuid}
+          {...{ giftCard, isGifted, checkoutMethod, currentPage }}
+        />
+      )}
     </Page>
   );
 }

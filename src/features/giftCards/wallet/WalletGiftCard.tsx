@@ -4,7 +4,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Page } from '@/components/page/Page';
 import { PageFrame } from '@/components/page/PageFrame';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
-import { backAction } from '../components/headerActions';
+import { backAction, endAction } from '../components/headerActions';
 import { SignInFirst } from '../components/SignInFirst';
 import { ShopGiftCards } from '../shop/ShopGiftCards';
 import { useShopSections } from '../shop/useShopSections';
@@ -30,7 +30,9 @@ export function WalletGiftCard() {
   const shop = useShopSections();
   const hasCards = lists.purchased.cards.length + lists.used.cards.length > 0;
   const hasNothing =
-    !hasCards && shop.sections.length === 0 && [shop, lists.purchased, lists.used].every((part) => !part.isLoading && !part.hasFailed);
+    !hasCards &&
+    shop.sections.length === 0 &&
+    [shop, lists.purchased, lists.used].every((part) => !part.isLoading && !part.hasFailed);
 
   const showTab = (next: WalletTab) => {
     GAEventCatalog.GiftCards[tabEvents[next]]();
@@ -43,7 +45,10 @@ export function WalletGiftCard() {
   const header = {
     title: i18n.t('walletGC.giftCardsPageTitle'),
     actionLeft: backAction(navigation.goBack),
-    actionRight: hasCards && tab !== 'shop' ? endAction('search', search, i18n.t('walletGC.searchGC.SearchGCs')) : undefined,
+    actionRight:
+      hasCards && tab !== 'shop'
+        ? endAction('search', search, i18n.t('walletGC.searchGC.SearchGCs'))
+        : undefined,
   };
 
   if (hasNothing) {
@@ -56,7 +61,11 @@ export function WalletGiftCard() {
   }
 
   const noCards =
-    tab === 'used' ? <NoUsedGiftCard /> : <NoPurchasedGiftCard title={i18n.t('walletGC.NoExistingPurchasedGC')} onPress={() => showTab('shop')} />;
+    tab === 'used' ? (
+      <NoUsedGiftCard />
+    ) : (
+      <NoPurchasedGiftCard title={i18n.t('walletGC.NoExistingPurchasedGC')} onPress={() => showTab('shop')} />
+    );
   return (
     <PageFrame header={header}>
       <WalletTabs tab={tab} onChange={showTab}>

@@ -17,7 +17,8 @@ type Props = { tab: WalletTab; onChange: (tab: WalletTab) => void; children: Rea
 /** The bar, and the chosen tab's content below it. A sideways swipe that no carousel takes leads to its neighbour. */
 export function WalletTabs({ tab, onChange, children }: Props) {
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy, moveX }) => Math.abs(dx) > Math.max(20, 3 * Math.abs(dy)) && moveX - dx > EDGE,
+    onMoveShouldSetPanResponder: (_, { dx, dy, moveX }) =>
+      Math.abs(dx) > Math.max(20, 3 * Math.abs(dy)) && moveX - dx > EDGE,
     onPanResponderRelease(_, { dx }) {
       const neighbour = walletTabs[walletTabs.indexOf(tab) - Math.sign(dx)];
       if (neighbour && Math.abs(dx) > SWIPE) onChange(neighbour);
@@ -27,7 +28,13 @@ export function WalletTabs({ tab, onChange, children }: Props) {
     <>
       <View role="tablist" style={styles.bar}>
         {walletTabs.map((one) => (
-          <Pressable key={one} role="tab" aria-selected={one === tab} onPress={() => onChange(one)} style={[styles.tab, one === tab && styles.chosen]}>
+          <Pressable
+            key={one}
+            role="tab"
+            aria-selected={one === tab}
+            onPress={() => onChange(one)}
+            style={[styles.tab, one === tab && styles.chosen]}
+          >
             <VorplaTextV2 dynamicType="Subhead" color={one === tab ? 'secondary' : 'info'}>
               {i18n.t(`walletGC.tabs.${one}`)}
             </VorplaTextV2>
@@ -42,8 +49,20 @@ export function WalletTabs({ tab, onChange, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', paddingHorizontal: GUTTER, borderBottomWidth: 1, borderColor: theme.colors.divider },
-  tab: { flexGrow: 1, height: 48, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 2, borderColor: theme.colors.transparent },
+  bar: {
+    flexDirection: 'row',
+    paddingHorizontal: GUTTER,
+    borderBottomWidth: 1,
+    borderColor: theme.colors.divider,
+  },
+  tab: {
+    flexGrow: 1,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 2,
+    borderColor: theme.colors.transparent,
+  },
   chosen: { borderColor: theme.colors.action },
   content: { flex: 1 },
 });

@@ -7,12 +7,22 @@ import { Bone, Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 
 export function NoPurchasedGiftCard({ title, onPress }: { title: string; onPress: () => void }) {
-  return <EmptyState picture={<Gift width={180} />} title={title} action={{ title: i18n.t('walletGC.StartShopping'), onPress }} />;
+  return (
+    <EmptyState
+      picture={<Gift width={180} />}
+      title={title}
+      action={{ title: i18n.t('walletGC.StartShopping'), onPress }}
+    />
+  );
 }
 
-export const NoUsedGiftCard = () => <EmptyState picture={<Gift width={180} />} title={i18n.t('walletGC.NoUsedGC')} />;
+export const NoUsedGiftCard = () => (
+  <EmptyState picture={<Gift width={180} />} title={i18n.t('walletGC.NoUsedGC')} />
+);
 
-export const NoSuchGiftCard = () => <EmptyState picture={<EmptySearch width={180} />} title={i18n.t('viewGC.notFound')} />;
+export const NoSuchGiftCard = () => (
+  <EmptyState picture={<EmptySearch width={180} />} title={i18n.t('viewGC.notFound')} />
+);
 
 export function NothingFound({ search }: { search: string }) {
   return (

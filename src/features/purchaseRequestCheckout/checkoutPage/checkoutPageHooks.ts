@@ -3,7 +3,11 @@ import { useNavigation } from '@react-navigation/native';
 import { captureException } from '@/platform/crashReporting';
 import { runAfterInteractions } from '@/platform/interactions';
 import type { WebViewHandle } from '@/platform/webView';
-import { useFullstory, useOnWebviewLoadingErrorClearCacheEnabledForAndroid, useShowWebviewLoadingErrorEnabledForAndroid } from '@/core/flags/featureFlags';
+import {
+  useFullstory,
+  useOnWebviewLoadingErrorClearCacheEnabledForAndroid,
+  useShowWebviewLoadingErrorEnabledForAndroid,
+} from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { initFullStory } from '@/analytics/sessionReplay';

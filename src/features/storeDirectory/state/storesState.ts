@@ -43,16 +43,16 @@ const { begins, fails } = requestMarks<State>();
 
 export const storesReducers = {
   getGiftCardStoresRequest(state: State) {
- state.giftCardStoresStatus = 'inProgress';
-},
+    state.giftCardStoresStatus = 'inProgress';
+  },
   getGiftCardStoresSuccess(state: State, { payload }: PayloadAction<Store[] | null | undefined>) {
     state.giftCardStores = payload ?? [];
- state.giftCardStoresStatus = 'done';
+    state.giftCardStoresStatus = 'done';
   },
   /** The stores held so far stay. */
   getGiftCardStoresFailure(state: State, _action: PayloadAction<unknown>) {
- state.giftCardStoresStatus = 'error';
-},
+    state.giftCardStoresStatus = 'error';
+  },
   getCashbackStoresSuccess(state: State, { payload }: PayloadAction<Store[] | null | undefined>) {
     state.cashbackStores = payload ?? [];
     state.cashbackStoresFetchingStatus = 'done';

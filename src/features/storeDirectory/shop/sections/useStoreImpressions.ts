@@ -3,7 +3,11 @@ import { useEventTracker } from '@/analytics/tracker/useEventTracker';
 import type { Store } from '../../types';
 
 /** Counts which stores of a row were in sight, and for how long. `row` is what its events say of the row. */
-export function useRowImpressions(currentPage: string, location: string | undefined, row: Record<string, string>) {
+export function useRowImpressions(
+  currentPage: string,
+  location: string | undefined,
+  row: Record<string, string>,
+) {
   // The tracker's hook is made anew with each drawing, which the compiler can't follow.
   'use no memo';
   const { useListTracker } = useEventTracker({ currentPage, enabled: !!location });

@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import { expectNoFaults } from './everyScreen/faults';
+import { expect, shoppers, signIn, test } from './fixtures';
+
+test.use({ serverOptions: { giftCardAfterMs: 1000 } });
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: RegExp) => page.getByRole('textbox', { name });
+const issued = { timeout: 20_000 };
+
+async function openStore(page: Page, name: string) {
+  await page.goto('/gift-cards');
+  await page.getByText('Search gift card stores').click();
+  await field(page, /Search gift card stores/).fill(name.slice(0, 6));
+  await expect(button(page, /^Petal Press/).filter({ visible: true })).toHaveCount(0);
+  await button(page, name).click();
+}
+
+const pay = (page: Page) => page.frameLocator('iframe').locator('#pay').click();
+
+async function fillGiftForm(page: Page) {
+  await field(page, /^Their name/).fill('Maya');
+  await field(page, /^Their email/).fill('Maya@Example.com');
+  await field(page, /^Confirm their email/).fill('maya@example.com');
+}
+
+test.beforeEach(({ page }) => signIn(page, shoppers.ava));
+
+test('a card is bought for the till, shows its barcode and is marked used', async ({ page }) => {
+  await openStore(page, 'Juniper Skin');
+  await field(page, /Gift card amount/).fill('42');
+  await expect(page.getByText('This store sells gift cards in steps of $5.00.')).toBeVisible();
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await field(page, /Gift card amount/).fill('45');
+  await expectNoFaults(page, 'the amount of a gift card');
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm').click();
+  await pay(page);
+
+  await expect(page.getByTestId('display-giftcard-value')).toHaveText('$45.00', issued);
+  await expect(page.getByRole('img', { name: 'Barcode' }).locator('svg')).toBeVisible();
+  await expectNoFaults(page, 'a card that was just bought');
+  const marked = page.waitForResponse(/set-status/);
+  await page.getByTestId('giftcard-value-toggle').click();
+  await marked;
+  await expect(page.getByTestId('display-giftcard-value')).toHaveText('$0');
+
+  await page.goto('/gift-cards?key=used');
+  await button(page, /^Juniper Skin/)
+    .first()
+    .click();
+  await page.reload();
+  await page.getByText('Details', { exact: true }).click();
+  await expect(page.getByText('$45.00')).toBeVisible();
+  await page.goto('/orders');
+  await expect(page.getByText('$45.00').first()).toBeVisible();
+});
+
+test('a new card is sent for a later day', async ({ page }) => {
+  await openStore(page, 'Puddle Parade');
+  await page.getByRole('radio', { name: /Someone else/ }).click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Choose an amount.')).toBeVisible();
+  await button(page, /Select an amount/).click();
+  await page.getByText('$100.00', { exact: true }).click();
+  await fillGiftForm(page);
+  await button(page, /^Send on/).click();
+  await button(page, 'Next month').click();
+  await button(page, / 15, \d{4}/).click();
+  await button(page, 'Save').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Check your gift')).toBeVisible();
+  await expectNoFaults(page, 'the review of a present');
+  await button(page, 'Continue').click();
+  const sent = page.waitForRequest(/giftcards\/share\//, issued);
+  await pay(page);
+
+  expect((await sent).postDataJSON()).toMatchObject({
+    share_email: 'maya@example.com',
+    share_send_date: expect.stringMatching(/-15T12:00/),
+  });
+  await expect(page.getByText(/Puddle Parade gift card to Maya on \w+ 15, /)).toBeVisible();
+  await expectNoFaults(page, 'a present that was sent');
+  await button(page, 'Done').click();
+  await expect(button(page, /^Puddle Parade.*Gift amount: \$100.00.*Gifted/)).toBeVisible();
+});
+
+test('the provider is down: the shopper is warned, and hears when the card is refused', async ({ page }) => {
+  await openStore(page, 'Brightside Coffee');
+  await expect(page.getByText('This store’s gift cards may be delayed')).toBeVisible();
+  await expectNoFaults(page, 'the notice of an outage');
+  await button(page, 'Continue').click();
+  await field(page, /Gift card amount/).fill('20');
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm').click();
+  await pay(page);
+  await expect(page.getByText('That didn’t go through')).toBeVisible();
+  await button(page, 'Go back').click();
+  await expect(field(page, /Gift card amount/)).toHaveValue(/^\$20/);
+});
+
+test('a card of the wallet is found, copied and given away', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.goto('/gift-cards?key=purchased');
+  await button(page, 'Search your gift cards').click();
+  await field(page, /Search your gift cards/).fill('zzz');
+  await expect(page.getByText('We couldn’t find "zzz"')).toBeVisible();
+  await expectNoFaults(page, 'the search of gift cards');
+  await field(page, /Search your gift cards/).fill('LANTERN');
+  await button(page, /^Lantern Row Books/)
+    .first()
+    .click();
+  await button(page, 'Copy: Card number').click();
+  await expect(button(page, 'Copied: Card number')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^\d{16}$/);
+
+  await button(page, /Send as a gift/).click();
+  await fillGiftForm(page);
+  await expectNoFaults(page, 'the form of a present');
+  await button(page, 'Send as a gift').click();
+  await expect(page.getByText('We’ll email the Lantern Row Books gift card to Maya today.')).toBeVisible();
+});
+
+test.describe('in the first design', () => {
+  test.use({ serverOptions: { giftCardAfterMs: 0, flags: { prodmarket_1188_g_c_rd: false } } });
+
+  test('a store’s single value is bought after its instructions', async ({ page }) => {
+    await openStore(page, 'Lantern Row Books');
+    await page.getByRole('radio', { name: /In store/ }).click();
+    await button(page, 'Continue').click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expectNoFaults(page, 'the instructions for a store’s till');
+    await button(page, 'Get started').click();
+    await expect(field(page, /Order total/)).toHaveValue(/^\$25/);
+    await button(page, 'Continue').click();
+    await button(page, 'Confirm').click();
+    await pay(page);
+    await expect(page.getByTestId('display-giftcard-value')).toHaveText('$25.00', issued);
+    await button(page, 'Done').click();
+    await expect(page.getByRole('tab', { name: 'Shop', selected: true }).first()).toBeVisible();
+    await expect(page).toHaveURL(/\/gift-cards\?key=shop$/);
+  });
+});

@@ -1,0 +1,23 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import * as engagement from '@/platform/engagement';
+import { GiftFlowView } from '@/platform/giftFlow';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
+import { startTestStore } from '@/testing/testStore';
+import { NiftGiftCard } from './NiftGiftCard';
+
+test('a chosen gift is reported, and only a link that the phone can open is opened', async () => {
+  const app = await startTestStore();
+  const logged = jest.spyOn(engagement, 'logCustomEvent');
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'canOpenURL').mockImplementation(async (url) => url.startsWith('https'));
+  renderWithWrappers(<NiftGiftCard />, app);
+  const flow = screen.UNSAFE_getByType(GiftFlowView);
+
+  fireEvent(flow, 'giftSelected');
+  expect(logged).toHaveBeenCalledWith('nift_processed');
+  fireEvent(flow, 'link', 'unknown-app://gift');
+  fireEvent(flow, 'link', 'https://gifts.example/redeem');
+  await waitFor(() => expect(opened.mock.calls).toEqual([['https://gifts.example/redeem']]));
+  await app.stop();
+});

@@ -1,0 +1,39 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { WebView } from '@/platform/webView';
+import { post } from '@/core/http/client';
+import { getProfile } from '@/features/menu/profile/profileActions';
+import { getGiftCardStores } from '@/features/storeDirectory/storeDirectoryApi';
+import { loadInitialDataRequest } from '@/features/storeDirectory/storeDirectoryActions';
+import { convertStoreToGiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
+import { phones, startTestStore, type TestStore, waitForState } from './testStore';
+
+export const patiently = { timeout: 15_000 };
+
+/** Ava, with her profile and flags, and the gift-card store of that name. */
+export async function startAtStore(name: string, options: Parameters<typeof startTestStore>[0] = {}) {
+  const app = await startTestStore({ giftCardAfterMs: 0, ...options });
+  await app.signIn(phones.ava);
+  app.store.dispatch(loadInitialDataRequest());
+  app.store.dispatch(getProfile());
+  await waitForState(app, (state) => !!state.profileManagement.profile && !!state.storeDirectory.remoteConfig);
+  const store = (await getGiftCardStores(false)).find((one) => one.name === name)!;
+  return { app, merchant: convertStoreToGiftCardMerchant(store) };
+}
+
+/** The checkout page that is on screen: `pay` does what its button does, and `say` posts a message. */
+export async function checkoutPageOf(app: TestStore) {
+  const page = () => screen.UNSAFE_getByType(WebView).props;
+  await waitFor(page, patiently);
+  const address = app.store.getState().giftCard.checkoutUrl!;
+  const say = (text: string, url = address) => act(() => page().onMessage(text, { url }));
+  return {
+    say,
+    async pay() {
+      say('checkout_purchase_in_progress');
+      const [, uuid] = address.match(/checkout=([\w-]+)/)!;
+      const { messages } = (await post<{ messages: string[] }>(`/pages/checkout/${uuid}/pay`)).data;
+      messages.forEach((text) => say(text));
+      return messages;
+    },
+  };
+}
