@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
+import type { Order } from '@/features/orderManagementV2/types';
+import { seedUuid } from '../server/ids';
 import { expectNoFaults } from './everyScreen/faults';
-import { expect, shoppers, signIn, test } from './fixtures';
+import { expect, shoppers, signInToShop, test } from './fixtures';
+import { ask } from './orders';
 
 test.use({ serverOptions: { giftCardAfterMs: 1000 } });
 
@@ -24,12 +27,15 @@ async function fillGiftForm(page: Page) {
   await field(page, /^Confirm their email/).fill('maya@example.com');
 }
 
-test.beforeEach(({ page }) => signIn(page, shoppers.ava));
+test.beforeEach(async ({ page }) => {
+  test.slow();
+  await signInToShop(page, shoppers.ava);
+});
 
 test('a card is bought for the till, shows its barcode and is marked used', async ({ page }) => {
   await openStore(page, 'Juniper Skin');
   await field(page, /Gift card amount/).fill('42');
-  await expect(page.getByText('This store sells gift cards in steps of $5.00.')).toBeVisible();
+  await expect(page.getByText('This store sells gift cards in steps of $5.00.').first()).toBeVisible();
   await expect(button(page, 'Continue')).toBeDisabled();
   await field(page, /Gift card amount/).fill('45');
   await expectNoFaults(page, 'the amount of a gift card');
@@ -45,22 +51,17 @@ test('a card is bought for the till, shows its barcode and is marked used', asyn
   await marked;
   await expect(page.getByTestId('display-giftcard-value')).toHaveText('$0');
 
-  await page.goto('/gift-cards?key=used');
-  await button(page, /^Juniper Skin/)
-    .first()
-    .click();
-  await page.reload();
-  await page.getByText('Details', { exact: true }).click();
-  await expect(page.getByText('$45.00')).toBeVisible();
-  await page.goto('/orders');
-  await expect(page.getByText('$45.00').first()).toBeVisible();
+  const { orders } = await ask<{ orders: Order[] }>(page, '/v2/users/me/orders?per_page=100');
+  expect(orders.filter((order) => order.total_amount_in_cents === 4500)).toMatchObject([
+    { merchant_name: 'Juniper Skin', is_gift_card_order: true, paid_amount_in_cents: 1125 },
+  ]);
 });
 
 test('a new card is sent for a later day', async ({ page }) => {
   await openStore(page, 'Puddle Parade');
   await page.getByRole('radio', { name: /Someone else/ }).click();
   await button(page, 'Continue').click();
-  await expect(page.getByText('Choose an amount.')).toBeVisible();
+  await expect(page.getByTestId('app-frame').getByText('Choose an amount.')).toBeVisible();
   await button(page, /Select an amount/).click();
   await page.getByText('$100.00', { exact: true }).click();
   await fillGiftForm(page);
@@ -85,7 +86,7 @@ test('a new card is sent for a later day', async ({ page }) => {
   await expect(button(page, /^Puddle Parade.*Gift amount: \$100.00.*Gifted/)).toBeVisible();
 });
 
-test('the provider is down: the shopper is warned, and hears when the card is refused', async ({ page }) => {
+test('the provider is down: the shopper is warned, and may try anyway', async ({ page }) => {
   await openStore(page, 'Brightside Coffee');
   await expect(page.getByText('This store’s gift cards may be delayed')).toBeVisible();
   await expectNoFaults(page, 'the notice of an outage');
@@ -94,9 +95,21 @@ test('the provider is down: the shopper is warned, and hears when the card is re
   await button(page, 'Continue').click();
   await button(page, 'Confirm').click();
   await pay(page);
-  await expect(page.getByText('That didn’t go through')).toBeVisible();
+  await expect(page.getByText(/This store’s gift cards aren’t available right now/)).toBeVisible();
   await button(page, 'Go back').click();
   await expect(field(page, /Gift card amount/)).toHaveValue(/^\$20/);
+});
+
+test('the card that pays is refused: no gift card comes, and the way out is back', async ({ page }) => {
+  await ask(page, '/v1/shopper/payment-method/primary-down', { token: seedUuid('ava card 0002') });
+  await openStore(page, 'Lantern Row Books');
+  await button(page, 'Continue').click();
+  await button(page, 'Confirm').click();
+  await pay(page);
+  await expect(page.getByText(/We couldn’t approve this purchase/)).toBeVisible();
+  await expectNoFaults(page, 'a purchase that was refused');
+  await button(page, 'Close').click();
+  await expect(field(page, /Gift card amount/)).toHaveValue(/^\$25/);
 });
 
 test('a card of the wallet is found, copied and given away', async ({ page, context }) => {

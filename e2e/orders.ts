@@ -1,13 +1,17 @@
 import { expect, type Page } from '@playwright/test';
 import type { Order } from '@/features/orderManagementV2/types';
 
-/** Asks the back end itself, as the signed-in shopper. */
-export async function ask<T>(page: Page, path: string): Promise<T> {
+/** Asks the back end itself, as the signed-in shopper. With `data` it changes something there. */
+export async function ask<T>(page: Page, path: string, data?: object): Promise<T> {
   const { origins } = await page.context().storageState();
   const token = origins
     .flatMap(({ localStorage }) => localStorage)
     .find(({ name }) => name === 'access_token')?.value;
-  const answer = await page.request.get(path, { headers: { Authorization: `Bearer ${token}` } });
+  const answer = await page.request.fetch(path, {
+    method: data ? 'PUT' : 'GET',
+    data,
+    headers: { Authorization: `Bearer ${token}` },
+  });
   expect(answer.status()).toBe(200);
   return answer.json();
 }

@@ -37,12 +37,17 @@ export const isProviderDown = (store: ListedStore) => store.name === 'Brightside
 const conditions = (store: ListedStore) =>
   `Good at ${store.name} only. It doesn’t expire, and can’t be returned or exchanged for cash except where the law says so.`;
 
+const PAY_IN_FOUR_FROM = 3500;
+
+/** Into how many payments a card's price is split. */
+export const giftCardPayments = (cents: number) => (cents < PAY_IN_FOUR_FROM ? 2 : 4);
+
 export const detailsOf = (shopper: Shopper | null, store: ListedStore): GiftCardMerchantDetails => ({
   max_order: shopper ? availableLimit(shopper) : 0,
   pif_available: !!shopper?.cohorts.has('gift_card_pif'),
   minimum_pay_in_2: 1000,
   maximum_pay_in_2: 25000,
-  minimum_pay_in_4: 3500,
+  minimum_pay_in_4: PAY_IN_FOUR_FROM,
   maximum_pay_in_4: 25000,
   terms: [{ title: 'Terms & Conditions', content: conditions(store) }],
   denominations: denominationsOf(store),
@@ -157,7 +162,7 @@ export function buyGiftCard(
       store: store.name,
       cents: purchase.cents,
       currency: shopper.country === 'CA' ? 'CAD' : 'USD',
-      due: everyTwoWeeks(0),
+      due: everyTwoWeeks(0, giftCardPayments(purchase.cents)),
       paid: 1,
       description: 'Gift card',
     },

@@ -3,6 +3,11 @@ const texts = {
   checkoutTitle: { en: 'Review and pay', es: 'Revisa y paga', fr: 'Vérifiez et payez' },
   total: { en: 'Total', es: 'Total', fr: 'Total' },
   dueToday: { en: 'Due today', es: 'A pagar hoy', fr: 'À payer aujourd’hui' },
+  thenOne: {
+    en: 'Then one more payment, in two weeks. No interest.',
+    es: 'Luego un pago más, en dos semanas. Sin intereses.',
+    fr: 'Puis un autre paiement, dans deux semaines. Sans intérêt.',
+  },
   then: {
     en: 'Then three more payments, one every two weeks. No interest.',
     es: 'Luego tres pagos más, uno cada dos semanas. Sin intereses.',

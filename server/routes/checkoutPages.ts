@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import { giftCardPayments } from '../giftCards';
 import { notFound, Refusal, send, type Call, type ServerEnv } from '../http';
 import { splitCents } from '../orderBook';
 import { escapeHtml, htmlPage, plainPage, tellApp } from '../pages/html';
@@ -39,6 +40,7 @@ function checkoutPage(c: Call) {
   const started = ['split-order', 'gift-card'].includes(checkout.kind)
     ? 'checkout_purchase_in_progress'
     : 'purchase_request_in_progress';
+  const payments = checkout.kind === 'gift-card' ? giftCardPayments(checkout.amountInCents) : 4;
   const row = (label: string, cents: number) =>
     `<div class="row"><span>${escapeHtml(label)}</span><b>${escapeHtml(money(cents, checkout.currency, locale))}</b></div>`;
   return htmlPage(c, {
@@ -46,8 +48,8 @@ function checkoutPage(c: Call) {
     language: languageOf(locale),
     body:
       `<div class="box">${row(pageText('total', locale), checkout.amountInCents)}` +
-      `${row(pageText('dueToday', locale), splitCents(checkout.amountInCents, 4)[0])}</div>` +
-      `<p class="note">${escapeHtml(pageText('then', locale))}</p>` +
+      `${row(pageText('dueToday', locale), splitCents(checkout.amountInCents, payments)[0])}</div>` +
+      `<p class="note">${escapeHtml(pageText(payments === 2 ? 'thenOne' : 'then', locale))}</p>` +
       planOffer(shopper, checkout, locale) +
       `<button id="pay">${escapeHtml(pageText('pay', locale))}</button><p id="outcome" role="status"></p>`,
     script: `${tellApp}

@@ -4,6 +4,7 @@ import { post } from '@/core/http/client';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { getGiftCardStores } from '@/features/storeDirectory/storeDirectoryApi';
 import { loadInitialDataRequest } from '@/features/storeDirectory/storeDirectoryActions';
+import { getRemoteConfigV2Request } from '@/features/storeDirectory/storeDirectorySlice';
 import { convertStoreToGiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
 import { phones, startTestStore, type TestStore, waitForState } from './testStore';
 
@@ -15,7 +16,16 @@ export async function startAtStore(name: string, options: Parameters<typeof star
   await app.signIn(phones.ava);
   app.store.dispatch(loadInitialDataRequest());
   app.store.dispatch(getProfile());
-  await waitForState(app, (state) => !!state.profileManagement.profile && !!state.storeDirectory.remoteConfig);
+  app.store.dispatch(
+    getRemoteConfigV2Request({ featureFlags: [{ type: 'general', name: 'prodmarket_1188_g_c_rd' }] }),
+  );
+  await waitForState(
+    app,
+    (state) =>
+      !!state.profileManagement.profile &&
+      !!state.storeDirectory.remoteConfig &&
+      'prodmarket_1188_g_c_rd' in (state.storeDirectorySlice.remoteConfigsV2 ?? {}),
+  );
   const store = (await getGiftCardStores(false)).find((one) => one.name === name)!;
   return { app, merchant: convertStoreToGiftCardMerchant(store) };
 }

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/rootReducer';
+import { isProviderOutagesStatusDown } from './giftCardHelpers';
 import type { GiftCard } from './types';
 
 export const selectGiftCards = (state: RootState) => state.giftCard.giftCards;
@@ -58,3 +59,6 @@ export const selectGiftCard = (state: RootState, uuid: string | undefined): Gift
 /** The card that the purchase's last view shows. */
 export const selectSelectedGiftCard = (state: RootState) =>
   selectGiftCard(state, state.giftCard.selectedGiftCardId);
+
+export const selectIsProviderDown = ({ giftCardSlice: slice }: RootState, merchantUUID: string): boolean =>
+  slice.providerOf === merchantUUID && isProviderOutagesStatusDown(slice.providerGiftCardStatues);

@@ -141,6 +141,10 @@ test.each<[string, Partial<LinkContext>]>([
   expect(follow(link, context)).toEqual({ steps: [], isConsumed: false });
 });
 
+test('the gift partner’s link opens its flow', () => {
+  expect(follow(`${main}/nift-gift-card`, {}).steps).toMatchObject([{ path: ['NiftGiftCard'] }]);
+});
+
 test('a link to a store names it, and says whether its gift card is meant', () => {
   expect(follow(`${shop}/stores/juniper-skin?flow=giftcard`, {}).steps).toMatchObject([
     { path: ['Protected', 'Shop', 'StoreDirectory'] },

@@ -82,7 +82,7 @@ export function DollarInput({
   const only = options.length === 1 ? options[0] : undefined;
   const given = only?.value_in_cents ?? Math.min(startingValue || 0, cap);
 
-  // `field` counts the fresh starts of the newer field, which keeps its own text.
+  // `field` counts the fresh starts of the list and of the newer field, which keep their own values.
   const [shown, setShown] = useState({ cents: given, given, start: given, field: 0 });
   if (shown.given !== given)
     setShown(
@@ -99,10 +99,16 @@ export function DollarInput({
     if (given) reportGiven();
   }, [given, only?.merchant_uuid]);
 
+  const change = (cents: number) => {
+    setShown((before) => ({ ...before, cents }));
+    setAmount(cents);
+  };
+
   if (options.length > 1) {
     return (
       <View style={containerStyle}>
         <Select
+          key={shown.field}
           required
           isExtended
           disabled={field.disabled}
@@ -114,7 +120,7 @@ export function DollarInput({
           }))}
           initialValue={given || undefined}
           onValueChange={(cents, index) => {
-            setAmount(cents);
+            change(cents);
             onSelectDenomination?.(options[index]);
           }}
         />
@@ -122,10 +128,6 @@ export function DollarInput({
     );
   }
 
-  const change = (cents: number) => {
-    setShown((before) => ({ ...before, cents }));
-    setAmount(cents);
-  };
   const clear = () => {
     setShown({ cents: 0, given, start: 0, field: shown.field + 1 });
     setAmount(0);
@@ -181,6 +183,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.FOUR,
     paddingLeft: Spacing.EIGTH,
+    paddingRight: 12,
     borderLeftWidth: 1,
     borderColor: theme.colors.divider,
   },

@@ -33,7 +33,7 @@ import {
   GIFTCARD_CHECKOUT_PURCHASE_COMPLETE,
   GIFTCARD_CHECKOUT_PURCHASE_IN_PROGRESS,
 } from '../giftCardConstants';
-import { selectFailedPurchaseMessage } from '../giftCardSelectors';
+import { selectFailedPurchaseMessage, selectIsProviderDown } from '../giftCardSelectors';
 import type { GiftCardCheckoutMethod, GiftCardPurchaseView } from '../types';
 
 type Props = {
@@ -65,6 +65,7 @@ export function ReviewPurchaseGiftCardWebView({
   const outcome = useAppSelector(({ giftCard }) => giftCard.purchaseOutcome);
   const merchantUUID = useAppSelector(({ giftCard }) => giftCard.merchantUUID);
   const message = useAppSelector(selectFailedPurchaseMessage);
+  const isProviderDown = useAppSelector((state) => selectIsProviderDown(state, merchantUUID));
   const advice = useFailureAdvice();
   const { isPaying, setPaying } = usePaying();
   const isPaid = outcome === 'paid' || outcome === 'bought' || outcome === 'onItsWay';
@@ -103,7 +104,9 @@ export function ReviewPurchaseGiftCardWebView({
       dispatch(
         addGiftCardFailure({
           outcome: 'refused',
-          message: i18n.t('sagas.notApprovedError.notApprovedGeneric'),
+          message: i18n.t(
+            isProviderDown ? 'sagas.providerError' : 'sagas.notApprovedError.notApprovedGeneric',
+          ),
         }),
       );
       // Should the page have lost its answer and the card be there after all, another try asks first.

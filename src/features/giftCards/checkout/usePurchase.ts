@@ -5,8 +5,7 @@ import type { GiftCardMerchant } from '@/features/storeDirectory/stores/storeHel
 import { useOnMount, useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
 import { useGiftCardAmount } from '../amount/useGiftCardAmount';
 import { resetPurchaseView } from '../giftCardActions';
-import { isProviderOutagesStatusDown } from '../giftCardHelpers';
-import { selectCurrentView } from '../giftCardSelectors';
+import { selectCurrentView, selectIsProviderDown } from '../giftCardSelectors';
 import { getGiftCardProviderStatuesRequest } from '../giftCardSlice';
 import {
   useNewOrderTotalPurchaseGiftCard,
@@ -36,10 +35,7 @@ export function usePurchase(
   const amount = useGiftCardAmount(merchant);
   const { merchant_uuid: uuid, id: storeId } = merchant;
 
-  const isDown = useAppSelector(
-    ({ giftCardSlice: slice }) =>
-      slice.providerOf === uuid && isProviderOutagesStatusDown(slice.providerGiftCardStatues),
-  );
+  const isDown = useAppSelector((state) => selectIsProviderDown(state, uuid));
   const [isOutageAccepted, setOutageAccepted] = useState(false);
   const isOutageDue = isDown && !isOutageAccepted;
   useEffect(() => {

@@ -4,6 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Chip } from '@/components/messages/Chip';
+import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -16,9 +17,10 @@ type Props = { giftCard: GiftCard; isGifted?: boolean; currentPage?: string; onP
 
 export function GiftCardTile({ giftCard, isGifted = false, currentPage, onPress }: Props) {
   const { merchant_doing_business_as: merchantName, creation_time: time } = giftCard;
+  const isNarrow = useFrameWidth() < 360;
   const content = (
     <>
-      <CardPicture source={giftCard.display_image} width={84} />
+      <CardPicture source={giftCard.display_image} width={isNarrow ? 60 : 84} />
       <View style={styles.texts}>
         <VorplaTextV2 dynamicType="Callout" fontWeight="bold">
           {merchantName}

@@ -9,6 +9,7 @@ import { PageButton } from '@/components/page/PageButton';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useMerchantLimit } from '@/features/onDemand/hooks/useMerchantLimit';
 import { openSite } from '@/features/storeDirectory/storePress/openSite';
+import { useOnMount } from '@/features/vorplaPremium/hooks/useOnMount';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { EnterGiftCardAmountV2 } from '../amount/EnterGiftCardAmount';
 import { useFreshPurchase, usePurchase } from '../checkout/usePurchase';
@@ -27,7 +28,7 @@ const currentPage = 'CheckoutGiftCardDetails';
 
 function Purchase() {
   const navigation = useNavigation();
-  const { merchant } = useRouteParams<'CheckoutGiftCardDetails'>();
+  const { merchant, location } = useRouteParams<'CheckoutGiftCardDetails'>();
   const isOnlyForGiving =
     merchant.supported_sharing && !merchant.supported_online && !merchant.supported_in_store;
   const [buyingFor, setBuyingFor] = useState<BuyingFor>(isOnlyForGiving ? 'someoneElse' : 'myself');
@@ -38,12 +39,15 @@ function Purchase() {
   const amount = isOwn ? purchase.amount : gift.amount;
 
   const about = { version: 'v2', current_page: currentPage, checkoutMethod: IN_STORE } as const;
+  const store = { storeID: merchant.id, merchantName: merchant.name };
+  useOnMount(() =>
+    GAEventCatalog.GiftCards.CheckoutGiftCardShowPayModal({ ...about, ...store, buyingFor, location }),
+  );
   const complete = () => {
     navigation.goBack();
     GAEventCatalog.GiftCards.CompletedGiftCardOrderPressed({
       ...about,
-      storeID: merchant.id,
-      merchantName: merchant.name,
+      ...store,
       checkoutAmount: String(amount.cents),
       buyingFor,
     });

@@ -49,8 +49,9 @@ export function InStoreViews({
   const card = useAppSelector(selectSelectedGiftCard);
   const hasStores = useAppSelector((state) => state.storeDirectorySlice.giftCardStores.length > 0);
   const { view, amount } = purchase;
-  // Also when another purchase was opened over this one, and has left nothing behind.
-  useWhenTrue(useIsFocused() && view === '', purchase.askForAmount);
+  // The store's page may be opened over this screen, and its purchase moves through the same views.
+  const isInFront = useIsFocused();
+  useWhenTrue(isInFront && (view === '' || view === 'select_giftCard_or_virtualCard'), purchase.askForAmount);
 
   const stepBack = () => void dispatch(restorePreviousPurchaseView());
   const backToStores = () => {
@@ -72,6 +73,7 @@ export function InStoreViews({
         </Page>
       );
     case 'review_purchase_giftCard':
+      if (!isInFront) return null;
       return (
         <ReviewPurchaseGiftCardWebView
           currentView={view}

@@ -59,6 +59,7 @@ export function HowToUseGiftCardContent({ merchant, terms, checkoutMethod, curre
         <StepView
           key={step}
           step={index + 1}
+          descriptionProps={{ dynamicType: 'Body' }}
           description={i18n.t(`checkoutGC.howToUseGC.steps.${step}`, named)}
         />
       ))}

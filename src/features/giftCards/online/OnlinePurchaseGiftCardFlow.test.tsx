@@ -27,13 +27,21 @@ test.each<[GiftCardPurchaseView[], boolean, boolean]>([
 
 describe('over a store’s page', () => {
   let app: TestStore;
-  const host = { onClose: jest.fn(), onDonePress: jest.fn(), onContinueVorplaVirtualCard: jest.fn(), onSeeOptionsPress: jest.fn() };
+  const host = {
+    onClose: jest.fn(),
+    onDonePress: jest.fn(),
+    onContinueVorplaVirtualCard: jest.fn(),
+    onSeeOptionsPress: jest.fn(),
+  };
   const see = (text: string | RegExp) => screen.findByText(text, {}, patiently);
   const press = async (text: string | RegExp) => fireEvent.press(await see(text));
   const held = () => app.store.getState().giftCard;
   const allCards = () => getGiftCardsPaginated({ showUsed: true, showAvailable: true });
 
-  async function open(name: string, { view = '' as GiftCardPurchaseView, keepsCards = false, flags = {} } = {}) {
+  async function open(
+    name: string,
+    { view = '' as GiftCardPurchaseView, keepsCards = false, flags = {} } = {},
+  ) {
     jest.clearAllMocks();
     const started = await startAtStore(name, { flags });
     app = started.app;
@@ -42,7 +50,8 @@ describe('over a store’s page', () => {
     if (view) app.store.dispatch(updatePurchaseView(view));
     renderWithWrappers(<OnlinePurchaseGiftCardFlow merchant={started.merchant} {...host} />, app);
   }
-  const type = async (text: string) => fireEvent.changeText(await screen.findByTestId('currency-input', {}, patiently), text);
+  const type = async (text: string) =>
+    fireEvent.changeText(await screen.findByTestId('currency-input', {}, patiently), text);
   async function askFor(text: string) {
     await type(text);
     fireEvent.press(screen.getByRole('checkbox'));

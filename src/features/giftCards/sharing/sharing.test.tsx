@@ -11,14 +11,22 @@ import { PresentCheckout } from './PresentCheckout';
 import { SendPurchasedGiftCard } from './SendPurchasedGiftCard';
 
 const EMAIL = 'noor@example.com';
-const filled = () => ({ ...emptyGiftForm(), recipientName: 'Noor', recipientEmail: EMAIL, confirmRecipientEmail: EMAIL });
+const filled = () => ({
+  ...emptyGiftForm(),
+  recipientName: 'Noor',
+  recipientEmail: EMAIL,
+  confirmRecipientEmail: EMAIL,
+});
 
 test.each<[Partial<SendGiftCardValues>, string[]]>([
   [{ message: 'x'.repeat(499) }, []],
   [{ message: 'x'.repeat(500) }, ['Keep it under 500 characters.']],
   [{ recipientName: '' }, ['Enter their name.']],
   [{ recipientEmail: '', confirmRecipientEmail: '' }, ['Enter their email.', 'Enter their email again.']],
-  [{ recipientEmail: `${EMAIL} `, confirmRecipientEmail: `${EMAIL} ` }, ['Enter an email like name@example.com, without spaces.']],
+  [
+    { recipientEmail: `${EMAIL} `, confirmRecipientEmail: `${EMAIL} ` },
+    ['Enter an email like name@example.com, without spaces.'],
+  ],
   [{ confirmRecipientEmail: 'nor@example.com' }, ['The two emails don’t match.']],
   [{ sendDate: '' }, ['Please choose a date']],
   [{ sendDate: 'soon' }, ['Choose the day again.']],
@@ -61,9 +69,12 @@ describe('sending', () => {
     const { page, leadsTo } = await openPresent(1000);
     await page.pay();
     expect(app.store.getState().giftCard.merchantGiftCards).not.toEqual([]);
-    screen.getByText(/getting it ready for Noor/);
+    screen.getByText(/the gift card ready for Noor/);
     await leadsTo('SharedGiftCardSuccess');
-    await waitFor(async () => expect(await given()).toMatchObject([{ amount: '75.00', available: false }]), patiently);
+    await waitFor(
+      async () => expect(await given()).toMatchObject([{ amount: '75.00', available: false }]),
+      patiently,
+    );
   });
 
   test('a present that wasn’t sent is sent again without another payment', async () => {

@@ -140,7 +140,7 @@ export function ShopGiftCards({ sections, isLoading, hasFailed, retry }: ReturnT
 }
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: GUTTER },
+  search: { paddingHorizontal: GUTTER, paddingTop: Spacing.SIXTEEN },
   section: { paddingTop: Spacing.EIGTH, paddingBottom: Spacing.SIXTEEN },
   ruled: { borderTopWidth: 1, borderColor: theme.colors.divider },
   row: { paddingHorizontal: GUTTER, gap: 12 },

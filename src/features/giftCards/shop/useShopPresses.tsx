@@ -25,7 +25,9 @@ export function useShopPresses(currentPage: string) {
   const [shown, setShown] = useState<Shown>();
   const close = () => setShown((before) => before && { ...before, isOpen: false });
 
-  function openPurchase(store: Store, location?: string) {
+  function openPurchase(store: Store, pressedAt?: string) {
+    // The search logs where it was pressed, but doesn't hand that on.
+    const location = currentPage === 'WalletGiftCard' ? pressedAt : undefined;
     const merchant = asMerchant(store);
     if (isRedesigned)
       navigation.navigate('CheckoutGiftCardStack', {

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { mapCategoryCodesToEventKeys } from '@/features/storeDirectory/shop/sections/CategoryStoresSection';
+import { mapCategoryCodesToEventKeys } from '@/features/storeDirectory/stores/categories/categoryHelpers';
 import { getGiftCardMallCategoryStoresRequest } from '@/features/storeDirectory/storeDirectoryActions';
 import { selectShopStores } from '@/features/storeDirectory/storeDirectorySelectors';
 import { getGiftCardStoresRequest } from '@/features/storeDirectory/storeDirectorySlice';

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
+import { setString } from '@/platform/clipboard';
 import { loseRequests } from '@/testing/brokenLine';
 import { patiently, startAtStore } from '@/testing/giftCardCheckout';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
@@ -9,6 +10,8 @@ import { selectPurchasedGiftCards } from '../giftCardSelectors';
 import type { GiftCard } from '../types';
 import { ViewGiftCard } from './ViewGiftCard';
 import { WalletGiftCard } from './WalletGiftCard';
+
+jest.mock('@/platform/clipboard', () => ({ setString: jest.fn(() => Promise.resolve()) }));
 
 let app: TestStore;
 beforeEach(async () => ({ app } = await startAtStore('Juniper Skin')));
@@ -54,6 +57,7 @@ test('only the value copied last is marked, and recordings leave both out', asyn
   fireEvent.press(screen.getByLabelText('Copy: PIN'));
   await screen.findByLabelText('Copied: PIN');
   expect(screen.getAllByText('Copied')).toHaveLength(1);
+  expect(jest.mocked(setString).mock.calls).toEqual([[card.card_number], [card.card_pin]]);
   const excluded = screen.UNSAFE_getAllByProps({ fsClass: 'fs-exclude' });
   for (const text of [card.card_number.match(/.{4}/g)!.join(' '), card.card_pin])
     expect(excluded.some((view) => view.findAllByProps({ children: text }).length > 0)).toBe(true);
@@ -70,7 +74,8 @@ test('a card that was given away shows its amount and recipient, and can’t be 
   expect(screen.getByTestId('display-giftcard-value')).toHaveTextContent(`$${card.amount}`);
   fireEvent.press(screen.getByText('Gift details'));
   await see('maya@example.com');
-  for (const text of ['Mark as used', 'Send as a gift', 'Shop now', 'How to Use']) expect(screen.queryByText(text)).toBeNull();
+  for (const text of ['Mark as used', 'Send as a gift', 'Shop now', 'How to Use'])
+    expect(screen.queryByText(text)).toBeNull();
 });
 
 test('a card that isn’t the shopper’s is said to be missing', async () => {
