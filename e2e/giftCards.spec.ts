@@ -3,7 +3,7 @@ import type { Order } from '@/features/orderManagementV2/types';
 import { seedUuid } from '../server/ids';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signInToShop, test } from './fixtures';
-import { ask } from './orders';
+import { arrange, ask } from './orders';
 
 test.use({ serverOptions: { giftCardAfterMs: 1000 } });
 
@@ -66,7 +66,10 @@ test('a new card is sent for a later day', async ({ page }) => {
   await page.getByText('$100.00', { exact: true }).click();
   await fillGiftForm(page);
   await button(page, /^Send on/).click();
-  await button(page, 'Next month').click();
+  // The arrows are named after the months they lead to.
+  await button(page, /^\w+ \d{4}$/)
+    .last()
+    .click();
   await button(page, / 15, \d{4}/).click();
   await button(page, 'Save').click();
   await button(page, 'Continue').click();
@@ -101,7 +104,7 @@ test('the provider is down: the shopper is warned, and may try anyway', async ({
 });
 
 test('the card that pays is refused: no gift card comes, and the way out is back', async ({ page }) => {
-  await ask(page, '/v1/shopper/payment-method/primary-down', { token: seedUuid('ava card 0002') });
+  await arrange(page, '/v1/shopper/payment-method/primary-down', { token: seedUuid('ava card 0002') });
   await openStore(page, 'Lantern Row Books');
   await button(page, 'Continue').click();
   await button(page, 'Confirm').click();

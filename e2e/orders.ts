@@ -1,19 +1,24 @@
 import { expect, type Page } from '@playwright/test';
 import type { Order } from '@/features/orderManagementV2/types';
 
-/** Asks the back end itself, as the signed-in shopper. With `data` it changes something there. */
-export async function ask<T>(page: Page, path: string, data?: object): Promise<T> {
+async function headersOf(page: Page) {
   const { origins } = await page.context().storageState();
   const token = origins
     .flatMap(({ localStorage }) => localStorage)
     .find(({ name }) => name === 'access_token')?.value;
-  const answer = await page.request.fetch(path, {
-    method: data ? 'PUT' : 'GET',
-    data,
-    headers: { Authorization: `Bearer ${token}` },
-  });
+  return { Authorization: `Bearer ${token}` };
+}
+
+/** Asks the back end itself, as the signed-in shopper. */
+export async function ask<T>(page: Page, path: string): Promise<T> {
+  const answer = await page.request.get(path, { headers: await headersOf(page) });
   expect(answer.status()).toBe(200);
   return answer.json();
+}
+
+/** Changes something at the back end, as the signed-in shopper. */
+export async function arrange(page: Page, path: string, data: object): Promise<void> {
+  await expect(await page.request.put(path, { data, headers: await headersOf(page) })).toBeOK();
 }
 
 /** What the back end has booked for an order: the instalments that are paid, and everything that was taken for it. */

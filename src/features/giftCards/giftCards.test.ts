@@ -9,7 +9,7 @@ import * as actions from './giftCardActions';
 import { getGiftCardsPaginated } from './giftCardApi';
 import { selectBoughtGiftCard, selectIsMarkedUsed, selectPurchasedGiftCards } from './giftCardSelectors';
 import { getGiftCardMerchantDetailsRequest } from './giftCardSlice';
-import { sendTimeOf } from './sharing/giftDays';
+import { sendTimeOf } from './sharing/giftDayHelpers';
 import type { GiftCardPurchase } from './types';
 
 const SEEDED = 15;

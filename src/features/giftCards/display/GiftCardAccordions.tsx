@@ -10,7 +10,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
 import { DETAILS_TITLE, HOW_TO_USE_TITLE } from '../giftCardConstants';
 import { currencySymbolOf, rewriteTermTitles } from '../giftCardHelpers';
-import { shownDay } from '../sharing/giftDays';
+import { shownDay } from '../sharing/giftDayHelpers';
 import type { GiftCard, SendGiftCardValues } from '../types';
 
 export function GiftCardAccordionContent({ title, details }: { title: string; details?: string }) {

@@ -10,7 +10,7 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { CardPicture } from '../components/CardPicture';
 import { shownValueOf } from '../giftCardHelpers';
-import { shownDay } from '../sharing/giftDays';
+import { shownDay } from '../sharing/giftDayHelpers';
 import type { GiftCard } from '../types';
 
 type Props = { giftCard: GiftCard; isGifted?: boolean; currentPage?: string; onPress?: () => void };

@@ -6,7 +6,7 @@ import { selectRemoteConfig } from '@/features/storeDirectory/storeDirectorySele
 import { convertStoreToGiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
 import type { Store } from '@/features/storeDirectory/types';
 import { createGCCheckoutRequest, shareGCRequest } from '../giftCardActions';
-import { sendTimeOf } from '../sharing/giftDays';
+import { sendTimeOf } from '../sharing/giftDayHelpers';
 import type { Denomination, GiftCard, GiftCardCheckoutMethod, SendGiftCardValues } from '../types';
 
 type Checkout = {

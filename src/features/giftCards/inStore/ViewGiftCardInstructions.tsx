@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { PhoneWithBarcode } from '@/components/illustrations/PhoneWithBarcode';
@@ -23,14 +24,19 @@ export function ViewGiftCardInstructions() {
         title={i18n.t('checkoutGC.instructions.shopInStoreWithVorpla')}
         text={i18n.t('checkoutGC.instructions.payinFourInstallments')}
       />
-      {([1, 2, 3] as const).map((step) => (
-        <StepView
-          key={step}
-          step={step}
-          title={i18n.t(`checkoutGC.instructions.step${step}.title`)}
-          description={i18n.t(`checkoutGC.instructions.step${step}.description`)}
-        />
-      ))}
+      {/* On a small screen the keyboard needs something to scroll to. */}
+      <View tabIndex={0} style={styles.steps}>
+        {([1, 2, 3] as const).map((step) => (
+          <StepView
+            key={step}
+            step={step}
+            title={i18n.t(`checkoutGC.instructions.step${step}.title`)}
+            description={i18n.t(`checkoutGC.instructions.step${step}.description`)}
+          />
+        ))}
+      </View>
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ steps: { gap: 12 } });

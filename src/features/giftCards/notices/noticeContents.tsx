@@ -10,7 +10,11 @@ import type { GiftCardTerm } from '../types';
 // What the online flow shows in its sheet, and the purchase for a store's till on a page.
 
 export function TermsContent({ terms }: { terms: GiftCardTerm[] }) {
-  return <VorplaTextV2 dynamicType="Body">{termsAndConditionsOf(terms)?.content}</VorplaTextV2>;
+  return (
+    <View tabIndex={0}>
+      <VorplaTextV2 dynamicType="Body">{termsAndConditionsOf(terms)?.content}</VorplaTextV2>
+    </View>
+  );
 }
 
 export function ProviderGCOutagesStatusContent() {

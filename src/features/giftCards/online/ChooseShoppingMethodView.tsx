@@ -61,7 +61,7 @@ export function ChooseShoppingMethodView({ store, isGiftcardMerchant, onContinue
             </VorplaTextV2>
           ),
         )}
-        <Divider />
+        <Divider style={styles.rule} />
         {option('virtual-card', 'useVirtualCard')}
       </View>
     </SheetFrame>
@@ -70,7 +70,8 @@ export function ChooseShoppingMethodView({ store, isGiftcardMerchant, onContinue
 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: 8, borderColor: theme.colors.borderLight },
-  option: { padding: Spacing.SIXTEEN },
+  option: { padding: Spacing.SIXTEEN, marginTop: 0, marginBottom: 0 },
+  rule: { marginTop: 0, marginBottom: 0 },
   texts: { flex: 1, alignItems: 'flex-start', gap: Spacing.FOUR },
   pill: {
     paddingHorizontal: Spacing.EIGTH,

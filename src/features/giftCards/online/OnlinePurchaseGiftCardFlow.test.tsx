@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as dialogs from '@/platform/dialogs';
 import { loseRequests } from '@/testing/brokenLine';
 import { checkoutPageOf, patiently, startAtStore } from '@/testing/giftCardCheckout';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
@@ -100,9 +101,10 @@ describe('over a store’s page', () => {
   test('who has a card of the store sees it first, and is asked before buying another', async () => {
     await open('Crumb Club', { keepsCards: true });
     await press('Buy a new gift card');
+    const asked = jest.spyOn(dialogs, 'showAlert').mockImplementation(() => {});
     await askFor('$30');
-    await see('Buy another gift card?');
-    await press('Cancel');
+    expect(asked.mock.calls.map(([title]) => title)).toEqual(['Buy another gift card?']);
+    asked.mockRestore();
     expect(held().purchaseViewCurrentView).toBe(AMOUNT);
     fireEvent.press(screen.getByLabelText('Back'));
     fireEvent.press((await screen.findAllByText(/^Balance/))[0]);

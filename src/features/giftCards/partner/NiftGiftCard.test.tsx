@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
 import * as engagement from '@/platform/engagement';
 import { GiftFlowView } from '@/platform/giftFlow';
+import * as linking from '@/platform/linking';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { startTestStore } from '@/testing/testStore';
 import { NiftGiftCard } from './NiftGiftCard';
@@ -11,8 +11,8 @@ test('a chosen gift is reported, and only a link that the phone can open is open
   const app = await startTestStore();
   const goBack = jest.fn();
   const logged = jest.spyOn(engagement, 'logCustomEvent');
-  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  jest.spyOn(Linking, 'canOpenURL').mockImplementation(async (url) => url.startsWith('https'));
+  const opened = jest.spyOn(linking, 'openURL').mockResolvedValue();
+  jest.spyOn(linking, 'canOpenURL').mockImplementation(async (url) => url.startsWith('https'));
   renderWithWrappers(
     <NavigationContext value={{ goBack } as never}>
       <NiftGiftCard />

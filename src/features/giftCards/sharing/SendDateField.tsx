@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { CalendarModal } from '@/components/calendar/CalendarModal';
 import { PressField } from '@/components/inputs/PressField';
-import { firstDayKey, isShownDay, lastDayKey, sendTimeOf, shownDay } from './giftDays';
+import { firstDayKey, isShownDay, lastDayKey, sendTimeOf, shownDay } from './giftDayHelpers';
 
 type Props = { value: string; errorMessage?: string; onChange: (day: string) => void };
 

@@ -8,7 +8,7 @@ import { useRouteParams } from '@/navigation/routes/hooks';
 import { Outcome } from '../components/Outcome';
 import { selectGiftCard } from '../giftCardSelectors';
 import type { GiftCard } from '../types';
-import { firstDayKey, shownDay } from './giftDays';
+import { firstDayKey, shownDay } from './giftDayHelpers';
 
 const SENT = 'sharingGC.successSentGC.emailedtoNameonDate';
 

@@ -3,7 +3,7 @@ import type { TextKey } from '@/core/i18n/tables';
 import type { FormErrors } from '@/components/hooks/useForm';
 import { checkEmail } from '@/features/login/components/email/emailHelpers';
 import type { NewGiftValues, SendGiftCardValues } from '../types';
-import { firstDayKey, isShownDay, shownDay } from './giftDays';
+import { firstDayKey, isShownDay, shownDay } from './giftDayHelpers';
 
 /** The field takes this many characters, and the form one fewer. */
 export const MESSAGE_LIMIT = 500;

@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setMomentLocale } from '@/core/i18n/dateTime';
 import { loseRequests } from '@/testing/brokenLine';
 import { checkoutPageOf, patiently, startAtStore } from '@/testing/giftCardCheckout';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
@@ -6,6 +7,7 @@ import type { TestStore } from '@/testing/testStore';
 import { createGCCheckoutRequest, getMerchantAvailableGiftCardsRequest } from '../giftCardActions';
 import { getGiftCardsPaginated } from '../giftCardApi';
 import type { SendGiftCardValues } from '../types';
+import { sendTimeOf, shownDay } from './giftDayHelpers';
 import { checkGiftForm, emptyGiftForm } from './giftFormRules';
 import { PresentCheckout } from './PresentCheckout';
 import { SendPurchasedGiftCard } from './SendPurchasedGiftCard';
@@ -32,6 +34,14 @@ test.each<[Partial<SendGiftCardValues>, string[]]>([
   [{ sendDate: 'soon' }, ['Choose the day again.']],
 ])('the form’s rules, case %#', (change, errors) => {
   expect(Object.values(checkGiftForm({ ...filled(), ...change })).filter(Boolean)).toEqual(errors);
+});
+
+test.each(['en-US', 'es-US', 'fr-CA'])('in %s the day that is shown is the day that is sent', (locale) => {
+  setMomentLocale(locale);
+  const days = Array.from({ length: 12 }, (_, month) => `2027-${String(month + 1).padStart(2, '0')}-03`);
+  const sent = days.map((day) => sendTimeOf(shownDay(day)));
+  setMomentLocale('en');
+  expect(sent).toEqual(days.map((day) => `${day}T12:00:00.000Z`));
 });
 
 describe('sending', () => {
