@@ -1,5 +1,4 @@
 import type { ReactNode, ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
 import { useNavigation, useIsFocused } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -9,13 +8,16 @@ import type { GiftCardMerchant } from '@/features/storeDirectory/stores/storeHel
 import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
 import { ReviewPurchaseGiftCardWebView } from '../checkout/ReviewPurchaseGiftCardWebView';
 import { usePurchase } from '../checkout/usePurchase';
-import { backAction, closeAction } from '../components/headerActions';
+import { closeAction } from '../components/headerActions';
 import { SelectedMerchantPurchasedGiftCard } from '../display/SelectedMerchantPurchasedGiftCard';
 import { SendAsGiftButton } from '../display/SendAsGiftButton';
 import { restorePreviousPurchaseView } from '../giftCardActions';
 import { selectSelectedGiftCard } from '../giftCardSelectors';
-import { HowToUseGiftCardContent } from '../notices/HowToUseGiftCardContent';
-import { OutageButtons, ProviderGCOutagesStatusContent, TermsContent } from '../notices/noticeContents';
+import {
+  HowToUseGiftCardFullScreen,
+  ProviderGiftCardOutagesStatusFullScreen,
+  TermsAndConditionFullScreen,
+} from '../notices/noticePages';
 import { NoSuchGiftCard } from '../wallet/emptyStates';
 
 export const IN_STORE = 'in-store-webview';
@@ -63,14 +65,11 @@ export function InStoreViews({
   switch (view) {
     case 'giftcard_provider_status_outages':
       return (
-        <Page
-          fsClass="fs-unmask"
-          header={{ title: merchant.name, actionLeft: backAction(navigation.goBack) }}
-          foot={<OutageButtons onCancel={navigation.goBack} onContinue={purchase.acceptOutage} />}
-          contentStyle={styles.middle}
-        >
-          <ProviderGCOutagesStatusContent />
-        </Page>
+        <ProviderGiftCardOutagesStatusFullScreen
+          title={merchant.name}
+          onGoBack={navigation.goBack}
+          onContinueShopping={purchase.acceptOutage}
+        />
       );
     case 'review_purchase_giftCard':
       if (!isInFront) return null;
@@ -84,27 +83,16 @@ export function InStoreViews({
         />
       );
     case 'terms_and_conditions_giftCard':
-      return (
-        <Page
-          key={view}
-          header={{ title: i18n.t('accordions.title.termsCondition'), actionLeft: backAction(stepBack) }}
-        >
-          <TermsContent terms={amount.terms} />
-        </Page>
-      );
+      return <TermsAndConditionFullScreen terms={amount.terms} onGoBack={stepBack} />;
     case 'how_to_use_giftCard':
       return (
-        <Page
-          key={view}
-          header={{ title: i18n.t('checkoutGC.howToUseGC.title'), actionLeft: backAction(stepBack) }}
-        >
-          <HowToUseGiftCardContent
-            merchant={merchant}
-            terms={amount.terms}
-            checkoutMethod={IN_STORE}
-            currentPage={currentPage}
-          />
-        </Page>
+        <HowToUseGiftCardFullScreen
+          merchant={merchant}
+          terms={amount.terms}
+          checkoutMethod={IN_STORE}
+          currentPage={currentPage}
+          onGoBack={stepBack}
+        />
       );
     case 'confirm_purchase_giftCard':
       return (
@@ -144,5 +132,3 @@ export function InStoreViews({
       return null;
   }
 }
-
-const styles = StyleSheet.create({ middle: { justifyContent: 'center' } });

@@ -7,8 +7,6 @@ import { ViewHeading } from '@/features/onDemand/components/ViewHeading';
 import { termsAndConditionsOf } from '../giftCardHelpers';
 import type { GiftCardTerm } from '../types';
 
-// What the online flow shows in its sheet, and the purchase for a store's till on a page.
-
 export function TermsContent({ terms }: { terms: GiftCardTerm[] }) {
   return (
     <View tabIndex={0}>

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -13,18 +12,21 @@ import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
 import { ReviewPurchaseGiftCardWebView } from '../checkout/ReviewPurchaseGiftCardWebView';
 import { usePurchase } from '../checkout/usePurchase';
 import { backAction } from '../components/headerActions';
-import { GiftCardTile } from '../display/GiftCardTile';
 import { SelectedMerchantPurchasedGiftCard } from '../display/SelectedMerchantPurchasedGiftCard';
 import { SendAsGiftButton } from '../display/SendAsGiftButton';
 import { restorePreviousPurchaseView } from '../giftCardActions';
 import { selectAvailableGiftCardsForMerchant, selectSelectedGiftCard } from '../giftCardSelectors';
 import { useDesignVersion } from '../hooks/purchaseHooks';
-import { HowToUseGiftCardContent } from '../notices/HowToUseGiftCardContent';
-import { OutageButtons, ProviderGCOutagesStatusContent, TermsContent } from '../notices/noticeContents';
+import {
+  HowToUseGiftCardBottomSheet,
+  ProviderGiftCardOutagesStatusBottomSheet,
+  TermsAndConditionBottomSheet,
+} from '../notices/noticeSheets';
 import { NoSuchGiftCard } from '../wallet/emptyStates';
 import { isLastStepBack } from './backStepHelpers';
 import { ChooseShoppingMethodView, type ShoppingMethod } from './ChooseShoppingMethodView';
 import { EnterGiftCardAmountBottomSheet } from './EnterGiftCardAmountBottomSheet';
+import { ListMerchantPurchasedGiftCards } from './ListMerchantPurchasedGiftCards';
 
 type Props = {
   merchant: GiftCardMerchant;
@@ -101,7 +103,7 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
   }
 
   function renderScreen() {
-    const aside = { onClose, actionLeft: backAction(goBack) };
+    const aside = { terms: amount.terms, onClose, onGoBack: goBack };
     switch (view) {
       case 'select_giftCard_or_virtualCard':
         return (
@@ -114,14 +116,11 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
         );
       case 'giftcard_provider_status_outages':
         return (
-          <SheetFrame
+          <ProviderGiftCardOutagesStatusBottomSheet
             title={merchant.name}
-            fsClass="fs-unmask"
             onClose={onClose}
-            foot={<OutageButtons onCancel={onClose} onContinue={purchase.acceptOutage} />}
-          >
-            <ProviderGCOutagesStatusContent />
-          </SheetFrame>
+            onShowShoppingOption={purchase.acceptOutage}
+          />
         );
       case 'new_purchase_giftCard':
         return (
@@ -138,27 +137,15 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
           />
         );
       case 'how_to_use_giftCard':
-        return (
-          <SheetFrame
-            {...aside}
-            title={i18n.t('checkoutGC.howToUseGC.title')}
-            foot={<PageButton title={i18n.t('gotIt')} onPress={goBack} />}
-          >
-            <HowToUseGiftCardContent terms={amount.terms} {...{ merchant, checkoutMethod, currentPage }} />
-          </SheetFrame>
-        );
+        return <HowToUseGiftCardBottomSheet {...aside} {...{ merchant, checkoutMethod, currentPage }} />;
       case 'terms_and_conditions_giftCard':
-        return (
-          <SheetFrame {...aside} title={i18n.t('accordions.title.termsCondition')}>
-            <TermsContent terms={amount.terms} />
-          </SheetFrame>
-        );
+        return <TermsAndConditionBottomSheet {...aside} />;
       case 'confirm_purchase_giftCard':
         return (
           <SheetFrame
             title={merchant.name}
             onClose={onClose}
-            actionLeft={stack.at(-2) === '' ? aside.actionLeft : undefined}
+            actionLeft={stack.at(-2) === '' ? backAction(goBack) : undefined}
             foot={
               <>
                 {selected && (
@@ -185,33 +172,17 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
           </SheetFrame>
         );
       default:
-        return (
-          <SheetFrame
-            title={areCardsKnown ? i18n.t('checkoutGC.listPurchaseGC.yourGC') : merchant.name}
+        return areCardsKnown ? (
+          <ListMerchantPurchasedGiftCards
+            giftCards={cards}
+            currentPage={currentPage}
+            onGiftCardTilePress={({ uuid }) => show('confirm_purchase_giftCard', uuid)}
+            onBuyPress={purchase.askForAmount}
             onClose={onClose}
-            foot={
-              areCardsKnown && (
-                <PageButton
-                  title={i18n.t('checkoutGC.listPurchaseGC.buyNew')}
-                  onPress={purchase.askForAmount}
-                />
-              )
-            }
-          >
-            {areCardsKnown ? (
-              <View>
-                {cards.map((card) => (
-                  <GiftCardTile
-                    key={card.uuid}
-                    giftCard={card}
-                    currentPage={currentPage}
-                    onPress={() => show('confirm_purchase_giftCard', card.uuid)}
-                  />
-                ))}
-              </View>
-            ) : (
-              <Skeleton rows={2} />
-            )}
+          />
+        ) : (
+          <SheetFrame title={merchant.name} onClose={onClose}>
+            <Skeleton rows={2} />
           </SheetFrame>
         );
     }
