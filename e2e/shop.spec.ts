@@ -89,6 +89,29 @@ test('a list that fails leaves the others; a shop that fails offers to try again
   await expect(storesOf(page, 'featured').first()).toBeVisible();
 });
 
+test('the daily deal opens its products', async ({ page }) => {
+  await signInToShop(page, shoppers.dan);
+  await expect(page.getByTestId('daily-deals')).toBeAttached();
+  // The carousel turns by itself, and rests on the card that has the focus.
+  await page.getByTestId('daily-deals').press('Enter');
+  await expect(page).toHaveURL(/\/products/);
+  await expect(page.getByRole('heading', { name: 'Daily deals' })).toBeVisible();
+});
+
+test('a list that is opened while the shop still scrolls leads back to the same rows', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await scrollTo(page, 'carousel-deals-of-the-week');
+  const viewAll = page.getByRole('button', { name: 'View all: Deals of the week' });
+  await viewAll.evaluate((button: HTMLElement) => {
+    button.scrollIntoView({ block: 'start' });
+    button.click();
+  });
+  await expect(page).toHaveURL(/deals_of_the_week/);
+  await expect(page.getByRole('button', { name: 'Favorite: Kettle Creek Home' })).toBeVisible();
+  await page.goBack();
+  await expect(storesOf(page, 'deals-of-the-week').first()).toBeVisible();
+});
+
 test('the shop’s banner leads to the plan that it offers', async ({ page }) => {
   await signInToShop(page, shoppers.ava);
   await scrollTo(page, 'bannerContentType');
@@ -130,6 +153,18 @@ test.describe('on a new phone', () => {
     await page.reload();
     await scrollTo(page, 'carousel-11');
     await expect(page.getByTestId('push-prompt')).toHaveCount(0);
+  });
+
+  test('the tour follows that question, and a change of tier waits for its end', async ({ page }) => {
+    await signInToShop(page, shoppers.ava, page.getByTestId('push-prompt'));
+    await page.getByRole('button', { name: 'Continue' }).click();
+    for (const step of [1, 2, 3, 4]) {
+      await expect(page.getByText(`${step} of 4`, { exact: true })).toBeVisible();
+      await expect(page.getByTestId('tier-modal')).toHaveCount(0);
+      await page.getByRole('button', { name: step < 4 ? 'Next' : 'Finish', exact: true }).click();
+    }
+    await expect(page.getByTestId('tier-modal')).toContainText('Your Gold streak starts over');
+    await expectNoFaults(page, 'the news of a tier');
   });
 
   test('a guest is asked nothing', async ({ page }) => {

@@ -7,7 +7,7 @@ const gearDeal = (category_name: string, cta_text: string, disclaimer_text: stri
   overall_discount_amount_text: '40%',
   category_name,
   cta_text,
-  cta_link: 'https://shop.vorpla.example/products',
+  cta_link: 'https://shop.vorpla.example/collections/daily-deals',
   disclaimer_text,
   product1_image_url: promoPath('sound', 'thing'),
   product1_discount_amount_text: '40%',

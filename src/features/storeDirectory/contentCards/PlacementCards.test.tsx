@@ -67,7 +67,6 @@ test.each([true, false])('a card that links to a screen is shown if the app has 
 });
 
 test('a card that names a deal shows that deal, and leads to it without being logged', () => {
-  jest.spyOn(routes, 'hasRoute').mockReturnValue(true);
   const clicked = jest.spyOn(engagement, 'logContentCardClicked');
   app.store.dispatch(
     adminDashRemoteConfigSuccess({ dailyDealsContentCard: shopTopics.dailyDealsContentCard }),

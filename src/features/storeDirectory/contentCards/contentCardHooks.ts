@@ -20,7 +20,6 @@ import {
 /** Links whose screens a build may lack. */
 const screenOfLink = [
   ['userReferralLink', 'UserReferral'],
-  ['productsLink', 'ProductsSearch'],
   ['earnMapOffers', 'MapOffers'],
   ['giveaways', 'Giveaway'],
   ['rewards', 'Rewards'],
@@ -33,13 +32,8 @@ const leadsNowhere = (url: string) =>
 /** The cards of one placement in their order, and whether they turn by themselves. */
 export function usePlacement(placement: Placement) {
   const all = useAppSelector((state) => state.storeDirectorySlice.contentCards);
-  const deals = useAppSelector(
-    (state) => state.storeDirectorySlice.adminDashRemoteConfig?.dailyDealsContentCard,
-  );
   const { cards, autoScroll } = cardsAt(all, placement);
-  const linkOf = (card: ContentCard) =>
-    deals?.[card.dailyDealsContentCard]?.[card.dailyDealsContentCardVariant]?.cta_link ?? card.url;
-  return { cards: cards.filter((card) => !leadsNowhere(linkOf(card))), autoScroll };
+  return { cards: cards.filter(({ url }) => !leadsNowhere(url)), autoScroll };
 }
 
 export function useHandleBrazeContentCardNavigation() {

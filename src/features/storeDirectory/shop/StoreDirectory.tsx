@@ -1,7 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { type FlatList, RefreshControl, StyleSheet } from 'react-native';
+import { useFocusEffect } from '@react-navigation/native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { shallowEqual } from 'react-redux';
+import { rereadScrollPosition } from '@/platform/scrollPosition';
 import { useIsAGuestUser, useIsSimpleSignupUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -154,7 +156,7 @@ function Sections({ rest, offset, isLoading, onRefresh }: SectionsProps) {
   );
 }
 
-/** A second press on the tab, and screens that lead back here, ask for the top. */
+/** A second press on the tab, and screens that lead back here, ask for the top. Else it is as it was left. */
 function useScrollUp() {
   const list = useRef<FlatList<ShopSection>>(null);
   const navigation = useStackNavigation<'StoreDirectory'>();
@@ -164,6 +166,7 @@ function useScrollUp() {
     list.current?.scrollToOffset({ offset: 0 });
     navigation.setParams({ scrollUp: undefined });
   }, [navigation, scrollUp]);
+  useFocusEffect(useCallback(() => rereadScrollPosition(list.current), []));
   return list;
 }
 

@@ -19,12 +19,7 @@ import {
   resetFeedbackState,
   submitFeedbackRequest,
 } from '@/features/storeDirectory/storeDirectorySlice';
-import {
-  getActiveRouteName,
-  getCurrentState,
-  NavigationService,
-  type NavigationStateLike,
-} from '@/navigation/service';
+import { getActiveRouteName, getCurrentState, NavigationService, isTabHidden } from '@/navigation/service';
 
 const MAX_LENGTH = 999;
 
@@ -130,13 +125,10 @@ function FeedbackSheet({
   );
 }
 
-const hasCardTab = (state: NavigationStateLike | undefined): boolean =>
-  !!state?.routes.some((route) => route.name === 'VorplaCard' || hasCardTab(route.state));
-
 function Introduction({ onLearnMore }: { onLearnMore: () => void }) {
   const hasOnDemand = useOnDemandFeature();
   // Without the card's tab the note would lead nowhere.
-  const hasCard = hasCardTab(getCurrentState());
+  const hasCard = !isTabHidden('VorplaCard');
   const note = (
     <>
       {`${i18n.t('shakeToFeedbackModal.mainModal.note')} `}
