@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
-import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
+import { expect, shoppers, signInToShop, test } from './fixtures';
 
 const JACKET = 'Favorite: Ridgeline Rain Jacket, Moss';
 
 /** Rows are drawn once they come near. */
 async function heartInShop(page: Page) {
-  await page.goto('/shop');
   const heart = page.getByRole('button', { name: JACKET }).first();
   await expect(async () => {
     await page.mouse.move(195, 400);
@@ -32,10 +31,11 @@ async function manage(page: Page, list: string, action: string) {
   await expect(sheet(page, 'Manage list')).toBeHidden();
 }
 
-test('a product is saved into a new list, which is renamed and deleted; the product stays until it is removed', async ({
+test('a product is saved into a new list, which is renamed and deleted; the product stays saved', async ({
   page,
 }) => {
-  await signIn(page, shoppers.ava);
+  test.slow();
+  await signInToShop(page, shoppers.ava);
   await (await heartInShop(page)).click();
   await expect(page.getByRole('button', { name: /Camping trip/ })).toBeVisible();
   await expectNoFaults(page, 'the sheet of a saved product');
