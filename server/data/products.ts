@@ -16,6 +16,8 @@ const discounts = [0, 20, 0, 0, 15, 0, 30, 0, 10, 0, 25, 0, 40];
 /** What each further store asks beside the first one, which isn't always the cheapest. */
 const markups = [0, -4, 6, 3, -7, 9];
 
+const FILMED_PRODUCT = 98;
+
 function storeNamed(name: string): ListedStore {
   const store = stores.find((one) => one.name === name);
   if (!store) throw new Error(`${name} sells a product, but is no store`);
@@ -82,6 +84,7 @@ function makeProduct(id: number): ListedProduct {
     title: `${model} ${kind.name}${series ? ` ${series + 1}` : ''}, ${colour}`,
     brand: kind.brand,
     image_url: picture,
+    video_url: id === FILMED_PRODUCT ? '/pages/videos/product.webm' : '',
     collections: productCollections.filter((collection) => collectionIds.includes(collection.id)),
     min_shopper_price_in_cents: cheapest,
     min_original_price_in_cents: Math.min(...offers.map((offer) => offer.original_price_in_cents)),

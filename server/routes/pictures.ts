@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
 import { Hono } from 'hono';
 
 import { promoLanguageOf, promos, type PromoName } from '../data/promos';
@@ -31,6 +33,12 @@ pictureRoutes.get('/pages/images/stores/:file', (c) => {
 });
 pictureRoutes.get('/pages/images/products/:file', (c) =>
   sendPicture(c, productPicture(nameOf(c.req.param('file')))),
+);
+/** A few seconds of one product's drawing in motion. */
+pictureRoutes.get('/pages/videos/product.webm', async (c) =>
+  c.body(new Uint8Array(await readFile(path.resolve('server/pages/product.webm'))), 200, {
+    'Content-Type': 'video/webm',
+  }),
 );
 pictureRoutes.get('/pages/images/cards/:file', (c) =>
   sendPicture(c, cardSchemePicture(nameOf(c.req.param('file')))),

@@ -54,7 +54,9 @@ export function ProductsSearchScreen() {
   const params = useRouteParams<'ProductsSearch'>();
   const navigation = useStackNavigation<'ProductsSearch'>();
   const { key } = useRoute();
-  const isRoot = useNavigationState((state) => state.routes[0].key === key);
+  const isLowest = useNavigationState((state) => state.routes[0].key === key);
+  // The lowest screen of a stack that isn't a tab still has somewhere to go back to.
+  const isRoot = isLowest && navigation.getParent()?.getState().type === 'tab';
   const hasTab = useProductTabInNavBarEnabled();
   const hasIcons = useProductCategoryIconsEnabled();
   const comparesPrices = useProductPriceComparisionEnabled();

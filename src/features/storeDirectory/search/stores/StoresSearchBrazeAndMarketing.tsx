@@ -20,7 +20,7 @@ function ShopLumivoPreviewBanner() {
     <Pressable accessibilityRole="button" onPress={openLumivo} style={styles.banner}>
       <View style={styles.row}>
         <LumivoIcon iconSize="medium" containerStyle={styles.icon} />
-        <VorplaTextV2 dynamicType="Title2" fontFamily="ComfortaaMedium" style={styles.name}>
+        <VorplaTextV2 dynamicType="Title2" style={styles.name}>
           {i18n.t('lumivo').toLowerCase()}
         </VorplaTextV2>
         <VorplaTextV2 dynamicType="Subhead" color="secondary">
