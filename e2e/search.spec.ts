@@ -102,7 +102,11 @@ test('a collection opens over the products, outlasts a reload, and can be left',
 
 test('a product below an order opens at its store', async ({ page }) => {
   await signIn(page, shoppers.ava);
-  await page.getByTestId('order-row').filter({ hasNotText: /overdue|failed|late/i }).first().click();
+  await page
+    .getByTestId('order-row')
+    .filter({ hasNotText: /overdue|failed|late/i })
+    .first()
+    .click();
   const opened = page.context().waitForEvent('page');
   await page.getByTestId('order-products').getByTestId('product-card').first().click();
   await expect(await opened).toHaveURL(/\/pages\/stores\/.+\/product\/\d+$/);

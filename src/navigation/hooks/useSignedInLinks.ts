@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { Dispatch } from '@reduxjs/toolkit';
-import { captureException } from '@/platform/crashReporting';
+import { captureException, captureMessage } from '@/platform/crashReporting';
 import { runAfterInteractions } from '@/platform/interactions';
 import { openAppSettings } from '@/platform/permissions';
 import { ConfigMap } from '@/core/config/configMap';
@@ -40,6 +40,8 @@ function open(
   { path, params, titleKey, isAboveRoot }: OpenStep,
   send: (action: CommonActions.Action) => void,
 ): void {
+  if (params && 'productId' in params)
+    captureMessage(`Redirecting to product multi store for product ID: ${params.productId}`);
   const own = titleKey ? { name: i18n.t(titleKey), ...params } : params;
   const [route, ...inner] = path;
   const nested = inner.reduceRight<object | undefined>(

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { startAddress } from '@/platform/startAddress';
 import { useAppSelector } from '@/core/store/hooks';
 import { INITIAL_TAB_FLAG, useInitialTabDetermination } from '@/features/splash/useInitialTabDetermination';
 import { closeFrontDoor } from '@/features/auth/landing/frontDoor';
@@ -8,7 +9,6 @@ import { useBehindFrontDoor } from '../frontDoor/useBehindFrontDoor';
 import { screenOf } from '../routes/RouteStack';
 import { stackNamed } from '../routes/routeTree';
 import { ModalStack } from '../stacks/ModalStack';
-import { tabs } from '../tabs/tabs';
 import { useAuthRedirect } from './useAuthRedirect';
 import { useEndOfStart, useFallbackElapsed } from './useStartUpConditions';
 import { useSignedInSteps } from './useSignedInSteps';
@@ -37,8 +37,8 @@ function useIsSplashOn(isCountryLoaded: boolean, isTabKnown: boolean, fallbackEl
   });
 }
 
-/** Without the products' tab the test has nothing to choose between, and its flag holds nobody up. */
-const isTabTested = tabs.some(({ name }) => (name as string) === 'ProductsTab');
+/** An address names its own tab: the test has nothing to choose then, and its flag holds nobody up. */
+const isTabTested = !startAddress || startAddress === '/';
 
 /**
  * Only a shopper whom the app recognises at its start has flags on their way by now. After a sign-in they come later,

@@ -14,7 +14,7 @@ export function ProfileAvatar({ initial, avatarUrl, onEditProfilePicture }: Prop
   return (
     <View style={styles.avatar}>
       {avatarUrl ? (
-        <Image source={avatarUrl} alt="" style={styles.circle} testID="avatarPicture" />
+        <Image source={avatarUrl} accessibilityLabel="" style={styles.circle} testID="avatarPicture" />
       ) : (
         <LinearGradient
           colors={[ColorsV2.violet100, ColorsV2.fuschia100]}

@@ -31,7 +31,8 @@ afterEach(async () => {
 
 const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(/^Search/), text);
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
-const list = (testID: string) => screen.UNSAFE_getAllByType(FlatList).find((one) => one.props.testID === testID)!;
+const list = (testID: string) =>
+  screen.UNSAFE_getAllByType(FlatList).find((one) => one.props.testID === testID)!;
 const products = (): MarketPlaceProduct[] => list('products-list').props.data;
 const reachEnd = (testID: string) => act(() => list(testID).props.onEndReached());
 
@@ -52,7 +53,9 @@ describe('the products', () => {
     await waitFor(() => expect(products()).toHaveLength(40));
     reachEnd('products-list');
     reachEnd('products-list');
-    await waitFor(() => expect(products().map(({ id }) => id)).toEqual([...Array(45).keys()].map((i) => i + 1)));
+    await waitFor(() =>
+      expect(products().map(({ id }) => id)).toEqual([...Array(45).keys()].map((i) => i + 1)),
+    );
   });
 
   test('answer the last term, though the one before it is answered later', async () => {
@@ -160,7 +163,10 @@ describe('the stores', () => {
       type(term);
       await screen.findByText(`Search Google for “${term}”`);
     }
-    expect(shown.mock.calls).toEqual([['pixel', 'store_search'], ['zzz', 'store_search']]);
+    expect(shown.mock.calls).toEqual([
+      ['pixel', 'store_search'],
+      ['zzz', 'store_search'],
+    ]);
     expect(screen.queryByText(/With Lumivo/)).toBeNull();
   });
 
@@ -168,7 +174,9 @@ describe('the stores', () => {
     await start();
     const navigation = open({ code: '4' });
     await screen.findByText('Pixel & Pine');
-    const { id, offer } = list('stores-list').props.data.find((one: { name: string }) => one.name === 'Pixel & Pine');
+    const { id, offer } = list('stores-list').props.data.find(
+      (one: { name: string }) => one.name === 'Pixel & Pine',
+    );
     fireEvent.press(screen.getAllByText(offer)[0]);
     expect(navigation.getCurrentRoute()).toMatchObject({ name: 'StoreOffers', params: { storeId: id } });
   });
