@@ -32,7 +32,6 @@ export const visitors: Partial<Record<RouteName, Visitor>> = {
   AccountLockedNav: { shopper: shoppers.eve },
   ProtectedMainStack: { shopper: shoppers.ava },
   SpendingPowerStack: { shopper: shoppers.ben },
-  TrackingSettings: { shopper: shoppers.chloe },
   ...memberOf('premium', ['ChangeMyPremiumPlan', 'VorplaPremiumAccountPage', 'VorplaPremiumManagePage']),
   ...memberOf('lumivo', ['VorplaLumivoAccountPage', 'VorplaLumivoManagePage']),
   ...memberOf('orbix', ['OrbixAccountPage', 'OrbixManagePage']),
