@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
 
+// Joining passes through many screens.
+test.describe.configure({ timeout: 120_000 });
+
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
