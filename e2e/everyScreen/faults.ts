@@ -55,6 +55,8 @@ async function findViolations(page: Page): Promise<string[]> {
   const { violations } = await new AxeBuilder({ page })
     // Pages in frames aren't ours. Without them axe needs no second page for its sums.
     .setLegacyMode()
+    // The search bar's hints fade in and out all the time, and would be measured halfway.
+    .exclude('[data-testid="animated-placeholder-text"]')
     .options({
       runOnly: WCAG_2_1_AA,
       // Level A, but off unless asked for.
