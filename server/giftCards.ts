@@ -5,6 +5,7 @@ import { stores, type ListedStore } from './data/stores';
 import { newUuid, seedUuid } from './ids';
 import { perShopper } from './perShopper';
 import { availableLimit } from './profile';
+import { grantExtraMoves } from './plans';
 import type { Shopper } from './state';
 import { dueInDays, timeText } from './time';
 import { canPay } from './wallet';
@@ -169,6 +170,7 @@ export function buyGiftCard(
     { ...wallet, downDefault: payers.first, scheduledDefault: payers.later },
   );
   orders.unshift({ ...order, is_gift_card_order: true });
+  grantExtraMoves(shopper);
   const card = makeCard(uuid, store, purchase.cents, purchase.currency, timeText(Date.now()));
   heldBy(shopper).unshift({ card, issuedAt: Date.now() + issuedAfterMs, orderUuid: order.order_uuid });
   return uuid;

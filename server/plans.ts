@@ -84,6 +84,11 @@ export function membershipsOf(shopper: Shopper): Membership[] {
   return plansOf(shopper).memberships;
 }
 
+/** Every plan but the store pass gives each order one more free move. Call it when a member or an order is new. */
+export function grantExtraMoves(shopper: Shopper) {
+  if (membershipsOf(shopper).some(({ product }) => product.rank > 1)) shopper.orders.forEach(grantExtraMove);
+}
+
 export const planIdOf = (product: ProductSeed, frequency: Frequency) =>
   planServiceId(`${product.id} ${frequency}`);
 export const frequenciesOf = (product: ProductSeed) => Object.keys(product.prices) as Frequency[];
@@ -236,8 +241,12 @@ export function joinPlan(
   for (const { cohort } of product.rank === 1 ? [product] : productSeeds)
     shopper.cohorts.delete(`${cohort}_preview`);
   shopper.cohorts.add(`${product.cohort}_member`);
-  if (product.rank > 1) shopper.orders.forEach(grantExtraMove);
+  grantExtraMoves(shopper);
   shopper.cohortTags = shopper.cohortTags.filter((name) => !trialTags.some(({ tag }) => tag === name));
-  if (product.id === VORPLA_LUMIVO_PRODUCT_ID) shopper.cohortTags.push('avibra_retention_treatment');
+  if (product.id === VORPLA_LUMIVO_PRODUCT_ID) {
+    shopper.cohortTags.push('avibra_retention_treatment');
+    // From now on amounts go onto the lasting card, in place of a card each.
+    shopper.cohorts.delete('on_demand_vc');
+  }
   return cents;
 }

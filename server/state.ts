@@ -1,5 +1,6 @@
 import { seedShoppers } from './data/shoppers';
 import type { ServerOptions } from './options';
+import { grantExtraMoves } from './plans';
 import type { AddressRecord } from '@/features/menu/address/types';
 import type { Locale, ShopperCountry } from './locales';
 import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/inStore/types';
@@ -161,6 +162,7 @@ export function createState(options: ServerOptions): ServerState {
   for (const shopper of shoppers) setBackCreditBuilding(shopper, options.creditLacks);
   for (const [name, isIn] of Object.entries(options.cohorts))
     for (const { cohorts } of shoppers) cohorts[isIn ? 'add' : 'delete'](name);
+  shoppers.forEach(grantExtraMoves);
   return {
     options,
     shoppers: new Map(shoppers.map((shopper) => [shopper.id, shopper])),

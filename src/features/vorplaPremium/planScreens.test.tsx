@@ -1,5 +1,7 @@
+import type { ComponentType } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/store/queryClient';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { AuthV5Stack } from '@/features/auth/AuthV5Stack';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { getPaymentMethods, setFirstPayment } from '@/features/paymentMethodManagement/paymentMethodsApi';
@@ -7,10 +9,13 @@ import { getCohortGroupsRequest } from '@/features/storeDirectory/storeDirectory
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+import { PremiumAndLumivoOnboardingViewV2, PremiumOnboardingModalViewV2, VorplaLumivoOnboardingViewV2 } from './joining/screens/JoinViews';
 import { SubscriptionsOnboardingView } from './joining/screens/SubscriptionsOnboardingView';
 import { VorplaPremiumView } from './managing/account/PlanAccountViews';
+import { PremiumCancelViewV2 } from './managing/cancel/CancelledViews';
+import { OrbixManageView, PremiumManageView, VorplaLumivoManageView } from './managing/manage/PlanManageViews';
 import { selectCohorts, selectPlanState, selectRenewOffer, selectShopperId } from './planSelectors';
-import { getUserSubscriptions } from './subscriptionApi';
+import { getSubscriptionProducts, getUserSubscriptions } from './subscriptionApi';
 import * as plans from './vorplaPremiumSlice';
 
 jest.mock('@/platform/appCheck', () => ({ requestAppCheckToken: jest.fn(async () => 'attested') }));
@@ -24,9 +29,17 @@ beforeEach(async () => {
 });
 afterEach(() => {
   mend();
+  jest.restoreAllMocks();
   queryClient.clear();
   return app.stop();
 });
+
+async function restartWith(cohorts: Record<string, boolean>) {
+  await app.stop();
+  app = await startTestStore({ cohorts });
+}
+
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text, {}, patiently));
 
 async function signIn(phone: string) {
   await app.signIn(phone);
@@ -77,4 +90,61 @@ test('an offer that couldn’t be claimed is said so, and can be applied afterwa
   fireEvent.press(screen.getByText('Apply it now'));
   await act(() => waitForState(app, (root) => !!selectRenewOffer(root)?.Accepted));
   expect(screen.queryByText(/the discount wasn’t applied/)).toBeNull();
+});
+
+test('an offer that was claimed elsewhere doesn’t reactivate the plan unasked', async () => {
+  await signIn(phones.ben);
+  app.store.dispatch(plans.getSubscriptionRenewOfferRequest({ userId: 'me' }));
+  renderWithWrappers(<PremiumCancelViewV2 />, app);
+  await screen.findByText('Claim offer and reactivate', {}, patiently);
+  const offer = selectRenewOffer(app.store.getState())!;
+  act(() => void app.store.dispatch(plans.getSubscriptionRenewOfferSuccess([{ ...offer, Accepted: true }])));
+  expect(selectPlanState(app.store.getState()).fetchingReactivateSubscription).toBe(false);
+});
+
+test('plans that were on sale before the sign-in aren’t offered to somebody who can’t join them', async () => {
+  await app.signIn(phones.ava);
+  const products = await getSubscriptionProducts();
+  await restartWith({ vorpla_premium_preview: false, vorpla_lumivo_preview: false });
+  await signIn(phones.ava);
+  app.store.dispatch(plans.getPremiumPlansSuccess(products));
+  renderWithWrappers(<SubscriptionsOnboardingView />, app);
+  expect(await screen.findByText('This plan isn’t open to you yet', {}, patiently)).toBeTruthy();
+});
+
+test.each<[string, ComponentType, string[], unknown[][]]>([
+  ['Lumivo', VorplaLumivoOnboardingViewV2, ['onJoiningSubscriptionSuccess', 'onJoiningSuccessFromAppToAppFlow'], [['onJoiningSubscriptionSuccess']]],
+  ['premium', PremiumOnboardingModalViewV2, ['onJoiningSubscriptionSuccess', 'onJoiningSuccessFromAppToAppFlow'], [['onJoiningSubscriptionSuccess']]],
+  ['both plans', PremiumAndLumivoOnboardingViewV2, ['onJoiningSubscriptionSuccess', 'onJoiningSuccessFromOrbix'], [['onJoiningSuccessFromOrbix']]],
+  ['both plans', PremiumAndLumivoOnboardingViewV2, ['onJoiningSubscriptionSuccess'], [['onJoiningSubscriptionSuccess', 'lumivo']]],
+])('the join page of %s hands back to its opener once (%#)', async (_name, JoinPage, callbacks, expected) => {
+  await signIn(phones.ava);
+  const calls: unknown[][] = [];
+  const params = Object.fromEntries(callbacks.map((name) => [name, (...given: unknown[]) => calls.push([name, ...given])]));
+  const { navigation } = renderWithWrappers(<JoinPage />, app, { routes: ['Opener'] });
+  act(() => navigation.resetRoot({ index: 1, routes: [{ name: 'Opener' }, { name: 'Tested', params }] }));
+  fireEvent.press(await screen.findByRole('checkbox', {}, patiently));
+  fireEvent.press(screen.getByTestId('joinPlanButton'));
+  const letsGo = await screen.findByText('Let’s go', {}, patiently);
+  fireEvent.press(letsGo);
+  fireEvent.press(letsGo);
+  await waitFor(() => expect(calls).toEqual(expected), patiently);
+});
+
+test.each<['Premium' | 'Lumivo' | 'Orbix', ComponentType, string, string]>([
+  ['Premium', PremiumManageView, 'VorplaPremiumCancelPageV2', 'VorplaPremiumReactivationPageV2'],
+  ['Lumivo', VorplaLumivoManageView, 'VorplaLumivoCancelPageV2', 'VorplaLumivoReactivationPageV2'],
+  ['Orbix', OrbixManageView, 'OrbixCancelPage', 'OrbixReactivationPage'],
+])('%s is cancelled and reactivated with its own events and pages', async (name, ManagePage, cancelled, reactivated) => {
+  await restartWith({ [`vorpla_${name.toLowerCase()}_member`]: true, perk_failed: true });
+  await signIn(phones.ava);
+  const events = (['CancelSubscriptionClicked', 'CancelSubscriptionSuccess', 'ReactivateSubscriptionClicked', 'ReactivateSubscriptionSuccess'] as const).map((event) => jest.spyOn(GAEventCatalog.Subscriptions[name], event));
+  const { navigation } = renderWithWrappers(<ManagePage />, app, { routes: [cancelled, reactivated] });
+  const reaches = (route: string) => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(route), patiently);
+  await press(/^Cancel (membership|Orbix)/);
+  await reaches(cancelled);
+  act(() => navigation.goBack());
+  await press(/^Reactivate/);
+  await reaches(reactivated);
+  expect(events.map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1, 1]);
 });

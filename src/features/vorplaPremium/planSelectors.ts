@@ -1,7 +1,7 @@
 import { checkForTranslationFromObject, type LocaleKeyed } from '@/core/i18n/contentTexts';
 import type { RootState } from '@/core/store/rootReducer';
-import { checkIfUserIsInLumivoWithServiceFeeMemberCohort } from '@/features/storeDirectory/configuration/cohortRules';
-import type { PlanKind, PlanTopics } from './types';
+import * as rules from '@/features/storeDirectory/configuration/cohortRules';
+import type { PlanKey, PlanKind, PlanTopics } from './types';
 
 export const selectPlanState = (state: RootState) => state.vorplaPremiumSlice;
 export const selectCohorts = (state: RootState) => state.storeDirectorySlice.userCohorts;
@@ -12,7 +12,19 @@ export const selectRenewOffer = (state: RootState) => selectPlanState(state).sub
 export const selectPerk = (state: RootState) => selectPlanState(state).perks?.[0];
 
 export const selectHasServiceFee = (state: RootState) =>
-  checkIfUserIsInLumivoWithServiceFeeMemberCohort(selectCohorts(state));
+  rules.checkIfUserIsInLumivoWithServiceFeeMemberCohort(selectCohorts(state));
+
+/** Lumivo replaces premium, and either replaces Orbix. */
+export function selectLargePlanHeld(state: RootState): PlanKey | undefined {
+  const cohorts = selectCohorts(state);
+  if (rules.checkIfUserIsInVorplaLumivo(cohorts)[0] || selectHasServiceFee(state)) return 'lumivo';
+  const isPremium = rules.checkIfUserIsPremium(cohorts)[0] || rules.checkIfUserIsCAPremium(cohorts)[0];
+  return isPremium ? 'premium' : undefined;
+}
+
+/** A member of Canada's premium, or somebody who may join it. */
+export const selectHasCanadianPlan = (state: RootState) =>
+  rules.checkIfUserIsCAPremium(selectCohorts(state))[3];
 
 export function selectSubscription(state: RootState, kind: PlanKind) {
   const held = selectPlanState(state);

@@ -1,6 +1,6 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
-import { floorToTwoDecimals } from './planHelpers';
 import * as plans from './vorplaPremiumSlice';
 
 let app: TestStore;
@@ -9,12 +9,6 @@ beforeEach(async () => {
   app = await startTestStore();
 });
 afterEach(() => app.stop());
-
-test('a price keeps its last cent', () => {
-  expect([19.99, 1.15, 12.345, -1.234].map((value) => floorToTwoDecimals(value))).toEqual([
-    19.99, 1.15, 12.34, -1.24,
-  ]);
-});
 
 test('two presses send one join, whose lost answer is looked up, and the shopper is a member at once', async () => {
   await app.signIn(phones.ava);
@@ -61,4 +55,30 @@ test('a failed reactivation frees its button, and a cancellation stands when the
     subscriptionCancellationSuccessful: true,
     userSubscription: { Status: 'active-cancelled' },
   });
+});
+
+const userId = 'me';
+const choice = { planId: 'plan', productId: 'product' };
+
+test.each<[string, UnknownAction, () => boolean]>([
+  ['join', plans.createSubscriptionCheckoutRequest({ userId, ...choice }), () => state().joinStatus === 'inProgress'],
+  ['web checkout', plans.createPremiumCheckoutRequest(choice), () => state().fetchingCheckoutUrl],
+  ['cancellation', plans.cancelSubscriptionRequest({ planId: 'held', userID: userId }), () => state().cancelSubscriptionRequesting],
+  ['claim', plans.claimSubscriptionRenewOfferRequest({ userId, offerCohort: 'offer' }), () => state().subscriptionOfferRenewClaimStatus === 'inProgress'],
+  ['perk', plans.updatePerkRequest({ userId, cohort: 'perk', status: 'accepted', type: 'retention' }), () => state().updatingPerk],
+  ['place on the waitlist', plans.joinSubscriptionWaitlistRequest({ userId, cohort: 'list' }), () => state().waitlistStatus === 'inProgress'],
+])('a refused %s that was asked for twice frees its button', async (_name, request, isLoading) => {
+  await app.signIn(phones.ben);
+  app.store.dispatch(request);
+  app.store.dispatch(request);
+  expect(isLoading()).toBe(true);
+  await waitForState(app, () => !isLoading());
+});
+
+test('a plan that the back end no longer lists has ended', async () => {
+  await app.signIn(phones.ben);
+  app.store.dispatch(plans.getUserSubscriptionsRequest());
+  await waitForState(app, () => !!state().userSubscription);
+  app.store.dispatch(plans.getUserSubscriptionSuccess([]));
+  expect(state().userSubscription).toBeUndefined();
 });

@@ -35,6 +35,8 @@ type Place = (typeof places)[number];
 export type VorplaPremiumState = Partial<Record<Place[1], SubscriptionPlan[]>> &
   Partial<Record<Place[2], UserSubscription>> & {
     plansStatus: RequestStatus;
+    /** The products of the newest answer. The prices of others are left from an earlier one, a guest's perhaps. */
+    productsOnSale?: string[];
     /** Of the answer's first product, whichever that is: nothing is shown or charged by these two. */
     annualPlan?: SubscriptionPlan;
     monthlyPlan?: SubscriptionPlan;
@@ -124,6 +126,7 @@ const slice = createSlice({
     getPremiumPlansRequest: sets({ plansStatus: 'inProgress' }),
     getPremiumPlansSuccess(state, { payload: products }: PayloadAction<SubscriptionProduct[]>) {
       state.plansStatus = 'done';
+      state.productsOnSale = products.map(({ ID }) => ID);
       for (const [productIds, field] of places) {
         const product = products.find(({ ID }) => productIds.some((id) => id === ID));
         if (!product) continue;

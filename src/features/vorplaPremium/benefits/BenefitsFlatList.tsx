@@ -5,11 +5,10 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
-import { checkIfUserIsCAPremium } from '@/features/storeDirectory/configuration/cohortRules';
 import { CenteredText } from '../components/CenteredText';
 import { GradientFrame } from '../components/GradientFrame';
 import { planLooks } from '../components/planLooks';
-import { selectCohorts } from '../planSelectors';
+import { selectHasCanadianPlan } from '../planSelectors';
 import type { AccountBenefit, PlanKind } from '../types';
 import { BenefitDrawing } from './BenefitDrawing';
 import { BenefitPicture, premiumTileDrawings } from './BenefitIcon';
@@ -63,7 +62,7 @@ export function BenefitsFlatList({ benefits, isLumivo, isOrbix }: Props) {
 
 /** The same for premium's tiles, which have titles of their own in Canada. */
 export function PremiumBenefitV2View({ benefits }: Pick<Props, 'benefits'>) {
-  const [, , , isCanadian] = checkIfUserIsCAPremium(useAppSelector(selectCohorts));
+  const isCanadian = useAppSelector(selectHasCanadianPlan);
   return (
     <Section title={i18n.t('vorplaPremiumAccountView.premiumBenefits')}>
       <View style={[styles.grid, styles.spread]}>

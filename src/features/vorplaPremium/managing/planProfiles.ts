@@ -9,7 +9,7 @@ type PlanProfile = {
     /** The pages that ask before they cancel or reactivate. */
     Partial<Record<'askWhy' | 'askToReactivate', PlainRouteName>>;
   texts: Record<'name' | 'expires' | 'cancel' | 'reactivate', TextKey>;
-  log: Record<'cancelPressed' | 'cancelled' | 'reactivatePressed' | 'reactivated', () => void> & {
+  log: Record<'managePressed' | 'cancelPressed' | 'cancelled' | 'reactivatePressed' | 'reactivated', () => void> & {
     renewalBannerShown?: () => void;
   };
   /** Its manage page offers an open renewal offer, and claims it after a reactivation. */
@@ -44,6 +44,7 @@ export const planProfiles: Record<PlanKind, PlanProfile> = {
         events().Premium.CancelSubscriptionSuccess();
         GAEventCatalog.PremiumFunnels.CancelSuccess();
       },
+      managePressed: () => events().Premium.ManageSubscriptionClicked(),
       reactivatePressed: () => events().Premium.ReactivateSubscriptionClicked(),
       reactivated: () => events().Premium.ReactivateSubscriptionSuccess(),
       renewalBannerShown: () => events().Premium.RenewalBannerShown(),
@@ -69,6 +70,7 @@ export const planProfiles: Record<PlanKind, PlanProfile> = {
     log: {
       cancelPressed: () => events().Lumivo.CancelSubscriptionClicked(),
       cancelled: () => events().Lumivo.CancelSubscriptionSuccess(),
+      managePressed: () => events().Lumivo.ManageSubscriptionClicked(),
       reactivatePressed: () => events().Lumivo.ReactivateSubscriptionClicked(),
       reactivated: () => events().Lumivo.ReactivateSubscriptionSuccess(),
       renewalBannerShown: () => events().Lumivo.RenewalBannerShown(),
@@ -92,6 +94,7 @@ export const planProfiles: Record<PlanKind, PlanProfile> = {
     log: {
       cancelPressed: () => events().Orbix.CancelSubscriptionClicked(),
       cancelled: () => events().Orbix.CancelSubscriptionSuccess(),
+      managePressed: () => events().Orbix.ManageSubscriptionClicked(),
       reactivatePressed: () => events().Orbix.ReactivateSubscriptionClicked(),
       reactivated: () => events().Orbix.ReactivateSubscriptionSuccess(),
     },

@@ -4,11 +4,13 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { EmptyState } from '@/components/page/EmptyState';
 import type { PlainRouteName } from '@/navigation/routes/types';
+import { AlreadyMember } from '../components/AlreadyMember';
 import { PlanBadge } from '../components/PlanLogo';
 import { accountScreens, openJoinScreen } from '../entry/planEntryHelpers';
 import { useWhenTrue } from '../hooks/useOnMount';
 import { PERK_STATUS, PERK_TYPE, planNames } from '../planConstants';
 import {
+  selectLargePlanHeld,
   selectPerk,
   selectPlanState,
   selectRenewOffer,
@@ -28,6 +30,7 @@ export function useMembership(kind: PlanKind) {
   const profileId = useAppSelector(selectShopperId);
   const offer = useAppSelector(selectRenewOffer);
   const firstPerk = useAppSelector(selectPerk);
+  const heldPlan = useAppSelector(selectLargePlanHeld);
   const isSignedUp = useIsStandardUser();
   const profile = planProfiles[kind];
   const perk = profile.hasPerks ? firstPerk : undefined;
@@ -64,7 +67,7 @@ export function useMembership(kind: PlanKind) {
       hasFailed: isMissing && state.hasSubscriptionsFailed,
       failedText: i18n.t('managePlan.notLoaded'),
       onRetry: load,
-      empty: !subscription && (
+      empty: !subscription && (heldPlan && heldPlan !== kind ? <AlreadyMember plan={heldPlan} /> :
         <EmptyState
           picture={<PlanBadge plan={kind} size={88} />}
           title={i18n.t('managePlan.notHeld', { plan: planNames[kind] })}

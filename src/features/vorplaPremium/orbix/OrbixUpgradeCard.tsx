@@ -22,6 +22,7 @@ export function OrbixUpgradeCard() {
   const isLumivo = offered !== 'premium';
   const plan = isLumivo ? 'lumivo' : 'premium';
   const benefits = useAccountBenefits(plan);
+  const kept = useAccountBenefits('orbix').filter(({ id }) => benefits.every((other) => other.id !== id));
   if (!offered) return null;
   return (
     <Card shadow="none" contentStyle={styles.card}>
@@ -34,6 +35,7 @@ export function OrbixUpgradeCard() {
         )}
       </CenteredText>
       <BenefitsFlatList benefits={isExpanded ? benefits : benefits.slice(0, FIRST_ROW)} isLumivo={isLumivo} />
+{isExpanded ? (<><CenteredText type="Footnote" color="info">{i18n.t('orbix.accountView.kept')}</CenteredText><BenefitsFlatList benefits={kept} isOrbix /></>) : null}
       <IconWithTextButton
         iconPosition="right"
         icon={isExpanded ? 'keyboard-arrow-up' : 'keyboard-arrow-down'}

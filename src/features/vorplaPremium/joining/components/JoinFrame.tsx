@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { EmptyState } from '@/components/page/EmptyState';
 import { Page } from '@/components/page/Page';
@@ -8,12 +7,12 @@ import { PageButton } from '@/components/page/PageButton';
 import { theme } from '@/components/styles/theme';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
 import { SignInSheet } from '@/features/menu/components/SignInSheet';
+import { AlreadyMember } from '../../components/AlreadyMember';
 import { CenteredText } from '../../components/CenteredText';
 import { closeAction } from '../../components/closeAction';
 import { PlanBadge } from '../../components/PlanLogo';
 import { planLooks } from '../../components/planLooks';
 import { PlanWelcome, welcomeColorOf } from '../../components/PlanWelcome';
-import { openPlanAccount } from '../../entry/planEntryHelpers';
 import { useStatusBarColor } from '../../hooks/useStatusBarColor';
 import { planNames } from '../../planConstants';
 import { dueToday } from '../../planHelpers';
@@ -46,17 +45,11 @@ const styles = StyleSheet.create({
 const whiteButton = { kind: 'secondary', innerContainerStyle: styles.white } as const;
 
 function NothingToJoin({ join: { heldPlan, selected, leave } }: { join: Join }) {
-  const navigation = useNavigation();
-  const picture = <PlanBadge plan={heldPlan ?? selected} size={88} />;
   return heldPlan ? (
-    <EmptyState
-      picture={picture}
-      title={i18n.t('joinPlan.alreadyMember', { plan: planNames[heldPlan] })}
-      action={{ title: i18n.t('joinPlan.seePlan'), onPress: () => openPlanAccount(navigation, heldPlan) }}
-    />
-  ) : (
-    <EmptyState
-      picture={picture}
+<AlreadyMember plan={heldPlan} />
+) : (
+<EmptyState
+picture={<PlanBadge plan={selected} size={88} />}
       title={i18n.t('joinPlan.notOffered')}
       text={i18n.t('joinPlan.notOfferedText')}
       action={{ title: i18n.t('done'), onPress: leave.continueWithout }}

@@ -54,7 +54,7 @@ export function useJoinPlan(screen: JoinScreen, { asksConsent }: { asksConsent: 
   const joined = joinStatus === 'done' ? sent : undefined;
   const funnel = funnels[screen];
   const events = GAEventCatalog.SubscriptionModalV2Funnel;
-  const onDemandFlow = screen === 'either' && hasOnDemand ? leave.eventFlow : undefined;
+  const onDemandFlow = hasOnDemand ? leave.eventFlow : undefined;
 
   useEffect(() => {
     dispatch(resetJoinState());

@@ -3,11 +3,11 @@ import { useIsStandardUser, useLumivoWithServiceFeeEnabled } from '@/core/flags/
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import * as rules from '@/features/storeDirectory/configuration/cohortRules';
 import { trialOf } from '../../planHelpers';
-import { selectCohorts, selectPlanState } from '../../planSelectors';
+import { selectCohorts, selectLargePlanHeld, selectPlanState } from '../../planSelectors';
 import type { PlanKey, SubscriptionPlan } from '../../types';
 import { getPremiumPlansRequest } from '../../vorplaPremiumSlice';
 
-const premiumToOffer = (plans: SubscriptionPlan[] = []) =>
+const premiumToOffer = (plans: SubscriptionPlan[]) =>
   plans.find(trialOf) ?? plans.find(({ Frequency }) => Frequency === 'Monthly') ?? plans.at(0);
 
 /** The one price of each plan that the join screens show. Trials and discounts are the shopper's own, so they load anew. */
@@ -20,21 +20,20 @@ export function usePlansOnOffer() {
     dispatch(getPremiumPlansRequest());
   }, [dispatch, isSignedUp]);
 
-  const [isFeeMember, isFeePreview] = rules.checkIfUserIsInLumivoWithServiceFee(cohorts);
-  const [isLumivo, isLumivoPreview] = rules.checkIfUserIsInVorplaLumivo(cohorts);
+  const heldPlan = useAppSelector(selectLargePlanHeld);
+  const [, isFeePreview] = rules.checkIfUserIsInLumivoWithServiceFee(cohorts);
+  const [, isLumivoPreview] = rules.checkIfUserIsInVorplaLumivo(cohorts);
   const hasServiceFee = useLumivoWithServiceFeeEnabled() && isFeePreview && !isLumivoPreview;
-  const holds = {
-    premium: rules.checkIfUserIsPremium(cohorts)[0] || rules.checkIfUserIsCAPremium(cohorts)[0],
-    lumivo: isLumivo || isFeeMember,
-  };
   const lumivoPlans = hasServiceFee ? state.vorplaLumivoWithServiceFeePlan : state.vorplaLumivoPlan;
+  const onSale = (list: SubscriptionPlan[] = []) =>
+    list.filter(({ ProductID }) => state.productsOnSale?.includes(ProductID));
   const plans: Partial<Record<PlanKey, SubscriptionPlan>> = {
-    premium: holds.premium || holds.lumivo ? undefined : premiumToOffer(state.premiumPlan),
-    lumivo: holds.lumivo ? undefined : lumivoPlans?.[0],
+    premium: heldPlan ? undefined : premiumToOffer(onSale(state.premiumPlan)),
+    lumivo: heldPlan === 'lumivo' ? undefined : onSale(lumivoPlans).at(0),
   };
   return {
     plans,
-    heldPlan: (['lumivo', 'premium'] as const).find((plan) => holds[plan]),
+    heldPlan,
     hasServiceFee,
     status: state.plansStatus,
     reload: () => dispatch(getPremiumPlansRequest()),

@@ -98,7 +98,7 @@ function MethodChoice({ payment }: Props) {
         <Alert color="success" title={i18n.t('planPayment.cardAdded')} />
       ) : null}
       <VorplaTextV2 dynamicType="Body" color="info">
-        {i18n.t('planPayment.chooseNote')}
+        {i18n.t(methods.length > 0 ? 'planPayment.chooseNote' : 'planPayment.noneFits')}
       </VorplaTextV2>
       <View fsClass="fs-exclude" style={styles.choices}>
         {methods.map((method) => (

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
@@ -79,16 +79,19 @@ export function SubscriptionRenewOfferModal({
   const { offer, subscription, userId, isCancelled, isReactivating, reactivate } = useMembership(plan);
   const claimStatus = useAppSelector(selectPlanState).subscriptionOfferRenewClaimStatus;
   const claim = useClaimRenewalOffer(userId);
+  const [hasAskedToClaim, setHasAskedToClaim] = useState(false);
   const advice = useFailureAdvice();
   const facts = [planNames[plan], offer?.Offer.Name ?? ''] as const;
   const isBusy = isReactivating || claimStatus === 'inProgress';
   useOnMount(() => GAEventCatalog.subscriptionOfferRenew.modalShown(...facts));
-  useWhenTrue(!!offer?.Accepted && isCancelled, () => reactivate());
+  // An offer that was claimed elsewhere mustn't bring the charges back unasked.
+  useWhenTrue(hasAskedToClaim && !!offer?.Accepted && isCancelled, () => reactivate());
 
   const handlePrimaryButtonPress = () => {
     GAEventCatalog.subscriptionOfferRenew.claimAndReactivateBtnClicked(...facts);
-    if (offer?.Accepted) reactivate();
-    else claim();
+    if (offer?.Accepted) return reactivate();
+    setHasAskedToClaim(true);
+    return claim();
   };
   const close = () => {
     // The reactivation that follows the claim is this sheet's to send.

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
@@ -11,6 +12,7 @@ import { Card } from '@/components/containers/Card';
 import { LegalText } from '@/components/links/LegalText';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
+import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
@@ -24,8 +26,8 @@ import { openCardTab } from '../../entry/planDestinations';
 import { useWhenTrue } from '../../hooks/useOnMount';
 import { useStatusBarColor } from '../../hooks/useStatusBarColor';
 import { planNames } from '../../planConstants';
-import { planDate, priceOf } from '../../planTexts';
-import type { PlanKind } from '../../types';
+import { planDate } from '../../planTexts';
+import type { PlanKey, PlanKind } from '../../types';
 import { resetReactivationState } from '../../vorplaPremiumSlice';
 import { ClaimedOfferBanner } from '../offers/SubscriptionRenewalBanner';
 import { UnclaimedOfferNote } from '../offers/UnclaimedOfferNote';
@@ -46,18 +48,23 @@ function useReactivation(kind: PlanKind, statusBarAfter?: string) {
   return membership;
 }
 
-type ConfirmProps = { membership: Membership; heading: string; buttonTitle: string; onPress?: () => void };
+const confirmTexts = { premium: 'premiumReactivateView', lumivo: 'vorplaLumivoReactivationView' } as const;
+
+type ConfirmProps = { kind: PlanKey; membership: Membership; buttonTitle: string; onPress?: () => void };
 
 /** Says what will be charged and when, before the plan runs again. */
-function ConfirmReactivation({ membership, heading, buttonTitle, onPress }: ConfirmProps) {
+function ConfirmReactivation({ kind, membership, buttonTitle, onPress }: ConfirmProps) {
   const navigation = useNavigation();
-  const { kind, subscription } = membership;
+  const { subscription } = membership;
+  const texts = confirmTexts[kind];
+  const isPremium = kind === 'premium';
+  const renewsOn = subscription && planDate(subscription.RenewalDate);
   const plan = subscription?.Plan;
   const { domain } = ConfigMap.getCurrent().legalUrls.userAgreementUrl;
   const terms = [
-    i18n.t('premiumReactivateView.premiumTermsCondition.text1'),
-    { text: i18n.t('premiumReactivateView.premiumTermsCondition.text2'), url: `${domain}/user/en-us` },
-    i18n.t('premiumReactivateView.premiumTermsCondition.text3'),
+    i18n.t(`${texts}.premiumTermsCondition.text1`),
+    { text: i18n.t(`${texts}.premiumTermsCondition.text2`), url: `${domain}/user/en-us` },
+    i18n.t(`${texts}.premiumTermsCondition.text3`),
   ];
   const reactivate = () => {
     onPress?.();
@@ -75,26 +82,25 @@ function ConfirmReactivation({ membership, heading, buttonTitle, onPress }: Conf
     >
       <PlanHero plan={kind}>
         <CenteredText type="Title3" color="contrast">
-          {heading}
+          {i18n.t(`${texts}.heading`)}
         </CenteredText>
         <CenteredText color="contrast">{i18n.t('premiumReactivateView.subHeading')}</CenteredText>
       </PlanHero>
-      {subscription && plan ? (
-        <Card>
+      <ClaimedOfferBanner membership={membership} />
+{plan ? (
+<Card fsClass="fs-mask">
           <VorplaTextV2 dynamicType="Footnote" fontWeight="bold">
             {plan.Name}
           </VorplaTextV2>
-          <VorplaTextV2 dynamicType="Title2">{priceOf(plan)}</VorplaTextV2>
-          <VorplaTextV2 dynamicType="Body" color="info">
-            {i18n.t('premiumReactivateView.planFooter', {
-              planName: plan.Name,
-              date: planDate(subscription.RenewalDate),
-            })}
+          <VorplaTextV2 dynamicType="Title2">{plan.ModalDescription}</VorplaTextV2>
+{isPremium ? <VorplaTextV2 dynamicType="Caption2" color="info">{i18n.t('premiumReactivateView.currentPlan')}</VorplaTextV2> : null}
+          <VorplaTextV2 dynamicType="Body" color="info" style={styles.footer}>
+{isPremium ? i18n.t('premiumReactivateView.planFooter', { planName: plan.Name, date: renewsOn }) : i18n.t('vorplaLumivoReactivationView.planFooter', { renualDate: renewsOn, amount: i18n.formatCents(plan.Amount) })}
           </VorplaTextV2>
         </Card>
       ) : null}
-      {subscription?.Entitlements ? (
-        <PremiumPlanBenifits entitlements={subscription.Entitlements} isLumivo={kind === 'lumivo'} />
+      {isPremium && subscription?.Entitlements ? (
+        <PremiumPlanBenifits entitlements={subscription.Entitlements} />
       ) : null}
       <LegalText dynamicType="Caption1" parts={terms} />
     </Page>
@@ -119,7 +125,7 @@ export function PremiumReactivationView() {
   ) : (
     <ConfirmReactivation
       membership={membership}
-      heading={i18n.t('premiumReactivateView.heading')}
+kind="premium"
       buttonTitle={i18n.t('premiumReactivateView.reactivatePremiumButtontitle')}
       onPress={() => GAEventCatalog.PremiumFunnels.ConfirmReactivate()}
     />
@@ -147,7 +153,7 @@ export function VorplaLumivoReactivationView() {
   ) : (
     <ConfirmReactivation
       membership={membership}
-      heading={i18n.t('vorplaLumivoReactivationView.heading')}
+kind="lumivo"
       buttonTitle={i18n.t('vorplaLumivoReactivationView.reactivateButton')}
     />
   );
@@ -194,3 +200,5 @@ function Reactivated({ kind }: { kind: PlanKind }) {
 export const PremiumReactivationViewV2 = () => <Reactivated kind="premium" />;
 export const VorplaLumivoReactivationViewV2 = () => <Reactivated kind="lumivo" />;
 export const OrbixReactivationView = () => <Reactivated kind="orbix" />;
+
+const styles = StyleSheet.create({ footer: { marginTop: Spacing.EIGTH } });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useNavigation } from '@react-navigation/native';
-import { i18n } from '@/core/i18n/i18n';
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Page } from '@/components/page/Page';
@@ -12,9 +12,9 @@ import { useRouteParams } from '@/navigation/routes/hooks';
 import { hasRoute } from '@/navigation/routes/routeTree';
 import { PlanHero } from '../../components/PlanHero';
 import { handleCustomizeAppIconPress } from '../../entry/planEntryHelpers';
-import { planNames } from '../../planConstants';
 import { selectCohorts } from '../../planSelectors';
 import type { PlanKind } from '../../types';
+import { planProfiles } from '../planProfiles';
 import { offerSupportCall } from '../prioritySupport';
 
 const icons = {
@@ -27,17 +27,14 @@ const icons = {
 type Item = keyof typeof icons;
 
 const everything = Object.keys(icons) as Item[];
-const rows = {
-  premium: everything,
-  lumivo: everything,
-  orbix: ['enableNotifications', 'faq', 'manageSubscription'],
-} satisfies Record<PlanKind, Item[]>;
+const ofOrbix = ['enableNotifications', 'faq', 'manageSubscription'] as const;
 
-const manageRoutes = {
-  premium: 'VorplaPremiumManagePage',
-  lumivo: 'VorplaLumivoManagePage',
-  orbix: 'OrbixManagePage',
-} as const;
+const rows: Record<PlanKind, [item: Item, title: TextKey][]> = {
+  premium: everything.map((item) => [item, `vorplaPremiumSettings.${item}`]),
+  lumivo: everything.map((item) => [item, `vorplaLumivoSettingsView.${item}`]),
+  orbix: ofOrbix.map((item) => [item, `orbix.settingsView.${item}`]),
+};
+
 const eventsOf = (kind: PlanKind) => GAEventCatalog.Subscriptions[kind === 'orbix' ? 'Orbix' : 'Settings'];
 const callSupport = (kind: PlanKind) => void offerSupportCall(() => eventsOf(kind).PrioritySupportClicked());
 
@@ -73,8 +70,8 @@ function PlanSettings({ kind }: { kind: PlanKind }) {
       eventsOf(kind).FAQClicked();
     },
     manageSubscription() {
-      GAEventCatalog.Subscriptions[planNames[kind]].ManageSubscriptionClicked();
-      navigation.navigate(manageRoutes[kind]);
+      planProfiles[kind].log.managePressed();
+      navigation.dispatch(CommonActions.navigate(planProfiles[kind].routes.manage));
     },
   };
 
@@ -82,14 +79,14 @@ function PlanSettings({ kind }: { kind: PlanKind }) {
     <Page>
       <PlanHero plan={kind} />
       <View>
-        {rows[kind].map((item) => {
+        {rows[kind].map(([item, title]) => {
           const press = presses[item];
           return (
             press && (
               <Row
                 key={item}
                 icon={icons[item]}
-                title={i18n.t(`vorplaPremiumSettings.${item}`)}
+                title={i18n.t(title)}
                 onPress={press}
               />
             )
