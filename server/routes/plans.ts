@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { VORPLA_SUBSCRIPTION_WAITLIST } from '@/features/storeDirectory/configuration/cohortRules';
 import type { SubscriptionPerk, SubscriptionRenewOffer } from '@/features/vorplaPremium/types';
 import { downAccountOf } from '../lender/loans';
+import { spend, spendsOf } from '../data/spends';
 import { phones } from '../data/phones';
 import { cancelReasonsIn, type PlanLanguage } from '../data/plans';
 import {
@@ -42,6 +43,7 @@ const user = `${base}/users/:user`;
 
 const RENEWAL_COHORT = 'renewal_offer_20';
 const RENEWAL_DISCOUNT = 20;
+const PERK_CENTS = 1000;
 const PERK_COHORT = 'retention_perk_30_days';
 
 const languageOf = (c: Call): PlanLanguage =>
@@ -190,7 +192,7 @@ planRoutes.get(`${user}/offer/perk`, (c) => {
     cohort: PERK_COHORT,
     type: 'retention',
     status,
-    value: 1000,
+    value: PERK_CENTS,
     duration_amount: 30,
     duration_unit: 'days',
     header: isSpanish ? 'Quédate 30 días y recibe $10' : 'Stay 30 days, get $10',
@@ -212,6 +214,7 @@ planRoutes.patch(`${user}/offer/perk/:cohort`, async (c) => {
   const isCollected = status === 'claimed' && plans.perk === 'achieved';
   if (!isTaken && !isCollected) throw new Refusal(400, { status: ['not_possible'] });
   plans.perk = status;
+  if (isCollected) spendsOf(shopper).push(spend(`perk ${shopper.id}`, PERK_CENTS, 90));
   return done(c);
 });
 

@@ -167,7 +167,7 @@ export function OrbixCompareModal({ isVisible, onClose }: { isVisible: boolean; 
       accessibilityLabel={i18n.t('orbix.whyOrbixModal.title')}
     >
       <SliceUpModal actionRight={closeAction(onClose)} onSwipeDown={onClose}>
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView key={showsTable ? 'table' : 'list'} contentContainerStyle={styles.content}>
           {showsTable ? (
             <VerticalPlanCompareView
               isUserInPremiumPreview={offered !== 'lumivo'}

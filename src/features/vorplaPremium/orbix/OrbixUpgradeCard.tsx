@@ -5,6 +5,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { IconWithTextButton } from '@/components/buttons/IconWithTextButton';
 import { Card } from '@/components/containers/Card';
 import { PageButton } from '@/components/page/PageButton';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { BenefitsFlatList } from '../benefits/BenefitsFlatList';
 import { useAccountBenefits } from '../benefits/useAccountBenefits';
 import { CenteredText } from '../components/CenteredText';
@@ -35,7 +36,7 @@ export function OrbixUpgradeCard() {
         )}
       </CenteredText>
       <BenefitsFlatList benefits={isExpanded ? benefits : benefits.slice(0, FIRST_ROW)} isLumivo={isLumivo} />
-{isExpanded ? (<><CenteredText type="Footnote" color="info">{i18n.t('orbix.accountView.kept')}</CenteredText><BenefitsFlatList benefits={kept} isOrbix /></>) : null}
+{isExpanded ? (<><VorplaTextV2 dynamicType="Subhead" style={styles.kept}>{i18n.t('orbix.accountView.kept')}</VorplaTextV2><BenefitsFlatList benefits={kept} isOrbix /></>) : null}
       <IconWithTextButton
         iconPosition="right"
         icon={isExpanded ? 'keyboard-arrow-up' : 'keyboard-arrow-down'}
@@ -68,4 +69,4 @@ export function OrbixUpgradeCard() {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 8 }, more: { alignSelf: 'center', minHeight: 44 } });
+const styles = StyleSheet.create({ card: { gap: 8 }, kept: { marginTop: 12 }, more: { alignSelf: 'center', minHeight: 44 } });

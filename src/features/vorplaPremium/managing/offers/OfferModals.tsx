@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
@@ -44,7 +44,7 @@ function OneTimeOffer({ plan, isVisible, onClose, heading, text, children }: She
   return (
     <ModalHost isVisible={isVisible} onClose={onClose} accessibilityLabel={label}>
       <SliceUpModal actionRight={closeAction(onClose)} onSwipeDown={onClose}>
-        <View style={styles.content}>
+        <ScrollView contentContainerStyle={styles.content}>
           <PlanBadge plan={plan} size={90} />
           <GradientFrame colors={planLooks[plan].ring} radius={20} contentStyle={styles.pill}>
             <VorplaTextV2 dynamicType="Footnote" fontWeight="bold">
@@ -55,7 +55,7 @@ function OneTimeOffer({ plan, isVisible, onClose, heading, text, children }: She
           {text ? <CenteredText color="info">{text}</CenteredText> : null}
           {children}
           <LegalText parts={legal} style={styles.legal} />
-        </View>
+        </ScrollView>
       </SliceUpModal>
     </ModalHost>
   );
