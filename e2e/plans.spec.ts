@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { UserSubscription } from '@/features/vorplaPremium/types';
 import { expectNoFaults } from './everyScreen/faults';
-import { expect, shoppers, signIn, test } from './fixtures';
+import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
 import { ask, openOrder } from './orders';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -176,4 +176,72 @@ test('both plans can be read and joined in the dark look', async ({ page }) => {
   await page.getByTestId('joinPlanButton').click();
   await expect(shown(page, /^You paid/)).toBeVisible();
   expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active']);
+});
+
+test.describe(() => {
+  const cohorts = { vorpla_premium_preview: true, vorpla_lumivo_preview: true, premium_monthly_trial: true };
+  test.use({ serverOptions: { cohorts } });
+
+  test('Dan has no card: on the page with the toggle, adding one starts his trial', async ({ page }) => {
+    await page.addInitScript(() =>
+      Object.assign(globalThis, { EXPERIMENTS: { premium_lumivo_join: 'Control' } }),
+    );
+    await signInToShop(page, shoppers.dan);
+    await page.goto('/account/profile');
+    await page.getByTestId('addAddress').click();
+    await page.getByTestId('street').fill('12');
+    await page.getByText('12 Main Street, Austin, TX, US').click();
+    await expect(page.getByTestId('city')).toHaveValue('Austin');
+    await page.getByTestId('saveAddress').click();
+    await expect(button(page, /^12 Main Street.* Edit$/)).toBeAttached();
+
+    await page.goto('/plans/join');
+    await page.getByRole('checkbox').click();
+    await page.getByRole('radio', { name: /Premium/ }).click();
+    // The consent was given to another price.
+    await expect(page.getByRole('checkbox')).not.toBeChecked();
+    await page.getByRole('checkbox').click();
+    await button(page, 'Start free trial').click();
+    await expect(shown(page, /^You pay nothing for the first 7 days/)).toContainText('$12.99/month');
+    await button(page, 'Add a card').click();
+    await expect(page.getByTestId('billingAddress')).toBeVisible();
+    await expectNoFaults(page, 'the card that joins');
+    await page.getByTestId('cardNumber').fill('4242424242424242');
+    await page.getByTestId('expiry').fill('1230');
+    await page.getByTestId('cvc').fill('123');
+    expect(await plansHeld(page)).toEqual([]);
+    await button(page, 'Add card and join Vorpla Premium').click();
+    await expect(shown(page, /^You paid \$0\.00 today/)).toBeVisible({ timeout: 20_000 });
+    expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active']);
+  });
+});
+
+test('Dan can’t join yet, and stays on the waitlist once he has asked', async ({ page }) => {
+  await signInToShop(page, shoppers.dan);
+  await page.goto('/plans/join');
+  await expect(shown(page, 'This plan isn’t open to you yet')).toBeVisible();
+  await page.goto('/plans/waitlist/lumivo');
+  await button(page, 'Notify me').click();
+  await expect(shown(page, /^You’re on the list/)).toBeVisible();
+  await page.reload();
+  await expect(shown(page, /^You’re on the list/)).toBeVisible();
+});
+
+test.describe(() => {
+  test.use({ serverOptions: { cohorts: { vorpla_orbix_member: true, vorpla_premium_preview: false } } });
+
+  test('a member of Orbix moves up with a credit, and is led to the new plan', async ({ page }) => {
+    await openFromAccount(page, shoppers.ava, 'Orbix membership');
+    await button(page, 'Join Lumivo').click();
+    await expect(page.getByTestId('planBill')).toContainText(
+      /Credit for your current plan.*\$4\.00Due today\$15\.99/,
+    );
+    await page.getByRole('checkbox').click();
+    await button(page, 'Join for $15.99 today').click();
+    await button(page, 'Let’s go').click();
+    await expect(shown(page, 'You’re a Lumivo member')).toBeVisible();
+    await button(page, 'See your plan').click();
+    await expect(shown(page, 'Your Lumivo benefits')).toBeVisible();
+    expect(await plansHeld(page)).toEqual(['Vorpla Lumivo, Monthly, active']);
+  });
 });

@@ -93,6 +93,11 @@ test.describe('Ava, with single-use cards', () => {
     await expect(page).toHaveURL(/\/virtual-card$/);
     await expect(page.getByText('Lumivo', { exact: true }).locator('visible=true')).toBeVisible();
     await expect(button(page, 'Payment plan: Pay in 4')).toBeVisible();
-    await expect(page.getByText(/\$64\.00/).locator('visible=true').first()).toBeVisible();
+    await expect(
+      page
+        .getByText(/\$64\.00/)
+        .locator('visible=true')
+        .first(),
+    ).toBeVisible();
   });
 });

@@ -129,7 +129,9 @@ function offeredPlan(
   const held = shopper ? membershipsOf(shopper) : [];
   if (held.some((one) => one.product.rank >= product.rank)) return plan;
 
-  const trial = trialTags.find((one) => one.frequency === frequency && shopper?.cohortTags.includes(one.tag));
+  // The settings switch cohorts only, so a cohort of a tag's name counts as that tag.
+  const hasTag = (tag: string) => shopper?.cohortTags.includes(tag) || shopper?.cohorts.has(tag);
+  const trial = trialTags.find((one) => one.frequency === frequency && hasTag(one.tag));
   if (trial && product.cohort.endsWith('premium')) {
     const Name = language === 'es' ? `${trial.days} días gratis` : `${trial.days} days free`;
     return {
@@ -243,6 +245,7 @@ export function joinPlan(
   shopper.cohorts.add(`${product.cohort}_member`);
   grantExtraMoves(shopper);
   shopper.cohortTags = shopper.cohortTags.filter((name) => !trialTags.some(({ tag }) => tag === name));
+  for (const { tag } of trialTags) shopper.cohorts.delete(tag);
   if (product.id === VORPLA_LUMIVO_PRODUCT_ID) {
     shopper.cohortTags.push('avibra_retention_treatment');
     // From now on amounts go onto the lasting card, in place of a card each.

@@ -15,7 +15,12 @@ export interface HeldSpend {
   isAutomatic: boolean;
 }
 
-export const spend = (name: string, cents: number, days: number, more: Partial<HeldSpend> = {}): HeldSpend => ({
+export const spend = (
+  name: string,
+  cents: number,
+  days: number,
+  more: Partial<HeldSpend> = {},
+): HeldSpend => ({
   token: seedUuid(`spend ${name}`),
   originalCents: cents,
   remainingCents: cents,

@@ -28,16 +28,25 @@ test.each<[Partial<SubscriptionPlan>, number, number, number]>([
   [{ Promotions: [half] }, 999, 1000, 0],
   [{ Promotions: [upgrade] }, 599, 0, 1400],
   [{ Promotions: [upgrade, half] }, 599, 1000, 400],
-])('a price of 1999 with %j is %d today, after a discount of %d and a credit of %d', (offer, due, discount, credit) => {
-  const plan = { Amount: 1999, ...offer } as SubscriptionPlan;
-  expect({ due: dueToday(plan), ...reductionsOf(plan) }).toEqual({ due, discount, credit });
-});
+])(
+  'a price of 1999 with %j is %d today, after a discount of %d and a credit of %d',
+  (offer, due, discount, credit) => {
+    const plan = { Amount: 1999, ...offer } as SubscriptionPlan;
+    expect({ due: dueToday(plan), ...reductionsOf(plan) }).toEqual({ due, discount, credit });
+  },
+);
 
 const reason = (ID: string): CancelReason => ({ ID, Icon: 'payments', Reason: ID });
 
 test.each([
-  [['a', SOMETHING_ELSE, 'b', 'c'], ['b', 'c', 'a', SOMETHING_ELSE]],
-  [['a', 'b', 'c'], ['b', 'a', 'c']],
+  [
+    ['a', SOMETHING_ELSE, 'b', 'c'],
+    ['b', 'c', 'a', SOMETHING_ELSE],
+  ],
+  [
+    ['a', 'b', 'c'],
+    ['b', 'a', 'c'],
+  ],
   [[], []],
 ])('the reasons %j are shuffled, with the catch-all last', (given, shuffled) => {
   const random = jest.spyOn(Math, 'random').mockReturnValue(0);

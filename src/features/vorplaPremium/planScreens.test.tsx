@@ -9,11 +9,19 @@ import { getCohortGroupsRequest } from '@/features/storeDirectory/storeDirectory
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
-import { PremiumAndLumivoOnboardingViewV2, PremiumOnboardingModalViewV2, VorplaLumivoOnboardingViewV2 } from './joining/screens/JoinViews';
+import {
+  PremiumAndLumivoOnboardingViewV2,
+  PremiumOnboardingModalViewV2,
+  VorplaLumivoOnboardingViewV2,
+} from './joining/screens/JoinViews';
 import { SubscriptionsOnboardingView } from './joining/screens/SubscriptionsOnboardingView';
 import { VorplaPremiumView } from './managing/account/PlanAccountViews';
 import { PremiumCancelViewV2 } from './managing/cancel/CancelledViews';
-import { OrbixManageView, PremiumManageView, VorplaLumivoManageView } from './managing/manage/PlanManageViews';
+import {
+  OrbixManageView,
+  PremiumManageView,
+  VorplaLumivoManageView,
+} from './managing/manage/PlanManageViews';
 import { selectCohorts, selectPlanState, selectRenewOffer, selectShopperId } from './planSelectors';
 import { getSubscriptionProducts, getUserSubscriptions } from './subscriptionApi';
 import * as plans from './vorplaPremiumSlice';
@@ -113,14 +121,36 @@ test('plans that were on sale before the sign-in aren’t offered to somebody wh
 });
 
 test.each<[string, ComponentType, string[], unknown[][]]>([
-  ['Lumivo', VorplaLumivoOnboardingViewV2, ['onJoiningSubscriptionSuccess', 'onJoiningSuccessFromAppToAppFlow'], [['onJoiningSubscriptionSuccess']]],
-  ['premium', PremiumOnboardingModalViewV2, ['onJoiningSubscriptionSuccess', 'onJoiningSuccessFromAppToAppFlow'], [['onJoiningSubscriptionSuccess']]],
-  ['both plans', PremiumAndLumivoOnboardingViewV2, ['onJoiningSubscriptionSuccess', 'onJoiningSuccessFromOrbix'], [['onJoiningSuccessFromOrbix']]],
-  ['both plans', PremiumAndLumivoOnboardingViewV2, ['onJoiningSubscriptionSuccess'], [['onJoiningSubscriptionSuccess', 'lumivo']]],
+  [
+    'Lumivo',
+    VorplaLumivoOnboardingViewV2,
+    ['onJoiningSubscriptionSuccess', 'onJoiningSuccessFromAppToAppFlow'],
+    [['onJoiningSubscriptionSuccess']],
+  ],
+  [
+    'premium',
+    PremiumOnboardingModalViewV2,
+    ['onJoiningSubscriptionSuccess', 'onJoiningSuccessFromAppToAppFlow'],
+    [['onJoiningSubscriptionSuccess']],
+  ],
+  [
+    'both plans',
+    PremiumAndLumivoOnboardingViewV2,
+    ['onJoiningSubscriptionSuccess', 'onJoiningSuccessFromOrbix'],
+    [['onJoiningSuccessFromOrbix']],
+  ],
+  [
+    'both plans',
+    PremiumAndLumivoOnboardingViewV2,
+    ['onJoiningSubscriptionSuccess'],
+    [['onJoiningSubscriptionSuccess', 'lumivo']],
+  ],
 ])('the join page of %s hands back to its opener once (%#)', async (_name, JoinPage, callbacks, expected) => {
   await signIn(phones.ava);
   const calls: unknown[][] = [];
-  const params = Object.fromEntries(callbacks.map((name) => [name, (...given: unknown[]) => calls.push([name, ...given])]));
+  const params = Object.fromEntries(
+    callbacks.map((name) => [name, (...given: unknown[]) => calls.push([name, ...given])]),
+  );
   const { navigation } = renderWithWrappers(<JoinPage />, app, { routes: ['Opener'] });
   act(() => navigation.resetRoot({ index: 1, routes: [{ name: 'Opener' }, { name: 'Tested', params }] }));
   fireEvent.press(await screen.findByRole('checkbox', {}, patiently));
@@ -135,16 +165,27 @@ test.each<['Premium' | 'Lumivo' | 'Orbix', ComponentType, string, string]>([
   ['Premium', PremiumManageView, 'VorplaPremiumCancelPageV2', 'VorplaPremiumReactivationPageV2'],
   ['Lumivo', VorplaLumivoManageView, 'VorplaLumivoCancelPageV2', 'VorplaLumivoReactivationPageV2'],
   ['Orbix', OrbixManageView, 'OrbixCancelPage', 'OrbixReactivationPage'],
-])('%s is cancelled and reactivated with its own events and pages', async (name, ManagePage, cancelled, reactivated) => {
-  await restartWith({ [`vorpla_${name.toLowerCase()}_member`]: true, perk_failed: true });
-  await signIn(phones.ava);
-  const events = (['CancelSubscriptionClicked', 'CancelSubscriptionSuccess', 'ReactivateSubscriptionClicked', 'ReactivateSubscriptionSuccess'] as const).map((event) => jest.spyOn(GAEventCatalog.Subscriptions[name], event));
-  const { navigation } = renderWithWrappers(<ManagePage />, app, { routes: [cancelled, reactivated] });
-  const reaches = (route: string) => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(route), patiently);
-  await press(/^Cancel (membership|Orbix)/);
-  await reaches(cancelled);
-  act(() => navigation.goBack());
-  await press(/^Reactivate/);
-  await reaches(reactivated);
-  expect(events.map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1, 1]);
-});
+])(
+  '%s is cancelled and reactivated with its own events and pages',
+  async (name, ManagePage, cancelled, reactivated) => {
+    await restartWith({ [`vorpla_${name.toLowerCase()}_member`]: true, perk_failed: true });
+    await signIn(phones.ava);
+    const events = (
+      [
+        'CancelSubscriptionClicked',
+        'CancelSubscriptionSuccess',
+        'ReactivateSubscriptionClicked',
+        'ReactivateSubscriptionSuccess',
+      ] as const
+    ).map((event) => jest.spyOn(GAEventCatalog.Subscriptions[name], event));
+    const { navigation } = renderWithWrappers(<ManagePage />, app, { routes: [cancelled, reactivated] });
+    const reaches = (route: string) =>
+      waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(route), patiently);
+    await press(/^Cancel (membership|Orbix)/);
+    await reaches(cancelled);
+    act(() => navigation.goBack());
+    await press(/^Reactivate/);
+    await reaches(reactivated);
+    expect(events.map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1, 1]);
+  },
+);

@@ -61,12 +61,32 @@ const userId = 'me';
 const choice = { planId: 'plan', productId: 'product' };
 
 test.each<[string, UnknownAction, () => boolean]>([
-  ['join', plans.createSubscriptionCheckoutRequest({ userId, ...choice }), () => state().joinStatus === 'inProgress'],
+  [
+    'join',
+    plans.createSubscriptionCheckoutRequest({ userId, ...choice }),
+    () => state().joinStatus === 'inProgress',
+  ],
   ['web checkout', plans.createPremiumCheckoutRequest(choice), () => state().fetchingCheckoutUrl],
-  ['cancellation', plans.cancelSubscriptionRequest({ planId: 'held', userID: userId }), () => state().cancelSubscriptionRequesting],
-  ['claim', plans.claimSubscriptionRenewOfferRequest({ userId, offerCohort: 'offer' }), () => state().subscriptionOfferRenewClaimStatus === 'inProgress'],
-  ['perk', plans.updatePerkRequest({ userId, cohort: 'perk', status: 'accepted', type: 'retention' }), () => state().updatingPerk],
-  ['place on the waitlist', plans.joinSubscriptionWaitlistRequest({ userId, cohort: 'list' }), () => state().waitlistStatus === 'inProgress'],
+  [
+    'cancellation',
+    plans.cancelSubscriptionRequest({ planId: 'held', userID: userId }),
+    () => state().cancelSubscriptionRequesting,
+  ],
+  [
+    'claim',
+    plans.claimSubscriptionRenewOfferRequest({ userId, offerCohort: 'offer' }),
+    () => state().subscriptionOfferRenewClaimStatus === 'inProgress',
+  ],
+  [
+    'perk',
+    plans.updatePerkRequest({ userId, cohort: 'perk', status: 'accepted', type: 'retention' }),
+    () => state().updatingPerk,
+  ],
+  [
+    'place on the waitlist',
+    plans.joinSubscriptionWaitlistRequest({ userId, cohort: 'list' }),
+    () => state().waitlistStatus === 'inProgress',
+  ],
 ])('a refused %s that was asked for twice frees its button', async (_name, request, isLoading) => {
   await app.signIn(phones.ben);
   app.store.dispatch(request);

@@ -9,7 +9,10 @@ type PlanProfile = {
     /** The pages that ask before they cancel or reactivate. */
     Partial<Record<'askWhy' | 'askToReactivate', PlainRouteName>>;
   texts: Record<'name' | 'expires' | 'cancel' | 'reactivate', TextKey>;
-  log: Record<'managePressed' | 'cancelPressed' | 'cancelled' | 'reactivatePressed' | 'reactivated', () => void> & {
+  log: Record<
+    'managePressed' | 'cancelPressed' | 'cancelled' | 'reactivatePressed' | 'reactivated',
+    () => void
+  > & {
     renewalBannerShown?: () => void;
   };
   /** Its manage page offers an open renewal offer, and claims it after a reactivation. */

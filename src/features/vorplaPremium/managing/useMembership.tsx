@@ -67,16 +67,20 @@ export function useMembership(kind: PlanKind) {
       hasFailed: isMissing && state.hasSubscriptionsFailed,
       failedText: i18n.t('managePlan.notLoaded'),
       onRetry: load,
-      empty: !subscription && (heldPlan && heldPlan !== kind ? <AlreadyMember plan={heldPlan} /> :
-        <EmptyState
-          picture={<PlanBadge plan={kind} size={88} />}
-          title={i18n.t('managePlan.notHeld', { plan: planNames[kind] })}
-          action={{
-            title: i18n.t('managePlan.seePlans'),
-            onPress: () => openJoinScreen(navigation, 'either'),
-          }}
-        />
-      ),
+      empty:
+        !subscription &&
+        (heldPlan && heldPlan !== kind ? (
+          <AlreadyMember plan={heldPlan} />
+        ) : (
+          <EmptyState
+            picture={<PlanBadge plan={kind} size={88} />}
+            title={i18n.t('managePlan.notHeld', { plan: planNames[kind] })}
+            action={{
+              title: i18n.t('managePlan.seePlans'),
+              onPress: () => openJoinScreen(navigation, 'either'),
+            }}
+          />
+        )),
     },
 
     /** `log` runs only if the request goes out. */

@@ -36,7 +36,14 @@ export function OrbixUpgradeCard() {
         )}
       </CenteredText>
       <BenefitsFlatList benefits={isExpanded ? benefits : benefits.slice(0, FIRST_ROW)} isLumivo={isLumivo} />
-{isExpanded ? (<><VorplaTextV2 dynamicType="Subhead" style={styles.kept}>{i18n.t('orbix.accountView.kept')}</VorplaTextV2><BenefitsFlatList benefits={kept} isOrbix /></>) : null}
+      {isExpanded ? (
+        <>
+          <VorplaTextV2 dynamicType="Subhead" style={styles.kept}>
+            {i18n.t('orbix.accountView.kept')}
+          </VorplaTextV2>
+          <BenefitsFlatList benefits={kept} isOrbix />
+        </>
+      ) : null}
       <IconWithTextButton
         iconPosition="right"
         icon={isExpanded ? 'keyboard-arrow-up' : 'keyboard-arrow-down'}
@@ -69,4 +76,8 @@ export function OrbixUpgradeCard() {
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 8 }, kept: { marginTop: 12 }, more: { alignSelf: 'center', minHeight: 44 } });
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  kept: { marginTop: 12 },
+  more: { alignSelf: 'center', minHeight: 44 },
+});

@@ -46,10 +46,10 @@ const whiteButton = { kind: 'secondary', innerContainerStyle: styles.white } as 
 
 function NothingToJoin({ join: { heldPlan, selected, leave } }: { join: Join }) {
   return heldPlan ? (
-<AlreadyMember plan={heldPlan} />
-) : (
-<EmptyState
-picture={<PlanBadge plan={selected} size={88} />}
+    <AlreadyMember plan={heldPlan} />
+  ) : (
+    <EmptyState
+      picture={<PlanBadge plan={selected} size={88} />}
       title={i18n.t('joinPlan.notOffered')}
       text={i18n.t('joinPlan.notOfferedText')}
       action={{ title: i18n.t('done'), onPress: leave.continueWithout }}

@@ -87,15 +87,24 @@ function ConfirmReactivation({ kind, membership, buttonTitle, onPress }: Confirm
         <CenteredText color="contrast">{i18n.t('premiumReactivateView.subHeading')}</CenteredText>
       </PlanHero>
       <ClaimedOfferBanner membership={membership} />
-{plan ? (
-<Card fsClass="fs-mask">
+      {plan ? (
+        <Card fsClass="fs-mask">
           <VorplaTextV2 dynamicType="Footnote" fontWeight="bold">
             {plan.Name}
           </VorplaTextV2>
           <VorplaTextV2 dynamicType="Title2">{plan.ModalDescription}</VorplaTextV2>
-{isPremium ? <VorplaTextV2 dynamicType="Caption2" color="info">{i18n.t('premiumReactivateView.currentPlan')}</VorplaTextV2> : null}
+          {isPremium ? (
+            <VorplaTextV2 dynamicType="Caption2" color="info">
+              {i18n.t('premiumReactivateView.currentPlan')}
+            </VorplaTextV2>
+          ) : null}
           <VorplaTextV2 dynamicType="Body" color="info" style={styles.footer}>
-{isPremium ? i18n.t('premiumReactivateView.planFooter', { planName: plan.Name, date: renewsOn }) : i18n.t('vorplaLumivoReactivationView.planFooter', { renualDate: renewsOn, amount: i18n.formatCents(plan.Amount) })}
+            {isPremium
+              ? i18n.t('premiumReactivateView.planFooter', { planName: plan.Name, date: renewsOn })
+              : i18n.t('vorplaLumivoReactivationView.planFooter', {
+                  renualDate: renewsOn,
+                  amount: i18n.formatCents(plan.Amount),
+                })}
           </VorplaTextV2>
         </Card>
       ) : null}
@@ -125,7 +134,7 @@ export function PremiumReactivationView() {
   ) : (
     <ConfirmReactivation
       membership={membership}
-kind="premium"
+      kind="premium"
       buttonTitle={i18n.t('premiumReactivateView.reactivatePremiumButtontitle')}
       onPress={() => GAEventCatalog.PremiumFunnels.ConfirmReactivate()}
     />
@@ -153,7 +162,7 @@ export function VorplaLumivoReactivationView() {
   ) : (
     <ConfirmReactivation
       membership={membership}
-kind="lumivo"
+      kind="lumivo"
       buttonTitle={i18n.t('vorplaLumivoReactivationView.reactivateButton')}
     />
   );

@@ -81,16 +81,7 @@ function PlanSettings({ kind }: { kind: PlanKind }) {
       <View>
         {rows[kind].map(([item, title]) => {
           const press = presses[item];
-          return (
-            press && (
-              <Row
-                key={item}
-                icon={icons[item]}
-                title={i18n.t(title)}
-                onPress={press}
-              />
-            )
-          );
+          return press && <Row key={item} icon={icons[item]} title={i18n.t(title)} onPress={press} />;
         })}
       </View>
     </Page>
