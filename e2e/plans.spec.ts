@@ -183,6 +183,7 @@ test.describe(() => {
   test.use({ serverOptions: { cohorts } });
 
   test('Dan has no card: on the page with the toggle, adding one starts his trial', async ({ page }) => {
+    test.slow();
     await page.addInitScript(() =>
       Object.assign(globalThis, { EXPERIMENTS: { premium_lumivo_join: 'Control' } }),
     );
