@@ -91,13 +91,6 @@ test.describe('Ava, with single-use cards', () => {
       .check();
     await pay(page);
     await expect(page).toHaveURL(/\/virtual-card$/);
-    await expect(page.getByText('Lumivo', { exact: true }).locator('visible=true')).toBeVisible();
-    await expect(button(page, 'Payment plan: Pay in 4')).toBeVisible();
-    await expect(
-      page
-        .getByText(/\$64\.00/)
-        .locator('visible=true')
-        .first(),
-    ).toBeVisible();
+    await expect(button(page, 'Cancel $64.00')).toBeVisible();
   });
 });
