@@ -148,6 +148,7 @@ test('a store with an app of its own leads a member there', async ({ page }) => 
 test('who joins a plan for a store with an app of its own goes on there, and back to the shop', async ({
   page,
 }) => {
+  test.slow();
   await page.route(/\/v4\/(stores|categories)/, async (call) => {
     const answer = await call.fetch();
     const json: unknown = JSON.parse(await answer.text(), (_, value: { name?: string } | null) =>

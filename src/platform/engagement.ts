@@ -71,15 +71,18 @@ export function setLastKnownLocation(_latitude: number, _longitude: number): voi
   record('engagement', 'setLastKnownLocation');
 }
 
+/** Nothing waits for the cards, and they are asked for amid the many calls of a start. */
+const askForCards = () => askLocalBackEnd<ContentCardInput[]>('/partners/content-cards', undefined, 15_000);
+
 export async function getContentCards(): Promise<ContentCardInput[]> {
   record('engagement', 'getContentCards');
-  return (await askLocalBackEnd<ContentCardInput[]>('/partners/content-cards')) ?? [];
+  return (await askForCards()) ?? [];
 }
 
 /** New cards reach those who listen for updates. */
 export function requestContentCardsRefresh(): void {
   record('engagement', 'requestContentCardsRefresh');
-  void askLocalBackEnd<ContentCardInput[]>('/partners/content-cards').then((cards) => {
+  void askForCards().then((cards) => {
     if (cards) [...cardsCallbacks].forEach((report) => report(cards));
   });
 }

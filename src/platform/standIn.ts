@@ -29,11 +29,15 @@ export function record(partner: string, call: string, details?: object): void {
   if (partnerCalls.length > KEPT_CALLS) partnerCalls.shift();
 }
 
-/** Content for stand-ins, within a second or not at all. Cookies tell the back end who asks. */
-export async function askLocalBackEnd<T>(path: string, init?: RequestInit): Promise<T | null> {
+/** Content for stand-ins, within a second (unless told otherwise) or not at all. Cookies tell the back end who asks. */
+export async function askLocalBackEnd<T>(
+  path: string,
+  init?: RequestInit,
+  within = ANSWER_WITHIN,
+): Promise<T | null> {
   if (!options.isDemo) return null;
   const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), ANSWER_WITHIN);
+  const timer = setTimeout(() => abort.abort(), within);
   try {
     const answer = await fetch(options.localBackEnd + path, {
       credentials: 'include',
