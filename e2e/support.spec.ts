@@ -11,6 +11,13 @@ async function say(page: Page, field: string, text: string): Promise<void> {
   await button(page, 'Send message').click();
 }
 
+/** The sheet is offered once the shopper's flags have come. */
+const shake = (page: Page) =>
+  expect(async () => {
+    await page.keyboard.press('Alt+Shift+F');
+    await expect(button(page, 'Give feedback')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+
 async function openChat(page: Page): Promise<void> {
   await signInToShop(page, shoppers.ava);
   await chatIcon(page).click();
@@ -74,11 +81,7 @@ test('help is reached from an order, and its request opens that order signed in'
 
 test('a shake brings up the feedback sheet, which keeps the text when sending fails', async ({ page }) => {
   await signInToShop(page, shoppers.ava);
-  // The sheet is offered once the shopper's flags have come.
-  await expect(async () => {
-    await page.keyboard.press('Alt+Shift+F');
-    await expect(button(page, 'Give feedback')).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await shake(page);
   await button(page, 'Give feedback').click();
   await page.getByRole('textbox', { name: 'Your feedback' }).fill('More stores, please');
   await page.route('**/v1/feedback', (route) => route.abort(), { times: 1 });
@@ -95,6 +98,8 @@ test('a shake brings up the feedback sheet, which keeps the text when sending fa
   await button(page, 'Done').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await page.keyboard.press('Alt+Shift+F');
-  await expect(button(page, 'Give feedback')).toBeVisible();
+  // The next shake begins anew, and its note leads to reporting a problem with the card.
+  await shake(page);
+  await page.getByRole('link', { name: 'Learn more' }).click();
+  await expect(page.getByRole('heading', { name: 'Report a problem' })).toBeVisible();
 });

@@ -90,6 +90,7 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
     ['Protected/Orders/PaymentReschedule'],
     { params: { orderUUID: 'o-1', paymentUUID: 'p-2' } },
   ],
+  [`${main}/customer/notifications`, {}, ['Protected/Shop/NotificationPage']],
   [`${main}/customer/payments`, {}, ['Protected/Orders/OrdersList']],
   [`${shop}/spending-power`, {}, ['SpendingPowerStack/VorplaSpendingPower']],
   [`${main}/customer/payment-methods`, {}, ['Protected/Account/PaymentMethods']],

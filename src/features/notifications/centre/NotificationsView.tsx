@@ -15,6 +15,7 @@ import { ListPage } from '@/components/page/Page';
 import { SnackBar } from '@/components/snackBar/SnackBar';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
+import { useFirstContent } from '@/features/splash/useFirstContent';
 import {
   useHandleBrazeContentCardNavigation,
   usePlacement,
@@ -55,6 +56,8 @@ export function NotificationsView() {
   useEffect(() => {
     if (wasNeverAsked) dispatch(viewNotificationsRequest());
   }, [dispatch, wasNeverAsked]);
+
+  useFirstContent(!!outcome);
 
   const hasNotices = notices.length > 0;
   return (

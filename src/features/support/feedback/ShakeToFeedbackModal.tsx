@@ -68,7 +68,8 @@ function FeedbackSheet({
   };
   const reportCard = () => {
     close();
-    NavigationService.navigate({ routeName: 'CardRoot', params: { cpm_tag: '', fromShakeToFeedback: true } });
+    const params = { cpm_tag: '', fromShakeToFeedback: true };
+    NavigationService.navigate({ routeName: 'Protected', params: { screen: 'VorplaCard', params: { screen: 'TabStack', params: { screen: 'VirtualCard', params: { screen: 'CardRoot', params } } } } });
   };
 
   const buttons = {

@@ -20,6 +20,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { selectOrderDetails } from '@/features/orderManagementV2/orderSelectors';
+import { useFirstContent } from '@/features/splash/useFirstContent';
 import { selectRemoteConfig } from '@/features/storeDirectory/storeDirectorySelectors';
 import { generateSeamlessLoginUrl } from '@/features/storeDirectory/stores/signedInCheckoutUrl';
 import { premiumSupportPhone } from '@/features/vorplaPremium/managing/prioritySupport';
@@ -40,6 +41,7 @@ export function GetHelpScreen() {
     isInUS: ConfigMap.isUserUS(),
   });
   const rowOf = useHelpRows();
+  useFirstContent(true);
   return (
     <Page fsClass="fs-unmask">
       <View style={styles.top}>

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
+import { runAfterInteractions } from '@/platform/interactions';
 import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { useCardTokens } from '../hooks/useCardTokens';
@@ -16,8 +17,11 @@ export function useCardRootParams(showPlans?: () => void) {
     page.current?.scrollTo({ y: 0, animated: true });
   });
   useWhenTrue(!!fromShakeToFeedback && !!tokens.vcToken, () => {
-    navigation.setParams({ fromShakeToFeedback: false });
-    navigation.navigate('ReportFraudStepOne', tokens);
+    // When the tab opens for the first time, its stacks aren't ready yet and would lose the step.
+    runAfterInteractions(() => {
+      navigation.setParams({ fromShakeToFeedback: false });
+      navigation.navigate('ReportFraudStepOne', tokens);
+    });
   });
   useWhenTrue(!!showPaymentPlans, () => {
     navigation.setParams({ showPaymentPlans: false });
