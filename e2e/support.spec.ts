@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
-import { CODE, expect, PIN, sendNumber, shoppers, signInToShop, signOut, test, typeCode } from './fixtures';
+import {
+  CODE,
+  expect,
+  PIN,
+  sendNumber,
+  shoppers,
+  signIn,
+  signInToShop,
+  signOut,
+  test,
+  typeCode,
+} from './fixtures';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const chatIcon = (page: Page) => button(page, 'Chat with support');
@@ -80,7 +91,7 @@ test('help is reached from an order, and its request opens that order signed in'
 });
 
 test('a shake brings up the feedback sheet, which keeps the text when sending fails', async ({ page }) => {
-  await signInToShop(page, shoppers.ava);
+  await signIn(page, shoppers.ava);
   await shake(page);
   await button(page, 'Give feedback').click();
   await page.getByRole('textbox', { name: 'Your feedback' }).fill('More stores, please');
@@ -92,7 +103,7 @@ test('a shake brings up the feedback sheet, which keeps the text when sending fa
   const sent = page.waitForRequest('**/v1/feedback');
   await button(page, 'Send feedback').click();
   expect((await sent).postDataJSON()).toEqual([
-    { feedback: 'More stores, please', submitted_from: 'StoreDirectory' },
+    { feedback: 'More stores, please', submitted_from: 'OrdersList' },
   ]);
   await expect(page.getByText('Thank you!')).toBeVisible();
   await button(page, 'Done').click();

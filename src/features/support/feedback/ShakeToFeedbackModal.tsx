@@ -69,7 +69,16 @@ function FeedbackSheet({
   const reportCard = () => {
     close();
     const params = { cpm_tag: '', fromShakeToFeedback: true };
-    NavigationService.navigate({ routeName: 'Protected', params: { screen: 'VorplaCard', params: { screen: 'TabStack', params: { screen: 'VirtualCard', params: { screen: 'CardRoot', params } } } } });
+    NavigationService.navigate({
+      routeName: 'Protected',
+      params: {
+        screen: 'VorplaCard',
+        params: {
+          screen: 'TabStack',
+          params: { screen: 'VirtualCard', params: { screen: 'CardRoot', params } },
+        },
+      },
+    });
   };
 
   const buttons = {
