@@ -206,6 +206,7 @@ test.describe(() => {
     await expect(shown(page, /^You pay nothing for the first 7 days/)).toContainText('$12.99/month');
     await button(page, 'Add a card').click();
     await expect(page.getByTestId('billingAddress')).toBeVisible();
+    await expect(shown(page, 'Add a card to join: $0.00 today')).toBeVisible();
     await expectNoFaults(page, 'the card that joins');
     await page.getByTestId('cardNumber').fill('4242424242424242');
     await page.getByTestId('expiry').fill('1230');

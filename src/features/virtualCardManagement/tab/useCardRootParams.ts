@@ -24,9 +24,11 @@ export function useCardRootParams(showPlans?: () => void) {
     });
   });
   useWhenTrue(!!showPaymentPlans, () => {
-    navigation.setParams({ showPaymentPlans: false });
-    if (showPlans) showPlans();
-    else navigation.navigate('VCPaymentPlans');
+    runAfterInteractions(() => {
+      navigation.setParams({ showPaymentPlans: false });
+      if (showPlans) showPlans();
+      else navigation.navigate('VCPaymentPlans');
+    });
   });
   return page;
 }

@@ -22,7 +22,7 @@ import {
 } from '@/features/paymentMethodManagement/paymentMethodSelectors';
 import { describeNumber, titleOf } from '@/features/paymentMethodManagement/paymentMethodTexts';
 import { closeAction } from '../../components/closeAction';
-import { trialOf } from '../../planHelpers';
+import { dueToday, trialOf } from '../../planHelpers';
 import { planDate, priceOf, trialUnitOf } from '../../planTexts';
 import type { SubscriptionPlan } from '../../types';
 import { FreeTrialNoPaymentMethodBottomSheetView } from './FreeTrialNoPaymentMethodBottomSheetView';
@@ -60,7 +60,10 @@ function CardForm({ payment, joining }: Props) {
   };
   return (
     <CardPaymentMethodSliceUpModalContent
-      addCardBottomSheetHeading={toJoin && i18n.t('AddCardBottomSheet.subscriptionHeading')}
+      addCardBottomSheetHeading={
+        toJoin &&
+        i18n.t('AddCardBottomSheet.subscriptionHeading', { amount: i18n.formatCents(dueToday(toJoin.plan)) })
+      }
       addCardBottomSheetBtnText={
         toJoin && i18n.t('AddCardBottomSheet.joinSubscriptionBtn', { productName: toJoin.plan.Name })
       }
