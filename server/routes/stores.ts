@@ -38,8 +38,13 @@ function toAnswer(c: Call, { slug, categoryCode, countries, lists, look, ...stor
   const isLetIn =
     (store.is_premium && holds('premium', 'ca_premium')) ||
     (store.is_lumivo && holds('lumivo', 'ca_lumivo', 'lumivo_fee'));
+  // The first country decides the currency of a store's gift cards.
+  const here = shopCountry(c);
   return {
     ...store,
+    country_codes: [...(store.country_codes ?? [])].sort(
+      (a, b) => Number(b.country_code === here) - Number(a.country_code === here),
+    ),
     is_favorite: shopper?.favoriteStoreIds.has(store.id) ?? false,
     ...(isLetIn && { is_premium_preview: false, is_lumivo_preview: false }),
   };

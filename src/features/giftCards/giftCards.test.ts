@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { post } from '@/core/http/client';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { getGiftCardStores } from '@/features/storeDirectory/storeDirectoryApi';
+import { convertStoreToGiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { seedUuid } from '../../../server/ids';
@@ -185,4 +186,12 @@ test('one store’s fixed values aren’t offered at the next', async () => {
   await until(() => details().denominations.length === 3);
   app.store.dispatch(getGiftCardMerchantDetailsRequest(next));
   expect(details().denominations).toEqual([]);
+});
+
+test('a store of both countries sells a Canadian its cards in her currency', async () => {
+  app = await startTestStore();
+  await app.chooseCountry('CA');
+  await app.signIn(phones.chloe);
+  const store = (await getGiftCardStores(false)).find(({ name }) => name === 'Juniper Skin')!;
+  expect(convertStoreToGiftCardMerchant(store, true).currency_code).toBe('CAD');
 });
