@@ -67,6 +67,9 @@ test('a notice is swiped away, and comes back when it can’t be deleted', async
   await page.reload();
   await expect(notice(page, 'A payment failed')).toBeVisible();
   await expect(notice(page, header)).toHaveCount(0);
+
+  await notice(page, 'A payment failed').press('Delete');
+  await expect(notice(page, 'A payment failed')).toHaveCount(0);
 });
 
 test('a failed load isn’t taken for having no notices', async ({ page }) => {

@@ -59,6 +59,8 @@ export type OrderManagementState = {
   nextPaymentsByDayRange: NextPaymentsByDayRange | null;
   isLoadingNextPaymentsByDayRange: boolean;
   missedPayments: MissedPayments;
+  /** Until then, none missed only means that nobody has asked yet. */
+  isMissedPaymentsAnswered: boolean;
   isLoadingVirtualCardDetails: boolean;
   virtualCardDetails: VirtualCardDetails;
   isProcessingBundledPayment: boolean;
@@ -108,6 +110,7 @@ const initialState: OrderManagementState = {
   nextPaymentsByDayRange: null,
   isLoadingNextPaymentsByDayRange: false,
   missedPayments: { payment_details: [], total_record: 0 },
+  isMissedPaymentsAnswered: false,
   isLoadingVirtualCardDetails: false,
   virtualCardDetails: emptyVirtualCardDetails,
   isProcessingBundledPayment: false,
@@ -274,6 +277,10 @@ export const orderMangementPageReducer = createReducer(initialState, (builder) =
         payment_details: modifyPayments(missedPayments?.payment_details ?? []),
         total_record: missedPayments?.total_record ?? null,
       };
+      state.isMissedPaymentsAnswered = true;
+    })
+    .addCase(actions.getMissedPaymentsFailure, (state) => {
+      state.isMissedPaymentsAnswered = true;
     })
 
     // Days that were offered for another instalment must not be taken for this one.

@@ -68,8 +68,10 @@ function NoticeCard({ notice, onPress, onDelete }: CardProps) {
   const { header, message } = noticeTexts(notice);
   const [now] = useState(Date.now);
   const picture = isBrazeNotification(notice) && notice.Metadata?.image_url;
+  const onKeyDown = ({ key }: { key: string }) => ['Delete', 'Backspace'].includes(key) && onDelete?.();
   return (
     <Pressable
+      {...(onDelete && { onKeyDown, 'aria-keyshortcuts': 'Delete' })}
       role="button"
       onPress={onPress}
       accessibilityActions={onDelete && [{ name: 'delete', label: i18n.t('notificationsView.delete') }]}

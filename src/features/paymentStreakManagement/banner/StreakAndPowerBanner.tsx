@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { selectIsMissedPaymentsAnswered } from '@/features/orderManagementV2/orderSelectors';
 import { AddCardSheet } from '@/features/paymentMethodManagement/addCard/AddCardSheet';
 import { GetStartSpendingPowerBanner } from '@/features/spendingPowerManagement/components/GetStartSpendingPowerBanner';
 import { SpendingPowerBanner } from '@/features/spendingPowerManagement/components/SpendingPowerBanner';
@@ -20,7 +21,8 @@ type Props = { onSignIn: () => void; style?: StyleProp<ViewStyle> };
 export function StreakAndPowerBanner({ onSignIn, style }: Props) {
   const navigation = useNavigation();
   const isStandardUser = useIsStandardUser();
-  const hasProfile = useAppSelector((state) => !!state.profileManagement.profile);
+  // An overdue shopper isn't to see an amount, not even for a moment.
+  const isStandingKnown = useAppSelector((state) => !!state.profileManagement.profile && selectIsMissedPaymentsAnswered(state));
   const limit = useAppSelector(selectVorplaUp)?.credit_limit;
   const { showSpendingPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
   const tier = useTier();
@@ -28,9 +30,9 @@ export function StreakAndPowerBanner({ onSignIn, style }: Props) {
   const [isAddingCard, setAddingCard] = useState(false);
   useLoadStreak(hasStreak);
 
-  const hasPower = hasProfile && showSpendingPower;
+  const hasPower = isStandingKnown && showSpendingPower;
   const canGetPower =
-    hasProfile && !hasPower && showSpendingPowerGetStarted && limit?.total_credit_limit_in_cents === 0;
+    isStandingKnown && !hasPower && showSpendingPowerGetStarted && limit?.total_credit_limit_in_cents === 0;
   const openPower = () => navigation.navigate('VorplaSpendingPower');
   const sheets = { displayAddCardBottomSheet: () => setAddingCard(true), setShowSignInSignUpModal: onSignIn };
 
