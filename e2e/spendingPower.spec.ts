@@ -43,7 +43,15 @@ test('Ben reads his spending power and the counter offer, and frees an amount', 
 
 test('Ava is overdue: also after a reload she sees her streak, and no spending power', async ({ page }) => {
   await signInToShop(page, shoppers.ava);
+  // Not even while the count of her missed payments is on its way.
+  await page.route('**/missed-payments*', () => undefined);
   await page.goto('/account');
+  await expect(page.getByTestId('payment-streak-tile')).toBeVisible();
+  await expect(page.getByTestId('spending-power-tile')).toHaveCount(0);
+  await page.unroute('**/missed-payments*');
+  const counted = page.waitForResponse('**/missed-payments*');
+  await page.reload();
+  await counted;
   await expect(page.getByTestId('payment-streak-tile')).toBeVisible();
   await expect(page.getByTestId('spending-power-tile')).toHaveCount(0);
 
