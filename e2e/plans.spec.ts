@@ -206,13 +206,12 @@ test.describe(() => {
     await expect(shown(page, /^You pay nothing for the first 7 days/)).toContainText('$12.99/month');
     await button(page, 'Add a card').click();
     await expect(page.getByTestId('billingAddress')).toBeVisible();
-    await expect(shown(page, 'Add a card to join: $0.00 today')).toBeVisible();
     await expectNoFaults(page, 'the card that joins');
     await page.getByTestId('cardNumber').fill('4242424242424242');
     await page.getByTestId('expiry').fill('1230');
     await page.getByTestId('cvc').fill('123');
     expect(await plansHeld(page)).toEqual([]);
-    await button(page, 'Add card and join Vorpla Premium').click();
+    await button(page, 'Join Vorpla Premium for $0.00 today').click();
     await expect(shown(page, /^You paid \$0\.00 today/)).toBeVisible({ timeout: 20_000 });
     expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active']);
   });

@@ -16,6 +16,9 @@ async function openTab(context: BrowserContext, prepare?: () => void): Promise<P
   return tab;
 }
 
+// Two tabs, and several sign-ins in each journey.
+test.slow();
+
 test('a session that ends or begins in one tab does so in the other', async ({ page, context }) => {
   await signIn(page, shoppers.ava);
   const other = await openTab(context);

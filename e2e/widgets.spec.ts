@@ -41,7 +41,7 @@ test('a developer who switches the inspector on sees the events, also after a re
   await page.goto('/');
   await page.getByTestId('accountTab').click();
   await page.getByRole('button', { name: 'Events', exact: true }).click();
-  await expect(page.getByRole('dialog').getByText('1.', { exact: true })).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('Account', { exact: true }).first()).toBeVisible();
 });
 
 test('the list of a drop-down low on the screen opens at its field, by keyboard too', async ({ page }) => {

@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { type ScrollView } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { ConfigMap } from '@/core/config/configMap';
 import { useAccountTabRelocationEnabled, useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { Page } from '@/components/page/Page';
+import { Skeleton } from '@/components/page/Skeleton';
+import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
 import { useSignInSheetOpen } from '@/features/login/hooks/useSignInSheetOpen';
 import { StreakAndPowerBanner } from '@/features/paymentStreakManagement/banner/StreakAndPowerBanner';
@@ -16,6 +18,7 @@ import { ChecklistBanner } from '../checklist/ChecklistBanner';
 import { SignInBanner } from '../components/SignInBanner';
 import { SignInSheet } from '../components/SignInSheet';
 import { MenuSectionCard } from './MenuSectionCard';
+import { useIsMenuSettled } from './useIsMenuSettled';
 import { useMenuSections } from './useMenuSections';
 
 /** The account tab: the shopper's menu of settings and services. */
@@ -25,6 +28,7 @@ export function AccountViewContainer() {
   const lumivo = useLumivoStanding();
   const sections = useMenuSections();
   useBannerFacts();
+  const isSettled = useIsMenuSettled();
   const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
   const [signInFrom, setSignInFrom] = useState(LoginWithBottomSheetFrom.ACCOUNT);
   const signIn = (from: LoginWithBottomSheetFrom) => {
@@ -46,16 +50,20 @@ export function AccountViewContainer() {
   return (
     <>
       <Page header={{ title: i18n.t('accountPage.title'), actionLeft }} scrollRef={page} fsClass="fs-mask">
-        {isStandardUser ? null : <SignInBanner onPress={() => signIn(LoginWithBottomSheetFrom.ACCOUNT)} />}
-        <StreakAndPowerBanner
-          onSignIn={() => signIn(LoginWithBottomSheetFrom.GET_START_SPENDING_POWER_BANNER)}
-        />
-        {/* Its identity step asks for a number that only the US gives out. */}
-        {isStandardUser && ConfigMap.isUserUS() ? <ChecklistBanner /> : null}
-        {lumivo.mayJoin ? <VorplaLumivoBanner isBannerV2 containerStyle={{ marginBottom: 0 }} /> : null}
-        {sections.map(({ title, items }) => (
-          <MenuSectionCard key={title} title={title} items={items} />
-        ))}
+        {isSettled ? null : <Skeleton />}
+        {/* Mounted meanwhile: the banners ask for what they need themselves. */}
+        <View style={isSettled ? styles.cards : styles.waiting}>
+          {isStandardUser ? null : <SignInBanner onPress={() => signIn(LoginWithBottomSheetFrom.ACCOUNT)} />}
+          <StreakAndPowerBanner
+            onSignIn={() => signIn(LoginWithBottomSheetFrom.GET_START_SPENDING_POWER_BANNER)}
+          />
+          {/* Its identity step asks for a number that only the US gives out. */}
+          {isStandardUser && ConfigMap.isUserUS() ? <ChecklistBanner /> : null}
+          {lumivo.mayJoin ? <VorplaLumivoBanner isBannerV2 containerStyle={{ marginBottom: 0 }} /> : null}
+          {sections.map(({ title, items }) => (
+            <MenuSectionCard key={title} title={title} items={items} />
+          ))}
+        </View>
       </Page>
       {isSignInOpen ? (
         <SignInSheet shouldWaitForAddCardSuccess from={signInFrom} onClose={() => setIsSignInOpen(false)} />
@@ -63,3 +71,5 @@ export function AccountViewContainer() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ cards: { gap: Spacing.SIXTEEN }, waiting: { display: 'none' } });

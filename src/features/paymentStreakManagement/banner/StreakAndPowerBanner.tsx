@@ -22,7 +22,9 @@ export function StreakAndPowerBanner({ onSignIn, style }: Props) {
   const navigation = useNavigation();
   const isStandardUser = useIsStandardUser();
   // An overdue shopper isn't to see an amount, not even for a moment.
-  const isStandingKnown = useAppSelector((state) => !!state.profileManagement.profile && selectIsMissedPaymentsAnswered(state));
+  const isStandingKnown = useAppSelector(
+    (state) => !!state.profileManagement.profile && selectIsMissedPaymentsAnswered(state),
+  );
   const limit = useAppSelector(selectVorplaUp)?.credit_limit;
   const { showSpendingPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
   const tier = useTier();

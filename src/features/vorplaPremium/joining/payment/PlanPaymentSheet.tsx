@@ -60,12 +60,13 @@ function CardForm({ payment, joining }: Props) {
   };
   return (
     <CardPaymentMethodSliceUpModalContent
-      addCardBottomSheetHeading={
-        toJoin &&
-        i18n.t('AddCardBottomSheet.subscriptionHeading', { amount: i18n.formatCents(dueToday(toJoin.plan)) })
-      }
+      addCardBottomSheetHeading={toJoin && i18n.t('AddCardBottomSheet.subscriptionHeading')}
       addCardBottomSheetBtnText={
-        toJoin && i18n.t('AddCardBottomSheet.joinSubscriptionBtn', { productName: toJoin.plan.Name })
+        toJoin &&
+        i18n.t('AddCardBottomSheet.joinSubscriptionBtn', {
+          productName: toJoin.plan.Name,
+          amount: i18n.formatCents(dueToday(toJoin.plan)),
+        })
       }
       markDefaultFirstPayment={isCanadian}
       markDefaultScheduledPayment={isCanadian}
