@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSeelGuaranteeFeatureFlag } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
@@ -37,6 +37,7 @@ import { usePayingAccount } from '../hooks/usePayingAccount';
 import { OrderDetailsPaymentScheduleContainer } from '../schedule/OrderDetailsPaymentScheduleContainer';
 import { SeelDeliveryGuaranteeInfo } from '../sheets/SeelDeliveryGuaranteeInfo';
 
+const PRODUCTS_AFTER_MS = 400;
 const loadProducts = () => import('../components/OrderProducts');
 
 type OrderDetailsScreenProps = {
@@ -60,7 +61,13 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
   const isPending = isOrderPending(order);
   // Who is behind with this order isn't offered the next purchase on it.
   const offersProducts = !isOrderLatePayment(order) && !isOrderFailedPayment(order);
-  const products = useLoadedWhen(offersProducts, loadProducts);
+  // They stand at the very end, and mustn't hold up the order's first frames.
+  const [isAtRest, setAtRest] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setAtRest(true), PRODUCTS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  const products = useLoadedWhen(offersProducts && isAtRest, loadProducts);
 
   return (
     <>

@@ -1,4 +1,6 @@
-import { memo, useState } from 'react';
+import { memo, useDeferredValue, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { theme } from '@/components/styles/theme';
 import type { ListTracker } from '@/analytics/tracker/trackerTypes';
 import { useLatest } from '@/analytics/tracker/useLatest';
 import type { MarketPlaceProduct } from '../productTypes';
@@ -25,7 +27,17 @@ export function useProductList(onViewable: OnViewable | undefined, onPress: OnPr
 
 type Props = Omit<ProductCardProps, 'onProductPress'> & { index: number; onPress: OnPress };
 
+/** So many are drawn with their list. */
+const FIRST_CARDS = 8;
+
 /** A list that grows or scrolls doesn't draw its cards anew. */
 export const ListedProductCard = memo(function ListedProductCard({ index, onPress, ...card }: Props) {
+  // A quick scroll brings a screenful at once: drawn in slices, they don't hold up the next frame.
+  const isDrawn = useDeferredValue(true, index < FIRST_CARDS);
+  if (!isDrawn) return <View style={[styles.place, { width: card.containerWidth, height: card.containerHeight }, card.style]} />;
   return <ProductCard {...card} onProductPress={(product) => onPress(product, index)} />;
+});
+
+const styles = StyleSheet.create({
+  place: { borderRadius: 12, backgroundColor: theme.colors.actionLightBackground },
 });
