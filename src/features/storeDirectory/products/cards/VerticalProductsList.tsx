@@ -118,6 +118,11 @@ export function VerticalProductsList({
       onViewableItemsChanged={list.onViewableItemsChanged}
       onEndReached={() => onProductsLoadMore?.()}
       onEndReachedThreshold={0.4}
+      // A flick can get to the end before the last row is drawn, and then the list never reports it.
+      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+        const isAtEnd = contentOffset.y + layoutMeasurement.height >= contentSize.height - 2;
+        if (isAtEnd && !isLoadingMore) onProductsLoadMore?.();
+      }}
       ListHeaderComponent={
         <View onLayout={(event) => setHeaderHeight(event.nativeEvent.layout.height)}>
           {listHeaderComponent ? <View style={listHeaderComponentStyle}>{listHeaderComponent}</View> : null}
