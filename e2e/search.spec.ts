@@ -111,3 +111,16 @@ test('a product below an order opens at its store', async ({ page }) => {
   await page.getByTestId('order-products').getByTestId('product-card').first().click();
   await expect(await opened).toHaveURL(/\/pages\/stores\/.+\/product\/\d+$/);
 });
+
+test('a flick to the very end of the products brings page after page', async ({ page }) => {
+  await openProducts(page);
+  await expect(cards(page).first()).toBeVisible();
+  const list = page.getByTestId('products-list');
+  const flick = () =>
+    list.evaluate((box) => {
+      box.scrollTop = box.scrollHeight;
+      return box.scrollHeight;
+    });
+  // A page is about 2,750 high.
+  await expect.poll(flick, { intervals: [100], timeout: 40_000 }).toBeGreaterThan(8 * 2750);
+});

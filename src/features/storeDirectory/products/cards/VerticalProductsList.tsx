@@ -112,8 +112,8 @@ export function VerticalProductsList({
       keyExtractor={productKey}
       getItemLayout={(_, row) => ({ index: row, length: pitch, offset: headerHeight + row * pitch })}
       initialNumToRender={4}
-      maxToRenderPerBatch={2}
-      windowSize={5}
+      maxToRenderPerBatch={1}
+      windowSize={4}
       viewabilityConfig={viewabilityConfig}
       onViewableItemsChanged={list.onViewableItemsChanged}
       onEndReached={() => onProductsLoadMore?.()}
