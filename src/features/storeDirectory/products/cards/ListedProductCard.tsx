@@ -34,7 +34,12 @@ const FIRST_CARDS = 8;
 export const ListedProductCard = memo(function ListedProductCard({ index, onPress, ...card }: Props) {
   // A quick scroll brings a screenful at once: drawn in slices, they don't hold up the next frame.
   const isDrawn = useDeferredValue(true, index < FIRST_CARDS);
-  if (!isDrawn) return <View style={[styles.place, { width: card.containerWidth, height: card.containerHeight }, card.style]} />;
+  if (!isDrawn)
+    return (
+      <View
+        style={[styles.place, { width: card.containerWidth, height: card.containerHeight }, card.style]}
+      />
+    );
   return <ProductCard {...card} onProductPress={(product) => onPress(product, index)} />;
 });
 
