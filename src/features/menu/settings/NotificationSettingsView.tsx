@@ -8,7 +8,7 @@ import { Page } from '@/components/page/Page';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { switchChangeHandler } from '@/features/notifications/pushPermission';
 import { getNotificationSettingsRequest } from '../menuSlice';
-import { SettingSwitch } from './SettingSwitch';
+import { SettingSwitch } from '../../../components/page/SettingSwitch';
 
 /** Whether the shopper gets pushes about offers. */
 export function NotificationSettingsView() {

@@ -1,6 +1,5 @@
 import type { IconName } from '@/components/icons/MaterialIcon';
-import { Row } from '@/components/page/Row';
-import { ToggleSwitch } from '@/components/toggle/ToggleSwitch';
+import { SettingSwitch } from '@/components/page/SettingSwitch';
 
 type Props = {
   icon?: IconName;
@@ -13,21 +12,6 @@ type Props = {
 };
 
 /** A line of the card's settings with its switch. */
-export function SettingsOption({ icon, title, subTitle, value, disabled, onPress }: Props) {
-  return (
-    <Row
-      icon={icon}
-      title={title}
-      subtitle={subTitle}
-      right={
-        <ToggleSwitch
-          accessibilityLabel={title}
-          initialValue={value}
-          value={value}
-          disabled={disabled}
-          onPress={onPress}
-        />
-      }
-    />
-  );
+export function SettingsOption({ subTitle, value, onPress, ...row }: Props) {
+  return <SettingSwitch {...row} subtitle={subTitle} isOn={value} onChange={() => onPress()} />;
 }

@@ -9,7 +9,7 @@ import { Page } from '@/components/page/Page';
 import { Row } from '@/components/page/Row';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { getDataSharingConsentRequest, setDataSharingConsentRequest } from '../../menuSlice';
-import { SettingSwitch } from '../SettingSwitch';
+import { SettingSwitch } from '../../../../components/page/SettingSwitch';
 
 /** Where a shopper in the US opts out of the sharing of their data with partners. */
 export function PrivacyView() {

@@ -10,7 +10,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectCookieConsentStatus } from '../../consentSelectors';
 import { getCookieConsentRequest } from '../../menuSlice';
 import { getIpDetailsAndCookieConsentRequest } from '../../profile/profileManagementSlice';
-import { SettingSwitch } from '../SettingSwitch';
+import { SettingSwitch } from '../../../../components/page/SettingSwitch';
 
 /** Whether the shopper allows tracking technologies. */
 export function TrackingSettingsScreen() {
