@@ -24,8 +24,8 @@ export function MenuSectionCard({
     <Card shadow="none" containerStyle={containerStyle}>
       <Section title={title} right={rightIconComponent}>
         {headerComponent}
-        {items.map((item, index) => (
-          <MenuSectionCardItemView key={index} {...item} />
+        {items.map((item) => (
+          <MenuSectionCardItemView key={item.text} {...item} />
         ))}
       </Section>
     </Card>

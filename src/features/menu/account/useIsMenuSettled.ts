@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsMissedPaymentsAnswered } from '@/features/orderManagementV2/orderSelectors';
+import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
 
 /** On a slow line the way to help and to signing out counts for more than a still page. */
 const LONGEST_WAIT_MS = 2500;
@@ -14,6 +15,7 @@ export function useIsMenuSettled(): boolean {
       state.storeDirectory.initialDataStatus === 'inProgress' ||
       (isStandardUser &&
         (state.paymentMethodManagement.paymentMethodsStatus === 'initial' ||
+          !selectVorplaUp(state) ||
           !selectIsMissedPaymentsAnswered(state))),
   );
   const [isSettled, setSettled] = useState(false);
