@@ -13,7 +13,8 @@ export type PageInFront = {
 };
 
 /** A kind of detail that the focused field of the page takes. */
-export type AutofillUserDetailType = 'ALL_DETAILS' | 'PHONE_EMAIL' | 'CARD_NUMBER' | 'NAME' | 'EXPIRY' | 'CVV';
+export type AutofillUserDetailType =
+  'ALL_DETAILS' | 'PHONE_EMAIL' | 'CARD_NUMBER' | 'NAME' | 'EXPIRY' | 'CVV';
 
 /** From opening a site in the in-app browser until it is closed. */
 export type BrowserVisit = {
