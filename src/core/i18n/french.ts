@@ -6,6 +6,8 @@ import browser from '@/features/browser/texts/fr-CA.json';
 import education from '@/features/earn/education/texts/fr-CA.json';
 import games from '@/features/earn/games/texts/fr-CA.json';
 import giveaways from '@/features/earn/giveaways/texts/fr-CA.json';
+import offersMap from '@/features/earn/map/texts/fr-CA.json';
+import offerDetails from '@/features/earn/offerDetails/texts/fr-CA.json';
 import earn from '@/features/earn/texts/fr-CA.json';
 import giftCards from '@/features/giftCards/texts/fr-CA.json';
 import inStore from '@/features/inStore/texts/fr-CA.json';
@@ -49,6 +51,8 @@ export const french: FlatTexts = {
   ...vorplaUp,
   ...browser,
   ...earn,
+  ...offersMap,
+  ...offerDetails,
   ...games,
   ...giveaways,
   ...education,

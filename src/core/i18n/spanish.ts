@@ -6,6 +6,8 @@ import browser from '@/features/browser/texts/es-US.json';
 import education from '@/features/earn/education/texts/es-US.json';
 import games from '@/features/earn/games/texts/es-US.json';
 import giveaways from '@/features/earn/giveaways/texts/es-US.json';
+import offersMap from '@/features/earn/map/texts/es-US.json';
+import offerDetails from '@/features/earn/offerDetails/texts/es-US.json';
 import earn from '@/features/earn/texts/es-US.json';
 import giftCards from '@/features/giftCards/texts/es-US.json';
 import inStore from '@/features/inStore/texts/es-US.json';
@@ -49,6 +51,8 @@ export const spanish: FlatTexts = {
   ...vorplaUp,
   ...browser,
   ...earn,
+  ...offersMap,
+  ...offerDetails,
   ...games,
   ...giveaways,
   ...education,

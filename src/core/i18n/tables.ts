@@ -6,6 +6,8 @@ import browser from '@/features/browser/texts/en.json';
 import education from '@/features/earn/education/texts/en.json';
 import games from '@/features/earn/games/texts/en.json';
 import giveaways from '@/features/earn/giveaways/texts/en.json';
+import offersMap from '@/features/earn/map/texts/en.json';
+import offerDetails from '@/features/earn/offerDetails/texts/en.json';
 import earn from '@/features/earn/texts/en.json';
 import giftCards from '@/features/giftCards/texts/en.json';
 import inStore from '@/features/inStore/texts/en.json';
@@ -54,6 +56,8 @@ const english = [
   () => vorplaUp,
   () => browser,
   () => earn,
+  () => offersMap,
+  () => offerDetails,
   () => games,
   () => giveaways,
   () => education,

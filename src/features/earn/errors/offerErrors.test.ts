@@ -1,0 +1,15 @@
+import { mapErrorEventType, mapErrorType } from './offerErrors';
+
+test.each([
+  [400, 'DAILY_GLOBAL_LIMIT_REACHED', 'LIMIT_REACHED_5', 'DAILY_GLOBAL_LIMIT_ERROR_MODAL'],
+  [400, 'DAILY_SITE_LIMIT_REACHED', 'LIMIT_REACHED', 'DAILY_SITE_LIMIT_ERROR_MODAL'],
+  [400, 'OFFER_CATEGORY_ALREADY_ACCEPTED', 'OFFER_ALREADY_CLAIMED', 'OFFER_ALREADY_CLAIMED_ERROR_MODAL'],
+  [400, 'constructor', 'NO_OFFER_AVAILABLE', 'UPSIDE_NOT_RESPONDING_ERROR_MODAL'],
+  [400, undefined, 'NO_OFFER_AVAILABLE', 'UPSIDE_NOT_RESPONDING_ERROR_MODAL'],
+  [404, 'DAILY_SITE_LIMIT_REACHED', 'OFFER_NO_LONGER_AVAILABLE', 'OFFER_NOT_AVAILABLE_ERROR_MODAL'],
+  [500, 'DAILY_SITE_LIMIT_REACHED', 'NO_OFFER_AVAILABLE', 'UPSIDE_NOT_RESPONDING_ERROR_MODAL'],
+  [undefined, undefined, 'NO_OFFER_AVAILABLE', 'UPSIDE_NOT_RESPONDING_ERROR_MODAL'],
+])('a claim refused with %s and %s is %s', (status, code, kind, item) => {
+  expect(mapErrorType(status, code)).toBe(kind);
+  expect(mapErrorEventType(status, code)).toBe(item);
+});
