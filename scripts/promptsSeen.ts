@@ -2,5 +2,6 @@
 export function markPromptsSeen(): void {
   // Pages of other origins, and empty ones, have no storage of ours.
   if (location.protocol !== 'http:' || window !== window.top) return;
-  for (const key of ['notification_modal_shown', 'seen_backfill_ssn_modal']) localStorage.setItem(key, 'yes');
+  const prompts = ['notification_modal_shown', 'seen_backfill_ssn_modal', 'cashback_intro_seen'];
+  for (const key of prompts) localStorage.setItem(key, 'yes');
 }

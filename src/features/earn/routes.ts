@@ -1,4 +1,5 @@
 import type { Store } from '@/features/storeDirectory/types';
+import { ownHeader } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteRow } from '@/navigation/routes/types';
 import type { EarnOffer, UserCoordinates, WaysToEarnItem } from './types';
 
@@ -21,6 +22,7 @@ declare global {
       AboutCashback: undefined;
 
       // In `ProtectedMainStack`
+      AboutCashbackCarousel: undefined;
       ReceiptScanner: { offer: EarnOffer; userCoordinates: UserCoordinates };
       StoreCashbackBottomSheet: {
         store: Store;
@@ -47,6 +49,28 @@ export const routes = [
     },
   },
   { name: 'CashbackStack', in: ['Shop'], stack: { first: 'CashbackOffers' } },
+  {
+    name: 'CashbackOffers',
+    in: ['CashbackStack'],
+    load: () => import('./cashback/CashbackOffersPage').then((module) => module.CashbackOffersPage),
+    title: 'cashback.offersTitle',
+    path: 'shop/cashback',
+    options: ownHeader,
+  },
+  {
+    name: 'AboutCashback',
+    in: ['CashbackStack'],
+    load: () => import('./cashback/AboutCashbackPage').then((module) => module.AboutCashbackPage),
+    title: 'cashback.aboutTitle',
+    path: 'shop/cashback/about',
+  },
+  {
+    name: 'AboutCashbackCarousel',
+    in: ['ProtectedMainStack'],
+    load: () => import('./cashback/AboutCashbackCarousel').then((module) => module.AboutCashbackCarousel),
+    title: 'cashback.aboutCashbackCarousel.header',
+    options: { ...ownHeader, presentation: 'fullScreenModal' },
+  },
   {
     name: 'StoreCashbackBottomSheet',
     in: ['ProtectedMainStack'],

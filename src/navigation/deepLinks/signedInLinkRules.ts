@@ -13,6 +13,7 @@ import type { PlainRouteName, RouteName, RouteParams } from '../routes/types';
 import {
   appDeepLinkToAppCode,
   parseGiftCardFlow,
+  parseGiveawayDeepLink,
   parseMerchantUUIDForPR,
   parsePurchaseAmountInCents,
   parseRescheduleURL,
@@ -168,6 +169,7 @@ const NO_CATEGORY = [
   'collectionsLink',
   'inAppExclusive',
   'storeLink',
+  'cashbackLink',
 ] as const;
 
 const storeCategoryLinks: LinkRule = (link, { categories }) => {
@@ -185,6 +187,11 @@ const storeCategoryLinks: LinkRule = (link, { categories }) => {
   const category = categories.find((entry) => entry.code === code);
   return category ? follow(storesSearch({ name: category.name, code: category.code })) : follow();
 };
+
+const cashbackLinks: LinkRule = (link, { isShopReady }) =>
+  isShopReady && carries(link, 'cashbackLink')
+    ? follow({ kind: 'open', path: ['Protected', 'Shop', 'CashbackStack', 'CashbackOffers'] })
+    : undefined;
 
 const purchaseRequestLinks: LinkRule = (link, context) => {
   if (!carries(link, 'purchaseRequest')) return undefined;
@@ -302,6 +309,23 @@ const earnLinks: LinkRule = (link, { isShopReady }) => {
   return isEarn ? follow({ kind: 'open', path: ['Protected', 'EarnTab', 'EarnPage'] }) : undefined;
 };
 
+/** Entering ends with a click in an e-mail, so the page asks anew whenever the shopper is back. */
+const giveawayLinks: LinkRule = (link) =>
+  carries(link, 'giveaways') || carries(link, 'giveawayVerified')
+    ? follow({
+        kind: 'open',
+        path: ['Protected', 'EarnTab', 'Giveaway'],
+        params: { ...parseGiveawayDeepLink(link), forceReload: true },
+        isAboveRoot: true,
+      })
+    : undefined;
+
+/** Lessons are for full accounts: the link waits for one. */
+const lessonLinks: LinkRule = (link, context) =>
+  carries(link, 'tallyra') && !context.isGuestOrSimpleSignup
+    ? follow({ kind: 'open', path: [...wayToAccount(context), 'EducationView'], isAboveRoot: true })
+    : undefined;
+
 const orderLinks: LinkRule = (link) => {
   if (carries(link, 'reschedule')) {
     const { orderID, paymentID } = parseRescheduleURL(new URL(link));
@@ -406,6 +430,7 @@ export const signedInLinkRules: LinkRule[] = [
   collectionLinks,
   storeLinks,
   storeCategoryLinks,
+  cashbackLinks,
   cardLinks,
   partnerGiftLinks,
   purchaseRequestLinks,
@@ -414,6 +439,8 @@ export const signedInLinkRules: LinkRule[] = [
   lumivoLinks,
   anyPlanLinks,
   earnLinks,
+  giveawayLinks,
+  lessonLinks,
   orderLinks,
   accountLinks,
   spendingPowerLinks,

@@ -51,11 +51,14 @@ function resultsOf<Row>(query: UseInfiniteQueryResult<Row[]>): Results<Row> {
 
 const paging = { initialPageParam: 1, refetchOnWindowFocus: false, gcTime: 30_000 };
 
-type StoreSearch = Pick<StoresSearchParams, 'code' | 'storeType'> & { term: string };
+type StoreSearch = Pick<StoresSearchParams, 'code' | 'storeType'> & {
+  term?: string;
+  cashbackOnly?: boolean;
+};
 
 const storeRows = <Row extends { id: number }>({ pages }: { pages: Row[][] }) => joinPages(pages);
 
-export function useStoreResults({ code, storeType, term }: StoreSearch) {
+export function useStoreResults({ code, storeType, term = '', cashbackOnly = false }: StoreSearch) {
   const isBof = useAppSelector(selectIsBof);
   // A plan's stores come without their preview marks once the shopper has joined it.
   const isPremium = useAppSelector((state) => premiumOf(state.storeDirectorySlice.userCohorts)[0]);
@@ -66,7 +69,11 @@ export function useStoreResults({ code, storeType, term }: StoreSearch) {
       ...paging,
       // Hearts are turned all over the app.
       ...(isFavorites && { gcTime: 0 }),
-      queryKey: ['storeSearch', code, storeType, term, isBof, isPremium, isMember, currentLocale()],
+      queryKey: [
+        'storeSearch',
+        { code, storeType, term, cashbackOnly, isBof, isPremium, isMember },
+        currentLocale(),
+      ],
       queryFn: ({ pageParam }) =>
         fetchStores(
           convertASCIICharacter(term),
@@ -78,6 +85,10 @@ export function useStoreResults({ code, storeType, term }: StoreSearch) {
           isFavorites,
           storeType === 'featured',
           storeType === 'deal',
+          false,
+          false,
+          false,
+          cashbackOnly,
         ),
       getNextPageParam: (last, pages) => (last.length < STORE_LIMIT_AT_ONCE ? undefined : pages.length + 1),
       select: storeRows,
