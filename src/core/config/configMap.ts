@@ -52,6 +52,7 @@ function urlsOf(region: Region, stage: Stage): Urls {
     checkout: at('checkout', '/pages/checkout'),
     documents: at('documents', '/pages/documents'),
     clickTracking: at('click', '/pages/click'),
+    affiliateRedirect: at('affiliates', ''),
     website: at('www', '/pages/about'),
   };
 }

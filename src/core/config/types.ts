@@ -76,6 +76,8 @@ export type Urls = {
   documents: string;
   /** Counts a press on a link and leads on. */
   clickTracking: string;
+  /** A partner that credits a visit to us and leads on to its page. */
+  affiliateRedirect: string;
   website: string;
 };
 

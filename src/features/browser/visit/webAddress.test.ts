@@ -1,0 +1,29 @@
+import { displayForm, isPageOf, toWebAddress } from './webAddress';
+
+test.each([
+  ['https://store.example.com/a?b#c', 'https://store.example.com/a?b#c'],
+  [' HTTP://store.example.com ', 'HTTP://store.example.com'],
+  ['store.example.com/shoes', 'https://store.example.com/shoes'],
+  ['javascript:alert(1)//https://store.example.com', null],
+  ['file:///etc/hosts', null],
+  ['intent://store.example.com#Intent;end', null],
+  ['localhost', null],
+  ['https://', null],
+  ['', null],
+  [undefined, null],
+])('%j opens %j', (text, address) => expect(toWebAddress(text)).toBe(address));
+
+test.each([
+  ['https://store.com/cart', true],
+  ['https://www.store.com', true],
+  ['https://checkout.store.com/x', true],
+  ['https://store.com.evil.net', false],
+  ['https://evil.net/?u=https://www.store.com', false],
+  ['https://mystore.com', false],
+  ['about:blank', false],
+])('%s is a page of the store: %s', (url, is) => expect(isPageOf(url, 'https://www.store.com')).toBe(is));
+
+test('an address is shown without what everybody knows', () => {
+  expect(displayForm('https://www.store.com/')).toBe('store.com');
+  expect(displayForm('http://store.com/shoes?red')).toBe('store.com/shoes?red');
+});
