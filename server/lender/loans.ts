@@ -1,6 +1,6 @@
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
 import type { CheckoutSpend, FinalizeAnswer, LoanTerm } from '@/features/purchaseRequestCheckout/types';
-import { spendsOf, type HeldSpend } from '../data/spends';
+import { moveSpend, usableSpends, type HeldSpend } from '../data/spends';
 import { isCard } from '../data/wallet';
 import { recordsOf, Refusal, textOf, type Body } from '../http';
 import { seedUuid } from '../ids';
@@ -127,12 +127,6 @@ export const promoCredit = (loan: Loan) =>
     promo_code: PROMO_CODE,
   });
 
-/** Soonest expiry first. */
-export const usableSpends = (shopper: Shopper): HeldSpend[] =>
-  spendsOf(shopper)
-    .filter((one) => one.remainingCents > 0 && Date.parse(one.expiresAt) > Date.now())
-    .sort((a, b) => a.expiresAt.localeCompare(b.expiresAt));
-
 export function payingAccount(shopper: Shopper, token: string, term?: LoanTerm): PaymentMethodAccount {
   const account = shopper.wallet.accounts.find((one) => one.token === token);
   if (!account || !canPay(account)) throw refuse('payment_method_required');
@@ -189,10 +183,12 @@ function settleUp(shopper: Shopper, loan: Loan, body: Body) {
 }
 
 /** -1 uses the order's credits up, 1 gives them back. */
-function moveCredits({ wallet: { balance } }: Shopper, { checkout, credits }: Loan, sign: -1 | 1): void {
-  for (const { spend, cents } of credits?.spends ?? []) spend.remainingCents += sign * cents;
+function moveCredits(shopper: Shopper, { checkout, credits }: Loan, sign: -1 | 1): void {
+  const { balance } = shopper.wallet;
+  const other = storeOf(checkout)?.name ?? (sign < 0 ? 'Order payment' : 'Refund');
+  for (const { spend, cents } of credits?.spends ?? []) moveSpend(shopper, spend, sign * cents, other);
   if (!credits?.fromBalance) return;
-  const ends = ['Vorpla Balance', storeOf(checkout)?.name ?? (sign < 0 ? 'Order payment' : 'Refund')];
+  const ends = ['Vorpla Balance', other];
   const [source, destination] = sign < 0 ? ends : ends.reverse();
   balance.cents += sign * credits.fromBalance;
   balance.movements.unshift({

@@ -69,3 +69,12 @@ export const avatarPicture = () =>
     <circle cx="27.5" cy="31" r="1.3" fill="#2B1B12"/><circle cx="36.5" cy="31" r="1.3" fill="#2B1B12"/>
     <path d="M28 36Q32 39.5 36 36" fill="none" stroke="#2B1B12" stroke-width="1.3" stroke-linecap="round"/>
   </svg>`;
+
+/** The Lumivo plan's light, for the credits that it gives. */
+export const lumivoPicture = () =>
+  svg(
+    96,
+    96,
+    '<defs><linearGradient id="light" x1="0" y1="0" x2=".4" y2="1"><stop stop-color="#fea500"/><stop offset="1" stop-color="#b06bff"/></linearGradient></defs>' +
+      '<rect width="96" height="96" fill="#20192d"/><path d="M42 22c3 0 4 3 4 5 3 15 7 19 20 22 5 2 5 6 0 8-13 3-17 7-20 22 0 2-1 5-4 5s-4-3-4-5c-3-15-7-19-20-22-5-2-5-6 0-8 13-3 17-7 20-22 0-2 1-5 4-5zM69 14c2 0 2 2 2 3 1 5 2 6 7 8 3 1 3 3 0 4-5 1-6 2-7 7 0 1 0 3-2 3s-2-2-2-3c-1-5-2-6-7-7-3-1-3-3 0-4 5-2 6-3 7-8 0-1 0-3 2-3z" fill="url(#light)"/>',
+  );

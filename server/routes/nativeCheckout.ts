@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 
+import { usableSpends } from '../data/spends';
 import { member, notFound, originOf, readBody, send, textOf, type Call, type ServerEnv } from '../http';
 import {
   accountsOf,
@@ -14,7 +15,6 @@ import {
   PROMO_CODE,
   promoCredit,
   refuse,
-  usableSpends,
 } from '../lender/loans';
 import { isScenario, PAY_IN_FULL, serviceFee, underwrite } from '../lender/offers';
 import { productsOnOffer } from '../plans';

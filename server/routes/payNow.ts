@@ -99,7 +99,7 @@ function readShares(c: Call, shopper: Shopper, value: unknown, totalInCents: num
   return { account, balanceCents };
 }
 
-function moveBalance(shopper: Shopper, cents: number, change: Partial<StoredBalanceTransaction>) {
+export function moveBalance(shopper: Shopper, cents: number, change: Partial<StoredBalanceTransaction>) {
   if (change.status_description !== 'pending') shopper.wallet.balance.cents += cents;
   shopper.wallet.balance.movements.unshift({
     post_date: timeText(Date.now()),

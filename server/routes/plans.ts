@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { VORPLA_SUBSCRIPTION_WAITLIST } from '@/features/storeDirectory/configuration/cohortRules';
 import type { SubscriptionPerk, SubscriptionRenewOffer } from '@/features/vorplaPremium/types';
 import { downAccountOf } from '../lender/loans';
-import { spend, spendsOf } from '../data/spends';
+import { addSpend } from '../data/spends';
 import { phones } from '../data/phones';
 import { cancelReasonsIn, type PlanLanguage } from '../data/plans';
 import {
@@ -214,7 +214,7 @@ planRoutes.patch(`${user}/offer/perk/:cohort`, async (c) => {
   const isCollected = status === 'claimed' && plans.perk === 'achieved';
   if (!isTaken && !isCollected) throw new Refusal(400, { status: ['not_possible'] });
   plans.perk = status;
-  if (isCollected) spendsOf(shopper).push(spend(`perk ${shopper.id}`, PERK_CENTS, 90));
+  if (isCollected) addSpend(shopper, { cents: PERK_CENTS, days: 90, kind: 'planPerk' });
   return done(c);
 });
 

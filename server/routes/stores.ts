@@ -23,7 +23,7 @@ export const storeRoutes = new Hono<ServerEnv>();
 const base = '/store-directory/v4';
 
 /** The stores of the caller's country, as far as the caller may pay there. */
-function visibleStores(c: Call): ListedStore[] {
+export function visibleStores(c: Call): ListedStore[] {
   const country = shopCountry(c);
   const noInstalments = c.req.query('is-fraud-or-blocklisted') === 'true';
   return stores.filter(
@@ -32,7 +32,10 @@ function visibleStores(c: Call): ListedStore[] {
 }
 
 /** A plan's store is a preview only for those whom it doesn't let in yet. */
-function toAnswer(c: Call, { slug, categoryCode, countries, lists, look, ...store }: ListedStore): Store {
+export function toAnswer(
+  c: Call,
+  { slug, categoryCode, countries, lists, look, ...store }: ListedStore,
+): Store {
   const { shopper } = c.get('caller');
   const holds = (...plans: string[]) => plans.some((plan) => shopper?.cohorts.has(`vorpla_${plan}_member`));
   const isLetIn =

@@ -20,7 +20,7 @@ import { giftCardReducer } from '@/features/giftCards/giftCardReducer';
 import { giftCardSliceReducer } from '@/features/giftCards/giftCardSlice';
 import { programOnboardReducer, vorplaCardReducer } from '@/features/inStore/inStoreReducer';
 import { inStoreSliceReducer } from '@/features/inStore/inStoreSlice';
-import { loyaltyReducer } from '@/features/loyalty/loyaltyReducer';
+import { loyaltyReducer } from '@/features/loyalty/loyaltySlice';
 import { addressManagementReducer } from '@/features/menu/address/addressManagementSlice';
 import { socializationReducer } from '@/features/menu/community/socializationSlice';
 import { menuReducer } from '@/features/menu/menuSlice';
@@ -38,11 +38,11 @@ import { splashSliceReducer } from '@/features/splash/splashSlice';
 import { cmsContentReducer } from '@/features/storeDirectory/cms/cmsContentReducer';
 import { storeDirectoryReducer } from '@/features/storeDirectory/storeDirectoryReducer';
 import { storeDirectorySliceReducer } from '@/features/storeDirectory/storeDirectorySlice';
-import { userReferralReducer } from '@/features/userReferral/userReferralReducer';
+import { userReferralPageReducer } from '@/features/userReferral/userReferralReducer';
 import { vcManagementReducer } from '@/features/virtualCardManagement/vcManagementSlice';
 import { vorplaPremiumReducer } from '@/features/vorplaPremium/vorplaPremiumSlice';
 import { vorplaSpendPromoReducer } from '@/features/vorplaSpend/vorplaSpendPromoSlice';
-import { vorplaSpendReducer } from '@/features/vorplaSpend/vorplaSpendReducer';
+import { vorplaSpendPageReducer } from '@/features/vorplaSpend/vorplaSpendReducer';
 import { plaidIdentityReducer } from '@/features/vorplaUp/plaidIdentitySlice';
 import { vorplaUpPageReducer } from '@/features/vorplaUp/vorplaUpReducer';
 import { vorplaUpSliceReducer } from '@/features/vorplaUp/vorplaUpSlice';
@@ -66,9 +66,9 @@ const combined = combineReducers({
   giftCard: giftCardReducer,
   giftCardSlice: giftCardSliceReducer,
   vorplaUp: vorplaUpPageReducer,
-  vorplaSpend: vorplaSpendReducer,
+  vorplaSpend: vorplaSpendPageReducer,
   vorplaSpendPromoSlice: vorplaSpendPromoReducer,
-  userReferral: userReferralReducer,
+  userReferral: userReferralPageReducer,
   cmsContent: cmsContentReducer,
   biometrics: biometricsReducer,
   storeDirectorySlice: storeDirectorySliceReducer,

@@ -28,7 +28,7 @@ import { productSagas } from '@/features/storeDirectory/products/productSagas';
 import { storeDirectorySagas } from '@/features/storeDirectory/storeDirectorySagas';
 import { userReferralSagas } from '@/features/userReferral/userReferralSagas';
 import { vorplaPremiumSagas } from '@/features/vorplaPremium/vorplaPremiumSagas';
-import { vorplaSpendSagas } from '@/features/vorplaSpend/vorplaSpendSagas';
+import { spendSagaWatchers } from '@/features/vorplaSpend/vorplaSpendSagas';
 import { plaidIdentitySagas } from '@/features/vorplaUp/plaidIdentitySagas';
 import { vorplaUpSagaWatchers } from '@/features/vorplaUp/vorplaUpSagas';
 import { wishlistSagas } from '@/features/wishlist/wishlistSagas';
@@ -62,7 +62,7 @@ export const rootSagas: Watcher[] = [
   ...spendingPowerSagas,
   ...plaidIdentitySagas,
   ...giftCardSagas,
-  ...vorplaSpendSagas,
+  ...spendSagaWatchers,
   ...userReferralSagas,
   ...cmsContentSagas,
   ...adSagas,

@@ -1,3 +1,136 @@
-import { nothingYet } from '@/core/store/nothingYet';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Store } from '@/features/storeDirectory/types';
+import type { RecentAction, SpendDeal } from './types';
 
-export const vorplaSpendPromoReducer = nothingYet;
+type State = {
+  /** The code that is being applied. */
+  promoCode: string;
+  isFetching: boolean;
+  /** The end of a "redeemCodeView.states." key. */
+  errorMessage: string;
+  success: boolean;
+  /** "MM/DD/YY". */
+  expirationDate: string;
+  /** What the code gave, in cents. */
+  amount: number;
+  frontendMessaging?: string;
+  vorplaSpendDealStores: (SpendDeal & Store)[];
+  isFetchingStores: boolean;
+  totalSpend: number;
+  isFetchingTotalSpend: boolean;
+  isFetchingActionEvidence: 'initial' | 'inProgress' | 'done' | 'error';
+  showActionEvidenceModal: boolean;
+  recentActionWithEvidence?: RecentAction;
+};
+
+export type PromoCodeRequest = { promoCode: string; trackingID: string };
+
+export const initialState: State = {
+  promoCode: '',
+  isFetching: false,
+  errorMessage: '',
+  success: false,
+  expirationDate: '',
+  amount: 0,
+  vorplaSpendDealStores: [],
+  isFetchingStores: false,
+  totalSpend: 0,
+  isFetchingTotalSpend: false,
+  isFetchingActionEvidence: 'initial',
+  showActionEvidenceModal: false,
+};
+
+const SpendPromoSlice = createSlice({
+  name: 'spendPromo',
+  initialState,
+  reducers: {
+    applyPromoCodeRequest(state, { payload }: PayloadAction<PromoCodeRequest>) {
+      state.isFetching = true;
+      state.errorMessage = '';
+      state.promoCode = payload.promoCode;
+      state.success = false;
+    },
+    applyPromoCodeSuccess(
+      state,
+      { payload }: PayloadAction<{ amount: number; expirationDate: string; frontend_messaging?: string }>,
+    ) {
+      state.isFetching = false;
+      state.errorMessage = '';
+      state.promoCode = '';
+      state.success = true;
+      state.expirationDate = payload.expirationDate;
+      state.amount = payload.amount;
+      state.frontendMessaging = payload.frontend_messaging;
+    },
+    applyPromoCodeFailure(state, { payload: status }: PayloadAction<string>) {
+      state.isFetching = false;
+      state.errorMessage = status;
+      state.success = false;
+      state.expirationDate = '';
+      state.amount = 0;
+    },
+    /** Whoever opens a place for codes begins without the outcome of the last one. A request that runs goes on. */
+    clearPromoCode(state) {
+      state.errorMessage = '';
+      state.success = false;
+      state.expirationDate = '';
+      state.amount = 0;
+      delete state.frontendMessaging;
+    },
+    resetSlice: () => initialState,
+    getVorplaSpendOffersRequest(state) {
+      state.isFetchingStores = true;
+    },
+    getVorplaSpendOffersSuccess(state, { payload }: PayloadAction<(SpendDeal & Store)[]>) {
+      state.isFetchingStores = false;
+      state.vorplaSpendDealStores = payload;
+    },
+    getVorplaSpendOffersFailure(state) {
+      state.isFetchingStores = false;
+    },
+    getTotalVorplaSpendRequest(state) {
+      state.isFetchingTotalSpend = true;
+    },
+    getTotalVorplaSpendSuccess(state, { payload }: PayloadAction<number>) {
+      state.isFetchingTotalSpend = false;
+      state.totalSpend = payload;
+    },
+    getTotalVorplaSpendFailure(state) {
+      state.isFetchingTotalSpend = false;
+    },
+    getRecentActionWithEvidenceRequest(state) {
+      state.isFetchingActionEvidence = 'inProgress';
+    },
+    getRecentActionWithEvidenceSuccess(state, { payload }: PayloadAction<RecentAction | undefined>) {
+      state.isFetchingActionEvidence = 'done';
+      state.recentActionWithEvidence = payload;
+      state.showActionEvidenceModal = true;
+    },
+    getRecentActionWithEvidenceFailure(state) {
+      state.isFetchingActionEvidence = 'error';
+    },
+    hideActionEvidenceModal(state) {
+      state.showActionEvidenceModal = false;
+    },
+  },
+});
+
+export const {
+  applyPromoCodeRequest,
+  applyPromoCodeSuccess,
+  applyPromoCodeFailure,
+  clearPromoCode,
+  resetSlice,
+  getVorplaSpendOffersRequest,
+  getVorplaSpendOffersSuccess,
+  getVorplaSpendOffersFailure,
+  getTotalVorplaSpendRequest,
+  getTotalVorplaSpendSuccess,
+  getTotalVorplaSpendFailure,
+  getRecentActionWithEvidenceRequest,
+  getRecentActionWithEvidenceSuccess,
+  getRecentActionWithEvidenceFailure,
+  hideActionEvidenceModal,
+} = SpendPromoSlice.actions;
+
+export const vorplaSpendPromoReducer = SpendPromoSlice.reducer;
