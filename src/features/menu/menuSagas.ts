@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { restartApp } from '@/platform/app';
 import { updateLocaleManually } from '@/core/i18n/applyLocale';
+import { sendOnce } from '@/core/http/sendOnce';
 import { i18n } from '@/core/i18n/i18n';
 import {
   getEventAlertsStatus,
@@ -8,10 +9,14 @@ import {
   setEventAlertsV2Status,
 } from '@/core/storage/appStorage';
 import { selectUserCountry } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest, takeOneRequest, watchRequest } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { getLoyaltyUser } from '@/features/loyalty/loyaltyApi';
+import { worthOf } from '@/features/loyalty/loyaltyHelpers';
+import { getLoyaltyUserRequest } from '@/features/loyalty/loyaltySlice';
 import { getVorplaSpendsEarningRequest } from '@/features/vorplaSpend/vorplaSpendActions';
 import { selectHasRefusedTracking } from './consentSelectors';
 import { updateUserLocaleRequest } from './localeActions';
@@ -41,6 +46,30 @@ function showGenericError() {
   AlertHelper.show('error', i18n.t('error'), i18n.t('genericErrorMsg'));
 }
 
+/** Points only ever fall by being redeemed: fewer of them tell that an answer got lost. */
+function* redeemPoints({ payload: { points } }: ReturnType<typeof actions.redeemRewardsPointsRequest>) {
+  const { loyaltyUser, rewardThreshold } = yield* select((state: RootState) => state.menu);
+  const id = (yield* select(selectProfile))?.id;
+  const held = loyaltyUser?.points;
+  if (!id || held === undefined || !rewardThreshold) {
+    yield* put(actions.redeemRewardsPointsFailure('refused'));
+    return;
+  }
+  const sent = yield* call(() =>
+    sendOnce({
+      send: () => api.redeemRewardsPoints(points),
+      lookUp: async () => {
+        const { points: left = held } = await getLoyaltyUser(id);
+        return left < held && { points: left, amount_in_cents: worthOf(points, rewardThreshold) };
+      },
+    }),
+  );
+  if (sent.kind === 'done') {
+    yield* put(actions.redeemRewardsPointsSuccess('answer' in sent ? sent.answer : sent.found));
+  } else yield* put(actions.redeemRewardsPointsFailure(sent.kind));
+  yield* put(getLoyaltyUserRequest({ user_uuid: id }));
+}
+
 const isOn = (stored: string | null) => stored === 'true';
 
 export const menuSagas = [
@@ -56,13 +85,7 @@ export const menuSagas = [
     yield* call(showGenericError);
   }),
 
-  watchRequest(
-    actions.redeemRewardsPointsRequest,
-    ({ points }) => api.redeemRewardsPoints(points),
-    actions.redeemRewardsPointsSuccess,
-    actions.redeemRewardsPointsFailure,
-    takeOneRequest,
-  ),
+  takeOneRequest(actions.redeemRewardsPointsRequest, redeemPoints),
   takeLatestRequest(actions.redeemRewardsPointsSuccess, function* () {
     yield* put(getVorplaSpendsEarningRequest());
   }),

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { getLoyaltyUserSuccess } from '@/features/loyalty/loyaltySlice';
 import { setAppStateLocale, updateUserLocaleRequest } from './localeActions';
 import { LOGOUT_FAILURE, LOGOUT_REQUEST, LOGOUT_SUCCESS } from './menuActions';
 import type {
@@ -42,6 +43,8 @@ type MenuState = {
   numAccrualsForAchEnabled?: AccrualCount;
   redemption?: Redemption;
   isRedeemingRewardsPoints: boolean;
+  /** `unconfirmed`: the answer got lost, and the points may be gone. */
+  redemptionFailure?: 'refused' | 'unconfirmed';
 
   zogoAuthToken?: string;
   zogoXP?: LessonPoints;
@@ -150,19 +153,25 @@ const slice = createSlice({
       state.logoutOtherFailure = payload;
     },
 
-    setLoyaltyUser(state, { payload }: PayloadAction<LoyaltyUser | undefined>) {
-      state.loyaltyUser = payload;
-    },
     redeemRewardsPointsRequest(state, _action: PayloadAction<{ points: number }>) {
       state.isRedeemingRewardsPoints = true;
       delete state.redemption;
+      delete state.redemptionFailure;
     },
     redeemRewardsPointsSuccess(state, { payload }: PayloadAction<Redemption>) {
       state.redemption = payload;
       state.isRedeemingRewardsPoints = false;
+      // Until the record is loaded anew, the points that are gone can't be redeemed again.
+      if (state.loyaltyUser) state.loyaltyUser.points = payload.points;
     },
-    redeemRewardsPointsFailure(state) {
+    redeemRewardsPointsFailure(state, { payload }: PayloadAction<'refused' | 'unconfirmed'>) {
+      state.redemptionFailure = payload;
       state.isRedeemingRewardsPoints = false;
+      if (payload === 'unconfirmed') delete state.loyaltyUser?.points;
+    },
+    clearRedemption(state) {
+      delete state.redemption;
+      delete state.redemptionFailure;
     },
     getRewardThresholdRequest() {},
     getRewardThresholdSuccess(state, { payload }: PayloadAction<RewardThreshold>) {
@@ -232,6 +241,9 @@ const slice = createSlice({
       .addCase(setAppStateLocale, (state, { payload }) => {
         state.appLocale = payload;
       })
+      .addCase(getLoyaltyUserSuccess, (state, { payload }) => {
+        state.loyaltyUser = payload;
+      })
       .addCase(updateUserLocaleRequest, (state) => {
         state.sendingAppLocaleStatus = 'inProgress';
       })
@@ -254,8 +266,8 @@ export const {
   getDataSharingConsentRequest,
   setDataSharingConsentRequest,
   logoutAllOtherRequest,
-  setLoyaltyUser,
   redeemRewardsPointsRequest,
+  clearRedemption,
   getRewardThresholdRequest,
   getLoyaltyRulesRequest,
   getNumAccrualsForAchEnabledRequest,

@@ -1,10 +1,9 @@
-import { get, post, put } from '@/core/http/client';
+import { get, post } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import type {
   AccrualCount,
   LessonPoints,
   LoyaltyRules,
-  LoyaltyUser,
   NotificationSettings,
   Redemption,
   RewardThreshold,
@@ -13,16 +12,6 @@ import type {
 const ok = accept(http.StatusOK);
 
 // Loyalty points
-
-const MEMBERS = '/v1/loyalty/v1/users';
-
-export const joinRewards = (user_uuid: string) => post(MEMBERS, { user_uuid });
-
-export const rejoinRewards = (user_uuid: string) =>
-  put(`${MEMBERS}/${encodeURIComponent(user_uuid)}/status/true`);
-
-export const getLoyaltyUser = async (user_uuid: string) =>
-  (await get<LoyaltyUser>(`${MEMBERS}/${encodeURIComponent(user_uuid)}`)).data;
 
 export const redeemRewardsPoints = async (points: number) =>
   (await post<Redemption>('/v1/loyalty/v1/redemptions/redeem', { points }, ok)).data;

@@ -1,3 +1,45 @@
-import { nothingYet } from '@/core/store/nothingYet';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import * as actions from './userReferralActions';
 
-export const userReferralReducer = nothingYet;
+export const initialState = {
+  /** Empty until it has loaded: nobody is invited before. */
+  userReferalLink: '',
+  /** What the shopper gets for a friend. */
+  referralAmountInCents: 0,
+  minimumPurchaseRequirementAmountInCents: 0,
+  /** What the friend gets. Only the newer call tells. */
+  referreeAmountInCents: 0,
+  hasFailed: false,
+};
+
+export type UserReferralState = typeof initialState;
+
+export function userReferralPageReducer(state = initialState, action: UnknownAction): UserReferralState {
+  if (actions.getUserReferralLinkSuccess.match(action)) {
+    const { referral } = action;
+    return {
+      ...state,
+      userReferalLink: referral.referral_link,
+      referralAmountInCents: referral.award_amount_cents,
+      minimumPurchaseRequirementAmountInCents: referral.minimum_purchase_requirement_amount_in_cents,
+    };
+  }
+  if (actions.getUserReferralLinkSuccessV2.match(action)) {
+    const { referral } = action;
+    return {
+      ...state,
+      userReferalLink: referral.referral_link,
+      referralAmountInCents: referral.referrer_amount_in_cents,
+      referreeAmountInCents: referral.referree_amount_in_cents,
+      minimumPurchaseRequirementAmountInCents: referral.minimum_purchase_requirement_amount_in_cents,
+    };
+  }
+  if (
+    actions.getUserReferralLinkRequest.match(action) ||
+    actions.getUserReferralLinkRequestV2.match(action)
+  ) {
+    return { ...state, hasFailed: false };
+  }
+  if (actions.getUserReferralLinkFailure.match(action)) return { ...state, hasFailed: true };
+  return state;
+}

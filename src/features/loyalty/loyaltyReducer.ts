@@ -1,3 +1,0 @@
-import { nothingYet } from '@/core/store/nothingYet';
-
-export const loyaltyReducer = nothingYet;
