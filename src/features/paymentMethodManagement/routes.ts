@@ -1,4 +1,4 @@
-import { addMethodScreens, ownHeader } from '@/navigation/routes/routeConstants';
+import { addMethodScreens, bankScreens, ownHeader } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteRow } from '@/navigation/routes/types';
 import type {
   AddBankParams,
@@ -14,6 +14,8 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       PaymentMethods: PaymentMethodsParams | undefined;
+      /** The same page for whoever needs a way to pay in the in-app browser, which stays below. */
+      PaymentMethodsStack: Inside;
       SavedAccountPage: { account: PaymentMethodAccount };
       /** Adding a card from anywhere in the app. */
       AddCardStack: Inside;
@@ -105,6 +107,23 @@ export const routes = [
       import('./verifyBank/VerifyBankAccountContainer').then((module) => module.VerifyBankAccountContainer),
   },
 
+  {
+    name: 'PaymentMethodsStack',
+    in: ['ProtectedMainStack'],
+    stack: {
+      first: 'PaymentMethods',
+      borrows: [
+        'PaymentMethods',
+        'SavedAccountPage',
+        'MakePrimaryBank',
+        'BankAccountVerify',
+        'VorplaBalance',
+        'AddVorplaBalance',
+        ...addMethodScreens,
+        ...bankScreens,
+      ],
+    },
+  },
   { name: 'AddCardStack', in: ['ProtectedMainStack'], stack: { borrows: addMethodScreens } },
   {
     name: 'AddCard',

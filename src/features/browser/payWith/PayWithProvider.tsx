@@ -1,0 +1,155 @@
+import { type ReactNode, useReducer, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { captureException } from '@/platform/crashReporting';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { resetPurchaseView } from '@/features/giftCards/giftCardActions';
+import { useUpdatePurchase } from '@/features/giftCards/hooks/amountHooks';
+import type { PaymentMethodsParams } from '@/features/paymentMethodManagement/routeTypes';
+import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
+import { openSubscriptionModal } from '@/features/storeDirectory/storePress/planGateRules';
+import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
+import { useStackNavigation } from '@/navigation/routes/hooks';
+import { useVisit } from '../visitContext';
+import {
+  clearShowCreatePurchaseRequestWebViewModal,
+  clearShowVCPurchaseAmountApprovedWebViewModal,
+  hideSliceUpModal,
+} from '../webBrowserSlice';
+import { panelReducer } from './panelState';
+import { type PayOutcome, payPress } from './payPress';
+import { PayWithContextProvider } from './payWithContext';
+import { useActivatedCard } from './useActivatedCard';
+import { usePayCheckout } from './usePayCheckout';
+import { usePayData } from './usePayData';
+import { usePayFacts } from './usePayFacts';
+
+/** Decides how the shopper pays on the page in front, and knows what is open over it. */
+export function PayWithProvider({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const stack = useStackNavigation<'WebBrowser'>();
+  const isFocused = useIsFocused();
+  const { currentTab, currentPage } = useCurrentTabAndPage();
+  const { merchant, url } = useVisit();
+  const [open, change] = useReducer(panelReducer, {});
+  const facts = usePayFacts(open.sheet);
+  const merchantLimit = usePayData();
+  const activateCard = useActivatedCard(facts);
+  const updatePurchase = useUpdatePurchase();
+  const checkout = usePayCheckout({ change, showsLastingCard: facts.showsLastingCard });
+
+  const logPress = () => {
+    try {
+      GAEventCatalog.OnDemand.WebView.PayWithVorplaPressed(
+        currentTab,
+        'od_shopping',
+        currentPage,
+        'pay_with_vorpla_btn',
+        url,
+        merchant?.id ?? 0,
+      );
+    } catch (error) {
+      captureException(error);
+    }
+  };
+
+  const press = () => {
+    dismissKeyboard();
+    const outcome = payPress(facts);
+    if (!stopsAtTheDoor.includes(outcome)) {
+      activateCard();
+      logPress();
+    }
+    follow(outcome);
+  };
+
+  const follow = (outcome: PayOutcome) => {
+    const setUp = (params: PaymentMethodsParams) => ({
+      screen: 'PaymentMethods' as const,
+      params: {
+        openSetupPaymentMethod: true,
+        redirectToPreviousScreenOnSuccess: true,
+        isInWebViewModalFlow: true,
+        checkForCreditLimitBeforeRedirecting: true,
+        ...params,
+      },
+    });
+    switch (outcome) {
+      case 'joinPlan':
+        return openSubscriptionModal(facts.gate, navigation, merchant);
+      case 'setUpMethod':
+        return stack.replace(
+          'PaymentMethodsStack',
+          setUp({ successButtonText: i18n.t('seeMySpendingPower') }),
+        );
+      case 'setUpMethodAndReturn':
+        return navigation.navigate(
+          'PaymentMethodsStack',
+          setUp({
+            onSuccessAction: () => setPressDue(true),
+            successButtonText: i18n.t('webView.backToMerchant', { merchantName: merchant?.name ?? '' }),
+          }),
+        );
+      case 'askForAmount':
+        return change({ start: { name: 'pay', asksForAmount: true } });
+      case 'chooseMethod':
+        dispatch(resetPurchaseView());
+        updatePurchase({ view: 'select_giftCard_or_virtualCard' });
+        return change({ start: { name: 'buyGiftCard' } });
+      case 'closeSheet':
+        return change({ close: 'all' });
+      case 'giftCards':
+      case 'singleUseCards':
+      case 'lastingCard':
+        return change({ sheet: outcome });
+      default:
+        return change({ start: { name: outcome } });
+    }
+  };
+
+  // With a way to pay, the press goes on where it was stopped.
+  const [isPressDue, setPressDue] = useState(false);
+  useWhenTrue(isFocused && isPressDue, () => {
+    setPressDue(false);
+    press();
+  });
+
+  // Screens that lay over the browser may have left it something to show.
+  const asked = useAppSelector((state) => state.webBrowserSlice);
+  useWhenTrue(isFocused && asked.displayVCPurchaseAmountApprovedModal, () => {
+    dispatch(clearShowVCPurchaseAmountApprovedWebViewModal());
+    change({ start: { name: 'amountApproved' } });
+  });
+  useWhenTrue(isFocused && asked.displayCreatePurchaseRequestModal, () => {
+    dispatch(clearShowCreatePurchaseRequestWebViewModal());
+    change({ start: { name: 'pay', asksForAmount: true } });
+  });
+  useWhenTrue(isFocused && asked.shouldShowSliceUpModal, () => {
+    dispatch(hideSliceUpModal());
+    change({ start: { name: 'pay' } });
+  });
+
+  return (
+    <PayWithContextProvider
+      value={{
+        ...open,
+        ...checkout,
+        press,
+        change,
+        merchantLimit,
+        closePanel: () => change({ close: 'panel' }),
+        showPaymentPlans: () => change({ show: { name: 'paymentPlans' } }),
+        showSpendingPower: () => change({ show: { name: 'spendingPower' } }),
+        hasPaymentPlans: facts.hasLastingCard,
+      }}
+    >
+      {children}
+    </PayWithContextProvider>
+  );
+}
+
+/** Who is turned away here has neither a card made nor a press counted. */
+const stopsAtTheDoor: PayOutcome[] = ['notEligible', 'signIn', 'verifyId', 'payInFourUnavailable'];

@@ -1,0 +1,25 @@
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { onboardCardRequest } from '@/features/inStore/inStoreActions';
+import { selectUnderwriting } from '@/features/storeDirectory/storeDirectorySelectors';
+import { isUnderwritingBoarded } from '@/features/virtualCardManagement/cardDecisionRules';
+import { useCardTokens } from '@/features/virtualCardManagement/hooks/useCardTokens';
+import type { PayFacts } from './payPress';
+
+/** Has the lasting card issued for a shopper who was admitted to it and never asked for one. */
+export function useActivatedCard({ isSingleUseMode }: PayFacts): () => void {
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector(
+    (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_5056_vc_edge_c_act,
+  );
+  const underwriting = useAppSelector(selectUnderwriting);
+  const { vcToken, programToken } = useCardTokens();
+  const isDue =
+    isOn &&
+    !isSingleUseMode &&
+    !!underwriting?.program_statuses &&
+    !isUnderwritingBoarded(underwriting) &&
+    !!underwriting.decisioning_status?.is_eligible;
+  return () => {
+    if (isDue) dispatch(onboardCardRequest(vcToken, programToken, true, undefined, true));
+  };
+}

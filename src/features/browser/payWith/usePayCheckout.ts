@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useAppDispatch } from '@/core/store/hooks';
+import { vorplaCardDetailsRequest } from '@/features/inStore/inStoreActions';
+import {
+  getOnDemandPurchaseRequestsRequest,
+  getPurchaseRequestsRequest,
+} from '@/features/inStore/inStoreSlice';
+import { useCreateCheckout } from '@/features/onDemand/amountEntry/useCreateCheckout';
+import { useOpenCheckout } from '@/features/onDemand/amountEntry/useOpenCheckout';
+import { useReloadSpendingPower } from '@/features/onDemand/amountEntry/useReloadSpendingPower';
+import { getMerchantSpendingPowerLimitRequest } from '@/features/spendingPowerManagement/spendingPowerSlice';
+import { NavigationService } from '@/navigation/service';
+import { useVisit } from '../visitContext';
+import type { PanelChange } from './panelState';
+import { useOwnCards } from './useOwnCards';
+
+type Options = { change: (change: PanelChange) => void; showsLastingCard: boolean };
+
+/** Opens the checkout of an amount, and shows what came of it over the store's page. */
+export function usePayCheckout({ change, showsLastingCard }: Options) {
+  const dispatch = useAppDispatch();
+  const { merchantUuid } = useVisit();
+  const { giftCards } = useOwnCards();
+  const reloadSpendingPower = useReloadSpendingPower();
+  const { createMultiUse } = useCreateCheckout();
+  const [requestedCents, setRequestedCents] = useState<number>();
+
+  const reload = () => {
+    reloadSpendingPower();
+    if (merchantUuid) dispatch(getMerchantSpendingPowerLimitRequest(merchantUuid));
+  };
+  const leaveCheckout = () => {
+    NavigationService.goBack();
+    reload();
+  };
+  const showLastingCard = () => {
+    if (!showsLastingCard) change({ start: { name: 'amountApproved' } });
+    else if (giftCards.length > 0) change({ sheet: 'giftCards', startsWithLastingCard: true });
+    else change({ sheet: 'lastingCard' });
+  };
+  const onLastingCardReady = () => {
+    leaveCheckout();
+    dispatch(getPurchaseRequestsRequest());
+    dispatch(vorplaCardDetailsRequest());
+    showLastingCard();
+  };
+  const onSingleUseCardCreated = () => {
+    leaveCheckout();
+    dispatch(getOnDemandPurchaseRequestsRequest());
+    change({ sheet: giftCards.length > 0 ? 'giftCards' : 'singleUseCards' });
+  };
+  const backToAmount = (cents = 0) => {
+    setRequestedCents(cents);
+    change({ start: { name: 'pay', asksForAmount: true } });
+  };
+
+  const outcomes = {
+    purchaseRequestAmount: requestedCents ?? 0,
+    onSuccess: onLastingCardReady,
+    onSingleUseCardCreated,
+    onJoiningLumivoFromCheckout: onLastingCardReady,
+  };
+  const opening = {
+    from: 'webview',
+    native: { ...outcomes, is_from_merchant: true, onClose: backToAmount },
+    web: { ...outcomes, onFailure: () => backToAmount(requestedCents) },
+  } as const;
+  useOpenCheckout('multiUse', opening);
+  useOpenCheckout('singleUse', opening);
+
+  return {
+    requestedCents,
+    checkOut(cents: number) {
+      setRequestedCents(cents);
+      createMultiUse(cents);
+    },
+  };
+}

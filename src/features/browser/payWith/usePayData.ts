@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getMerchantAvailableGiftCardsRequest } from '@/features/giftCards/giftCardActions';
+import { vorplaCardDetailsRequest } from '@/features/inStore/inStoreActions';
+import {
+  getCardPreferencesRequest,
+  getOnDemandPurchaseRequestsRequest,
+  getPurchaseRequestsRequest,
+} from '@/features/inStore/inStoreSlice';
+import { useMerchantLimit } from '@/features/onDemand/hooks/useMerchantLimit';
+import { useReloadSpendingPower } from '@/features/onDemand/amountEntry/useReloadSpendingPower';
+import { useSingleUseMode } from '@/features/onDemand/amountEntry/useSingleUseMode';
+import { getPaymentMethodsRequest } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { getUnderwriting } from '@/features/storeDirectory/storeDirectoryActions';
+import { getStoreDataByMerchantUUIDRequest } from '@/features/storeDirectory/storeDirectorySlice';
+import { useCardTokens } from '@/features/virtualCardManagement/hooks/useCardTokens';
+import { useOnMount } from '@/features/vorplaPremium/hooks/useOnMount';
+import { selectLargePlanHeld } from '@/features/vorplaPremium/planSelectors';
+import { useVisit } from '../visitContext';
+
+/** Loads what paying at this store depends on. Answers what can be spent there, and a way to ask for that anew. */
+export function usePayData() {
+  const dispatch = useAppDispatch();
+  const { merchantUuid, params } = useVisit();
+  const hasAccount = useIsStandardUser();
+  const isSingleUse = useSingleUseMode();
+  // Members of the Lumivo plan have one in either mode.
+  const hasLastingCard = useAppSelector(selectLargePlanHeld) === 'lumivo' || !isSingleUse;
+  const { programToken } = useCardTokens();
+  const uuid = hasAccount && params.displayCardButton ? (merchantUuid ?? undefined) : undefined;
+  const merchantLimit = useMerchantLimit(uuid);
+  const reloadSpendingPower = useReloadSpendingPower();
+
+  useOnMount(reloadSpendingPower);
+  useEffect(() => {
+    if (hasAccount) dispatch(getPaymentMethodsRequest());
+  }, [dispatch, hasAccount]);
+  useEffect(() => {
+    if (!hasAccount) return;
+    dispatch(isSingleUse ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
+    if (!hasLastingCard) return;
+    dispatch(getUnderwriting());
+    dispatch(vorplaCardDetailsRequest());
+    dispatch(getCardPreferencesRequest({ programToken }));
+  }, [dispatch, hasAccount, hasLastingCard, isSingleUse, programToken]);
+  useEffect(() => {
+    if (!uuid) return;
+    dispatch(getStoreDataByMerchantUUIDRequest({ merchant_uuid: uuid, checkUserEligibility: true }));
+    dispatch(getMerchantAvailableGiftCardsRequest(uuid));
+  }, [dispatch, uuid]);
+  return merchantLimit;
+}

@@ -1,0 +1,82 @@
+import {
+  useEnableAddCardBottomSheet,
+  useIsStandardUser,
+  useNoSpendingPowerFlow,
+  useVCCanadaFeature,
+} from '@/core/flags/featureFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectCards } from '@/features/inStore/inStoreSelectors';
+import { isPayInOneVCPaymentPlan } from '@/features/inStore/virtualCardHelpers';
+import { selectIsBof, selectProfile } from '@/features/menu/profile/profileSelectors';
+import { useSingleUseMode } from '@/features/onDemand/amountEntry/useSingleUseMode';
+import { useNumberOfPaymentMethods } from '@/features/paymentMethodManagement/paymentMethodHooks';
+import { selectPaymentCards } from '@/features/paymentMethodManagement/paymentMethodSelectors';
+import { selectUnderwriting } from '@/features/storeDirectory/storeDirectorySelectors';
+import { checkIfUserCanContinueForPurchase } from '@/features/storeDirectory/storePress/planGateRules';
+import {
+  isVCDeclined,
+  userHasExceedMaxOpenOrdersVCDecline,
+  userHasUnpaidRescheduleVCDecline,
+} from '@/features/virtualCardManagement/cardDecisionRules';
+import { selectCohorts, selectLargePlanHeld } from '@/features/vorplaPremium/planSelectors';
+import { useIsPlaidVerificationEligible } from '@/features/vorplaUp/plaidIdentityHooks';
+import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
+import { useVisit } from '../visitContext';
+import type { CardSheet } from './panelState';
+import type { PayFacts } from './payPress';
+import { useOwnCards } from './useOwnCards';
+
+/** A payment would end the refusal: the shopper is led to it, not turned away. */
+export function useMustPayFirst(): boolean {
+  return useAppSelector((state) => {
+    const decision = selectUnderwriting(state);
+    return userHasUnpaidRescheduleVCDecline(decision) || userHasExceedMaxOpenOrdersVCDecline(decision);
+  });
+}
+
+export function usePayFacts(sheet: CardSheet | undefined): PayFacts {
+  const { merchant, merchantUuid, params } = useVisit();
+  const { giftCards, singleUseCards } = useOwnCards();
+  const flags = useAppSelector((state) => state.storeDirectorySlice.remoteConfigsV2);
+  const isRefusedHere = useAppSelector((state) => state.storeDirectorySlice.userNotEligibleForThisStore);
+  const isDeclined = useAppSelector((state) => isVCDeclined(selectUnderwriting(state)));
+  const mustPayFirst = useMustPayFirst();
+  const profileLimit = useAppSelector((state) => selectProfile(state)?.credit_limit);
+  const limit = useAppSelector((state) => selectVorplaUp(state)?.credit_limit);
+  const plan = useAppSelector(selectLargePlanHeld);
+  const isLumivo = plan === 'lumivo';
+  const cohorts = useAppSelector(selectCohorts);
+  const isSingleUseMode = useSingleUseMode();
+  const isCanadianCard = useVCCanadaFeature();
+  const hasLastingCard = useAppSelector((state) => !!selectCards(state)?.length);
+
+  return {
+    isNotEligible: !!flags?.mobile_5058_not_el_str_mod && !!merchantUuid && isRefusedHere,
+    hasAccount: useIsStandardUser(),
+    hasUnavailableSheets: true,
+    isPayLaterBlocked: isDeclined && !mustPayFirst,
+    mayVerifyIdentity: useIsPlaidVerificationEligible(),
+    availableCents: profileLimit?.available_credit_limit_in_cents,
+    limitCents: limit?.total_credit_limit_in_cents,
+    paymentMethods: useNumberOfPaymentMethods(),
+    savedCards: useAppSelector((state) => selectPaymentCards(state).length),
+    hasNoSpendingPowerFlow: useNoSpendingPowerFlow(),
+    addsCardInSheet: useEnableAddCardBottomSheet(),
+    isBof: useAppSelector(selectIsBof),
+    isPremium: plan === 'premium',
+    isLumivo,
+    gate: checkIfUserCanContinueForPurchase(merchant, cohorts),
+    isSingleUseMode,
+    getsSingleUseCard: (isSingleUseMode && !isLumivo) || isCanadianCard,
+    hasLastingCard,
+    hasAmounts: useAppSelector((state) => state.inStoreSlice.purchaseRequests.length > 0),
+    paysInOne:
+      useAppSelector((state) => isPayInOneVCPaymentPlan(state.inStoreSlice.vcPaymentPlans)) && hasLastingCard,
+    showsLastingCard: !!flags?.mobile_4501_gc_mu_c_v2,
+    takesCards: !!params.displayCardButton,
+    sellsGiftCards: !!params.giftCardMerchant,
+    hasGiftCards: giftCards.length > 0,
+    hasSingleUseCards: singleUseCards.length > 0,
+    sheet,
+  };
+}
