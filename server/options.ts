@@ -16,6 +16,8 @@ export interface ServerOptions {
   depositsAfterMs: number;
   /** Number of orders that the first demo shopper holds. */
   orders: number;
+  /** Number of places near the demo shopper that pay back. */
+  offers: number;
   /** Number of products in the shop. */
   products: number;
   /** From paying for a gift card until its provider has issued it. */
@@ -43,6 +45,7 @@ export const defaultOptions: ServerOptions = {
   cashAfterMs: 20_000,
   depositsAfterMs: 60_000,
   orders: 24,
+  offers: 36,
   products: 576,
   giftCardAfterMs: 3000,
   flags: {},
@@ -80,6 +83,7 @@ export function optionsFromEnvironment(): Partial<ServerOptions> & { port: numbe
     creditLacks: process.env.CREDIT_LACKS ?? '',
     cohorts: readSwitches(process.env.COHORTS),
     products: wholeNumber('PRODUCTS', process.env.PRODUCTS, defaultOptions.products),
+    offers: wholeNumber('OFFERS', process.env.OFFERS, defaultOptions.offers),
     orders: wholeNumber('ORDERS', process.env.ORDERS, defaultOptions.orders),
   };
 }

@@ -108,7 +108,10 @@ const scenes: ((look: ListedStore['look'], tones: ReturnType<typeof tonesOf>) =>
     drawMotif(motif, onAccent, 400, 220, 290, -10),
 ];
 
-function logo({ id, look }: ListedStore, radius: number): string {
+/** What pictures are drawn from. */
+export type Pictured = Pick<ListedStore, 'id' | 'name' | 'look'>;
+
+function logo({ id, look }: Pictured, radius: number): string {
   const { dark, accent, tint, onTint, onDark, onAccent } = tonesOf(look);
   const [ground, tones] = (
     [
@@ -126,7 +129,7 @@ function logo({ id, look }: ListedStore, radius: number): string {
   );
 }
 
-function giftCard({ name, look }: ListedStore): string {
+function giftCard({ name, look }: Pictured): string {
   const { dark, accent, onDark } = tonesOf(look);
   const size = Math.min(34, Math.floor(620 / name.length));
   return svg(
@@ -140,7 +143,7 @@ function giftCard({ name, look }: ListedStore): string {
   );
 }
 
-export function storePicture(store: ListedStore, kind: string): string | null {
+export function storePicture(store: Pictured, kind: string): string | null {
   switch (kind) {
     case 'logo':
       return logo(store, 32);
