@@ -18,22 +18,26 @@ import { entryFieldStories } from './stories/entryFields';
 import { eventInspectorStories } from './stories/eventInspector';
 import { focusModalStories } from './stories/focusModal';
 import { fullScreenModalStories } from './stories/fullScreenModal';
+import { giftCardStories } from './stories/giftCards';
 import { headerBarStories } from './stories/headerBar';
 import { iconStories } from './stories/icons';
 import { illustrationStories } from './stories/illustrations';
 import { logoStories } from './stories/logos';
 import { longTextStories } from './stories/longTexts';
+import { manageCardStories } from './stories/manageCard';
 import { mapStories } from './stories/map';
 import { modalHeaderIconStories } from './stories/modalHeaderIcons';
 import { navigationTileStories } from './stories/navigationTile';
 import { pageStories } from './stories/page';
 import { pagePartStories } from './stories/pageParts';
 import { payButtonStories } from './stories/payButton';
+import { failedPaymentNotifierStories, failedPaymentViewStories, paymentStories } from './stories/payments';
 import { paymentStreakIconStories } from './stories/paymentStreakIcons';
 import { paymentStreakTierStories } from './stories/paymentStreakTier';
 import { sideBySidePopupStories, stackedPopupStories } from './stories/popups';
 import { selectStories } from './stories/select';
 import { checkBoxRowStories, selectionControlStories } from './stories/selectionControls';
+import { cardAndAddressStories, normalMerchantStories, planChangeStories, shopStories } from './stories/shop';
 import { authPhoneStories, pinStories } from './stories/signInFields';
 import { sliceUpModalStories } from './stories/sliceUpModal';
 import { baseButtonStories, iconWithTextButtonStories } from './stories/smallButtons';
@@ -93,10 +97,18 @@ export const storyGroups: StoryGroup[] = [
   centerViewStories,
   loadingViewStories,
   cmsBannerStories,
-  virtualCardStories,
+  ...giftCardStories,
+  failedPaymentViewStories,
   authPhoneStories,
   pinStories,
+  ...manageCardStories,
+  ...paymentStories,
+  planChangeStories,
   ...creditBuildingStories,
+  failedPaymentNotifierStories,
+  ...shopStories,
+  normalMerchantStories,
+  ...cardAndAddressStories,
 
   // Sheets of widgets that have no group of their own
   pageStories,
@@ -110,5 +122,6 @@ export const storyGroups: StoryGroup[] = [
   longTextStories,
   mapStories,
   cardPanelStories,
+  virtualCardStories,
   eventInspectorStories,
 ];

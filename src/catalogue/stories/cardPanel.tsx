@@ -1,7 +1,5 @@
 import type { ComponentProps } from 'react';
-import { QueryClientProvider } from '@tanstack/react-query';
 
-import { queryClient } from '@/core/store/queryClient';
 import { ProgramToken } from '@/features/inStore/cardConstants';
 import { AffiliateMerchantPaymentModal } from '@/features/onDemand/browserPanel/AffiliateMerchantPaymentModal';
 import { AMOUNT_ENTRY } from '@/features/onDemand/browserPanel/panelReducer';
@@ -16,27 +14,25 @@ const panel = (
 ): Story => ({
   name,
   render: () => (
-    <QueryClientProvider client={queryClient}>
-      <Reopenable
-        button="Pay with Vorpla"
-        dialog={(close) => (
-          <AffiliateMerchantPaymentModal
-            shouldShowCard
-            vorplaCards={[]}
-            programToken={ProgramToken.Visa}
-            virtualCardToken=""
-            onClose={close}
-            onContinueCheckout={log('Continue to checkout')}
-            onAddCardToSeeVirtualCard={log('Add a card')}
-            onPayButtonPressed={log('See orders')}
-            onCopyCardNumber={log('Copy number')}
-            onCopySecurityCode={log('Copy code')}
-            onCopyValidThru={log('Copy expiry')}
-            {...props}
-          />
-        )}
-      />
-    </QueryClientProvider>
+    <Reopenable
+      button="Pay with Vorpla"
+      dialog={(close) => (
+        <AffiliateMerchantPaymentModal
+          shouldShowCard
+          vorplaCards={[]}
+          programToken={ProgramToken.Visa}
+          virtualCardToken=""
+          onClose={close}
+          onContinueCheckout={log('Continue to checkout')}
+          onAddCardToSeeVirtualCard={log('Add a card')}
+          onPayButtonPressed={log('See orders')}
+          onCopyCardNumber={log('Copy number')}
+          onCopySecurityCode={log('Copy code')}
+          onCopyValidThru={log('Copy expiry')}
+          {...props}
+        />
+      )}
+    />
   ),
 });
 

@@ -1,5 +1,11 @@
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-
+import { CreditIncreasedView } from '@/features/vorplaUp/welcome/CreditIncreasedView';
+import { ConfirmUpgradeView } from '@/features/vorplaUp/joining/ConfirmUpgradeView';
+import { UploadSSNView } from '@/features/vorplaUp/joining/UploadSSNView';
+import { WelcomeToVorplaUpContainer } from '@/features/vorplaUp/welcome/WelcomeToVorplaUp';
+import { JoinSteps } from '@/features/vorplaUp/intro/JoinSteps';
+import { stepsOf } from '@/features/vorplaUp/intro/stepHelpers';
+import type { VorplaUpStatus } from '@/features/vorplaUp/types';
+import { Skeleton } from '@/components/page/Skeleton';
 import { LevelBadge } from '@/features/vorplaUp/components/LevelBadge';
 import { OnboardStep } from '@/features/vorplaUp/components/OnboardStep';
 import { SublistRow } from '@/features/vorplaUp/components/SublistRow';
@@ -8,12 +14,61 @@ import { VerifyIdModal } from '@/features/vorplaUp/identityCheck/VerifyIdModal';
 import { VorplaUpAccountView } from '@/features/vorplaUp/membership/VorplaUpAccountView';
 
 import { centred } from '../centred';
+import { inNavigator } from '../inNavigator';
+import { log } from '../log';
 import { Reopenable } from '../Reopenable';
-import type { StoryGroup } from '../storyTypes';
+import type { Story, StoryGroup } from '../storyTypes';
 
 const PAY_OFF = 'Pay off one order on time or early';
 
+const press = { order: log('order'), method: log('method'), identity: log('identity') };
+
+const steps = (name: string, status: VorplaUpStatus['vorpla_up_status']): Story => ({
+  name,
+  render: () => (
+    <JoinSteps
+      steps={stepsOf({ credit_limit: null, vorpla_up_status: status })}
+      identityText="stepsToJoin.confirmYourPersonalInformationText"
+      onPress={press}
+    />
+  ),
+});
+
+const standing = (ach_primary_payment_method: boolean, has_completed_order: boolean) => ({
+  ach_primary_payment_method,
+  has_completed_order,
+  level: 0,
+});
+
 export const creditBuildingStories: StoryGroup[] = [
+  {
+    title: 'VorplaUp - ConfirmUpgradeView',
+    decorator: inNavigator(),
+    stories: [{ name: 'Done', render: () => <ConfirmUpgradeView /> }],
+  },
+  {
+    title: 'VorplaUp - CreditIncreasedView',
+    stories: [
+      {
+        name: 'plain',
+        render: () => (
+          <Reopenable
+            button="Open"
+            dialog={(close) => (
+              <CreditIncreasedView
+                isVisible
+                userLimit={{
+                  total_credit_limit_boost_in_cents: 57300,
+                  total_credit_limit_in_cents: 108500,
+                }}
+                onClose={close}
+              />
+            )}
+          />
+        ),
+      },
+    ],
+  },
   {
     title: 'VorplaUp - LevelBadge',
     decorator: centred,
@@ -43,6 +98,18 @@ export const creditBuildingStories: StoryGroup[] = [
     ],
   },
   {
+    title: 'VorplaUp - Modal',
+    decorator: centred,
+    stories: [
+      { name: 'vorplaUp null', render: () => <Skeleton rows={3} /> },
+      steps('vorplaUp no status', null),
+      steps('vorplaUp no bank, no order complete', standing(false, false)),
+      steps('vorplaUp no bank but order complete', standing(false, true)),
+      steps('vorplaUp bank added but order not complete', standing(true, false)),
+      steps('vorplaUp bank added and order complete', standing(true, true)),
+    ],
+  },
+  {
     title: 'VorplaUp - SublistRow',
     decorator: centred,
     stories: [
@@ -60,12 +127,18 @@ export const creditBuildingStories: StoryGroup[] = [
     ],
   },
   {
+    title: 'VorplaUp - Upload SSN View',
+    decorator: inNavigator(),
+    stories: [{ name: 'Build Credit Modal', render: () => <UploadSSNView /> }],
+  },
+  {
+    title: 'VorplaUp - WelcomeToVorplaUp',
+    decorator: inNavigator(),
+    stories: [{ name: 'plain', render: () => <WelcomeToVorplaUpContainer /> }],
+  },
+  {
     title: 'VorplaUp - Screens that nothing opens',
-    decorator: (story) => (
-      <NavigationIndependentTree>
-        <NavigationContainer documentTitle={{ enabled: false }}>{story()}</NavigationContainer>
-      </NavigationIndependentTree>
-    ),
+    decorator: inNavigator(),
     stories: [
       { name: 'account page', render: () => <VorplaUpAccountView /> },
       { name: 'kind of default method', render: () => <SelectDefaultPaymentMethodType /> },
