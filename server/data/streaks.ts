@@ -2,6 +2,8 @@ import { TIER_NAMES, tierIdOf } from '@/features/paymentStreakManagement/tierCon
 import type { PaymentStreakActivity } from '@/features/paymentStreakManagement/types';
 import { perShopper } from '../perShopper';
 import type { Shopper } from '../state';
+import { phones } from './phones';
+import { stores } from './stores';
 
 const MIN_POINTS = [0, 5, 15, 30, 50, 75];
 export const POINTS_TO_KEEP = 6;
@@ -18,6 +20,14 @@ export const tiers = TIER_NAMES.map((name, index) => ({
 
 export const tierOf = (shopper: Shopper) =>
   tiers.find((tier) => shopper.cohorts.has(tier.cohort_tag)) ?? tiers[0];
+
+function logoOf(name: string): string | undefined {
+  const store = stores.find((one) => one.name === name);
+  return store && `/pages/images/stores/${store.slug}-circle.svg`;
+}
+
+/** Ben's tier ends soon. */
+export const daysLeftOf = ({ phone }: Shopper) => (phone === phones.ben ? 5 : 45);
 
 /** The shopper's paid instalments, newest first. One paid late earns nothing. */
 export function paymentsOf(shopper: Shopper, which: 'counted' | 'pending'): PaymentStreakActivity[] {
@@ -39,6 +49,7 @@ export function paymentsOf(shopper: Shopper, which: 'counted' | 'pending'): Paym
           installment_number: payment.installment_number,
           total_order_installments: order.payment_details.length,
           merchant_name: order.merchant_name,
+          logo: logoOf(order.merchant_name),
           order_uuid: order.order_uuid,
           payment_id: order.id * 100 + payment.installment_number,
         })),

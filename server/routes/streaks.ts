@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import type { PaymentStreakSummary } from '@/features/paymentStreakManagement/types';
-import { paymentsOf, POINTS_TO_KEEP, pointsOf, tierOf, tiers } from '../data/streaks';
+import { daysLeftOf, paymentsOf, POINTS_TO_KEEP, pointsOf, tierOf, tiers } from '../data/streaks';
 import { member, numberInQuery, send, type ServerEnv } from '../http';
 import { newUuid } from '../ids';
 import type { Shopper } from '../state';
@@ -10,7 +10,6 @@ import { dueInDays } from '../time';
 export const streakRoutes = new Hono<ServerEnv>();
 
 const base = '/v1/paymentstreaks/user';
-const DAYS_LEFT = 45;
 
 /** Moves the shopper up to the tier that their points have reached, and leaves them an alert. */
 function promote(shopper: Shopper, points: number): void {
@@ -28,6 +27,7 @@ streakRoutes.get(`${base}/summary`, (c) => {
   const points = pointsOf(shopper);
   promote(shopper, points);
   const tier = tierOf(shopper);
+  const daysLeft = daysLeftOf(shopper);
   return send(c, {
     user_details: { current_points: points },
     current_tier: {
@@ -36,9 +36,9 @@ streakRoutes.get(`${base}/summary`, (c) => {
       tier_change_type: 'upgrade',
     },
     tier_expiration: {
-      days_remaining: DAYS_LEFT,
-      expiration_date: dueInDays(DAYS_LEFT),
-      timer_start_date: dueInDays(-DAYS_LEFT),
+      days_remaining: daysLeft,
+      expiration_date: dueInDays(daysLeft),
+      timer_start_date: dueInDays(daysLeft - 90),
     },
     tier_list: tiers,
   } satisfies PaymentStreakSummary);

@@ -19,7 +19,8 @@ const tier = (
   backgroundGradient,
   modalBackgroundColor: background,
   progressBarGradient: backgroundGradient,
-  progressBarLowerLayer: ColorsV2.whiteTransparent,
+  // Paler than the bar itself: payments that will count.
+  progressBarLowerLayer: `${main}59`,
 });
 
 /** The app's one theme. It is given to the navigation container; widgets read it with `useAppTheme`. */

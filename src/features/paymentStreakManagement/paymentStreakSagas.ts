@@ -1,6 +1,6 @@
 import { captureException } from '@/platform/crashReporting';
 import { setStoredPaymentStreaksSummary } from '@/core/storage/appStorage';
-import { watchRequest, type Watcher } from '@/core/store/watchRequest';
+import { takeUntilReset, watchRequest, type Watcher } from '@/core/store/watchRequest';
 import * as api from './paymentStreakApi';
 import * as slice from './paymentStreakSlice';
 import type { PaymentStreakSummary } from './types';
@@ -15,6 +15,9 @@ function remember({ user_details, current_tier, tier_expiration }: PaymentStreak
   };
   setStoredPaymentStreaksSummary(JSON.stringify(copy)).catch(captureException);
 }
+
+/** Nobody sees the lists any more: a late answer would be doubled by the next visit's. */
+const takeWhileShown = takeUntilReset(slice.clearActivity);
 
 export const paymentStreakSagas: Watcher[] = [
   watchRequest(
@@ -43,11 +46,13 @@ export const paymentStreakSagas: Watcher[] = [
     api.getPaymentStreakPendingActivity,
     slice.getPaymentStreakPendingActivitySuccess,
     () => slice.getPaymentStreakPendingActivityFailure(),
+    takeWhileShown,
   ),
   watchRequest(
     slice.getPaymentStreakCompletedActivityRequest,
     ({ limit, cursor }) => api.getPaymentStreakCompletedActivity(limit, cursor),
     slice.getPaymentStreakCompletedActivitySuccess,
     () => slice.getPaymentStreakCompletedActivityFailure(),
+    takeWhileShown,
   ),
 ];

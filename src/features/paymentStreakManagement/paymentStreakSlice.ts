@@ -8,6 +8,7 @@ import type {
 
 const initialState = {
   paymentStreakSummary: null as PaymentStreakSummary | null,
+  hasSummaryFailed: false,
   paymentStreakPendings: null as PaymentStreakPendings | null,
   paymentStreakLoginStatus: 'initial' as 'initial' | 'inProgress' | 'done',
   pendingActivities: [] as PaymentStreakActivity[],
@@ -16,6 +17,8 @@ const initialState = {
   activitycursor: '',
   pendingActivitesLoading: true,
   completedActivitesLoading: true,
+  havePendingActivitiesFailed: false,
+  haveCompletedActivitiesFailed: false,
   firstLoadCompleted: false,
   refreshing: false,
 };
@@ -35,11 +38,15 @@ const slice = createSlice({
   name: 'paymentStreak',
   initialState,
   reducers: {
-    getPaymentStreakSummaryRequest() {},
+    getPaymentStreakSummaryRequest(state) {
+      state.hasSummaryFailed = false;
+    },
     getPaymentStreakSummarySuccess(state, { payload }: PayloadAction<PaymentStreakSummary>) {
       state.paymentStreakSummary = payload;
     },
-    getPaymentStreakSummaryFailure() {},
+    getPaymentStreakSummaryFailure(state) {
+      state.hasSummaryFailed = true;
+    },
 
     getPaymentStreakPendingsRequest() {},
     getPaymentStreakPendingsSuccess(state, { payload }: PayloadAction<PaymentStreakPendings>) {
@@ -55,6 +62,7 @@ const slice = createSlice({
 
     getPaymentStreakPendingActivityRequest(state) {
       state.pendingActivitesLoading = true;
+      state.havePendingActivitiesFailed = false;
     },
     getPaymentStreakPendingActivitySuccess(
       state,
@@ -64,6 +72,7 @@ const slice = createSlice({
       settle(state, 'pendingActivitesLoading');
     },
     getPaymentStreakPendingActivityFailure(state) {
+      state.havePendingActivitiesFailed = true;
       settle(state, 'pendingActivitesLoading');
     },
 
@@ -72,6 +81,7 @@ const slice = createSlice({
       _action: PayloadAction<{ limit: number; cursor: string }>,
     ) {
       state.completedActivitesLoading = true;
+      state.haveCompletedActivitiesFailed = false;
     },
     getPaymentStreakCompletedActivitySuccess(state, { payload }: PayloadAction<PaymentStreakActivityPage>) {
       const before = state.refreshing ? [] : state.completedActivities;
@@ -81,6 +91,7 @@ const slice = createSlice({
       settle(state, 'completedActivitesLoading');
     },
     getPaymentStreakCompletedActivityFailure(state) {
+      state.haveCompletedActivitiesFailed = true;
       state.refreshing = false;
       settle(state, 'completedActivitesLoading');
     },

@@ -1,3 +1,4 @@
+import { ownHeader } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteRow } from '@/navigation/routes/types';
 
 declare global {
@@ -31,5 +32,46 @@ export const routes = [
     in: ['PaymentStreakStack'],
     load: () => import('@/features/orderManagementV2/OrderStack').then((module) => module.OrderStack),
     stack: { first: 'OrdersList', borrows: ['OrdersList', 'OrderDetails'] },
+  },
+  {
+    name: 'PaymentStreakView',
+    in: ['PaymentStreakStack'],
+    load: () => import('./tier/PaymentStreakView').then((m) => m.PaymentStreakView),
+    title: 'paymentStreak',
+    path: 'payment-streak',
+    options: ownHeader,
+  },
+  {
+    name: 'PaymentStreakCompareView',
+    in: ['PaymentStreakStack'],
+    load: () => import('./compare/PaymentStreakCompareView').then((m) => m.PaymentStreakCompareView),
+    title: 'tiers',
+    path: 'payment-streak/tiers',
+    options: ownHeader,
+  },
+  {
+    name: 'PaymentStreakActivityView',
+    in: ['PaymentStreakStack'],
+    load: () => import('./activity/PaymentStreakActivityView').then((m) => m.PaymentStreakActivityView),
+    title: 'viewActivityBtn',
+    path: 'payment-streak/activity',
+  },
+  {
+    name: 'OnBoardingView',
+    in: ['PaymentStreakStack'],
+    load: () =>
+      import('./onboarding/PaymentStreakOnboardingModal').then((m) => m.PaymentStreakOnboardingModal),
+    title: 'paymentStreakView.howItWorks',
+    path: 'payment-streak/how-it-works',
+    next: 'PaymentStreakView',
+    options: ownHeader,
+  },
+  {
+    name: 'PaymentStreaksWelcome',
+    in: ['ProtectedMainStack'],
+    load: () => import('./onboarding/PaymentStreaksWelcome').then((m) => m.PaymentStreaksWelcome),
+    title: 'paymentStreaksWelcome.title',
+    path: 'payment-streak/welcome',
+    options: ownHeader,
   },
 ] satisfies RouteRow[];
