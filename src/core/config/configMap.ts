@@ -40,6 +40,8 @@ function urlsOf(region: Region, stage: Stage): Urls {
     shopperVorplaUpSupport: at('help', '/pages/help/{locale}/credit-building'),
     creditScoreSiteUrl: at('help', '/pages/credit-score'),
     financialWellness: at('www', '/category/financial-wellness/'),
+    gamesFAQ: at('games', '/rewarded-solutions/resources/faq'),
+    lessons: at('lessons', '/pages/lessons'),
     vorplaGiftCardFAQsURL: at('help', '/pages/help/{locale}/gift-cards'),
     vorplaSpendBrowserExtensionURL: at('www', '/pages/extension/{locale}'),
     installExtensionBaseURL: at('www', '/pages/extension'),
@@ -54,6 +56,7 @@ function urlsOf(region: Region, stage: Stage): Urls {
     clickTracking: at('click', '/pages/click'),
     affiliateRedirect: at('affiliates', ''),
     website: at('www', '/pages/about'),
+    mediaURL: at('media', '/pages'),
   };
 }
 

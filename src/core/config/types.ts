@@ -37,6 +37,7 @@ export type Toggles = {
   vcOnDemandEnabled: boolean;
   webBankEnable: boolean;
   webviewAffiliationEnabled: boolean;
+  webViewTabManagement: boolean;
 };
 
 export type Urls = {
@@ -59,6 +60,10 @@ export type Urls = {
   creditScoreSiteUrl: string;
   financialWellness: string;
   vorplaGiftCardFAQsURL: string;
+  /** Questions and answers of the partner who offers games. */
+  gamesFAQ: string;
+  /** Of the partner who teaches how to handle money. */
+  lessons: string;
   vorplaSpendBrowserExtensionURL: string;
   installExtensionBaseURL: string;
   youtubeEmbedBaseURL: string;
@@ -79,6 +84,8 @@ export type Urls = {
   /** A partner that credits a visit to us and leads on to its page. */
   affiliateRedirect: string;
   website: string;
+  /** Pictures of the service. */
+  mediaURL: string;
 };
 
 export type LegalUrls = {

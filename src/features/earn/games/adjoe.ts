@@ -9,8 +9,8 @@ import { ConfigMap } from '@/core/config/configMap';
 import { getGuestShopperUUID } from '@/core/storage/appStorage';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getWebPageVisitedFunnel } from '@/analytics/funnels/funnels';
-import type { WebBrowserParams } from '@/features/browser/routes';
 import { openSite } from '@/features/storeDirectory/storePress/openSite';
+import type { Navigation } from '@/features/storeDirectory/storePress/planGateRules';
 import { setDeepLinkUrl } from '@/navigation/deepLinks/deepLinkSlice';
 
 export const EARN_TAB_PLACEMENT = 'earn_tab';
@@ -38,9 +38,8 @@ export async function resolveUserID(isGuest: boolean, profileId?: string): Promi
   }
 }
 
-type Navigation = { navigate(name: 'WebBrowser', params: WebBrowserParams): void };
-
 async function openOfferWall(link: string, userId: string, navigation: Navigation): Promise<void> {
+  if (!/^https?:\/\//i.test(link)) throw new Error('The offer wall has no web address');
   const { id = '' } = await getAdvertisingInfo();
   // As functions, or a "$&" in an id would mean something.
   const website = link.replace('{{idfa}}', () => id).replace('{{userUUID}}', () => userId);

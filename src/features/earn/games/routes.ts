@@ -1,11 +1,12 @@
 import type { PlaytimeCampaign } from '@/platform/playtime';
+import { ownHeader } from '@/navigation/routes/routeConstants';
 import type { RouteRow } from '@/navigation/routes/types';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       // In `EarnTab`
-      /** Game offers unless `isGameOffers` is false. */
+      /** Game offers unless `isGameOffers` is false. Without campaigns it shows all there are. */
       AppOfferExplorePage: { isGameOffers?: boolean; campaigns?: PlaytimeCampaign[] } | undefined;
       AdjoeDetails: { adjoeGame: PlaytimeCampaign };
       Giveaway: {
@@ -22,4 +23,20 @@ declare global {
   }
 }
 
-export const routes = [] satisfies RouteRow[];
+export const routes = [
+  {
+    name: 'AppOfferExplorePage',
+    in: ['EarnTab'],
+    load: () => import('./explore/AppOfferExplorePage').then((module) => module.AppOfferExplorePage),
+    title: 'appOfferExplorePage.title',
+    path: 'earn/games',
+    options: { ...ownHeader, presentation: 'modal' },
+  },
+  {
+    name: 'AdjoeDetails',
+    in: ['EarnTab'],
+    load: () => import('./details/AdjoeDetails').then((module) => module.AdjoeDetails),
+    title: 'adjoeDetails.title',
+    options: ownHeader,
+  },
+] satisfies RouteRow[];
