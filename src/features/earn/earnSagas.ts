@@ -6,7 +6,7 @@ import { isNetworkError, statusOf } from '@/core/utils/errors';
 import { getIpDetails } from '@/features/menu/profile/profileApi';
 import * as api from './earnApi';
 import { OfferCategories } from './earnConstants';
-import { fromAPIToModelEarningsBreakdown } from './earnMapping';
+import { fromAPIToModelEarningsBreakdown } from './earnHelpers';
 import * as earn from './earnSlice';
 import type { EarnOfferMap, OffersQuery } from './types';
 

@@ -1,7 +1,7 @@
 import type { Coordinate, MapHandle, Region } from '@/platform/map/types';
 import { i18n } from '@/core/i18n/i18n';
 import { EARTH_RADIUS_METERS, GasGrade, OfferCategories, SHOWDELTANAME } from '../earnConstants';
-import { earnOfferViewMapping } from '../earnMapping';
+import { earnOfferViewMapping } from '../earnHelpers';
 import type { EarnOffer, EarnOfferMap, OfferLocation } from '../types';
 
 /** An offer on the map: the service's record together with what cards show of it. */
