@@ -1,4 +1,24 @@
-/** All that a press on "Pay with" can open. */
-export function PayWithPanels(_props: { marginBottom?: number }) {
-  return null;
+import { useIsFocused } from '@react-navigation/native';
+import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
+import { LoginWithBottomSheet } from '@/features/login/components/sheet/LoginWithBottomSheet';
+import { PayWithGiftCardBottomSheet } from './cards/PayWithGiftCardBottomSheet';
+import { OpenPanel } from './OpenPanel';
+import { usePayWith } from './payWithContext';
+
+/** All that a press on "Pay with" can open. `marginBottom` keeps the cards above the browser's foot. */
+export function PayWithPanels({ marginBottom = 0 }: { marginBottom?: number }) {
+  const { panel, panelKey, sheet, sheetKey, closePanel } = usePayWith();
+  // A checkout and other screens lie over the browser, and a panel would lie over them.
+  const isFocused = useIsFocused();
+  return (
+    <>
+      {sheet ? <PayWithGiftCardBottomSheet key={sheetKey} sheet={sheet} marginBottom={marginBottom} /> : null}
+      {panel && isFocused ? <OpenPanel key={panelKey} panel={panel} /> : null}
+      <LoginWithBottomSheet
+        isVisible={panel?.name === 'signIn'}
+        isFrom={LoginWithBottomSheetFrom.WEBVIEW}
+        onClose={closePanel}
+      />
+    </>
+  );
 }

@@ -18,7 +18,7 @@ import {
   clearShowVCPurchaseAmountApprovedWebViewModal,
   hideSliceUpModal,
 } from '../webBrowserSlice';
-import { panelReducer } from './panelState';
+import { nothingOpen, panelReducer } from './panelState';
 import { type PayOutcome, payPress } from './payPress';
 import { PayWithContextProvider } from './payWithContext';
 import { useActivatedCard } from './useActivatedCard';
@@ -34,7 +34,7 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   const { currentTab, currentPage } = useCurrentTabAndPage();
   const { merchant, url } = useVisit();
-  const [open, change] = useReducer(panelReducer, {});
+  const [open, change] = useReducer(panelReducer, nothingOpen);
   const facts = usePayFacts(open.sheet);
   const merchantLimit = usePayData();
   const activateCard = useActivatedCard(facts);

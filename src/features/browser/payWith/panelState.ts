@@ -32,19 +32,27 @@ export type OpenPanels = {
   /** The gift cards' sheet shows the lasting card at once. */
   startsWithLastingCard?: boolean;
   panel?: Panel;
+  /** Counts the openings: whatever is opened again begins anew. */
+  sheetKey: number;
+  panelKey: number;
 };
 
+export const nothingOpen: OpenPanels = { sheetKey: 0, panelKey: 0 };
+
 export type PanelChange =
+  /** Over the sheet, if there is one. */
   | { show: Panel }
-  /** In place of all that is open. */
-  | { sheet: CardSheet; startsWithLastingCard?: boolean }
+  /** These two take the place of all that is open. */
   | { start: Panel }
+  | { sheet: CardSheet; startsWithLastingCard?: boolean }
   | { close: 'panel' | 'sheet' | 'all' };
 
 export function panelReducer(open: OpenPanels, change: PanelChange): OpenPanels {
-  if ('show' in change) return { ...open, panel: change.show };
-  if ('sheet' in change) return { sheet: change.sheet, startsWithLastingCard: change.startsWithLastingCard };
-  if ('start' in change) return { panel: change.start };
+  const { sheet, startsWithLastingCard, panel, ...keys } = open;
+  const panelKey = keys.panelKey + 1;
+  if ('show' in change) return { ...open, panel: change.show, panelKey };
+  if ('start' in change) return { ...keys, panel: change.start, panelKey };
+  if ('sheet' in change) return { ...keys, ...change, sheetKey: keys.sheetKey + 1 };
   if (change.close === 'panel') return { ...open, panel: undefined };
-  return change.close === 'sheet' ? { panel: open.panel } : {};
+  return change.close === 'sheet' ? { ...keys, panel } : keys;
 }

@@ -16,6 +16,9 @@ export type PayWith = OpenPanels & {
   merchantLimit: MerchantSpendingPower | null;
   /** The amount that was last asked for, in cents. */
   requestedCents: number | undefined;
+  setRequestedCents(cents: number): void;
+  /** The amount that was approved last. */
+  approvedCents: number | undefined;
   checkOut(cents: number): void;
 };
 

@@ -24,6 +24,7 @@ export function usePayCheckout({ change, showsLastingCard }: Options) {
   const reloadSpendingPower = useReloadSpendingPower();
   const { createMultiUse } = useCreateCheckout();
   const [requestedCents, setRequestedCents] = useState<number>();
+  const [approvedCents, setApprovedCents] = useState<number>();
 
   const reload = () => {
     reloadSpendingPower();
@@ -31,6 +32,8 @@ export function usePayCheckout({ change, showsLastingCard }: Options) {
   };
   const leaveCheckout = () => {
     NavigationService.goBack();
+    setApprovedCents(requestedCents);
+    setRequestedCents(undefined);
     reload();
   };
   const showLastingCard = () => {
@@ -70,6 +73,8 @@ export function usePayCheckout({ change, showsLastingCard }: Options) {
 
   return {
     requestedCents,
+    setRequestedCents,
+    approvedCents,
     checkOut(cents: number) {
       setRequestedCents(cents);
       createMultiUse(cents);

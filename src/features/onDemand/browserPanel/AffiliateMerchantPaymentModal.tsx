@@ -37,6 +37,8 @@ type Props = Pick<
   | 'isGiftcardMerchant'
   | 'usageType'
   | 'onLearnMoreOrbixClick'
+  | 'presetAmount'
+  | 'onAmountChange'
 > & {
   onClose: () => void;
   onContinueCheckout: (amountInCents: number) => void;
@@ -97,8 +99,11 @@ export function AffiliateMerchantPaymentModal(props: Props) {
             onLearnMoreOrbixClick={props.onLearnMoreOrbixClick}
             webViewFetchedAmount={props.webViewFetchedAmount}
             resetWebViewAutofillFetchedAmount={props.resetWebViewAutofillFetchedAmount}
-            presetAmount={typed}
-            onAmountChange={(cents) => send({ type: 'type', cents })}
+            presetAmount={typed ?? props.presetAmount}
+            onAmountChange={(cents) => {
+              send({ type: 'type', cents });
+              props.onAmountChange?.(cents);
+            }}
             onLearnMoreClick={() => send({ type: 'learnMore', isSingleUse })}
             onContinue={props.onContinueCheckout}
             onClose={onClose}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useInstoreVCFeatureEnabled } from '@/core/flags/featureFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { selectCards } from '@/features/inStore/inStoreSelectors';
+import { AffiliateMerchantPaymentModal } from '@/features/onDemand/browserPanel/AffiliateMerchantPaymentModal';
+import { AMOUNT_ENTRY } from '@/features/onDemand/browserPanel/panelReducer';
+import { useGetIsOrbixRequired } from '@/features/storeDirectory/search/priceComparison/priceQueries';
+import { useMultiUseCardFace } from '@/features/virtualCardManagement/hooks/useMultiUseCardFace';
+import { useVisit } from '../visitContext';
+import { PlanInvitationPanel, useInvitation } from './PlanInvitationPanel';
+import { usePayWith } from './payWithContext';
+import { useMustPayFirst, usePayFacts } from './usePayFacts';
+
+const none: never[] = [];
+
+/** Paying with the virtual card: the amount, or the card with the amounts that it has. */
+export function PayPanel({ asksForAmount = false }: { asksForAmount?: boolean }) {
+  const navigation = useNavigation();
+  const { merchant, merchantUuid, params, cartCents, resetCartCents } = useVisit();
+  const { change, closePanel, checkOut, requestedCents, setRequestedCents } = usePayWith();
+  const [isAsking, setAsking] = useState(asksForAmount);
+  const facts = usePayFacts(undefined);
+  const invitation = useInvitation();
+  const cards = useAppSelector(selectCards) ?? none;
+  const face = useMultiUseCardFace();
+  const hasPass = useAppSelector(
+    (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_5214_on_pl_pas,
+  );
+  const isPassRequired = useGetIsOrbixRequired(merchantUuid ?? undefined, hasPass && !!merchantUuid).data;
+  const mustPayFirst = useMustPayFirst();
+  const isOnline = useInstoreVCFeatureEnabled();
+
+  const mayInvite = !facts.isSingleUseMode || (facts.getsSingleUseCard && !!facts.gate);
+  if (invitation && mayInvite) return <PlanInvitationPanel plan={invitation} onClose={closePanel} />;
+
+  const copied = (copy: () => void) => () => {
+    copy();
+    closePanel();
+  };
+  return (
+    <AffiliateMerchantPaymentModal
+      store={merchant}
+      onClose={closePanel}
+      onContinueCheckout={checkOut}
+      onAmountChange={setRequestedCents}
+      presetAmount={requestedCents}
+      presetViewFromParent={isAsking ? AMOUNT_ENTRY : undefined}
+      didSetPresetViewFromParent={() => setAsking(false)}
+      shouldShowCard={facts.savedCards > 0 && !facts.isPayLaterBlocked}
+      isUserActionRequired={mustPayFirst}
+      onAddCardToSeeVirtualCard={() => change({ start: { name: 'addCard' } })}
+      onPayButtonPressed={() => {
+        closePanel();
+        navigation.navigate('OrdersList', { scrollUp: true });
+      }}
+      isOrbixRequiredForPR={isPassRequired}
+      onLearnMoreOrbixClick={() => {
+        GAEventCatalog.Orbix.OrbixLearnMoreButtonPressed();
+        change({ show: { name: 'comparePlans' } });
+      }}
+      webViewFetchedAmount={cartCents}
+      resetWebViewAutofillFetchedAmount={resetCartCents}
+      isGiftcardMerchant={!!params.giftCardMerchant}
+      usageType={isOnline ? 'online' : ''}
+      vorplaCards={cards}
+      programToken={face.programToken}
+      virtualCardToken={face.vcToken}
+      isVirtualCardLocked={face.isVirtualCardLocked}
+      isVirtualCardReported={face.isVirtualCardReported}
+      onCopyCardNumber={copied(() => {
+        face.onCopiedCardNumber();
+        if (params.affiliate) GAEventCatalog.Affiliates.UserCopiedCard(params.affiliate.doing_business_as);
+      })}
+      onCopySecurityCode={copied(face.onCopiedSecurityCode)}
+      onCopyValidThru={copied(face.onCopiedValidThrough)}
+    />
+  );
+}

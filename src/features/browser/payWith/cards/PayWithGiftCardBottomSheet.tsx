@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { onKeyboard } from '@/platform/keyboard';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import type { HeaderAction } from '@/components/modals/HeaderBar';
+import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { framed } from '@/components/page/frame';
+import { Spacing } from '@/components/styles/spacing';
+import { useOnMount } from '@/features/vorplaPremium/hooks/useOnMount';
+import { useVisit } from '../../visitContext';
+import type { CardSheet } from '../panelState';
+import { usePayWith } from '../payWithContext';
+import { usePayFacts } from '../usePayFacts';
+import {
+  GiftCardsView,
+  LastingCardView,
+  PayWithGiftCardView,
+  SingleUseCardsView,
+} from './PayWithGiftCardView';
+import { useCardEvents } from './useCardEvents';
+
+const views = { giftCards: GiftCardsView, singleUseCards: SingleUseCardsView, lastingCard: LastingCardView };
+const titles = {
+  giftCards: 'payWithGiftCard.giftCards',
+  singleUseCards: 'payWithGiftCard.singleUseCards',
+  lastingCard: 'payWithGiftCard.multiUseCard',
+} as const;
+
+type Props = { sheet: CardSheet; marginBottom: number };
+
+/** The shopper's cards for this store. The page above it stays usable, so that they can be copied over. */
+export function PayWithGiftCardBottomSheet({ sheet, marginBottom }: Props) {
+  const { change, startsWithLastingCard } = usePayWith();
+  const { getsSingleUseCard } = usePayFacts(sheet);
+  const hasTitles = sheet === 'giftCards';
+  const [view, setView] = useState<CardSheet | undefined>(() =>
+    hasTitles ? (startsWithLastingCard ? 'lastingCard' : undefined) : sheet,
+  );
+  const keyboardHeight = useKeyboardHeight();
+  const logCard = useCardEvents();
+  const { GiftCardsBottomSheet, SingleUseCardsBottomSheet, MultiUseCardsBottomSheet } =
+    GAEventCatalog.OnDemand.WebView;
+  const [events, item] = {
+    giftCards: [GiftCardsBottomSheet, 'gift_cards_bottomsheet'] as const,
+    singleUseCards: [SingleUseCardsBottomSheet, 'single_use_cards_bottomsheet'] as const,
+    lastingCard: [MultiUseCardsBottomSheet, 'multi_use_card_bottomsheet'] as const,
+  }[sheet];
+  useOnMount(() => logCard(events.BottomSheetShown, item));
+
+  const close = () => {
+    logCard(events.BottomSheetClose, item);
+    change({ close: 'sheet' });
+  };
+  const back: HeaderAction | undefined =
+    hasTitles && view
+      ? { type: 'icon', icon: 'arrow-back-ios-new', iconSize: 22, onPress: () => setView(undefined) }
+      : undefined;
+  const View_ = view && views[view];
+  return (
+    <Animated.View
+      entering={SlideInDown.duration(250)}
+      exiting={SlideOutDown.duration(200)}
+      style={[styles.place, { bottom: keyboardHeight || marginBottom }]}
+    >
+      <SliceUpModal
+        fsClass="fs-mask"
+        title={i18n.t(view ? titles[view] : 'payWithGiftCard.sheet')}
+        actionLeft={back}
+        actionRight={{ type: 'icon', icon: 'close', iconSize: 24, onPress: close }}
+        onSwipeDown={close}
+        isSnackBarDisabled
+        containerStyle={styles.sheet}
+      >
+        <View style={styles.body}>
+          {View_ ? (
+            <View_ />
+          ) : (
+            <PayWithGiftCardView
+              kind={getsSingleUseCard ? 'single-use' : 'multi-use'}
+              isShort={keyboardHeight > 0}
+              onChoose={setView}
+            />
+          )}
+        </View>
+      </SliceUpModal>
+    </Animated.View>
+  );
+}
+
+/** While the shopper types a card's details into the page, the sheet rides on the keyboard. */
+function useKeyboardHeight(): number {
+  const isOn = useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_4399_key_c_t);
+  const { fieldKind } = useVisit();
+  const [height, setHeight] = useState(0);
+  useEffect(() => onKeyboard({ shown: setHeight, hidden: () => setHeight(0) }), []);
+  // The toolbar has that place.
+  return isOn && !fieldKind ? height : 0;
+}
+
+const styles = StyleSheet.create({
+  place: { ...framed, position: 'absolute', left: 0, right: 0 },
+  sheet: { paddingBottom: 0 },
+  body: { gap: Spacing.EIGTH + Spacing.FOUR, paddingBottom: Spacing.SIXTEEN },
+});
