@@ -147,7 +147,12 @@ spendRoutes.get('/rewards/v1/earnings', (c) => {
   let rows: RewardEarning[] = [...pending, ...cancelled];
   if (isAsked('pending')) rows = pending;
   else if (isAsked('disqualified')) rows = cancelled;
-  return send(c, pageOf(rows, numberInQuery(c, 'page', 1), numberInQuery(c, 'limit', 10)));
+  const page = pageOf(rows, numberInQuery(c, 'page', 1), numberInQuery(c, 'limit', 10));
+  // The app tells the gas stations and restaurants by that name, in every language.
+  const named = page.rows.map((row) =>
+    row.source_type_id === spendKinds.cashback.id ? { ...row, source: nameOf(c, 'cashback') } : row,
+  );
+  return send(c, { ...page, rows: named });
 });
 
 spendRoutes.get('/rewards/v1/total-pending-spends', (c) => {

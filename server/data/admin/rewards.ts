@@ -1,3 +1,4 @@
+import { spendKinds } from '../spends';
 import { tiers } from '../streaks';
 import { inEveryLocale } from './inEveryLocale';
 
@@ -107,7 +108,47 @@ const eventTexts = (
   tier_change: { upgrade, downgrade, timeout, reset: downgrade, reset_timer: timeout },
 });
 
+/** By where the spend or cashback came from. An empty link is the app's own: it moves the credit to the balance. */
+const smallPrint = (cashback: string, move: string, confirmed: string, gas: string, learnMore: string) => {
+  const entry = (source_type_ID: number, text: string, show_link_as = '', link = '') => ({
+    source_type_ID,
+    text,
+    show_link_as,
+    link,
+  });
+  return {
+    available: [entry(spendKinds.cashback.id, cashback, move)],
+    pending: [
+      entry(spendKinds.cashback.id, confirmed),
+      entry(spendKinds.gasAndDining.id, gas, learnMore, '/pages/about'),
+    ],
+  };
+};
+
 export const rewardTopics = {
+  spendSlideUpModalDisclaimer: inEveryLocale(
+    smallPrint(
+      'Cashback can also become Vorpla Balance, which never expires.',
+      'Move it to my balance',
+      'It is yours once the store has confirmed your order, usually within 45 days.',
+      'We’re checking your receipt. The amount is set once that is done.',
+      'How it works',
+    ),
+    smallPrint(
+      'Tu reembolso también puede pasar a tu saldo Vorpla, que no vence.',
+      'Pasarlo a mi saldo',
+      'Será tuyo cuando la tienda confirme tu pedido, normalmente en 45 días.',
+      'Estamos revisando tu recibo. Después sabrás el monto.',
+      'Cómo funciona',
+    ),
+    smallPrint(
+      'Une remise peut aussi devenir du solde Vorpla, qui n’expire pas.',
+      'La transférer à mon solde',
+      'Elle est à vous dès que le magasin confirme la commande, en général sous 45 jours.',
+      'Nous vérifions votre reçu. Le montant sera connu ensuite.',
+      'Comment ça marche',
+    ),
+  ),
   paymentStreakBenefitsWithLocale: benefitTable(benefits),
   paymentStreakCABenefitsWithLocale: benefitTable(benefits.filter(({ inCanada }) => inCanada)),
   paymentStreaksEventTexts: inEveryLocale(

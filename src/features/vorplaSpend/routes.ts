@@ -1,3 +1,4 @@
+import { ownHeader } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteRow } from '@/navigation/routes/types';
 import type { SpendGroup } from './types';
 
@@ -22,12 +23,69 @@ declare global {
       EarnVorplaSpend: undefined;
 
       // In `ProtectedMainStack`
-      /** `amount` is in cents. */
-      VorplaSpendRedeemCodeSuccessModal: { amount: number; expirationDate: Date };
+      /** `amount` is in cents; the date is a text, or it wouldn't outlive a reload. */
+      VorplaSpendRedeemCodeSuccessModal: { amount?: number; expirationDate?: string };
     }
   }
 }
 
 export const routes = [
-  { name: 'VorplaSpend', in: ['Account'], stack: { first: 'VorplaSpendHistory', borrows: ['OrderDetails'] } },
+  {
+    name: 'VorplaSpend',
+    in: ['Account'],
+    stack: { first: 'VorplaSpendHistory', borrows: ['OrderDetails', 'StoreOffers'] },
+  },
+  {
+    name: 'VorplaSpendHistory',
+    in: ['VorplaSpend'],
+    load: () => import('./screens/VorplaSpendHistoryView').then((m) => m.VorplaSpendHistoryView),
+    title: 'vorplaSpend.title',
+    path: 'account/spend',
+    query: ['promo'],
+    options: ownHeader,
+  },
+  {
+    name: 'CancelledVorplaSpend',
+    in: ['VorplaSpend'],
+    load: () => import('./screens/CancelledVorplaSpendsScreen').then((m) => m.CancelledVorplaSpendsScreen),
+    title: 'vorplaSpend.cancelledTitle',
+    path: 'account/spend/cancelled',
+  },
+  {
+    name: 'VorplaSpendLearnMore',
+    in: ['VorplaSpend'],
+    load: () => import('./screens/VorplaSpendLearnMoreView').then((m) => m.VorplaSpendLearnMoreView),
+    title: 'aboutVorplaSpend',
+    path: 'account/spend/about',
+  },
+  {
+    name: 'RedeemCode',
+    in: ['VorplaSpend'],
+    load: () => import('./redeem/RedeemCodeView').then((m) => m.RedeemCodeView),
+    title: 'vorplaSpend.redeemTitle',
+    path: 'account/spend/code',
+    next: 'VorplaSpendRedeemCodeSuccessModal',
+  },
+  {
+    name: 'VorplaSpendAnywhereView',
+    in: ['VorplaSpend'],
+    load: () => import('./screens/VorplaSpendAnywhereView').then((m) => m.VorplaSpendAnywhereView),
+    title: 'vorplaSpend.anywhereTitle',
+    options: ownHeader,
+  },
+  {
+    name: 'EarnVorplaSpend',
+    in: ['VorplaSpend'],
+    load: () => import('./earn/EarnVorplaSpendsView').then((m) => m.EarnVorplaSpendsView),
+    title: 'vorplaSpend.earnTitle',
+    path: 'account/spend/earn',
+    options: ownHeader,
+  },
+  {
+    name: 'VorplaSpendRedeemCodeSuccessModal',
+    in: ['ProtectedMainStack'],
+    load: () => import('./redeem/RedeemCodeSuccessView').then((m) => m.RedeemCodeSuccessView),
+    title: 'vorplaSpend.redeemTitle',
+    options: ownHeader,
+  },
 ] satisfies RouteRow[];

@@ -9,6 +9,8 @@ type State = {
   /** The end of a "redeemCodeView.states." key. */
   errorMessage: string;
   success: boolean;
+  /** The shopper went elsewhere while the code was on its way. */
+  isLeft: boolean;
   /** "MM/DD/YY". */
   expirationDate: string;
   /** What the code gave, in cents. */
@@ -16,6 +18,8 @@ type State = {
   frontendMessaging?: string;
   vorplaSpendDealStores: (SpendDeal & Store)[];
   isFetchingStores: boolean;
+  /** The last load did. */
+  hasStoresFailed: boolean;
   totalSpend: number;
   isFetchingTotalSpend: boolean;
   isFetchingActionEvidence: 'initial' | 'inProgress' | 'done' | 'error';
@@ -30,10 +34,12 @@ export const initialState: State = {
   isFetching: false,
   errorMessage: '',
   success: false,
+  isLeft: false,
   expirationDate: '',
   amount: 0,
   vorplaSpendDealStores: [],
   isFetchingStores: false,
+  hasStoresFailed: false,
   totalSpend: 0,
   isFetchingTotalSpend: false,
   isFetchingActionEvidence: 'initial',
@@ -49,6 +55,7 @@ const SpendPromoSlice = createSlice({
       state.errorMessage = '';
       state.promoCode = payload.promoCode;
       state.success = false;
+      state.isLeft = false;
     },
     applyPromoCodeSuccess(
       state,
@@ -73,13 +80,19 @@ const SpendPromoSlice = createSlice({
     clearPromoCode(state) {
       state.errorMessage = '';
       state.success = false;
+      state.isLeft = state.isLeft && state.isFetching;
       state.expirationDate = '';
       state.amount = 0;
       delete state.frontendMessaging;
     },
+    /** That place is closed. What becomes of a code on its way is told wherever the shopper is by then. */
+    leavePromoCode(state) {
+      state.isLeft = state.isFetching;
+    },
     resetSlice: () => initialState,
     getVorplaSpendOffersRequest(state) {
       state.isFetchingStores = true;
+      state.hasStoresFailed = false;
     },
     getVorplaSpendOffersSuccess(state, { payload }: PayloadAction<(SpendDeal & Store)[]>) {
       state.isFetchingStores = false;
@@ -87,6 +100,7 @@ const SpendPromoSlice = createSlice({
     },
     getVorplaSpendOffersFailure(state) {
       state.isFetchingStores = false;
+      state.hasStoresFailed = true;
     },
     getTotalVorplaSpendRequest(state) {
       state.isFetchingTotalSpend = true;
@@ -120,6 +134,7 @@ export const {
   applyPromoCodeSuccess,
   applyPromoCodeFailure,
   clearPromoCode,
+  leavePromoCode,
   resetSlice,
   getVorplaSpendOffersRequest,
   getVorplaSpendOffersSuccess,

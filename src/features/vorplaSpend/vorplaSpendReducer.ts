@@ -8,6 +8,9 @@ type Status = 'initial' | 'inProgress' | 'done';
 export const initialState = {
   isAvailableFetching: 'initial' as Status,
   isUnavailableFetching: 'initial' as Status,
+  /** The last load did, and none has begun since. */
+  hasAvailableFailed: false,
+  hasHistoryFailed: false,
   /** The history. */
   spends: [] as SpendTransaction[],
   /** What the history adds up to. */
@@ -28,6 +31,7 @@ export const vorplaSpendPageReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.getVorplaSpendsRequest, (state) => {
       state.isUnavailableFetching = 'inProgress';
+      state.hasHistoryFailed = false;
     })
     .addCase(actions.getVorplaSpendsSuccess, (state, { vorplaSpend }) => {
       state.isUnavailableFetching = 'done';
@@ -36,9 +40,11 @@ export const vorplaSpendPageReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.getVorplaSpendsFailure, (state) => {
       state.isUnavailableFetching = 'initial';
+      state.hasHistoryFailed = true;
     })
     .addCase(actions.getVorplaSpendsEarningRequest, (state) => {
       state.isAvailableFetching = 'inProgress';
+      state.hasAvailableFailed = false;
     })
     .addCase(actions.getVorplaSpendsEarningSuccess, (state, { earnings }) => {
       state.isAvailableFetching = 'done';
@@ -50,10 +56,12 @@ export const vorplaSpendPageReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.getVorplaSpendsEarningFailure, (state) => {
       state.isAvailableFetching = 'initial';
+      state.hasAvailableFailed = true;
       state.earnings = [];
     })
     .addCase(actions.getGuestSpendSummaryRequest, (state) => {
       state.isAvailableFetching = 'inProgress';
+      state.hasAvailableFailed = false;
     })
     .addCase(actions.getGuestSpendSummarySuccess, (state, { totalAvailable }) => {
       state.isAvailableFetching = 'done';

@@ -7,6 +7,7 @@ type PopoverButtonProps = {
   /** What the bubble holds. */
   explanation: ReactNode;
   accessibilityLabel?: string;
+  onOpen?: () => void;
   popoverWidth?: number;
   popoverStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -18,6 +19,7 @@ export function PopoverButton({
   children,
   explanation,
   accessibilityLabel,
+  onOpen,
   popoverWidth,
   popoverStyle,
   style,
@@ -32,9 +34,10 @@ export function PopoverButton({
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
         hitSlop={12}
-        onPress={() =>
-          anchor.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }))
-        }
+        onPress={() => {
+          onOpen?.();
+          anchor.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+        }}
         style={style}
         testID={testID}
       >
