@@ -14,6 +14,7 @@ import { configRoutes } from './config';
 import { creditBuildingRoutes } from './creditBuilding';
 import { demoStoreRoutes } from './demoStores';
 import { earnRoutes } from './earn';
+import { earnClaimRoutes } from './earnClaims';
 import { giftCardRoutes } from './giftCards';
 import { giveawayRoutes } from './giveaways';
 import { identityRoutes } from './identity';
@@ -64,6 +65,7 @@ export const routes = [
   autofillRoutes,
   communityRoutes,
   earnRoutes,
+  earnClaimRoutes,
   giftCardRoutes,
   giveawayRoutes,
   lessonRoutes,
