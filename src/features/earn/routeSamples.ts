@@ -10,5 +10,20 @@ const cashback_program = {
 };
 
 export const samples: RouteSamples<typeof routes> = {
+  AllWaysToEarn: {
+    waysToEarn: [
+      {
+        source: 'adjoe',
+        title: 'Play games',
+        body: 'Reach levels and earn.',
+        pill: 'Up to $20',
+        open_url_in_web_view: true,
+        shortcut_title: 'Games',
+        android_link: 'https://games.vorpla.example/catalog',
+        ios_link: 'https://games.vorpla.example/catalog',
+      },
+    ],
+    userId: 'shopper',
+  },
   StoreCashbackBottomSheet: { store: { id: 1, name: 'Northfold Outfitters', cashback_program } as Store },
 };

@@ -48,6 +48,13 @@ export const routes = [
       pressedAgain: (): Inside => ({ screen: 'EarnPage' }),
     },
   },
+  {
+    name: 'AllWaysToEarn',
+    in: ['EarnTab'],
+    load: () => import('./waysToEarn/AllWaysToEarn').then((module) => module.AllWaysToEarn),
+    title: 'allWaysToEarn',
+    options: ownHeader,
+  },
   { name: 'CashbackStack', in: ['Shop'], stack: { first: 'CashbackOffers' } },
   {
     name: 'CashbackOffers',

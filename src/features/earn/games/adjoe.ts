@@ -41,8 +41,9 @@ export async function resolveUserID(isGuest: boolean, profileId?: string): Promi
 async function openOfferWall(link: string, userId: string, navigation: Navigation): Promise<void> {
   if (!/^https?:\/\//i.test(link)) throw new Error('The offer wall has no web address');
   const { id = '' } = await getAdvertisingInfo();
-  // As functions, or a "$&" in an id would mean something.
-  const website = link.replace('{{idfa}}', () => id).replace('{{userUUID}}', () => userId);
+  const website = link
+    .replace('{{idfa}}', encodeURIComponent(id))
+    .replace('{{userUUID}}', encodeURIComponent(userId));
   GAEventCatalog.StoreDirectory.WebPageOpened(getWebPageVisitedFunnel(), website, 0, userId);
   openSite(navigation, { website, displayCardButton: false });
 }
