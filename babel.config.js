@@ -1,3 +1,5 @@
+const { pageScriptsAsText } = require('./scripts/pageScripts');
+
 /** Tests run as CommonJS, where node refuses `import()`: there it becomes a `require` that answers later. */
 function importsAsRequires({ template }) {
   const load = template.expression(`
@@ -33,9 +35,12 @@ function withoutDemos({ types }) {
 
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
-  plugins: api.env('test')
-    ? [importsAsRequires]
-    : api.cache.using(() => process.env.STAGE) === 'PRODUCTION'
-      ? [withoutDemos]
-      : [],
+  plugins: [
+    pageScriptsAsText,
+    ...(api.env('test')
+      ? [importsAsRequires]
+      : api.cache.using(() => process.env.STAGE) === 'PRODUCTION'
+        ? [withoutDemos]
+        : []),
+  ],
 });

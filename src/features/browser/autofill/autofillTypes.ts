@@ -30,3 +30,13 @@ export type ContactAutofillConfig = Partial<
     string
   >
 >;
+
+/** What the back end knows of a store's pages. */
+export type MerchantAutofillConfig = {
+  /** Addresses of the store's own pages: an origin, with a path where several stores share one. */
+  sites: string[];
+  card?: CardAutofillConfig;
+  contact?: ContactAutofillConfig;
+  /** Shows what the cart costs. */
+  cartTotalSelector?: string;
+};

@@ -5,6 +5,8 @@ import {
   GIFTCARD_CHECKOUT_PURCHASE_IN_PROGRESS,
 } from '@/features/giftCards/giftCardConstants';
 import { SubscriptionTypes } from '@/features/purchaseRequestCheckout/checkoutConstants';
+import { isOwnPage, originOf } from '../autofill/siteHelpers';
+import { readAmount } from './amountHelpers';
 import {
   DOM_VALIDATION_PREFIX,
   EXTRACTED_PREFIX,
@@ -27,6 +29,8 @@ const words = [
   COHORT_REFRESH_REQUIRED,
 ] as const;
 
+export type BridgeWord = (typeof words)[number];
+
 export type DOMValidationResult = { valid: boolean; missing: string[]; details: Record<string, boolean> };
 
 export type ExtractionError = {
@@ -37,7 +41,7 @@ export type ExtractionError = {
 };
 
 export type BridgeMessage =
-  | { kind: 'word'; word: (typeof words)[number] }
+  | { kind: 'word'; word: BridgeWord }
   | { kind: 'extractedText'; key: string; value: string }
   | { kind: 'domValidation'; result: DOMValidationResult }
   | { kind: 'extractedHtml'; data: Record<string, string | null>; errors: ExtractionError[] }
@@ -51,6 +55,9 @@ export type BridgeMessage =
   | { kind: 'ignored' }
   /** No JSON at all: a script's own exception, as a rule. */
   | { kind: 'unreadable' };
+
+/** Markup of a page's parts is long, but nothing has a use for more than this. */
+const LONGEST = 2_000_000;
 
 function parse(text: string): unknown {
   try {
@@ -76,6 +83,13 @@ function readValidation(value: unknown): DOMValidationResult {
 /** Rounded up, but 19.99 is 1999 cents, though 19.99 × 100 is a hair off. */
 const toCents = (amount: number) => Math.ceil(Number((amount * 100).toFixed(4)));
 
+/** What a page says that something costs, as a number or as it is written there. */
+function readCents(value: unknown): number {
+  const amount = typeof value === 'string' ? readAmount(value) : Number(value);
+  const cents = typeof value === 'boolean' ? NaN : toCents(amount);
+  return Number.isSafeInteger(cents) ? cents : 0;
+}
+
 function readRecord(record: Record<string, unknown>): BridgeMessage {
   const { type, data, errors, cartValue, jsInjectionErrorType, inputId, productName, reason } = record;
   if (type === 'EXTRACTED_HTML' && isRecord(data)) {
@@ -88,9 +102,8 @@ function readRecord(record: Record<string, unknown>): BridgeMessage {
   if (type === 'ERROR') return { kind: 'extractionFailed', message: textOf(record.message) ?? '' };
   if (record.autofillCompleted) return { kind: 'autofillCompleted' };
   if (record.shouldAutofillCardDetails) return { kind: 'cardFormOpen' };
-  if (typeof cartValue === 'number' && Number.isFinite(cartValue) && cartValue > 0) {
-    return { kind: 'cartValue', cents: toCents(cartValue) };
-  }
+  const cents = readCents(cartValue ?? 0);
+  if (cents > 0) return { kind: 'cartValue', cents };
   if (jsInjectionErrorType) return { kind: 'injectionFailed', errorType: String(jsInjectionErrorType) };
   if (typeof inputId === 'string')
     return { kind: 'inputFocused', inputId, inputName: textOf(record.inputName) };
@@ -106,11 +119,27 @@ function readRecord(record: Record<string, unknown>): BridgeMessage {
   return { kind: 'ignored' };
 }
 
+/** Only the service's own pages may say these. */
+const isOfService = (message: BridgeMessage) =>
+  message.kind === 'planCheckout' || (message.kind === 'word' && message.word === COHORT_REFRESH_REQUIRED);
+
+/** A message, if its sender may say it: the page in front, and nobody else's frame in it. */
+export function receiveMessage(
+  text: WebViewBridgeMessage,
+  sender: string,
+  page: string,
+): BridgeMessage | null {
+  if (originOf(sender) === null || originOf(sender) !== originOf(page)) return null;
+  const message = readBridgeMessage(text);
+  return isOfService(message) && !isOwnPage(sender) ? null : message;
+}
+
 /**
  * What a page in the in-app browser has said. Any page can say any of it: whoever acts on a message checks first whose page
  * it came from.
  */
 export function readBridgeMessage(text: WebViewBridgeMessage): BridgeMessage {
+  if (text.length > LONGEST) return { kind: 'ignored' };
   const word = words.find((one) => one === text);
   if (word) return { kind: 'word', word };
   if (text.startsWith(EXTRACTED_PREFIX)) {

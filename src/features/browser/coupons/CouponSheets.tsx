@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { CouponNotificationBottomSheet } from './CouponNotificationBottomSheet';
+import { CouponProgressBottomSheet } from './CouponProgressBottomSheet';
+import type { CouponAutofill } from './useCouponAutofill';
+
+/** Offers the store's codes on its checkout page, once a visit, and shows how trying them goes. */
+export function CouponSheets({ coupons }: { coupons: CouponAutofill }) {
+  const { couponsAvailable, couponCodes, couponState, tryAllCoupons, cancelCouponAutofill } = coupons;
+  const [isAnswered, setAnswered] = useState(false);
+  const { showCouponDialog, isTryingCoupons, currentCoupon, bestCoupon } = couponState;
+  return (
+    <>
+      {couponsAvailable && !isAnswered && !showCouponDialog ? (
+        <CouponNotificationBottomSheet
+          couponCount={couponCodes.length}
+          onApplyCoupons={() => {
+            setAnswered(true);
+            tryAllCoupons();
+          }}
+          onClose={() => setAnswered(true)}
+        />
+      ) : null}
+      <CouponProgressBottomSheet
+        isVisible={showCouponDialog}
+        isTryingCoupons={isTryingCoupons}
+        currentCoupon={currentCoupon}
+        bestCoupon={bestCoupon}
+        couponCodes={couponCodes}
+        onCloseModal={cancelCouponAutofill}
+      />
+    </>
+  );
+}
