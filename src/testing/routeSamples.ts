@@ -15,6 +15,7 @@ import { samples as spendingPower } from '@/features/spendingPowerManagement/rou
 import { samples as shop } from '@/features/storeDirectory/routeSamples';
 import { samples as search } from '@/features/storeDirectory/search/routeSamples';
 import { samples as support } from '@/features/support/routeSamples';
+import { samples as userReferral } from '@/features/userReferral/routeSamples';
 import { samples as virtualCard } from '@/features/virtualCardManagement/routeSamples';
 import { samples as joiningPlans } from '@/features/vorplaPremium/joining/routeSamples';
 import { samples as managingPlans } from '@/features/vorplaPremium/managing/routeSamples';
@@ -43,6 +44,7 @@ const samples: RouteSamples<typeof routeTable> = {
   ...shop,
   ...search,
   ...support,
+  ...userReferral,
   ...virtualCard,
   ...joiningPlans,
   ...managingPlans,

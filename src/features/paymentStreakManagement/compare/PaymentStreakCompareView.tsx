@@ -43,7 +43,7 @@ function ComparePage(shown: Props) {
     <Page
       header={{
         title: i18n.t('tiers'),
-        actionLeft: { type: 'icon', icon: 'chevron-left', iconSize: 36, onPress: navigation.goBack },
+        actionLeft: { type: 'icon', icon: 'chevron-left', iconSize: 32, onPress: navigation.goBack },
       }}
     >
       <Tiers {...shown} />

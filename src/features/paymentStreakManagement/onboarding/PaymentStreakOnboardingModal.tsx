@@ -4,7 +4,6 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
-  useWindowDimensions,
   View,
 } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
@@ -41,7 +40,8 @@ export function PaymentStreakOnboardingModal() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector((state) => state.profileManagement.profile);
   const width = useFrameWidth();
-  const { height } = useWindowDimensions();
+  // Steps of a horizontal list are only as high as their content.
+  const [listHeight, setListHeight] = useState(0);
   const { list, index, show, listProps } = useSteps(width, (step) =>
     dispatch(setStatusBarColor({ color: steps[step].color })),
   );
@@ -86,14 +86,15 @@ export function PaymentStreakOnboardingModal() {
         tabIndex={0}
         role="group"
         aria-label={i18n.t('paymentStreakView.howItWorks')}
+        onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
         {...listProps}
       >
         {steps.map(({ name }, position) => (
-          <View key={name} style={{ width }} aria-hidden={position !== index}>
+          <View key={name} style={{ width, height: listHeight }} aria-hidden={position !== index}>
             <View style={[styles.picture, position === 0 && styles.low]}>
               <StepPicture
                 step={position}
-                width={Math.min(width * (position === 0 ? 0.8 : 0.7), height * 0.4)}
+                width={Math.min(width * (position === 0 ? 0.8 : 0.7), listHeight * 0.55)}
                 isPlaying={position === index}
               />
             </View>

@@ -81,8 +81,8 @@ function OwnStreak() {
           backgroundColor: look.statusbarColor,
           actionLeft: {
             type: 'icon',
-            icon: 'arrow-back',
-            iconSize: 24,
+            icon: 'chevron-left',
+            iconSize: 32,
             color: look.headerColor,
             onPress: navigation.goBack,
           },
@@ -245,5 +245,5 @@ const styles = StyleSheet.create({
   progress: { gap: Spacing.EIGTH },
   tier: { fontSize: 51, lineHeight: 60, textAlign: 'center' },
   count: { flexDirection: 'row', justifyContent: 'space-between' },
-  compare: { alignSelf: 'flex-start', minHeight: 44 },
+  compare: { alignSelf: 'flex-start', minHeight: 44, marginLeft: -Spacing.EIGTH },
 });

@@ -1,0 +1,30 @@
+import { captureException } from '@/platform/crashReporting';
+import { share } from '@/platform/share';
+import { usePaymentStreakFeature } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserReferralLink } from '../userReferralSelectors';
+
+/** Rewards are whole amounts. */
+export const rewardText = (cents: number) => i18n.formatCents(cents, { precision: 0 });
+
+/** What friends are sent. There is no invitation before there is a link. */
+export function useInvitation() {
+  const userReferralLink = useAppSelector(selectUserReferralLink);
+  const { referralAmountInCents, referreeAmountInCents } = useAppSelector((state) => state.userReferral);
+  const hasOwnReward = usePaymentStreakFeature() && referreeAmountInCents !== 0;
+  const amount = rewardText(hasOwnReward ? referreeAmountInCents : referralAmountInCents);
+  const key = hasOwnReward ? 'userReferral.referralMesaageDiffAmount' : 'userReferral.referralMessage';
+
+  async function shareLink() {
+    if (!userReferralLink) return;
+    const message = i18n.t('userReferral.referralMessageV2', { amount });
+    await share({ message, title: 'Join Vorpla', url: userReferralLink }).catch(captureException);
+  }
+
+  return {
+    link: userReferralLink,
+    textMessage: userReferralLink ? i18n.t(key, { amount, userReferralLink }) : '',
+    shareLink,
+  };
+}
