@@ -1,4 +1,95 @@
-/** Offers the shopper's details for the focused field of the page. */
-export function AutofillBar() {
-  return null;
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAmazonCardDetailAutofill, useOnDemandFeature } from '@/core/flags/featureFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { ModalHost } from '@/components/modals/ModalHost';
+import { framed } from '@/components/page/frame';
+import { selectCards } from '@/features/inStore/inStoreSelectors';
+import { checkIfUserIsInVorplaLumivo } from '@/features/storeDirectory/configuration/cohortRules';
+import { selectCohorts } from '@/features/vorplaPremium/planSelectors';
+import { AutoFillModal } from '../overlays/AutoFillModal';
+import { KeyboardToolbarForAutofill } from '../overlays/KeyboardToolbarForAutofill';
+import { useOwnCards } from '../payWith/useOwnCards';
+import { useVisit } from '../visitContext';
+import { type CardField, useFillCard } from './fillCard';
+import { useCardCategory } from './useCardToFill';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+type Props = {
+  /** A retailer's card form has opened in a frame of its page. */
+  isCardFormInFrame?: boolean;
+  /** Where there is no keyboard to stand on, the toolbar stays above the browser's foot. */
+  marginBottom?: number;
+};
+
+/** Offers the shopper's details to the page's forms. */
+export function AutofillBar({ isCardFormInFrame = false, marginBottom = 0 }: Props) {
+  const { fieldKind } = useVisit();
+  const { fillCard, fillCardField, fillContact } = useFillCard();
+  const category = useCardCategory();
+  const keyboardHeight = useKeyboardHeight();
+
+  const isOffered = [useAmazonCardDetailAutofill(), useHasCardToFill()].every(Boolean) && isCardFormInFrame;
+  const [wasOffered, setWasOffered] = useState(false);
+  const [isOpen, setOpen] = useState(false);
+  if (isOffered !== wasOffered) {
+    setWasOffered(isOffered);
+    setOpen(isOffered);
+  }
+  const close = () => setOpen(false);
+
+  const { UserDetail, CardDetail } = GAEventCatalog.AutoFillWebView;
+  const contactPressed = {
+    all: UserDetail.EnterContactInfoPillClicked,
+    email: UserDetail.EnterEmailPillClicked,
+    phone: UserDetail.EnterPhoneNumberPillClicked,
+  };
+  const cardPressed = {
+    cardNumber: CardDetail.AutofillCardNumberPillClicked,
+    fullName: CardDetail.AutofillNamePillClicked,
+    expiry: CardDetail.AutofillExpiryPillClicked,
+    cvv: CardDetail.AutofillCVVNumberPillClicked,
+  };
+  return (
+    <>
+      {fieldKind ? (
+        <View style={[styles.place, { bottom: keyboardHeight || marginBottom }]}>
+          <KeyboardToolbarForAutofill
+            kind={fieldKind}
+            onFillContact={(which) => {
+              contactPressed[which]();
+              fillContact(which);
+            }}
+            onFillCard={(field: CardField, value) => {
+              if (fillCardField(field, value)) cardPressed[field](category);
+            }}
+          />
+        </View>
+      ) : null}
+      <ModalHost isVisible={isOpen} onClose={close} accessibilityLabel="AutoFill">
+        <AutoFillModal
+          onClose={close}
+          onAutofill={(card) => {
+            fillCard(card);
+            close();
+          }}
+        />
+      </ModalHost>
+    </>
+  );
 }
+
+/** The sheet would wait for ever for a card that isn't there. */
+function useHasCardToFill(): boolean {
+  const isOnDemand = useOnDemandFeature();
+  const hasSingleUseCard = useOwnCards().singleUseCards.length > 0;
+  const hasLastingCard = useAppSelector(
+    (state) =>
+      checkIfUserIsInVorplaLumivo(selectCohorts(state))[0] &&
+      selectCards(state)?.[0]?.virtual_card.state === 'ACTIVE',
+  );
+  return isOnDemand ? hasSingleUseCard : hasLastingCard;
+}
+
+const styles = StyleSheet.create({ place: { ...framed, position: 'absolute', left: 0, right: 0 } });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useOnDemandFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
@@ -13,6 +13,7 @@ import { CardPicture } from '@/features/giftCards/components/CardPicture';
 import type { GiftCard } from '@/features/giftCards/types';
 import { useFetchCardDetails } from '@/features/inStore/hooks/useFetchCardDetails';
 import { selectCards } from '@/features/inStore/inStoreSelectors';
+import { getCardDetailsRequest } from '@/features/inStore/inStoreSlice';
 import type { VirtualCardPurchaseRequest } from '@/features/inStore/types';
 import {
   formatCardNumber,
@@ -46,14 +47,12 @@ export function HorizontalCardDetailsPills({
   onAutofill,
   onBackIconPress,
 }: Props) {
-  useFetchCardDetails(cardPR);
   const logCard = useCardEvents();
   const copyDetails = useCopyCardDetails();
   // What hasn't come yet can't be said to be copied.
   const copy: typeof copyDetails = (type, value) => value && copyDetails(type, value);
   const cards = useAppSelector(selectCards);
-  const token = cardPR?.purchase_request.issuer_token;
-  const details = useAppSelector((state) => (token ? state.inStoreSlice.allCardDetails[token] : undefined));
+  const details = useShownDetails(cardPR);
   const card = (isSingleUseCard ? details : cards?.[0])?.virtual_card;
   // A locked card gives nothing away.
   const data = card?.state === 'ACTIVE' ? card.card_holder_data : undefined;
@@ -144,6 +143,19 @@ export function HorizontalCardDetailsPills({
       />
     </Pills>
   );
+}
+
+/** Asks again when another view of the card has gone, and its details with it. */
+function useShownDetails(cardPR: VirtualCardPurchaseRequest | undefined) {
+  const dispatch = useAppDispatch();
+  const token = cardPR?.purchase_request.issuer_token;
+  const { allCardDetails, getCardDetailsStatus } = useAppSelector((state) => state.inStoreSlice);
+  const status = token && getCardDetailsStatus[token];
+  useEffect(() => {
+    if (token && !status) dispatch(getCardDetailsRequest(token));
+  }, [dispatch, status, token]);
+  useFetchCardDetails(cardPR, false);
+  return token ? allCardDetails[token] : undefined;
 }
 
 const Pills = ({ children }: { children: React.ReactNode }) => (

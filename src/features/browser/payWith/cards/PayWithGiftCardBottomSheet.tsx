@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
-import { onKeyboard } from '@/platform/keyboard';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -10,6 +9,7 @@ import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { framed } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useOnMount } from '@/features/vorplaPremium/hooks/useOnMount';
+import { useKeyboardHeight } from '../../autofill/useKeyboardHeight';
 import { useVisit } from '../../visitContext';
 import type { CardSheet } from '../panelState';
 import { usePayWith } from '../payWithContext';
@@ -39,7 +39,7 @@ export function PayWithGiftCardBottomSheet({ sheet, marginBottom }: Props) {
   const [view, setView] = useState<CardSheet | undefined>(() =>
     hasTitles ? (startsWithLastingCard ? 'lastingCard' : undefined) : sheet,
   );
-  const keyboardHeight = useKeyboardHeight();
+  const keyboardHeight = useRideOnKeyboard();
   const logCard = useCardEvents();
   const { GiftCardsBottomSheet, SingleUseCardsBottomSheet, MultiUseCardsBottomSheet } =
     GAEventCatalog.OnDemand.WebView;
@@ -91,11 +91,10 @@ export function PayWithGiftCardBottomSheet({ sheet, marginBottom }: Props) {
 }
 
 /** While the shopper types a card's details into the page, the sheet rides on the keyboard. */
-function useKeyboardHeight(): number {
+function useRideOnKeyboard(): number {
   const isOn = useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_4399_key_c_t);
   const { fieldKind } = useVisit();
-  const [height, setHeight] = useState(0);
-  useEffect(() => onKeyboard({ shown: setHeight, hidden: () => setHeight(0) }), []);
+  const height = useKeyboardHeight();
   // The toolbar has that place.
   return isOn && !fieldKind ? height : 0;
 }
