@@ -91,14 +91,18 @@ function Frame({ ref, source, renderLoading, renderError, ...props }: WebViewPro
     };
   }, [uri]);
 
+  /** Another try, should the page have failed. */
+  function again(step: (() => void) | undefined) {
+    setPhase((now) => (now === 'failed' && step ? 'loading' : now));
+    step?.();
+  }
   useImperativeHandle(ref, (): WebViewHandle => ({
     injectJavaScript: (script) => page.current?.injectJavaScript(script),
-    goBack: () => page.current?.goBack(),
-    goForward: () => page.current?.goForward(),
-    reload: () => page.current?.reload(),
+    goBack: () => again(page.current?.goBack),
+    goForward: () => again(page.current?.goForward),
+    reload: () => again(page.current?.reload),
   }));
 
-  if (phase === 'failed') return <View style={styles.box}>{renderError?.()}</View>;
   // HTML without an address gets no origin, so that it can't act as the app.
   const permissions = origin === 'null' ? PERMISSIONS : [...PERMISSIONS, 'allow-same-origin'];
   return (
@@ -130,6 +134,7 @@ function Frame({ ref, source, renderLoading, renderError, ...props }: WebViewPro
         />
       )}
       {phase === 'loading' && renderLoading && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+      {phase === 'failed' && <View style={[StyleSheet.absoluteFill, styles.failed]}>{renderError?.()}</View>}
     </View>
   );
 }
@@ -144,6 +149,7 @@ function withBridge(html: string, isOutOfReach: boolean): string {
 
 const styles = StyleSheet.create({
   box: { flex: 1, backgroundColor: '#FFFFFF' },
+  failed: { backgroundColor: '#FFFFFF' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

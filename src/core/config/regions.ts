@@ -38,6 +38,7 @@ const shared: Toggles = {
   vcOnDemandEnabled: true,
   webBankEnable: true,
   webviewAffiliationEnabled: true,
+  webViewTabManagement: true,
 };
 
 export const togglesOf: Record<Region, Toggles> = {

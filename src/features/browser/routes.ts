@@ -1,5 +1,6 @@
 import type { Affiliate, GiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
 import type { AdPlacementFlags, Store } from '@/features/storeDirectory/types';
+import { ownHeader } from '@/navigation/routes/routeConstants';
 import type { RouteRow } from '@/navigation/routes/types';
 
 export type WebBrowserParams = AdPlacementFlags & {
@@ -29,10 +30,18 @@ export type WebBrowserParams = AdPlacementFlags & {
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      // In `ProtectedMainStack`
       WebBrowser: WebBrowserParams;
     }
   }
 }
 
-export const routes = [] satisfies RouteRow[];
+export const routes = [
+  {
+    name: 'WebBrowser',
+    // Signed out, for the pages that signing in and up link to.
+    in: ['ProtectedMainStack', 'AuthNav', 'OlderSignUp'],
+    load: () => import('./screen/WebBrowserView').then((module) => module.WebBrowserView),
+    title: 'webView.title',
+    options: { ...ownHeader, gestureEnabled: false },
+  },
+] satisfies RouteRow[];

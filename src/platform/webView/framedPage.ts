@@ -1,5 +1,11 @@
 import type { WebViewHandle, WebViewNavigation } from '../webView';
 
+type NavigateEvent = Event & {
+  navigationType: string;
+  hashChange: boolean;
+  formData: FormData | null;
+  destination: { url: string; sameDocument: boolean };
+};
 type PageWindow = Window & typeof globalThis & { ReactNativeWebView?: object };
 
 export type FrameEvents = {
@@ -33,6 +39,16 @@ function readPage(frame: HTMLIFrameElement): PageWindow | null {
   } catch {
     return null;
   }
+}
+
+/** A link to another place on the same page. */
+const isWithin = (page: PageWindow, url: URL) =>
+  url.hash !== '' && url.href.split('#')[0] === page.location.href.split('#')[0];
+
+function isOtherPage(page: PageWindow, address: string): boolean {
+  if (!URL.canParse(address, page.document.baseURI)) return false;
+  const url = new URL(address, page.document.baseURI);
+  return /^https?:$/.test(url.protocol) && !isWithin(page, url);
 }
 
 /** Gives pages of the app's own origin in a frame what pages in a phone's web view have, as they come and go. */
@@ -69,9 +85,9 @@ export function watchFrame(
   };
 
   function isRefused(page: PageWindow, address: string, type: string): boolean {
+    if (!URL.canParse(address, page.document.baseURI)) return false;
     const url = new URL(address, page.document.baseURI);
-    const isSamePage = url.hash !== '' && url.href.split('#')[0] === page.location.href.split('#')[0];
-    if (!isSamePage && !events.onShouldStartLoad(url.href)) return true;
+    if (!isWithin(page, url) && !events.onShouldStartLoad(url.href)) return true;
     navigationType = type;
     requestedUrl = url.href;
     return false;
@@ -89,12 +105,26 @@ export function watchFrame(
       if (!link || event.defaultPrevented) return;
       // On a phone there are no further windows.
       link.removeAttribute('target');
-      if (isRefused(page, link.getAttribute('href') ?? '', 'click')) event.preventDefault();
+      const address = link.getAttribute('href') ?? '';
+      if (isRefused(page, address, 'click')) event.preventDefault();
+      else if (isOtherPage(page, address) && !link.hasAttribute('download')) {
+        event.preventDefault();
+        open(requestedUrl);
+      }
     });
     page.document.addEventListener('submit', (event) => {
       const form = event.target as HTMLFormElement;
       if (event.defaultPrevented) return;
       if (isRefused(page, form.getAttribute('action') ?? '', 'formsubmit')) event.preventDefault();
+    });
+    // Scripts lead on, too. Browsers that don't tell of it let them write into the app's history.
+    const steps = (page as { navigation?: EventTarget }).navigation;
+    steps?.addEventListener('navigate', (event) => {
+      const { navigationType: kind, hashChange, formData, destination } = event as NavigateEvent;
+      if (kind !== 'push' || hashChange || formData || destination.sameDocument || !event.cancelable) return;
+      if (!isOtherPage(page, destination.url)) return;
+      event.preventDefault();
+      if (!isRefused(page, destination.url, 'other')) open(requestedUrl);
     });
     page.addEventListener('scroll', () => events.onScroll(page.scrollY), { passive: true });
     page.addEventListener('hashchange', () => report(page));

@@ -46,7 +46,11 @@ export function useTabs(areKept: boolean) {
     open: (url: string) => setState((tabs) => openTab(tabs, url, Date.now())),
     select: (id: string) => setState((tabs) => selectTab(tabs, id, Date.now())),
     close: (id: string) => setState((tabs) => closeTab(tabs, id, Date.now())),
-    closeAll: () => setState(noTabs),
+    closeAll() {
+      setState(noTabs);
+      // The browser closes with them.
+      if (areKept) setSavedTabs(JSON.stringify(toSaved(noTabs))).catch(captureException);
+    },
     update: (id: string, change: Partial<OpenTab>) => setState((tabs) => updateTab(tabs, id, change)),
     toggleOverview: () =>
       setState((tabs) => ({ ...tabs, isTabManagementVisible: !tabs.isTabManagementVisible })),

@@ -1,0 +1,62 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { Spacing } from '@/components/styles/spacing';
+
+const HEIGHT = 3 * Spacing.TWENTYFOUR;
+/** Less than this is an unsteady finger. */
+const THRESHOLD = 10;
+const HIDE_MS = 50;
+const HISTORY_STEP_MS = 1000;
+
+type Scroll = { last: number; direction: 'up' | 'down' };
+
+/** Scrolling down hides the header, scrolling up brings it back. `null` leaves it as it is. */
+export function headerMove({ last, direction }: Scroll, y: number): 'hide' | 'show' | null {
+  if (Math.abs(y - last) <= THRESHOLD) return null;
+  if (y > last) return y > 0 && direction !== 'down' ? 'hide' : null;
+  return direction !== 'up' ? 'show' : null;
+}
+
+export function useHeaderOnScroll() {
+  const height = useSharedValue(HEIGHT);
+  const [isShown, setShown] = useState(true);
+  const scroll = useRef<Scroll>({ last: 0, direction: 'up' });
+  const isStepping = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const show = () => {
+    scroll.current.direction = 'up';
+    height.set(withSpring(HEIGHT, { overshootClamping: true }));
+    setShown(true);
+  };
+  return {
+    isShown,
+    style: useAnimatedStyle(() => ({ height: height.get() })),
+    onScroll(y: number) {
+      // A page that comes back jumps to where it was: nobody scrolls then.
+      if (isStepping.current) return;
+      const move = headerMove(scroll.current, y);
+      if (Math.abs(y - scroll.current.last) > THRESHOLD) scroll.current.last = y;
+      if (move === 'show') show();
+      if (move !== 'hide') return;
+      scroll.current.direction = 'down';
+      height.set(withTiming(0, { duration: HIDE_MS }));
+      setShown(false);
+    },
+    /** Another page is in front, from its top. */
+    reset() {
+      scroll.current.last = 0;
+      if (scroll.current.direction === 'down') show();
+    },
+    beginHistoryStep() {
+      isStepping.current = true;
+    },
+    endHistoryStep() {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => {
+        isStepping.current = false;
+      }, HISTORY_STEP_MS);
+    },
+  };
+}

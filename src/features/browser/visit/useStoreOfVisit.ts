@@ -1,0 +1,31 @@
+import { useAMPSearchAdsFeature } from '@/core/flags/featureFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import type { Store } from '@/features/storeDirectory/types';
+import type { WebBrowserParams } from '../routes';
+import { storeOfVisit } from './visitRules';
+
+function selectStore(state: RootState, params: WebBrowserParams, hasNewAds: boolean): Store | null {
+  const { storeDirectory, storeDirectorySlice, webBrowserSlice } = state;
+  const { shopStores, ampTopBrandStores } = storeDirectory;
+  const { topBrandStoreId } = webBrowserSlice;
+  const known = { ...storeDirectorySlice, shopStores, ampTopBrandStores, topBrandStoreId };
+  const store = storeOfVisit(params, known, hasNewAds) ?? params.giftCardMerchant;
+  if (store) return store;
+  // A push message knows a partner by its id alone: the payment panels look its store up.
+  const found = storeDirectorySlice.merchantDataByUuid;
+  return found && found.merchant_uuid === params.affiliate?.affiliate_uuid ? found : null;
+}
+
+/** The store that the visit belongs to, and the id by which payments know it. */
+export function useStoreOfVisit(params: WebBrowserParams) {
+  const hasNewAds = useAMPSearchAdsFeature();
+  const merchant = useAppSelector((state) => selectStore(state, params, hasNewAds));
+  const listed = useAppSelector(({ storeDirectory: { shopStores } }) =>
+    params.storeId === undefined ? undefined : shopStores[params.storeId]?.merchant_uuid,
+  );
+  return {
+    merchant,
+    merchantUuid: listed || merchant?.merchant_uuid || params.affiliate?.affiliate_uuid || null,
+  };
+}
