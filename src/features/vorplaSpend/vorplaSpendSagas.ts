@@ -1,10 +1,13 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { captureMessage } from '@/platform/crashReporting';
 import { sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
+import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest, takeOneRequest, watchRequest } from '@/core/store/watchRequest';
 import { describeFailure, refusalOf, reportUnexpected } from '@/core/utils/errors';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { addStoresFromExternalSource } from '@/features/storeDirectory/storeDirectoryActions';
+import { localizeStatusMessages } from './redeem/localizeStatusMessages';
 import type { AppliedPromoCode, Spend } from './types';
 import * as actions from './vorplaSpendActions';
 import * as api from './vorplaSpendApi';
@@ -46,6 +49,8 @@ function* applyPromoCodeSaga({ payload }: ReturnType<typeof promo.applyPromoCode
   const result = yield* call(redeem, payload);
   if ('status' in result) {
     yield* put(promo.applyPromoCodeFailure(result.status));
+    const isLeft = yield* select((state: RootState) => state.vorplaSpendPromoSlice.isLeft);
+    if (isLeft) yield* put(setGlobalSnackBar({ text: localizeStatusMessages(result.status) }));
   } else {
     yield* put(
       promo.applyPromoCodeSuccess({

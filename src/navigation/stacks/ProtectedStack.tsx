@@ -23,6 +23,7 @@ import { SpanishDisclaimerOnLogin } from '@/features/menu/settings/language/Span
 import { setCurrentFocusedTab } from '@/features/splash/splashSlice';
 import { loadInitialDataRequest } from '@/features/storeDirectory/storeDirectoryActions';
 import type { InitialTab } from '@/features/splash/useInitialTabDetermination';
+import { PromoCodeOutcome } from '@/features/vorplaSpend/redeem/PromoCodeOutcome';
 import { onStatusChange } from '@/features/orderManagementV2/orderActions';
 import { AppTourTooltip } from '../appTour/AppTourTooltip';
 import { roundedRectangleSvgPath } from '../appTour/roundedRectangleSvgPath';
@@ -123,6 +124,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
           />
         ))}
       </Tabs.Navigator>
+      <PromoCodeOutcome />
       {isUpdateRequired ? <UpdateAppModal isVisible /> : <SpanishDisclaimerOnLogin />}
     </WalkthroughProvider>
   );

@@ -48,15 +48,7 @@ type VorplaSpendHistoryListViewProps = {
 
 /** The shopper's credits: what they have and where it counts, what became of the rest, and what is on its way. */
 export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProps) {
-  const {
-    header,
-    spends = [],
-    earnings,
-    totalSpendsInCents,
-    onRedeemPress,
-    onBannerPress,
-    onRefresh,
-  } = props;
+  const { header, spends = [], earnings, totalSpendsInCents, onRedeemPress, onRefresh } = props;
   const state = useAppSelector(({ vorplaSpend }) => vorplaSpend);
   const earnedSoFar = useAppSelector(({ vorplaSpendPromoSlice }) => vorplaSpendPromoSlice.totalSpend);
   const pending = useGetPendingVorplaSpendInfinite();
@@ -116,20 +108,6 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
                   value={i18n.formatCents(totalSpendsInCents)}
                 />
               )}
-              {onBannerPress ? (
-                <View style={styles.banners}>
-                  <PlacementCards
-                    placement="vorpla_spend_medium_top"
-                    pressedFrom="vorpla-spend-medium-top"
-                    onPress={onBannerPress}
-                  />
-                  <PlacementCards
-                    placement="vorpla_spend_small_top"
-                    pressedFrom="vorpla-spend-small-top"
-                    onPress={onBannerPress}
-                  />
-                </View>
-              ) : null}
               {onRedeemPress ? (
                 <Row icon="redeem" title={i18n.t('vorplaSpend.redeemLink')} onPress={onRedeemPress} />
               ) : null}
@@ -152,9 +130,10 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
   );
 }
 
-/** The cards of what can be spent, with the choice between them. */
+/** The cards of what can be spent, with the choice between them. Other news comes after them. */
 function useEarnedRows({
   earnings = [],
+  onBannerPress,
   userReferralAmount = 0,
   onRefresh,
 }: VorplaSpendHistoryListViewProps) {
@@ -187,6 +166,8 @@ function useEarnedRows({
   }));
   if (rows.length > 0 && userReferralAmount > 0 && hasRoute('UserReferral'))
     rows.push({ key: 'invite', row: <InviteRow cents={userReferralAmount} /> });
+  if (rows.length > 0 && onBannerPress)
+    rows.push({ key: 'banners', row: <Banners onPress={onBannerPress} /> });
   return {
     rows,
     filters: (
@@ -204,6 +185,23 @@ const rewardRows = (earnings: RewardEarning[]) =>
     key: `${earning.date} ${i}`,
     row: <VorplaSpendPendingCancelled spendItem={earning} withModal />,
   }));
+
+function Banners({ onPress }: { onPress: (card: PressedCard) => void }) {
+  return (
+    <View style={styles.banners}>
+      <PlacementCards
+        placement="vorpla_spend_medium_top"
+        pressedFrom="vorpla-spend-medium-top"
+        onPress={onPress}
+      />
+      <PlacementCards
+        placement="vorpla_spend_small_top"
+        pressedFrom="vorpla-spend-small-top"
+        onPress={onPress}
+      />
+    </View>
+  );
+}
 
 function InviteRow({ cents }: { cents: number }) {
   const navigation = useNavigation();
@@ -262,5 +260,5 @@ const styles = StyleSheet.create({
   top: { gap: Spacing.EIGTH, paddingBottom: Spacing.EIGTH + Spacing.FOUR },
   row: { paddingBottom: Spacing.EIGTH },
   // As wide as the app, like all their carousels.
-  banners: { marginHorizontal: -GUTTER },
+  banners: { marginHorizontal: -GUTTER, gap: Spacing.EIGTH },
 });

@@ -34,7 +34,7 @@ export const VorplaSpendSummary = memo(function VorplaSpendSummary({
     (state) => state.vorplaSpend,
   );
   const earnedSoFar = useAppSelector((state) => state.vorplaSpendPromoSlice.totalSpend);
-  const [onItsWay, setOnItsWay] = useState<number>();
+  const [onItsWay, setOnItsWay] = useState(0);
   const { mutate } = useGetTotalPendingSpend({
     onSuccess: ({ total_pending_in_cents }) => setOnItsWay(total_pending_in_cents),
   });
@@ -47,8 +47,20 @@ export const VorplaSpendSummary = memo(function VorplaSpendSummary({
     if (isFocused) load();
   }, [isFocused]);
 
-  const anywhere = earnings.filter(({ merchants }) => merchants === null);
-  const atStores = earnings.filter(({ merchants }) => merchants?.length);
+  // One part alone would only say the total again.
+  const parts: FigureProps[] = [
+    {
+      label: i18n.t('vorplaSpend.summary.anywhere'),
+      cents: sumOf(earnings.filter(({ merchants }) => merchants === null)),
+    },
+    {
+      label: i18n.t('vorplaSpend.summary.atStores'),
+      cents: sumOf(earnings.filter(({ merchants }) => merchants?.length)),
+      explanation: i18n.t('vorplaSpend.summary.atStoresExplained'),
+      onExplain: GAEventCatalog.Spends.VorplaSpendExclusiveStoresToolTipPressed,
+    },
+    { label: i18n.t('vorplaSpend.summary.onItsWay'), cents: onItsWay },
+  ].filter(({ cents }) => cents > 0);
   return (
     <View style={styles.card} fsClass="fs-unmask" testID="spend-summary">
       <View style={styles.top}>
@@ -63,21 +75,16 @@ export const VorplaSpendSummary = memo(function VorplaSpendSummary({
         </View>
       </View>
       <EndsSoon earnings={earnings} />
-      {hasAvailableFailed ? null : (
+      {parts.length > 1 && !hasAvailableFailed ? (
         <>
           <Divider style={styles.divider} />
           <View style={styles.columns}>
-            <Figure label={i18n.t('vorplaSpend.summary.anywhere')} cents={sumOf(anywhere)} />
-            <Figure
-              label={i18n.t('vorplaSpend.summary.atStores')}
-              cents={sumOf(atStores)}
-              explanation={i18n.t('vorplaSpend.summary.atStoresExplained')}
-              onExplain={GAEventCatalog.Spends.VorplaSpendExclusiveStoresToolTipPressed}
-            />
-            <Figure label={i18n.t('vorplaSpend.summary.onItsWay')} cents={onItsWay} />
+            {parts.map((part) => (
+              <Figure key={part.label} {...part} />
+            ))}
           </View>
         </>
-      )}
+      ) : null}
       <Divider style={styles.divider} />
       <View style={styles.columns}>
         <Figure
@@ -118,7 +125,7 @@ function EndsSoon({ earnings }: { earnings: Spend[] }) {
   );
 }
 
-type FigureProps = { label: string; cents?: number; explanation?: string; onExplain?: () => void };
+type FigureProps = { label: string; cents: number; explanation?: string; onExplain?: () => void };
 
 function Figure({ label, cents, explanation, onExplain }: FigureProps) {
   return (
@@ -138,7 +145,7 @@ function Figure({ label, cents, explanation, onExplain }: FigureProps) {
           </PopoverButton>
         ) : null}
       </View>
-      <VorplaTextV2 dynamicType="Callout">{cents === undefined ? '–' : i18n.formatCents(cents)}</VorplaTextV2>
+      <VorplaTextV2 dynamicType="Callout">{i18n.formatCents(cents)}</VorplaTextV2>
     </View>
   );
 }

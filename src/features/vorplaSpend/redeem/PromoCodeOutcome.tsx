@@ -1,10 +1,30 @@
+import { lazy, Suspense, useState } from 'react';
+import { captureException } from '@/platform/crashReporting';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { clearPromoCode } from '../vorplaSpendPromoSlice';
-import { RedeemCodeSuccess } from './RedeemCodeSuccess';
+import type { RedeemCodeSuccessProps } from './RedeemCodeSuccess';
 
-/** For a shopper who left while their code was on its way. */
+/** The tabs are drawn at every start, and nearly none of them ends here. */
+const RedeemCodeSuccess = lazy(() =>
+  import('./RedeemCodeSuccess').then(
+    (module) => ({ default: module.RedeemCodeSuccess }),
+    (error: unknown) => {
+      captureException(error);
+      return { default: (_: RedeemCodeSuccessProps) => null };
+    },
+  ),
+);
+
+/** For a shopper who left while their code was on its way: it has been redeemed. */
 export function PromoCodeOutcome() {
   const dispatch = useAppDispatch();
   const isDue = useAppSelector(({ vorplaSpendPromoSlice: { success, isLeft } }) => success && isLeft);
-  return <RedeemCodeSuccess isVisible={isDue} onClose={() => dispatch(clearPromoCode())} />;
+  const [wasDue, setWasDue] = useState(false);
+  if (isDue && !wasDue) setWasDue(true);
+  if (!wasDue) return null;
+  return (
+    <Suspense fallback={null}>
+      <RedeemCodeSuccess isVisible={isDue} onClose={() => dispatch(clearPromoCode())} />
+    </Suspense>
+  );
 }

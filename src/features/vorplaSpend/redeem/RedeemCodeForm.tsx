@@ -21,6 +21,7 @@ export function RedeemCodeForm({ form }: { form: Form<PromoCodeValues> }) {
         label={i18n.t('redeemCodeForm.inputLabel')}
         accessibilityLabel="Promo Code"
         fsClass="fs-unmask"
+        autoFocus
         autoCapitalize="characters"
         autoCorrect={false}
         returnKeyType="done"

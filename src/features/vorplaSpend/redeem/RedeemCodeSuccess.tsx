@@ -12,7 +12,7 @@ import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
-type RedeemCodeSuccessProps = { isVisible: boolean; onClose: () => void };
+export type RedeemCodeSuccessProps = { isVisible: boolean; onClose: () => void };
 
 function selectSuccessText({ vorplaSpendPromoSlice }: RootState): string {
   const { amount, frontendMessaging, recentActionWithEvidence: action } = vorplaSpendPromoSlice;

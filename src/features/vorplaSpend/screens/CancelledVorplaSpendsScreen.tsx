@@ -53,6 +53,7 @@ export function CancelledVorplaSpendsScreen() {
         />
       }
       data={data}
+      listProps={{ initialNumToRender: 8, windowSize: 8 }}
       keyExtractor={({ date }, i) => `${date} ${i}`}
       renderItem={({ item }) =>
         item ? <VorplaSpendPendingCancelled spendItem={item} containerStyle={styles.row} /> : null
@@ -71,7 +72,7 @@ export function CancelledVorplaSpendsScreen() {
 
 const styles = StyleSheet.create({
   note: { marginBottom: Spacing.SIXTEEN },
-  text: { color: theme.colors.alertBoxBlue },
+  text: { color: theme.colors.alerts.info.copy },
   link: { textDecorationLine: 'underline' },
   row: { marginBottom: Spacing.EIGTH },
   empty: { textAlign: 'center' },
