@@ -77,7 +77,9 @@ const cardSeeds: CardSeed[] = [
   { location: 'premium_medium_top', promo: 'style', category: 'Fashion' },
   { location: 'lumivo_small_top', promo: 'lumivo', link: 'vrpl://your-card' },
   { location: 'earn_medium_top', promo: 'earn', link: 'vrpl://map-offers' },
-  { location: 'giveaways_medium_top', promo: 'giveaway', link: 'vrpl://giveaways' },
+  { location: 'earn_medium_top', promo: 'points', link: 'vrpl://rewards', isForMembers: true },
+  { location: 'earn_medium_top', promo: 'giveaway', link: 'vrpl://giveaways/1' },
+  { location: 'giveaways_medium_top', promo: 'friend', link: 'vrpl://user-referrals', isForMembers: true },
 ];
 
 const secondsIn = (days: number) => Math.floor(new Date(dueInDays(days)).getTime() / 1000);

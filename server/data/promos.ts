@@ -124,6 +124,13 @@ export const promos = {
     'Gana un fin de semana | Participa en tres pasos.',
     'Gagnez une escapade | Participez en trois étapes.',
   ),
+  points: promo(
+    'violet',
+    'coins',
+    'Pay on time, get points | Turn them into credit.',
+    'Paga a tiempo y suma puntos | Conviértelos en crédito.',
+    'Payez à temps, gagnez des points | Changez-les en crédit.',
+  ),
   lumivo: promo(
     'violet',
     'card',

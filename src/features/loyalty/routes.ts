@@ -1,3 +1,4 @@
+import { ownHeader } from '@/navigation/routes/routeConstants';
 import type { RouteRow } from '@/navigation/routes/types';
 
 declare global {
@@ -5,8 +6,27 @@ declare global {
     interface RootParamList {
       // In `Account`
       Rewards: undefined;
+
+      // In `ProtectedMainStack`
+      LoyaltyOnboarding: undefined;
     }
   }
 }
 
-export const routes = [] satisfies RouteRow[];
+export const routes = [
+  {
+    name: 'Rewards',
+    in: ['Account'],
+    load: () => import('./screens/RewardsScreen').then((m) => m.RewardsScreen),
+    title: 'vorplaRewards.title',
+    path: 'account/rewards',
+  },
+  {
+    name: 'LoyaltyOnboarding',
+    in: ['ProtectedMainStack'],
+    load: () => import('./screens/LoyaltyOnboardingModal').then((m) => m.LoyaltyOnboardingModal),
+    title: 'loyalty.onBoardingTitle',
+    path: 'rewards/join',
+    options: ownHeader,
+  },
+] satisfies RouteRow[];

@@ -40,6 +40,7 @@ type MenuState = {
   loyaltyUser?: LoyaltyUser;
   loyaltyRules?: LoyaltyRules;
   rewardThreshold?: RewardThreshold;
+  hasRewardThresholdFailed: boolean;
   numAccrualsForAchEnabled?: AccrualCount;
   redemption?: Redemption;
   isRedeemingRewardsPoints: boolean;
@@ -71,6 +72,7 @@ const initialState: MenuState = {
   isSigningOut: false,
   logoutOtherSuccess: false,
   logoutOtherFailure: false,
+  hasRewardThresholdFailed: false,
   isRedeemingRewardsPoints: false,
   isRedeemingZogoXP: false,
   sbPaymentMethodToken: '',
@@ -173,11 +175,15 @@ const slice = createSlice({
       delete state.redemption;
       delete state.redemptionFailure;
     },
-    getRewardThresholdRequest() {},
+    getRewardThresholdRequest(state) {
+      state.hasRewardThresholdFailed = false;
+    },
     getRewardThresholdSuccess(state, { payload }: PayloadAction<RewardThreshold>) {
       state.rewardThreshold = payload;
     },
-    getRewardThresholdFailure() {},
+    getRewardThresholdFailure(state) {
+      state.hasRewardThresholdFailed = true;
+    },
     getLoyaltyRulesRequest() {},
     getLoyaltyRulesSuccess(state, { payload }: PayloadAction<LoyaltyRules>) {
       state.loyaltyRules = payload;

@@ -95,6 +95,11 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
   [`${shop}/spending-power`, {}, ['SpendingPowerStack/VorplaSpendingPower']],
   [`${main}/customer/payment-methods`, {}, ['Protected/Account/PaymentMethods']],
   [`${main}/customer/add-payment-method-popup`, {}, ['Protected/Account/PaymentMethods']],
+  [`${main}/customer/payment-streak`, {}, ['PaymentStreakStack/PaymentStreakView']],
+  [`${main}/customer/payment-streak`, { isGuestOrSimpleSignup: true }, ['PaymentStreaksWelcome']],
+  [`${main}/customer/payment-streak/benefits`, {}, ['PaymentStreakStack/PaymentStreakCompareView']],
+  [`${main}/customer/user-referrals`, {}, ['Protected/Account/UserReferral']],
+  ['vrpl://rewards', {}, ['Protected/Account/Rewards']],
   // Nothing to open, and nothing to wait for either.
   [`${shop}/no-such-category`, {}, []],
   [
@@ -137,6 +142,8 @@ test.each<[string, Partial<LinkContext>]>([
   [`${main}/customer/lumivo/signup`, { areCohortsSettled: false }],
   [`${main}/subscriptions/signup`, { areCohortsSettled: false }],
   [`${main}/customer/learn-more`, {}],
+  [`${main}/customer/spring-rewards-news`, {}],
+  ['vrpl://rewards', { isGuestOrSimpleSignup: true }],
   [`${main}/customer/push-permissions`, {}],
 ])('%s waits', (link, context) => {
   expect(follow(link, context)).toEqual({ steps: [], isConsumed: false });

@@ -388,6 +388,24 @@ const accountLinks: LinkRule = (link, context) => {
   return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;
 };
 
+/** "rewards" also stands in the names of campaigns: only a whole part of the path means the shopper's points. */
+const rewardLinks: LinkRule = (link, context) => {
+  const { isGuestOrSimpleSignup } = context;
+  if (carries(link, 'paymentStreakBenefits')) {
+    return follow({ kind: 'open', path: ['PaymentStreakStack', 'PaymentStreakCompareView'] });
+  }
+  if (carries(link, 'paymentStreak')) {
+    return follow(
+      isGuestOrSimpleSignup
+        ? { kind: 'open', path: ['PaymentStreaksWelcome'] }
+        : { kind: 'open', path: ['PaymentStreakStack', 'PaymentStreakView'] },
+    );
+  }
+  if (isGuestOrSimpleSignup || !link.split(/[?#]/)[0].split('/').includes(DeepLinkURL.rewards))
+    return undefined;
+  return follow({ kind: 'open', path: [...wayToAccount(context), 'Rewards'], isAboveRoot: true });
+};
+
 /** Each of the two pages leads to the other where that is the shopper's. */
 const creditBuildingLinks: LinkRule = (link) => {
   if (carries(link, 'vorplaUpMembership'))
@@ -443,6 +461,7 @@ export const signedInLinkRules: LinkRule[] = [
   lessonLinks,
   orderLinks,
   accountLinks,
+  rewardLinks,
   spendingPowerLinks,
   noticeLinks,
   creditBuildingLinks,
