@@ -1,9 +1,4 @@
-import { seedUuid } from '../ids';
-import { dueInDays } from '../time';
 import { storeCategories } from './stores';
-
-const banner = (text: string, size: string) =>
-  `/pages/images/banners/${size}/${encodeURIComponent(text)}.svg`;
 
 const localized = <T>(en: T, es: T, fr: T) => ({ 'en-US': en, 'en-CA': en, 'es-US': es, 'fr-CA': fr });
 
@@ -129,33 +124,3 @@ export const remoteValues: Record<string, string> = Object.fromEntries(
     ),
   }).map(([name, value]) => [name, JSON.stringify(value)]),
 );
-
-export const playtimeCampaigns = () =>
-  ['Harbor Builder', 'Word Meadow', 'Tile Garden'].map((appName, i) => {
-    const sequentialActions = [5, 10, 20].map((level, step) => ({
-      name: `Reach level ${level}`,
-      taskDescription: `Reach level ${level} in ${appName}.`,
-      taskType: 'level',
-      amount: 100 * (step + 1) * (i + 1),
-      ...(i === 0 && step === 0 && { rewardedAt: dueInDays(-1) }),
-    }));
-    return {
-      campaignUUID: seedUuid(`campaign ${appName}`),
-      appID: `com.example.${appName.toLowerCase().replace(' ', '')}`,
-      appName,
-      appDescription: 'A calm game for a few minutes a day.',
-      iconImage: banner(appName, '200x200'),
-      image: { portrait: banner(appName, '400x600'), landscape: banner(appName, '600x340') },
-      campaignExpiresAt: dueInDays(20),
-      rewardingExpiresAfter: 14,
-      ...(i === 0 && { installedAt: dueInDays(-2) }),
-      promotion: { boostFactor: i === 1 ? 2 : 1 },
-      event: {
-        sequentialActions,
-        bonusActions: [],
-        timeBasedActions: [],
-        totalCoinsCollected: i === 0 ? sequentialActions[0].amount : 0,
-        totalCoinsPossible: sequentialActions.reduce((total, action) => total + action.amount, 0),
-      },
-    };
-  });

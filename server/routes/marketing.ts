@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { cmsItemsFor, contentCardsFor, type Audience } from '../data/marketing';
-import { playtimeCampaigns, remoteValues } from '../data/partners';
+import { remoteValues } from '../data/partners';
 import { promoLanguageOf } from '../data/promos';
 import { productsOf } from '../data/products';
 import { stores } from '../data/stores';
@@ -100,7 +100,6 @@ marketingRoutes.get('/ad-feed/click', (c) => {
 
 marketingRoutes.get('/partners/content-cards', (c) => send(c, contentCardsFor(audienceOf(c, localeOf(c)))));
 marketingRoutes.get('/partners/remote-values', (c) => send(c, remoteValues));
-marketingRoutes.get('/partners/playtime-campaigns', (c) => send(c, playtimeCampaigns()));
 
 marketingRoutes.put('/partners/push-subscription', async (c) => {
   const { subscribed } = await readBody(c);

@@ -15,6 +15,7 @@ import { creditBuildingRoutes } from './creditBuilding';
 import { demoStoreRoutes } from './demoStores';
 import { earnRoutes } from './earn';
 import { earnClaimRoutes } from './earnClaims';
+import { gameRoutes } from './games';
 import { giftCardRoutes } from './giftCards';
 import { giveawayRoutes } from './giveaways';
 import { identityRoutes } from './identity';
@@ -66,6 +67,7 @@ export const routes = [
   communityRoutes,
   earnRoutes,
   earnClaimRoutes,
+  gameRoutes,
   giftCardRoutes,
   giveawayRoutes,
   lessonRoutes,

@@ -40,7 +40,7 @@ function urlsOf(region: Region, stage: Stage): Urls {
     shopperVorplaUpSupport: at('help', '/pages/help/{locale}/credit-building'),
     creditScoreSiteUrl: at('help', '/pages/credit-score'),
     financialWellness: at('www', '/category/financial-wellness/'),
-    gamesFAQ: at('games', '/rewarded-solutions/resources/faq'),
+    gamesFAQ: at('games', '/pages/rewarded-solutions/resources/faq'),
     lessons: at('lessons', '/pages/lessons'),
     vorplaGiftCardFAQsURL: at('help', '/pages/help/{locale}/gift-cards'),
     vorplaSpendBrowserExtensionURL: at('www', '/pages/extension/{locale}'),

@@ -1,0 +1,26 @@
+import { Hono } from 'hono';
+
+import { playtimeCampaigns } from '../data/games';
+import { send, type ServerEnv } from '../http';
+import { escapeHtml, htmlPage } from '../pages/html';
+
+/** Stands in for the partner who offers games. */
+export const gameRoutes = new Hono<ServerEnv>();
+
+gameRoutes.get('/partners/playtime-campaigns', (c) => send(c, playtimeCampaigns()));
+
+const questions = {
+  'When do I get my reward?': 'Usually within minutes of finishing a task, at the latest after a day.',
+  'Why is a reward missing?':
+    'Only players who are new to a game earn rewards, and only while the offer lasts. Open the game from the app, so that it counts.',
+  'Do I have to buy anything?': 'No. Some tasks are faster with a purchase, but none needs one.',
+};
+
+gameRoutes.get('/pages/rewarded-solutions/resources/faq', (c) =>
+  htmlPage(c, {
+    title: 'Questions about games and rewards',
+    body: Object.entries(questions)
+      .map(([question, answer]) => `<h2>${escapeHtml(question)}</h2><p>${escapeHtml(answer)}</p>`)
+      .join(''),
+  }),
+);
