@@ -4,7 +4,15 @@ import { phonePlatform } from '@/platform/device';
 import { openUrl } from '@/core/utils/openUrl';
 import { checkIfNavigateToContentCard as isOwnLinkOf } from '@/features/storeDirectory/contentCards/contentCardHelpers';
 import { setDeepLinkUrl } from '@/navigation/deepLinks/deepLinkSlice';
-import { GamesIcon, GasOfferIcon, OtherOfferIcon, type OfferIconProps } from './components/offerIcons';
+import {
+  GamesIcon,
+  GasOfferIcon,
+  InviteIcon,
+  LessonIcon,
+  OtherOfferIcon,
+  StoreOfferIcon,
+  type OfferIconProps,
+} from './components/offerIcons';
 import { OfferCategories, UpsideOfferPressedFromItem } from './earnConstants';
 import type { WaysToEarnItem } from './types';
 
@@ -40,6 +48,9 @@ type Icon = (props: OfferIconProps) => React.ReactNode;
 export const waysToEarnIconMap: Record<string, Icon> & { default: Icon } = {
   upside: GasOfferIcon,
   adjoe: GamesIcon,
+  cashback: StoreOfferIcon,
+  referral: InviteIcon,
+  lessons: LessonIcon,
   default: OtherOfferIcon,
 };
 

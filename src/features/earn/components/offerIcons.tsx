@@ -84,6 +84,27 @@ export const GamesIcon = (props: OfferIconProps) => (
   </Drawing>
 );
 
+/** Two people. */
+export const InviteIcon = (props: OfferIconProps) => (
+  <Drawing {...props}>
+    <Circle cx={32} cy={16} r={6} fill={Palette.lavender} />
+    <Path d="M24 40V36A9 9 0 0 1 42 36V40Z" fill={Palette.lavender} />
+    <Circle cx={17} cy={15} r={7} fill={Palette.orange} />
+    <Path d="M5 41V36A12 12 0 0 1 29 36V41Z" fill={Palette.violet} />
+  </Drawing>
+);
+
+/** An open book. */
+export const LessonIcon = (props: OfferIconProps) => (
+  <Drawing {...props}>
+    <Path
+      d="M24 13C18 8 11 7 5 8V37C11 36 18 37 24 42C30 37 37 36 43 37V8C37 7 30 8 24 13Z"
+      fill={Palette.mint}
+    />
+    <Path d="M24 13V42M11 16C14 16 16 17 18 18M11 23C14 23 16 24 18 25M37 16C34 16 32 17 30 18M37 23C34 23 32 24 30 25" />
+  </Drawing>
+);
+
 /** For offers and markers without a logo, by category. */
 export const offerDefaultIconMap: Record<string, (props: OfferIconProps) => ReactNode> = {
   GAS: GasOfferIcon,
@@ -93,5 +114,13 @@ export const offerDefaultIconMap: Record<string, (props: OfferIconProps) => Reac
   OTHER: OtherOfferIcon,
 };
 
+/** Call it outside of the drawing: `CategoryIcon` is for components. */
 export const offerIconOf = (category: string) =>
   Object.hasOwn(offerDefaultIconMap, category) ? offerDefaultIconMap[category] : OtherOfferIcon;
+
+export function CategoryIcon({ category, size }: { category: string; size: number }) {
+  const Icon = Object.hasOwn(offerDefaultIconMap, category)
+    ? offerDefaultIconMap[category]
+    : offerDefaultIconMap.OTHER;
+  return <Icon width={size} height={size} />;
+}

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { Glyph } from '@/components/icons/Glyph';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { Spacing } from '@/components/styles/spacing';
+import { theme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+
+const SECOND = 1000;
+
+const twoDigits = (value: number) => String(value % 60).padStart(2, '0');
+
+/** "26:00:00": the hours aren't turned into days. */
+export function formatTimeLeft(milliseconds: number): string {
+  const seconds = Math.floor(milliseconds / SECOND);
+  const minutes = Math.floor(seconds / 60);
+  return `${Math.floor(minutes / 60)}:${twoDigits(minutes)}:${twoDigits(seconds)}`;
+}
+
+/** 0 for a time that has passed, or that can't be read. */
+const timeLeft = (expiresAt: string) => Math.max(0, Date.parse(expiresAt) - Date.now()) || 0;
+
+function useTimeLeft(expiresAt: string): number {
+  const [left, setLeft] = useState(() => timeLeft(expiresAt));
+  useEffect(() => {
+    if (!timeLeft(expiresAt)) return undefined;
+    const timer = setInterval(() => {
+      const now = timeLeft(expiresAt);
+      setLeft(now);
+      if (!now) clearInterval(timer);
+    }, SECOND);
+    return () => clearInterval(timer);
+  }, [expiresAt]);
+  return timeLeft(expiresAt) && left;
+}
+
+type Props = {
+  /** When the claim runs out. */
+  expiresAt: string;
+  isOfferDetailsPage?: boolean;
+};
+
+/** Counts down how long an offer stays claimed. */
+export function OfferExpirationChip({ expiresAt, isOfferDetailsPage }: Props) {
+  const left = useTimeLeft(expiresAt);
+  const { warning, secondary } = theme.colors.texts;
+  const time = formatTimeLeft(left);
+  const counting = i18n.t(isOfferDetailsPage ? 'offerDetails.remainingTime' : 'offerCard.left', { time });
+  const over = i18n.t(isOfferDetailsPage ? 'offerDetails.offerNowProcessing' : 'offerCard.processing');
+  return (
+    <View style={[isOfferDetailsPage ? styles.bar : styles.pill, left > 0 && styles.counting]}>
+      {left > 0 ? (
+        <Glyph family="MaterialCommunityIcons" name="alarm" size={16} color={warning} />
+      ) : isOfferDetailsPage ? (
+        <MaterialIcon name="autorenew" size={16} color={secondary} />
+      ) : null}
+      <VorplaTextV2
+        dynamicType="Caption1"
+        fontWeight="medium"
+        color={left > 0 ? 'warning' : 'info'}
+        numberOfLines={1}
+      >
+        {left > 0 ? counting : over}
+      </VorplaTextV2>
+    </View>
+  );
+}
+
+const pill = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: Spacing.FOUR,
+  paddingVertical: Spacing.FOUR,
+  paddingHorizontal: Spacing.EIGTH,
+  borderRadius: 100,
+  backgroundColor: theme.colors.background,
+} as const;
+
+const styles = StyleSheet.create({
+  pill: { ...pill, alignSelf: 'flex-start' },
+  bar: { ...pill, justifyContent: 'center', marginBottom: Spacing.EIGTH },
+  counting: { backgroundColor: theme.colors.warningBackground },
+});
