@@ -44,6 +44,7 @@ export function PayPanel({ asksForAmount = false }: { asksForAmount?: boolean })
       store={merchant}
       onClose={closePanel}
       onContinueCheckout={checkOut}
+      onContinueWithoutSubscription={() => change({ start: { name: 'pay', asksForAmount: true } })}
       onAmountChange={setRequestedCents}
       presetAmount={requestedCents}
       presetViewFromParent={isAsking ? AMOUNT_ENTRY : undefined}

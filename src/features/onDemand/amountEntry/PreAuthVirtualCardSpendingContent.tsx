@@ -32,6 +32,8 @@ export type AmountEntryProps = {
   onClose?: () => void;
   onLearnMoreClick?: () => void;
   onLearnMoreOrbixClick?: () => void;
+  /** For a host to which the shopper comes back from joining a plan, or from deciding against it. */
+  onContinueWithoutSubscription?: () => void;
   presetAmount?: number;
   /** The cart's total, as read from the store's page. It is forgotten once the shopper types. */
   webViewFetchedAmount?: number;
@@ -56,6 +58,7 @@ export function PreAuthVirtualCardSpendingContent({
   onClose,
   onLearnMoreClick,
   onLearnMoreOrbixClick,
+  onContinueWithoutSubscription,
   presetAmount,
   webViewFetchedAmount,
   resetWebViewAutofillFetchedAmount,
@@ -192,7 +195,19 @@ export function PreAuthVirtualCardSpendingContent({
           style={styles.link}
         />
       )}
-      {isSingleUse && <PlanInvitation flow={flow} onLeave={onClose} />}
+      {isSingleUse && (
+        <PlanInvitation
+          flow={flow}
+          onLeave={onClose}
+          join={
+            onContinueWithoutSubscription && {
+              onJoiningSubscriptionSuccess: () => undefined,
+              onContinueWithoutSubscription,
+              purchaseRequestAmount: amount,
+            }
+          }
+        />
+      )}
     </>
   );
 }

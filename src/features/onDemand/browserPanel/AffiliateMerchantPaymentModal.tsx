@@ -37,6 +37,7 @@ type Props = Pick<
   | 'isGiftcardMerchant'
   | 'usageType'
   | 'onLearnMoreOrbixClick'
+  | 'onContinueWithoutSubscription'
   | 'presetAmount'
   | 'onAmountChange'
 > & {
@@ -97,6 +98,7 @@ export function AffiliateMerchantPaymentModal(props: Props) {
             isGiftcardMerchant={props.isGiftcardMerchant}
             isOrbixRequiredForPR={props.isOrbixRequiredForPR}
             onLearnMoreOrbixClick={props.onLearnMoreOrbixClick}
+            onContinueWithoutSubscription={props.onContinueWithoutSubscription}
             webViewFetchedAmount={props.webViewFetchedAmount}
             resetWebViewAutofillFetchedAmount={props.resetWebViewAutofillFetchedAmount}
             presetAmount={typed ?? props.presetAmount}

@@ -103,12 +103,16 @@ export function GiftCardsView() {
   };
   return (
     <>
-      <HorizontalCardDetailsPills
-        key={chosen.uuid}
-        cardType="gift-card"
-        giftCard={chosen}
-        onBackIconPress={giftCards.length > 1 ? () => setChosen(undefined) : undefined}
-      />
+      {chosen.card_number === 'Pending' ? (
+        <Note text={i18n.t('payWithGiftCard.pending')} />
+      ) : (
+        <HorizontalCardDetailsPills
+          key={chosen.uuid}
+          cardType="gift-card"
+          giftCard={chosen}
+          onBackIconPress={giftCards.length > 1 ? () => setChosen(undefined) : undefined}
+        />
+      )}
       <Links>
         <LinkButton title={i18n.t('payWithGiftCard.viewCard')} onPress={view} />
       </Links>
@@ -153,8 +157,10 @@ export function SingleUseCardsView() {
     dispatch(resetDeletePurchaseRequest());
     change({ show: { name: 'manageSingleUseCard', card } });
   };
+  const amount = i18n.formatCents(card.purchase_request.available_amount_in_cents);
   return (
     <>
+      <Note text={i18n.t('payWithCard.amount', { amount })} />
       <HorizontalCardDetailsPills
         key={card.purchase_request.uuid}
         cardType="virtual-card"

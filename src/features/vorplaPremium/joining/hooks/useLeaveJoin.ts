@@ -1,11 +1,7 @@
 import { useRef, useState } from 'react';
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { changeUser, requestBannersRefresh } from '@/platform/engagement';
-import {
-  useIsAGuestUser,
-  useIsStandardUser,
-  useNativePurchaseRequestViewEnabled,
-} from '@/core/flags/featureFlags';
+import { useIsAGuestUser, useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { tell } from '@/core/utils/tell';
 import {
@@ -15,9 +11,12 @@ import {
 } from '@/features/browser/webBrowserSlice';
 import { getPurchaseRequestsRequest } from '@/features/inStore/inStoreSlice';
 import { getProfile } from '@/features/menu/profile/profileActions';
+import { useCreateCheckout, useCreationFailed } from '@/features/onDemand/amountEntry/useCreateCheckout';
+import { useOpenCheckout } from '@/features/onDemand/amountEntry/useOpenCheckout';
 import { getVorplaUpStatusRequest } from '@/features/vorplaUp/vorplaUpActions';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { NavigationService } from '@/navigation/service';
+import { useWhenTrue } from '../../hooks/useOnMount';
 import { selectShopperId } from '../../planSelectors';
 import type { PlanKey } from '../../types';
 import type { JoinEitherParams } from '../routes';
@@ -38,7 +37,6 @@ export function useLeaveJoin(screen: JoinScreen) {
   const shopperId = useAppSelector(selectShopperId);
   const isGuest = useIsAGuestUser();
   const isSignedUp = useIsStandardUser();
-  const hasNativeCheckout = useNativePurchaseRequestViewEnabled();
   const hasLeft = useRef(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const {
@@ -65,14 +63,11 @@ export function useLeaveJoin(screen: JoinScreen) {
     dispatch(getVorplaUpStatusRequest());
   };
 
+  const checkout = useCheckoutOnTheWay({ purchaseRequestAmount, onSuccess: purchaseRequestOnSuccess }, close);
   const goOnToPurchase = () => {
     dispatch(setShowCreatePurchaseRequestWebViewModal());
-    close();
-    if (purchaseRequestAmount <= 0) return;
-    NavigationService.navigate({
-      routeName: hasNativeCheckout ? 'PurchaseRequestCheckoutView' : 'PurchaseRequestCheckoutWebView',
-      params: { purchaseRequestAmount, onSuccess: purchaseRequestOnSuccess },
-    });
+    if (purchaseRequestAmount > 0 && checkout.canCreate) checkout.start(purchaseRequestAmount);
+    else close();
   };
 
   const handBack = (plan: PlanKey) => {
@@ -110,6 +105,31 @@ export function useLeaveJoin(screen: JoinScreen) {
         hasLeft.current = false;
         setIsLeaving(false);
       }, BANNERS_AFTER_MS);
+    },
+  };
+}
+
+/** Opens a checkout over the join screen, which goes once the checkout has ended, or couldn't be started. */
+function useCheckoutOnTheWay(
+  outcome: { purchaseRequestAmount: number; onSuccess: () => void },
+  close: () => void,
+) {
+  const { canCreate, createMultiUse } = useCreateCheckout();
+  const isUnderWay = useRef(false);
+  useOpenCheckout('multiUse', { from: 'webview', native: outcome, web: outcome });
+
+  const end = () => {
+    if (!isUnderWay.current) return;
+    isUnderWay.current = false;
+    close();
+  };
+  useWhenTrue(useIsFocused(), end);
+  useWhenTrue(useCreationFailed(), end);
+  return {
+    canCreate,
+    start(cents: number) {
+      isUnderWay.current = true;
+      createMultiUse(cents);
     },
   };
 }
