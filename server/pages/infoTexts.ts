@@ -83,6 +83,14 @@ export const legalPages: Record<string, InfoPage> = {
       'Couvre les colis perdus, volés ou endommagés en route.',
     ],
   ),
+  games: page(
+    ['Games partner’s terms', 'Términos del socio de juegos', 'Conditions du partenaire de jeux'],
+    [
+      'The partner counts the time you play the games you install from its list, and nothing else.',
+      'El socio cuenta el tiempo que juegas a los juegos que instalas desde su lista, y nada más.',
+      'Le partenaire compte votre temps de jeu dans les jeux installés depuis sa liste, et rien d’autre.',
+    ],
+  ),
   referrals: page(
     ['Referral terms', 'Términos de referidos', 'Conditions de parrainage'],
     [

@@ -60,6 +60,9 @@ export const colorMap: Record<string, string> = {
 /** The part of a card's colour that is taken away. */
 export const DARKER_COLOR = 0.25;
 
+/** Marks the slide that carries the games partner's terms. Their acceptance is `getAdjoeTosSeen`. */
+export const ADJOE_TOS = 'adjoe_tos';
+
 // The map
 export const MapOffers = 'MapOffers';
 /** Degrees, of latitude and of longitude, that the map shows around a point. */
