@@ -42,6 +42,8 @@ export const routes = [
     in: ['ProtectedMainStack', 'AuthNav', 'OlderSignUp'],
     load: () => import('./screen/WebBrowserView').then((module) => module.WebBrowserView),
     title: 'webView.title',
+    // A legal page lies over the store or the checkout that links to it.
+    oneFor: 'website',
     options: { ...ownHeader, gestureEnabled: false },
   },
 ] satisfies RouteRow[];

@@ -54,6 +54,7 @@ export function RouteStack({
         const shared = {
           name: row.name,
           options: { ...optionsOf(row), ...options?.[row.name] },
+          getId: idOf(row),
           listeners: listenersOf(row),
         };
         const element = given?.[row.name];
@@ -72,6 +73,12 @@ export function RouteStack({
 function optionsOf(row: RouteRow): NativeStackNavigationOptions {
   if (row.stack) return { ...ownHeader, ...row.options };
   return { ...(row.title && { title: i18n.t(row.title) }), ...row.options };
+}
+
+function idOf(row: RouteRow) {
+  const oneFor = row.stack ? undefined : row.oneFor;
+  if (!oneFor) return undefined;
+  return ({ params }: { params?: object }) => (params as Record<string, string> | undefined)?.[oneFor];
 }
 
 function listenersOf(row: RouteRow) {

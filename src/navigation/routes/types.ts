@@ -45,6 +45,8 @@ export type ScreenRow = Row & {
   isStep?: boolean;
   /** Where most shoppers go from here: that code is loaded ahead. */
   next?: RouteName;
+  /** A parameter. Another value of it opens the screen once more, over whatever lies between. */
+  oneFor?: string;
   stack?: undefined;
 };
 

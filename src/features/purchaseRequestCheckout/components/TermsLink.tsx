@@ -5,7 +5,6 @@ import { theme } from '@/components/styles/theme';
 import { ConfigMap } from '@/core/config/configMap';
 import { getUrl } from '@/core/utils/links';
 import { openUrl } from '@/core/utils/openUrl';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { useIsCanadaShopper } from './useIsCanadaShopper';
 
 type Props = { event: string; url: string; opens?: 'browser' | 'tab' | 'outside'; children: string };
@@ -13,11 +12,10 @@ type Props = { event: string; url: string; opens?: 'browser' | 'tab' | 'outside'
 /** A link within a text. */
 export function TermsLink({ event, url, opens = 'browser', children }: Props) {
   const navigation = useNavigation();
-  const hasBrowser = useHasRoute('WebBrowser');
   function open() {
     if (!url) return;
     GAEventCatalog.PurchaseRequestCheckout.LinkClick(event);
-    if (opens === 'browser' && hasBrowser)
+    if (opens === 'browser')
       navigation.navigate('WebBrowser', {
         website: url,
         navigateToLastScreen: true,

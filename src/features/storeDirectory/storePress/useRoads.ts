@@ -4,6 +4,7 @@ import { runAfterInteractions } from '@/platform/interactions';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { setAffiliateUsed } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { setTopBrandStoreId } from '@/features/browser/webBrowserSlice';
 import { resetPurchaseView } from '@/features/giftCards/giftCardActions';
 import { useProgramToken, useVirtualCardToken } from '@/features/inStore/hooks/programTokenHooks';
 import { onboardCardRequest } from '@/features/inStore/inStoreActions';
@@ -17,6 +18,7 @@ import { openSite } from './openSite';
 import { joinScreens } from './planGateRules';
 import {
   flowOf,
+  isTopBrand,
   type Road,
   roadOfGiftCardChoice,
   rulesOf,
@@ -69,6 +71,7 @@ export function useRoads(
 
   function go(road: Road, press: StorePress): void {
     const { store } = press;
+    dispatch(setTopBrandStoreId(isTopBrand(press) ? store.id : null));
     // What was begun at another store isn't carried over.
     if (store.store_type === 'giftcard') dispatch(resetPurchaseView());
     if (road.marksVisit) setAffiliateUsed(store.name).catch(captureException);
