@@ -1,3 +1,4 @@
+import { ZogoModule } from '@/features/earn/education/lessonTypes';
 import { newToken } from '../ids';
 import { perShopper } from '../perShopper';
 import type { Shopper } from '../state';
@@ -9,7 +10,7 @@ type Lesson = [title: string, text: string, question: string, right: string, wro
 
 /** By the partner's number of the module. */
 export const lessons: Record<string, Record<'en' | 'es' | 'fr', Lesson>> = {
-  '996305': {
+  [ZogoModule.why_budget]: {
     en: [
       'Why budget?',
       'A budget is a plan for your money before the month begins. It shows what is left for the things you like.',
@@ -32,7 +33,7 @@ export const lessons: Record<string, Record<'en' | 'es' | 'fr', Lesson>> = {
       'Ce que dépensent vos amis',
     ],
   },
-  '998266': {
+  [ZogoModule.staying_within_budget]: {
     en: [
       'Staying within budget',
       'Check your spending once a week. Small corrections are easier than one big one at the end of the month.',
@@ -55,7 +56,7 @@ export const lessons: Record<string, Record<'en' | 'es' | 'fr', Lesson>> = {
       'Une fois par année',
     ],
   },
-  '998197': {
+  [ZogoModule.interest]: {
     en: [
       'Interest',
       'Interest is the price of borrowed money. The longer you owe it, the more you pay.',
@@ -78,7 +79,7 @@ export const lessons: Record<string, Record<'en' | 'es' | 'fr', Lesson>> = {
       'En remboursant tard',
     ],
   },
-  '998202': {
+  [ZogoModule.debt_repayment_strategies]: {
     en: [
       'Paying off debt',
       'Pay the debt with the highest interest first, and the least that is due on all others.',

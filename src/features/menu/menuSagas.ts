@@ -70,6 +70,22 @@ function* redeemPoints({ payload: { points } }: ReturnType<typeof actions.redeem
   yield* put(getLoyaltyUserRequest({ user_uuid: id }));
 }
 
+function* redeemLessonPoints() {
+  const held = (yield* select((state: RootState) => state.menu.zogoXP))?.points;
+  const sent = yield* call(() =>
+    sendOnce({
+      send: api.redeemZogoXP,
+      lookUp: async () => {
+        const now = await api.getZogoXP();
+        return held !== undefined && (now.points ?? held) < held && now;
+      },
+    }),
+  );
+  if (sent.kind === 'done') {
+    yield* put(actions.redeemZogoXPSuccess('answer' in sent ? sent.answer : sent.found));
+  } else yield* put(actions.redeemZogoXPFailure(sent.kind));
+}
+
 const isOn = (stored: string | null) => stored === 'true';
 
 export const menuSagas = [
@@ -145,15 +161,10 @@ export const menuSagas = [
     actions.getAuthTokenForZogoFailure,
   ),
   watchRequest(actions.getZogoXPRequest, api.getZogoXP, actions.getZogoXPSuccess, actions.getZogoXPFailure),
-  watchRequest(
-    actions.redeemZogoXPRequest,
-    api.redeemZogoXP,
-    actions.redeemZogoXPSuccess,
-    actions.redeemZogoXPFailure,
-    takeOneRequest,
-  ),
+  takeOneRequest(actions.redeemZogoXPRequest, redeemLessonPoints),
   takeLatestRequest(actions.redeemZogoXPSuccess, function* () {
     yield* put(actions.getAuthTokenForZogoRequest());
+    yield* put(getVorplaSpendsEarningRequest());
   }),
 
   watchRequest(

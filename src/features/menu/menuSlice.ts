@@ -49,7 +49,10 @@ type MenuState = {
 
   zogoAuthToken?: string;
   zogoXP?: LessonPoints;
+  /** The token or the points of the lessons. */
+  haveLessonsFailed: boolean;
   isRedeemingZogoXP: boolean;
+  lessonRedemptionFailure?: 'refused' | 'unconfirmed';
 
   /** Loading the stored balance: the method that pays, whether the amount is settled, and its last question. */
   sbPaymentMethodToken: string;
@@ -74,6 +77,7 @@ const initialState: MenuState = {
   logoutOtherFailure: false,
   hasRewardThresholdFailed: false,
   isRedeemingRewardsPoints: false,
+  haveLessonsFailed: false,
   isRedeemingZogoXP: false,
   sbPaymentMethodToken: '',
   isSbInputReady: false,
@@ -195,25 +199,38 @@ const slice = createSlice({
     },
     getNumAccrualsForAchEnabledFailure() {},
 
-    getAuthTokenForZogoRequest() {},
+    getAuthTokenForZogoRequest(state) {
+      state.haveLessonsFailed = false;
+      delete state.zogoAuthToken;
+    },
     getAuthTokenForZogoSuccess(state, { payload }: PayloadAction<string>) {
       state.zogoAuthToken = payload;
     },
-    getAuthTokenForZogoFailure() {},
-    getZogoXPRequest() {},
+    getAuthTokenForZogoFailure(state) {
+      state.haveLessonsFailed = true;
+    },
+    getZogoXPRequest(state) {
+      state.haveLessonsFailed = false;
+    },
     getZogoXPSuccess(state, { payload }: PayloadAction<LessonPoints>) {
       state.zogoXP = payload;
     },
-    getZogoXPFailure() {},
+    getZogoXPFailure(state) {
+      state.haveLessonsFailed = true;
+    },
     redeemZogoXPRequest(state) {
       state.isRedeemingZogoXP = true;
+      delete state.lessonRedemptionFailure;
     },
     redeemZogoXPSuccess(state, { payload }: PayloadAction<LessonPoints>) {
       state.zogoXP = payload;
       state.isRedeemingZogoXP = false;
     },
-    redeemZogoXPFailure(state) {
+    redeemZogoXPFailure(state, { payload }: PayloadAction<'refused' | 'unconfirmed'>) {
+      state.lessonRedemptionFailure = payload;
       state.isRedeemingZogoXP = false;
+      // Until they are known again, none can be redeemed.
+      if (payload === 'unconfirmed') delete state.zogoXP;
     },
 
     setSbPaymentMethodToken(state, { payload }: PayloadAction<string>) {

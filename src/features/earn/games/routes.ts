@@ -13,6 +13,8 @@ declare global {
         /** A link may lack it; the screen then leads to the shop. */
         giveawayId?: number;
         abVariant?: string;
+        /** As links spell it. */
+        ab_variant?: string;
         /** Ask again whether the shopper has entered, each time the app comes back to the front. */
         forceReload?: boolean;
       };
@@ -37,6 +39,22 @@ export const routes = [
     in: ['EarnTab'],
     load: () => import('./details/AdjoeDetails').then((module) => module.AdjoeDetails),
     title: 'adjoeDetails.title',
+    options: ownHeader,
+  },
+  {
+    name: 'Giveaway',
+    in: ['EarnTab'],
+    load: () => import('../giveaways/GiveawayScreen').then((module) => module.GiveawayScreen),
+    title: 'giveaway.pageTitle',
+    path: 'giveaways/:giveawayId',
+    query: ['ab_variant'],
+  },
+  {
+    name: 'EducationView',
+    in: ['Account'],
+    load: () => import('../education/EducationView').then((module) => module.EducationView),
+    title: 'educationView.title',
+    path: 'account/lessons',
     options: ownHeader,
   },
 ] satisfies RouteRow[];

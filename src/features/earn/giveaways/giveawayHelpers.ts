@@ -1,0 +1,175 @@
+import { currentLocale } from '@/core/i18n/i18n';
+import { BUTTON_TYPE, type ButtonType } from '@/components/buttons/buttonTypes';
+import { GIVEAWAY_EVENTS } from '@/analytics/catalogue/constants';
+import type { GiveawayContent, GiveawaySubscriptionsStatus, MarketingGiveaway } from '@/features/menu/types';
+import {
+  checkIfUserIsInAnyOfCohorts,
+  type Cohorts,
+} from '@/features/storeDirectory/configuration/cohortRules';
+
+/** How far the shopper is. The back end decides it, never the app from the steps. */
+export enum GiveawaySubscriptionOverallStatus {
+  INCOMPLETE = 'incomplete',
+  READY = 'ready',
+  EMAIL_SENT = 'email_sent',
+  COMPLETE = 'complete',
+}
+
+export const guestStatus: GiveawaySubscriptionsStatus = {
+  has_purchase_order: false,
+  is_email_subscribed: false,
+  is_sms_subscribed: false,
+  overall_status: GiveawaySubscriptionOverallStatus.READY,
+};
+
+export type GiveawayTiming = {
+  phase?: 'starts' | 'ends' | 'ended';
+  /** The start, or the end. */
+  date?: Date;
+  /** Milliseconds until then. */
+  deltaTime: number;
+};
+
+export function timingOf(
+  giveaway: Pick<MarketingGiveaway, 'start_time_utc' | 'end_time_utc'>,
+  now: number,
+): GiveawayTiming {
+  const [start, end] = [giveaway.start_time_utc, giveaway.end_time_utc].map((time) => new Date(time || NaN));
+  if (Number.isNaN(start.getTime()) || Number.isNaN(end.getTime())) return { deltaTime: 0 };
+  if (now < start.getTime()) return { phase: 'starts', date: start, deltaTime: start.getTime() - now };
+  if (now <= end.getTime()) return { phase: 'ends', date: end, deltaTime: end.getTime() - now };
+  return { phase: 'ended', date: end, deltaTime: 0 };
+}
+
+/** "March 5, 2027 at 1:00 PM", by the phone's clock. */
+export const longDate = (date: Date) =>
+  date.toLocaleString(currentLocale(), {
+    month: 'long',
+    day: 'numeric',
+    year: 'numeric',
+    hour: 'numeric',
+    minute: '2-digit',
+  });
+
+export function splitTime(milliseconds: number) {
+  const seconds = Math.floor(milliseconds / 1000);
+  return {
+    days: Math.floor(seconds / 86_400),
+    hours: Math.floor((seconds % 86_400) / 3600),
+    minutes: Math.floor((seconds % 3600) / 60),
+    seconds: seconds % 60,
+  };
+}
+
+/** As long as the highest count: "003". */
+export const formatEntryCount = (entries = 0, maximum = 0) =>
+  String(entries).padStart(String(maximum).length, '0');
+
+/** Terms name the month in which they are read. */
+export function termsWithDates(terms = '', today = new Date()): string {
+  const dayOf = (month: number, day: number) =>
+    new Date(today.getFullYear(), month, day).toLocaleDateString(currentLocale(), {
+      year: 'numeric',
+      month: 'short',
+      day: 'numeric',
+    });
+  const month = today.getMonth();
+  return terms
+    .replaceAll('%FIRST_DATE_CURRENT_MONTH%', dayOf(month, 1))
+    .replaceAll('%LAST_DATE_CURRENT_MONTH%', dayOf(month + 1, 0));
+}
+
+export type GiveawayNavigationCTA = {
+  navigationUrl: string;
+  buttonType: ButtonType;
+  text: string;
+  ctaEvent: string;
+};
+
+type CohortLists = { subscribed_cohorts?: string[]; eligible_cohorts?: string[] };
+
+/** How to enter, and where to go on to once that is done: both depend on the shopper's plan. */
+export function copiesFor(
+  content: GiveawayContent | null | undefined,
+  status: string | undefined,
+  userCohorts: Cohorts,
+  { subscribed_cohorts = [], eligible_cohorts = [] }: CohortLists = {},
+): { howToEnterSection: string; navigationCTAs: GiveawayNavigationCTA[] } {
+  if (!content) return { howToEnterSection: '', navigationCTAs: [] };
+  const isSubscribed = checkIfUserIsInAnyOfCohorts(userCohorts, subscribed_cohorts);
+  const isEligible = !isSubscribed && checkIfUserIsInAnyOfCohorts(userCohorts, eligible_cohorts);
+  const group = isSubscribed ? 'subscribed' : isEligible ? 'eligible' : 'non_eligible';
+  if (status !== GiveawaySubscriptionOverallStatus.COMPLETE) {
+    return { howToEnterSection: content.how_to_enter_not_complete?.[group] ?? '', navigationCTAs: [] };
+  }
+  const join: GiveawayNavigationCTA = {
+    navigationUrl: content.subscription_join_text_link ?? '',
+    buttonType: BUTTON_TYPE.CONTAINED_VIOLET,
+    text: content.subscription_join_cta_text ?? '',
+    ctaEvent: GIVEAWAY_EVENTS.GIVEAWAY_SUBSCRIPTION_CTA,
+  };
+  const earn: GiveawayNavigationCTA = {
+    navigationUrl: content.earn_tab_text_link ?? '',
+    buttonType: BUTTON_TYPE.OUTLINED_VIOLET,
+    text: content.earn_tab_cta_text ?? '',
+    ctaEvent: GIVEAWAY_EVENTS.GIVEAWAY_EARN_TAB_CTA,
+  };
+  return {
+    howToEnterSection: content.how_to_enter_complete?.[group] ?? '',
+    navigationCTAs: isEligible ? [join, earn] : [earn],
+  };
+}
+
+type OptInButton = {
+  title: string;
+  buttonType: ButtonType;
+  disabled: boolean;
+  ignoreTouchEvents: boolean;
+};
+
+export function optInButtonFor(status: string | undefined, content: GiveawayContent): OptInButton {
+  switch (status) {
+    case GiveawaySubscriptionOverallStatus.INCOMPLETE:
+      return {
+        title: content.cta_incomplete_text ?? '',
+        buttonType: BUTTON_TYPE.CONTAINED_DARKPURPLE,
+        disabled: true,
+        ignoreTouchEvents: true,
+      };
+    case GiveawaySubscriptionOverallStatus.READY:
+      return {
+        title: content.cta_ready_text ?? '',
+        buttonType: BUTTON_TYPE.CONTAINED_VIOLET,
+        disabled: false,
+        ignoreTouchEvents: false,
+      };
+    case GiveawaySubscriptionOverallStatus.EMAIL_SENT:
+      return {
+        title: content.cta_email_sent_text ?? '',
+        buttonType: BUTTON_TYPE.CONTAINED_GREEN,
+        disabled: false,
+        ignoreTouchEvents: true,
+      };
+    default:
+      return { title: '', buttonType: BUTTON_TYPE.FLAT_DARKPURPLE, disabled: true, ignoreTouchEvents: true };
+  }
+}
+
+export type TextPart = { type: 'text'; content: string } | { type: 'link'; content: string; url: string };
+
+/** Fills in "{{name}}". One with a value under "name_link" too becomes a link. */
+export function splitTextWithLinks(text: string | undefined, values: Record<string, unknown>): TextPart[] {
+  const valueOf = (name: string) => {
+    const value = Object.hasOwn(values, name) ? values[name] : undefined;
+    return typeof value === 'string' ? value : '';
+  };
+  return (text ?? '')
+    .split(/(\{\{\w+\}\})/)
+    .filter(Boolean)
+    .map((piece): TextPart => {
+      const name = /^\{\{(\w+)\}\}$/.exec(piece)?.[1];
+      if (!name) return { type: 'text', content: piece };
+      const [content, url] = [valueOf(name), valueOf(`${name}_link`)];
+      return content && url ? { type: 'link', content, url } : { type: 'text', content: content || piece };
+    });
+}
