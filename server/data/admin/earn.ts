@@ -1,4 +1,3 @@
-import { DeepLinkURL } from '@/navigation/deepLinks/deepLinkURL';
 import type { EarnTabOnboardingContent } from '@/features/earn/onboarding/onboardingHelpers';
 import type { BonusCallout } from '@/features/earn/lists/boostHelpers';
 import type { FineprintByLocale } from '@/features/earn/offerDetails/offerTexts';
@@ -29,10 +28,8 @@ const way = (
   ...texts,
 });
 
-const inApp = (mark: keyof typeof DeepLinkURL) => `vrpl://${DeepLinkURL[mark]}`;
-
 const waysForBoth = (say: Say) => [
-  way('cashback', `https://${DeepLinkURL.cashbackLink}`, {
+  way('cashback', 'https://shop.vorpla.example/cashback', {
     title: say('Shop with cash back', 'Compra con reembolso', 'Magasinez avec remise'),
     body: say(
       'Start at a store here, and part of the price comes back.',
@@ -42,7 +39,7 @@ const waysForBoth = (say: Say) => [
     pill: say('Up to 8% back', 'Hasta 8% de vuelta', 'Jusqu’à 8 % de remise'),
     shortcut_title: say('Shops', 'Tiendas', 'Magasins'),
   }),
-  way('referral', inApp('userReferralLink'), {
+  way('referral', 'vrpl://user-referrals', {
     title: say('Invite a friend', 'Invita a un amigo', 'Invitez un ami'),
     body: say(
       'You both get a credit once they’ve made their first purchase.',
@@ -55,7 +52,7 @@ const waysForBoth = (say: Say) => [
 ];
 
 const waysInUS = (say: Say) => [
-  way('upside', inApp('earnMapOffers'), {
+  way('upside', 'vrpl://map-offers', {
     title: say('Gas, food and groceries', 'Gasolina, comida y supermercados', 'Essence, restos et épiceries'),
     body: say(
       'Claim an offer on the map, pay at the store, and check in.',
@@ -80,7 +77,7 @@ const waysInUS = (say: Say) => [
     shortcut_title: say('Games', 'Juegos', 'Jeux'),
   }),
   ...waysForBoth(say),
-  way('lessons', inApp('tallyra'), {
+  way('lessons', 'vrpl://tallyra', {
     title: say('Learn about money', 'Aprende sobre dinero', 'Apprenez à gérer votre argent'),
     body: say(
       'Short lessons that give you points.',
