@@ -173,6 +173,10 @@ const seeds: StoreSeed[] = [
     look: ['leaf', 'brick'],
     countries: ['CA'],
     lists: ['featured', 'top'],
+    offers: [
+      { title: '10 % de rabais', code: 'ERABLE10' },
+      { title: '20 % de rabais', code: 'ERABLE20' },
+    ],
   },
   {
     name: 'Lac Bleu Plein Air',

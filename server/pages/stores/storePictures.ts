@@ -143,7 +143,36 @@ function giftCard({ name, look }: Pictured): string {
   );
 }
 
+/** What stands in a store's own shop window, each in a turn and a tone of its own. */
+function shopItem({ look }: Pictured, place: number): string {
+  const { dark, accent, tint, onTint, onDark, onAccent } = tonesOf(look);
+  const [ground, tones] = (
+    [
+      [tint, onTint],
+      [accent, onAccent],
+      [dark, onDark],
+      [WHITE, { ...onTint, L: tint }],
+    ] as const
+  )[place];
+  return svg(
+    400,
+    400,
+    fill(ground) +
+      disc(200, 210, 150, WHITE, 0.14) +
+      drawMotif(look.motif, tones, 200, 205, 230, place * 9 - 12),
+  );
+}
+
+export const shopItemKinds = ['itema', 'itemb', 'itemc', 'itemd'];
+
+/** The colours of a store's own site. */
+export const siteColours = ({ look }: Pictured) => {
+  const [dark, accent, tint] = palettes[look.palette];
+  return { dark, accent, tint };
+};
+
 export function storePicture(store: Pictured, kind: string): string | null {
+  if (shopItemKinds.includes(kind)) return shopItem(store, shopItemKinds.indexOf(kind));
   switch (kind) {
     case 'logo':
       return logo(store, 32);

@@ -70,9 +70,7 @@ export function useCouponAutofill({ url, page, store, answers }: Given) {
   }
 
   const checkInBackground = useEffectEvent(async (isCurrent: () => boolean) => {
-    const isKnown = pageCheck?.lastCheckedURL === url && Date.now() - pageCheck.timestamp <= CHECK_LASTS_MS;
-    if (isKnown || trial.current) return;
-    const result = await check(BACKGROUND_CHECK_DELAY_MS);
+    const result = await check(0);
     if (!isCurrent()) return;
     setError(result.valid ? null : missingElements(result));
     if (result.valid || result.missing[0] === 'notCheckoutPage') return;
@@ -84,25 +82,39 @@ export function useCouponAutofill({ url, page, store, answers }: Given) {
       details,
     });
   });
-
-  const leavePage = useEffectEvent(() => {
-    setError(null);
-    if (trial.current && !(entry && isTrialPage(url, entry))) cancelCouponAutofill();
-  });
-  useEffect(() => leavePage(), [url]);
+  const needsCheck = useEffectEvent(
+    () =>
+      !trial.current &&
+      !(pageCheck?.lastCheckedURL === url && Date.now() - pageCheck.timestamp <= CHECK_LASTS_MS),
+  );
   useEffect(() => {
+    if (!isEnabled || !needsCheck()) return undefined;
     let isCurrent = true;
-    if (isEnabled) checkInBackground(() => isCurrent).catch(reportUnexpected);
+    const timer = setTimeout(
+      () => checkInBackground(() => isCurrent).catch(reportUnexpected),
+      BACKGROUND_CHECK_DELAY_MS,
+    );
     return () => {
       isCurrent = false;
+      clearTimeout(timer);
     };
   }, [isEnabled, url]);
-  useEffect(
-    () => () => {
+
+  // Leaving the store's checkout ends the trial; a code may well reload it.
+  const isOnTrialPage = !!entry && isTrialPage(url, entry);
+  const [lastUrl, setLastUrl] = useState(url);
+  if (lastUrl !== url) {
+    setLastUrl(url);
+    setError(null);
+    if (!isOnTrialPage) tell({ isTryingCoupons: false, showCouponDialog: false });
+  }
+  useEffect(() => {
+    if (!isOnTrialPage) return undefined;
+    return () => {
       if (trial.current) trial.current.isCancelled = true;
-    },
-    [],
-  );
+      trial.current = null;
+    };
+  }, [isOnTrialPage]);
 
   async function tryAllCoupons(): Promise<void> {
     if (!entry || !scripts || trial.current) return;

@@ -1,0 +1,3 @@
+export default function performClick() {
+  document.querySelector<HTMLElement>('{{selector}}')?.click();
+}

@@ -1,0 +1,99 @@
+import type { PurchaseRequest, VirtualCard } from '@/features/inStore/types';
+import { everyTwoWeeks, makeOrder } from './data/orders';
+import type { ListedStore } from './data/stores';
+import { newUuid } from './ids';
+import { grantExtraMoves } from './plans';
+import type { ServerState, Shopper } from './state';
+import { timeText } from './time';
+
+export interface PaidWith {
+  cardNumber: string;
+  /** "MMYY" */
+  expiry: string;
+  cvc: string;
+}
+
+type Refusal = 'wrongCard' | 'noFunds' | 'notHere';
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+function findCard(state: ServerState, given: PaidWith): { shopper: Shopper; card: VirtualCard } | undefined {
+  for (const shopper of state.shoppers.values())
+    for (const card of shopper.cards.virtualCards) {
+      const { pan, expiration_date, cvv } = card.card_holder_data ?? {};
+      const isIt =
+        pan === digitsOf(given.cardNumber) &&
+        expiration_date === digitsOf(given.expiry) &&
+        cvv === given.cvc.trim();
+      if (isIt && card.state === 'ACTIVE') return { shopper, card };
+    }
+  return undefined;
+}
+
+/** The approved amount that stands behind a card: a single-use one has its own. */
+function findAmount(
+  { cards }: Shopper,
+  card: VirtualCard,
+  store: ListedStore,
+  cents: number,
+): PurchaseRequest | Refusal {
+  const isSingleUse = card.card_type === 'single_use';
+  const live = cards.purchaseRequests.filter(
+    (one) =>
+      new Date(one.expires_at).getTime() > Date.now() &&
+      (isSingleUse ? one.issuer_token === card.issuer_card_token : !one.is_on_demand),
+  );
+  const forHere = live.filter(({ merchant_association }) => {
+    const uuid = merchant_association?.display_merchant_uuid;
+    return !uuid || uuid === store.merchant_uuid;
+  });
+  if (card.display_usage_type === 'in_store' || (live.length > 0 && forHere.length === 0)) return 'notHere';
+  return forHere.find((one) => one.available_amount_in_cents >= cents) ?? 'noFunds';
+}
+
+function spendFrom(shopper: Shopper, card: VirtualCard, amount: PurchaseRequest, cents: number): void {
+  const { cards } = shopper;
+  amount.available_amount_in_cents -= cents;
+  amount.total_utilized_amount_in_cents += cents;
+  const isSingleUse = card.card_type === 'single_use';
+  if (!isSingleUse && amount.available_amount_in_cents > 0) return;
+  cards.purchaseRequests = cards.purchaseRequests.filter((one) => one !== amount);
+  if (!isSingleUse) return;
+  card.state = 'TERMINATED';
+  card.terminated_at = timeText(Date.now());
+}
+
+/** A store charges one of our cards. The purchase becomes an order, with the payments that were agreed on. */
+export function chargeCard(
+  state: ServerState,
+  store: ListedStore,
+  given: PaidWith,
+  cents: number,
+): { order: string } | { refusal: Refusal } {
+  const found = findCard(state, given);
+  if (!found) return { refusal: 'wrongCard' };
+  const { shopper, card } = found;
+  const amount = findAmount(shopper, card, store, cents);
+  if (typeof amount === 'string') return { refusal: amount };
+
+  spendFrom(shopper, card, amount, cents);
+  const order = makeOrder(
+    newUuid(),
+    1000 + shopper.orders.length,
+    {
+      store: store.name,
+      cents,
+      currency: amount.currency_code === 'CAD' ? 'CAD' : 'USD',
+      due: everyTwoWeeks(0, amount.number_of_payments),
+      paid: 1,
+      change: (made) => {
+        made.is_on_demand_order = amount.is_on_demand;
+        if (amount.is_on_demand) made.one_time_virtual_card_tokens = [card.vorpla_virtual_card_token];
+      },
+    },
+    shopper.wallet,
+  );
+  shopper.orders.unshift(order);
+  grantExtraMoves(shopper);
+  return { order: order.external_order_number ?? '' };
+}
