@@ -42,6 +42,14 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
     { params: { storeType: 'inappexclusive' } },
   ],
   [`${shop}/top-brands`, {}, ['Protected/Shop/StoreDirectory']],
+  [`${shop}/cashback`, {}, ['Protected/Shop/CashbackStack/CashbackOffers']],
+  [
+    `${main}/giveaways/42?ab_variant=B`,
+    { isGuestOrSimpleSignup: true },
+    ['Protected/EarnTab/Giveaway'],
+    { params: { giveawayId: 42, abVariant: 'B', forceReload: true } },
+  ],
+  [`${main}/tallyra`, {}, ['Protected/Account/EducationView']],
   [`${shop}/women`, {}, [search], { params: { name: 'Women', code: '2' } }],
   [`${shop}/deals/`, {}, [search], { params: { offersOnly: true, code: '0' } }],
   [
@@ -136,6 +144,7 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
 });
 
 test.each<[string, Partial<LinkContext>]>([
+  [`${main}/tallyra`, { isGuestOrSimpleSignup: true }],
   [`${main}/app?type=favorites`, { categories: [] }],
   [`${shop}/products/77`, { areCohortsSettled: false }],
   [`${main}/customer/premium/signup`, { isShopReady: false }],

@@ -8,7 +8,7 @@ import type { IllustrationProps } from '@/components/illustrations/Illustration'
 import { OnboardingRewards } from '@/components/illustrations/OnboardingRewards';
 import { OnboardingShop } from '@/components/illustrations/OnboardingShop';
 import { OnboardingVirtualCard } from '@/components/illustrations/OnboardingVirtualCard';
-import { PhoneWithCode } from '@/components/illustrations/PhoneWithCode';
+import { SavedThings } from '@/components/illustrations/SavedThings';
 import { Pagination } from '@/components/layout/Pagination';
 import { useFrameWidth } from '@/components/page/frame';
 import { Page } from '@/components/page/Page';
@@ -20,8 +20,8 @@ import { closeAction } from '@/features/giftCards/components/headerActions';
 import { cashbackSteps } from './cashbackSteps';
 
 const pictures: ComponentType<IllustrationProps>[] = [
+  SavedThings,
   OnboardingShop,
-  PhoneWithCode,
   OnboardingVirtualCard,
   CalendarReschedule,
   OnboardingRewards,
@@ -56,6 +56,7 @@ export function AboutCashbackCarousel() {
   return (
     <Page
       isFlush
+      contentStyle={styles.middle}
       header={{ title: header, actionRight: closeAction(close) }}
       foot={
         <PageButton
@@ -108,6 +109,7 @@ export function AboutCashbackCarousel() {
 }
 
 const styles = StyleSheet.create({
+  middle: { justifyContent: 'center' },
   pages: { flexGrow: 0 },
   page: { alignItems: 'center', gap: Spacing.SIXTEEN, padding: Spacing.THIRTYTWO },
   text: { textAlign: 'center' },
