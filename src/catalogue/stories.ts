@@ -35,6 +35,7 @@ import { failedPaymentNotifierStories, failedPaymentViewStories, paymentStories 
 import { paymentStreakIconStories } from './stories/paymentStreakIcons';
 import { paymentStreakTierStories } from './stories/paymentStreakTier';
 import { sideBySidePopupStories, stackedPopupStories } from './stories/popups';
+import { p2pWelcomeStories, streakActivityStories, unopenedRewardStories } from './stories/rewards';
 import { selectStories } from './stories/select';
 import { checkBoxRowStories, selectionControlStories } from './stories/selectionControls';
 import { cardAndAddressStories, normalMerchantStories, planChangeStories, shopStories } from './stories/shop';
@@ -103,6 +104,8 @@ export const storyGroups: StoryGroup[] = [
   pinStories,
   ...manageCardStories,
   ...paymentStories,
+  p2pWelcomeStories,
+  streakActivityStories,
   planChangeStories,
   ...creditBuildingStories,
   failedPaymentNotifierStories,
@@ -123,5 +126,6 @@ export const storyGroups: StoryGroup[] = [
   mapStories,
   cardPanelStories,
   virtualCardStories,
+  ...unopenedRewardStories,
   eventInspectorStories,
 ];

@@ -31,7 +31,8 @@ export type CodeFieldProps = Omit<TextInputProps, 'style' | 'maxLength' | 'value
   errorMessage?: string;
   blurOnFulfill?: boolean;
   rootStyle?: StyleProp<ViewStyle>;
-  cellStyle?: StyleProp<ViewStyle>;
+  /** Of all cells, or of each by its place. */
+  cellStyle?: StyleProp<ViewStyle> | ((cell: number) => StyleProp<ViewStyle>);
   /** Of the cells that are filled, and of the next one while the field has the focus. */
   reachedCellStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -110,7 +111,7 @@ export function CodeField({
             aria-hidden
             style={[
               styles.cell,
-              cellStyle,
+              typeof cellStyle === 'function' ? cellStyle(index) : cellStyle,
               (isNext || index < value.length) && reachedCellStyle,
               isNext && styles.nextCell,
               color !== undefined && { borderBottomColor: color },

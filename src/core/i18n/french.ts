@@ -17,6 +17,7 @@ import menu from '@/features/menu/texts/fr-CA.json';
 import notifications from '@/features/notifications/texts/fr-CA.json';
 import onDemand from '@/features/onDemand/texts/fr-CA.json';
 import orderManagementV2 from '@/features/orderManagementV2/texts/fr-CA.json';
+import p2p from '@/features/p2p/texts/fr-CA.json';
 import paymentMethodManagement from '@/features/paymentMethodManagement/texts/fr-CA.json';
 import paymentStreakManagement from '@/features/paymentStreakManagement/texts/fr-CA.json';
 import purchaseRequestCheckout from '@/features/purchaseRequestCheckout/texts/fr-CA.json';
@@ -61,6 +62,7 @@ export const french: FlatTexts = {
   ...loyalty,
   ...notifications,
   ...onDemand,
+  ...p2p,
   ...paymentStreakManagement,
   ...purchaseRequestCheckout,
   ...products,

@@ -17,6 +17,7 @@ import menu from '@/features/menu/texts/es-US.json';
 import notifications from '@/features/notifications/texts/es-US.json';
 import onDemand from '@/features/onDemand/texts/es-US.json';
 import orderManagementV2 from '@/features/orderManagementV2/texts/es-US.json';
+import p2p from '@/features/p2p/texts/es-US.json';
 import paymentMethodManagement from '@/features/paymentMethodManagement/texts/es-US.json';
 import paymentStreakManagement from '@/features/paymentStreakManagement/texts/es-US.json';
 import purchaseRequestCheckout from '@/features/purchaseRequestCheckout/texts/es-US.json';
@@ -61,6 +62,7 @@ export const spanish: FlatTexts = {
   ...loyalty,
   ...notifications,
   ...onDemand,
+  ...p2p,
   ...paymentStreakManagement,
   ...purchaseRequestCheckout,
   ...products,

@@ -17,6 +17,7 @@ import menu from '@/features/menu/texts/en.json';
 import notifications from '@/features/notifications/texts/en.json';
 import onDemand from '@/features/onDemand/texts/en.json';
 import orderManagementV2 from '@/features/orderManagementV2/texts/en.json';
+import p2p from '@/features/p2p/texts/en.json';
 import paymentMethodManagement from '@/features/paymentMethodManagement/texts/en.json';
 import paymentStreakManagement from '@/features/paymentStreakManagement/texts/en.json';
 import purchaseRequestCheckout from '@/features/purchaseRequestCheckout/texts/en.json';
@@ -66,6 +67,7 @@ const english = [
   () => loyalty,
   () => notifications,
   () => onDemand,
+  () => p2p,
   () => paymentStreakManagement,
   () => purchaseRequestCheckout,
   () => products,

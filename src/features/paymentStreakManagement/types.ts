@@ -33,14 +33,14 @@ export type PaymentStreakActivity = {
   event_date: string;
   points?: number;
   result?: string;
-  type: string;
-  installment_number: number;
-  total_order_installments: number;
-  merchant_name: string;
+  type?: string;
+  installment_number?: number;
+  total_order_installments?: number;
+  merchant_name?: string;
   /** Only on movements of the balance. */
   merchant_id?: string | number;
   order_uuid?: string;
-  payment_id: number;
+  payment_id?: number;
   tier_change_tier?: PaymentStreakTierId;
   logo?: string;
 };

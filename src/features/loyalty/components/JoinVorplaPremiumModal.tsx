@@ -35,7 +35,7 @@ export function JoinVorplaPremiumModal({
         style={styles.close}
       />
       <View style={styles.row}>
-        <PremiumIcon />
+        <PremiumIcon isVorplaIcon vorplaIconSize="large" />
         <View style={styles.texts}>
           <VorplaTextV2 dynamicType="Subhead" color="contrast">
             {i18n.t(`${TEXTS}.joinVorplaPremiumBannerTitle.${count}`, { startEarningPointsPerDollarPaid })}

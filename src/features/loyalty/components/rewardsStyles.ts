@@ -10,4 +10,6 @@ export const rewardsStyles = StyleSheet.create({
     borderColor: theme.colors.borderLight,
     backgroundColor: theme.colors.card,
   },
+  /** Rows bring their own room. */
+  rows: { paddingVertical: 0 },
 });

@@ -47,7 +47,7 @@ export function useRedemption() {
 
   const tell = useEffectEvent(() => {
     if (!redemption) return;
-    const amount = i18n.formatCents(redemption.amount_in_cents);
+    const amount = i18n.formatCents(redemption.amount_in_cents, { strip_insignificant_zeros: true });
     dispatch(setGlobalSnackBar({ text: i18n.t('vorplaRewards.redeemed', { amount }) }));
     dispatch(menu.clearRedemption());
   });

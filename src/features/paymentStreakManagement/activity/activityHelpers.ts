@@ -7,7 +7,7 @@ export type EventTexts = { tier_change?: Record<string, string>; payment_event?:
 /** Why points came or went, or the tier changed. */
 export function captionOf(
   texts: EventTexts | null | undefined,
-  { tier_change_tier, type, result }: Partial<PaymentStreakActivity>,
+  { tier_change_tier, type, result }: PaymentStreakActivity,
 ): string | undefined {
   if (!texts) return undefined;
   if (tier_change_tier && type) return texts.tier_change?.[type];
@@ -23,7 +23,7 @@ const changes: Record<string, 'upgrade' | 'downgrade' | 'reset' | undefined> = {
   reset_timer: 'reset',
 };
 
-export const tierChangeOf = (type: string) => (Object.hasOwn(changes, type) ? changes[type] : undefined);
+export const tierChangeOf = (type = '') => (Object.hasOwn(changes, type) ? changes[type] : undefined);
 
 /** "+1", "-2". */
 export const signedPoints = (points: number) => (points < 0 ? `${points}` : `+${points}`);

@@ -1,0 +1,103 @@
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { Dimensions } from 'react-native';
+
+import { CenterView } from '@/components/layout/CenterView';
+import { theme } from '@/components/styles/theme';
+import { P2PStack } from '@/features/p2p/P2PStack';
+import { WelcomeView } from '@/features/p2p/welcome/WelcomeView';
+import { PaymentStreakActivityEvent } from '@/features/paymentStreakManagement/activity/PaymentStreakActivityEvent';
+import type { PaymentStreakActivity } from '@/features/paymentStreakManagement/types';
+import { ContactsList } from '@/features/userReferral/screens/ContactsList';
+import { UserReferralModalView } from '@/features/userReferral/screens/UserReferralModalView';
+import { P2PProtectedStack } from '@/navigation/stacks/P2PProtectedStack';
+
+import { centred } from '../centred';
+import { inNavigator } from '../inNavigator';
+import type { Story, StoryGroup } from '../storyTypes';
+
+const paid: PaymentStreakActivity = {
+  event_date: '2024-09-20T17:30:32Z',
+  points: 1,
+  result: 'points_added',
+  type: 'paid',
+  installment_number: 1,
+  total_order_installments: 4,
+  merchant_name: 'test merchant',
+  order_uuid: 'test order',
+  payment_id: 1,
+};
+const longName = 'test merchant with a very long name that should be truncated';
+
+const activity = (
+  name: string,
+  shown: PaymentStreakActivity,
+  type: 'completed' | 'pending' = 'completed',
+): Story => ({
+  name,
+  render: () => (
+    <CenterView>
+      <PaymentStreakActivityEvent
+        activity={shown}
+        type={type}
+        containerStyle={{ width: Dimensions.get('screen').width, maxWidth: '100%' }}
+      />
+    </CenterView>
+  ),
+});
+
+export const streakActivityStories: StoryGroup = {
+  title: 'PaymentStreakActivity - Payment Streak activity event',
+  stories: [
+    activity('completed activity', paid),
+    activity('completed activity - Long name', { ...paid, merchant_name: longName }),
+    activity('completed activity - Negative points', { ...paid, points: -1 }),
+    activity('completed activity - multiple points', { ...paid, points: 2 }),
+    activity('tier change activity', {
+      event_date: '2021-09-01T00:00:00Z',
+      type: 'upgrade',
+      tier_change_tier: 'payment_streak_tier_gold',
+    }),
+    activity(
+      'pending activity',
+      {
+        event_date: '2021-09-01',
+        installment_number: 1,
+        total_order_installments: 4,
+        merchant_name: 'test merchant',
+      },
+      'pending',
+    ),
+  ],
+};
+
+export const p2pWelcomeStories: StoryGroup = {
+  title: 'P2P - WelcomeView',
+  decorator: centred,
+  stories: [{ name: 'Welcome View', render: () => <WelcomeView /> }],
+};
+
+/** Screens that the app has, but opens from nowhere yet. */
+export const unopenedRewardStories: StoryGroup[] = [
+  {
+    title: 'P2P',
+    decorator: (story) => (
+      <NavigationIndependentTree>
+        <NavigationContainer theme={theme} documentTitle={{ enabled: false }}>
+          {story()}
+        </NavigationContainer>
+      </NavigationIndependentTree>
+    ),
+    stories: [
+      { name: 'Send and request', render: () => <P2PStack /> },
+      { name: 'Tabs', render: () => <P2PProtectedStack showTab /> },
+    ],
+  },
+  {
+    title: 'Inviting friends',
+    decorator: inNavigator({ amount: 1000, contactDetailsOrientation: 'email' }),
+    stories: [
+      { name: 'Give and get', render: () => <UserReferralModalView /> },
+      { name: 'Contacts by email', render: () => <ContactsList /> },
+    ],
+  },
+];

@@ -1,0 +1,1 @@
+export type P2PRoutes = { P2PPage: undefined; WelcomePage: undefined; ConfirmSSNPage: undefined };
