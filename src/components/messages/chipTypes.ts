@@ -51,7 +51,7 @@ export const chipLooks: Record<ChipType, ChipLook> = {
   chip_label_green_outlined: outlined(ColorsV2.greenTransparent10, ColorsV2.darkGreen100),
   chip_label_red: flat(ColorsV2.redTransparent8, ColorsV2.red100),
   chip_label_red_outlined: outlined(ColorsV2.redTransparent8, ColorsV2.red100),
-  chip_label_warning: flat(ColorsV2.warningBackGround100, ColorsV2.warningIcon100),
+  chip_label_warning: flat(ColorsV2.warningBackGround100, ColorsV2.warningCopy100),
   chip_label_warning_outlined: outlined(ColorsV2.warningBackGround100, ColorsV2.warningIcon100),
   chip_label_success: flat(ColorsV2.successBackGround100, ColorsV2.successCopy100),
   filter_label_primary_acton: flat(ColorsV2.violet100, ColorsV2.white100),

@@ -79,6 +79,8 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
   };
   const list = lists[tab];
   const isFirstLoad = Boolean(earnings) && lists.earned.isLoading && !lists.earned.hasFailed;
+  // What was loaded before still holds.
+  const isTotalKnown = !state.hasAvailableFailed || state.totalAvailableSpendsInCents > 0;
   const hadAny = [earnings ?? [], spends, pending.data ?? []].some(({ length }) => length > 0);
   const isNew = Boolean(earnings) && !hadAny && earnedSoFar === 0 && !list.hasFailed && !isPendingShown;
 
@@ -101,7 +103,9 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
         top={
           isFirstLoad ? undefined : (
             <View style={styles.top}>
-              {earnings && !isNew ? <VorplaSpendSummary onEarnSpendPress={props.onEarnSpendPress} /> : null}
+              {earnings && !isNew && isTotalKnown ? (
+                <VorplaSpendSummary onEarnSpendPress={props.onEarnSpendPress} />
+              ) : null}
               {totalSpendsInCents === undefined ? null : (
                 <LeadingFact
                   label={i18n.t('vorplaSpend.summary.ready')}
@@ -125,7 +129,7 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
         }
         empty={<NoSpends tab={tab} isNew={isNew} onEarnSpendPress={props.onEarnSpendPress} />}
       />
-      {earnings ? <CodeSheets promoCode={props.promoCode} /> : null}
+      {earnings ? <CodeSheets promoCode={props.promoCode} onRefresh={onRefresh} /> : null}
     </>
   );
 }
@@ -230,7 +234,7 @@ function AboutPending() {
 }
 
 /** The sheet for a code that a link has brought, and what says that it, or something the shopper did, was rewarded. */
-function CodeSheets({ promoCode }: { promoCode?: string }) {
+function CodeSheets({ promoCode, onRefresh }: { promoCode?: string; onRefresh?: () => void }) {
   const dispatch = useAppDispatch();
   const [sheet, setSheet] = useState<'code' | 'success' | undefined>(promoCode ? 'code' : undefined);
   const action = useAppSelector(({ vorplaSpendPromoSlice: promo }) =>
@@ -242,7 +246,10 @@ function CodeSheets({ promoCode }: { promoCode?: string }) {
       <RedeemCode
         showRedeemPrompt={sheet === 'code'}
         closeModal={() => setSheet(undefined)}
-        onSuccess={() => setSheet('success')}
+        onSuccess={() => {
+          setSheet('success');
+          onRefresh?.();
+        }}
         initialPromoCode={promoCode}
       />
       <RedeemCodeSuccess

@@ -87,12 +87,14 @@ export const VorplaSpendSummary = memo(function VorplaSpendSummary({
       ) : null}
       <Divider style={styles.divider} />
       <View style={styles.columns}>
-        <Figure
-          label={i18n.t('vorplaSpend.summary.earnedSoFar')}
-          cents={earnedSoFar}
-          explanation={i18n.t('vorplaSpend.summary.earnedSoFarExplained')}
-          onExplain={GAEventCatalog.Spends.VorplaSpendLifetimeEarningsToolTipPressed}
-        />
+        {earnedSoFar > 0 ? (
+          <Figure
+            label={i18n.t('vorplaSpend.summary.earnedSoFar')}
+            cents={earnedSoFar}
+            explanation={i18n.t('vorplaSpend.summary.earnedSoFarExplained')}
+            onExplain={GAEventCatalog.Spends.VorplaSpendLifetimeEarningsToolTipPressed}
+          />
+        ) : null}
         {onEarnSpendPress ? (
           <VorplaButtonsV2
             buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE}
@@ -114,8 +116,8 @@ function EndsSoon({ earnings }: { earnings: Spend[] }) {
   if (!next || daysLeft(next.expires_at) >= SOON) return null;
   return (
     <View style={styles.soon}>
-      <MaterialIcon name="schedule" size={18} color={theme.colors.warningAction} />
-      <VorplaTextV2 dynamicType="Footnote" color="warning" style={styles.texts}>
+      <MaterialIcon name="schedule" size={18} color={theme.colors.alerts.warning.copy} />
+      <VorplaTextV2 dynamicType="Footnote" style={styles.soonText}>
         {i18n.t('vorplaSpend.summary.useBy', {
           amount: i18n.formatCents(next.remaining_amount_in_cents),
           date: spendDay(next.expires_at),
@@ -159,6 +161,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH + Spacing.FOUR },
   texts: { flex: 1 },
   soon: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SIX, marginTop: Spacing.EIGTH },
+  soonText: { flex: 1, color: theme.colors.alerts.warning.copy },
   divider: { marginVertical: Spacing.EIGTH + Spacing.FOUR },
   columns: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
   figure: { flex: 1, gap: Spacing.TWO },

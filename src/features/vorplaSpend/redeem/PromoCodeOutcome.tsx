@@ -1,16 +1,16 @@
-import { lazy, Suspense, useState } from 'react';
+import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { clearPromoCode } from '../vorplaSpendPromoSlice';
 import type { RedeemCodeSuccessProps } from './RedeemCodeSuccess';
 
 /** The tabs are drawn at every start, and nearly none of them ends here. */
-const RedeemCodeSuccess = lazy(() =>
+const RedeemCodeSuccess = lazy<ComponentType<RedeemCodeSuccessProps>>(() =>
   import('./RedeemCodeSuccess').then(
     (module) => ({ default: module.RedeemCodeSuccess }),
     (error: unknown) => {
       captureException(error);
-      return { default: (_: RedeemCodeSuccessProps) => null };
+      return { default: () => null };
     },
   ),
 );

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { expectNoFaults } from './everyScreen/faults';
+import { expect, shoppers, signInToShop, test } from './fixtures';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const summary = (page: Page) => page.getByTestId('spend-summary').filter({ visible: true });
+
+async function redeem(page: Page, code: string) {
+  await page.getByTestId('promo-code-input').fill(code);
+  await page.getByTestId('redeem-promo-code-button').click();
+}
+
+test.beforeEach(async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await page.goto('/account/spend');
+  await expect(summary(page)).toContainText('$30.50');
+});
+
+test('a code adds a credit once, and says so only for the code that did', async ({ page }) => {
+  await button(page, 'Redeem a code').click();
+  await redeem(page, 'nonsense');
+  await expect(page.getByText(/We don’t know this code/)).toBeVisible();
+  await redeem(page, 'VORPL-AGOOD-00010');
+  await expect(page.getByText('$10.00 is yours to spend')).toBeVisible();
+  await expectNoFaults(page, 'a redeemed code');
+  await button(page, 'Done').click();
+
+  await expect(page.getByTestId('promo-code-input')).toHaveValue('');
+  await redeem(page, 'VORPL-AGOOD-00010');
+  await expect(page.getByText(/This code has been used/)).toBeVisible();
+  await page.goBack();
+  await expect(summary(page)).toContainText('$40.50');
+  await expect(button(page, /^Promo code.*\$10\.00$/)).toBeVisible();
+});
+
+test('a code of a link whose answer is lost is found all the same', async ({ page }) => {
+  await page.goto('/account/spend?promo=VORPL-AGOOD-00010');
+  await page.route(/create-using-promo-code/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await expect(page.getByRole('textbox', { name: 'Promo Code' })).toHaveValue('VORPL-AGOOD-00010');
+  await expectNoFaults(page, 'the sheet for a code');
+  await button(page, 'Redeem').last().click();
+  await expect(page.getByText('$10.00 is yours to spend.')).toBeVisible();
+  await button(page, 'Great').click();
+  await expect(summary(page)).toContainText('$40.50');
+});
+
+test('cashback moves to the balance', async ({ page }) => {
+  await button(page, /^Saltmarsh Surf/).click();
+  await expectNoFaults(page, 'the details of a spend');
+  await page.getByRole('link', { name: 'Move it to my balance' }).click();
+  await expect(page.getByText(/\$7\.50 becomes Vorpla Balance/)).toBeVisible();
+  await button(page, 'Move $7.50').dblclick();
+  await button(page, 'See my balance').click();
+  await expect(page.getByText('$55.70')).toBeVisible();
+  await page.goto('/account/spend');
+  await expect(summary(page)).toContainText('$23.00');
+  await expect(button(page, /^Saltmarsh Surf/)).toHaveCount(0);
+});
+
+test('a credit leads to its store', async ({ page }) => {
+  await page.getByTestId('spend-filter-specific-stores').click();
+  await button(page, /^At Northfold Outfitters/).click();
+  await expectNoFaults(page, 'the store of a spend');
+  await button(page, 'Shop at Northfold Outfitters').click();
+  await expect(page.frameLocator('iframe').getByText('Northfold Outfitters').first()).toBeVisible();
+});
