@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { type ComponentRef, useEffect, useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
 import NativeMap, { Callout, Marker, Polyline } from 'react-native-maps';
 import type { MapBoundaries, MapLineProps, MapMarkerProps, MapViewProps, Region } from './map/types';
@@ -19,6 +19,7 @@ export function MapView({
   onRegionChangeComplete,
   onUserLocationChange,
   onPress,
+  isStill = false,
   ...drawn
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
@@ -55,6 +56,9 @@ export function MapView({
     <NativeMap
       {...drawn}
       ref={map}
+      pointerEvents={isStill ? 'none' : 'auto'}
+      scrollEnabled={!isStill}
+      zoomEnabled={!isStill}
       showsMyLocationButton={false}
       toolbarEnabled={false}
       onLayout={({ nativeEvent }) => {
@@ -84,8 +88,19 @@ export function MapView({
 }
 
 export function MapMarker({ callout, children, onPress, onCalloutPress, ...drawn }: MapMarkerProps) {
+  const marker = useRef<ComponentRef<typeof Marker>>(null);
+  const isFrozen = drawn.tracksViewChanges === false;
+  useEffect(() => {
+    if (isFrozen) marker.current?.redraw();
+  }, [isFrozen, children]);
   return (
-    <Marker {...drawn} stopPropagation onPress={() => onPress?.()} onCalloutPress={() => onCalloutPress?.()}>
+    <Marker
+      {...drawn}
+      ref={marker}
+      stopPropagation
+      onPress={() => onPress?.()}
+      onCalloutPress={() => onCalloutPress?.()}
+    >
       {children}
       {callout ? <Callout>{callout}</Callout> : null}
     </Marker>

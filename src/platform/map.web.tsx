@@ -19,6 +19,7 @@ export function MapView({
   onRegionChangeComplete,
   onUserLocationChange,
   onPress,
+  isStill = false,
   accessibilityLabel,
   testID,
   style,
@@ -42,10 +43,11 @@ export function MapView({
     loading.current = import('./map/leafletMap')
       .then(({ createMap }) => {
         if (isGone || !box.current) return;
-        shown.current = createMap(box.current, start.current, {
-          onSettled: (seen, isGesture) => settle(seen, isGesture),
+        const events = {
+          onSettled: (seen: Region, isGesture: boolean) => settle(seen, isGesture),
           onPress: () => press(),
-        });
+        };
+        shown.current = createMap(box.current, start.current, events, isStill);
         setMap(shown.current);
       })
       .catch(captureException);
@@ -54,7 +56,7 @@ export function MapView({
       shown.current?.remove();
       shown.current = null;
     };
-  }, []);
+  }, [isStill]);
 
   const followRegion = useEffectEvent(() => {
     if (!region) return;
@@ -88,10 +90,10 @@ export function MapView({
   }, []);
 
   return (
-    <View style={[styles.frame, style]} testID={testID}>
+    <View style={[styles.frame, isStill && styles.still, style]} testID={testID}>
       {/* Imported, these styles would hold up the first paint of every start. See metro.config.js. */}
       <link rel="stylesheet" href="/leaflet.css" precedence="map" />
-      <div ref={box} role="group" aria-label={accessibilityLabel} style={filling} />
+      <div ref={box} role={isStill ? 'img' : 'group'} aria-label={accessibilityLabel} style={filling} />
       <ShownMap value={map}>{children}</ShownMap>
     </View>
   );
@@ -156,6 +158,7 @@ const filling = { position: 'absolute', inset: 0, background: 'none' } as const;
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden', backgroundColor: '#F1F0EC' },
+  still: { pointerEvents: 'none' },
   title: { fontWeight: 'bold' },
   pin: {
     width: 26,

@@ -35,3 +35,6 @@ export async function toFilePart({ uri, type, name }: Photo & { name: string }):
   if (!answer.ok) throw new Error(`A photo was answered with ${answer.status}`);
   return new File([await answer.blob()], name, { type });
 }
+
+/** The browser keeps them in memory. */
+export async function deletePhotoCopy(_uri: string): Promise<void> {}

@@ -42,6 +42,7 @@ function zoomFor(map: Leaflet.Map, { latitude, longitude, latitudeDelta, longitu
 
 function addMarker(
   map: Leaflet.Map,
+  isStill: boolean,
   { picture, callout }: BrowserMarker,
   events: { onPress(): void; onCalloutPress(): void },
 ) {
@@ -49,7 +50,7 @@ function addMarker(
   picture.style.cssText = 'width: max-content; transform: translate(-50%, -100%)';
   callout.style.cssText = 'width: max-content; max-width: 260px';
   const icon = Leaflet.divIcon({ html: picture, className: '', iconSize: [0, 0] });
-  const marker = Leaflet.marker([0, 0], { icon, keyboard: false });
+  const marker = Leaflet.marker([0, 0], { icon, keyboard: false, interactive: !isStill });
   const popup = Leaflet.popup({ closeButton: false, content: callout });
   let hasCallout = false;
 
@@ -80,7 +81,7 @@ function addMarker(
       picture.focus({ preventScroll: true });
     }
   };
-  for (const element of [picture, callout]) {
+  for (const element of isStill ? [] : [picture, callout]) {
     element.role = 'button';
     element.tabIndex = 0;
     element.style.cursor = 'pointer';
@@ -135,7 +136,7 @@ function followShopper(map: Leaflet.Map, onFound: (coordinate: Coordinate) => vo
   };
 }
 
-export function createMap(box: HTMLElement, start: Region | undefined, events: MapEvents) {
+export function createMap(box: HTMLElement, start: Region | undefined, events: MapEvents, isStill: boolean) {
   const { MAP_TILES, MAP_CREDIT } = readBuildSettings();
   const map = Leaflet.map(box, {
     // A map that is removed while it zooms would throw.
@@ -144,6 +145,7 @@ export function createMap(box: HTMLElement, start: Region | undefined, events: M
     zoomControl: false,
     attributionControl: false,
     trackResize: false,
+    keyboard: !isStill,
     worldCopyJump: true,
     minZoom: 2,
     maxZoom: 19,
@@ -215,7 +217,7 @@ export function createMap(box: HTMLElement, start: Region | undefined, events: M
       };
     },
     zoom: () => map.getZoom(),
-    addMarker: addMarker.bind(null, map),
+    addMarker: addMarker.bind(null, map, isStill),
     addLine({ coordinates, color, width }: MapLineProps): Remove {
       const line = Leaflet.polyline(coordinates.map(toPoint), { color, weight: width, interactive: false });
       line.addTo(map);

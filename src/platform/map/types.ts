@@ -26,6 +26,8 @@ export type MapViewProps = {
   /** Only Android's map takes a style; the others are pale as they come. */
   customMapStyle?: MapStyleRule[];
   showsUserLocation?: boolean;
+  /** Only a picture: it takes no presses, and a page scrolls on under the finger. */
+  isStill?: boolean;
   /** The map has come to rest. `isGesture`: the shopper moved it, not the app. */
   onRegionChangeComplete?: (region: Region, details: { isGesture: boolean }) => void;
   onUserLocationChange?: (event: { coordinate?: Coordinate }) => void;
@@ -45,7 +47,7 @@ export type MapMarkerProps = {
   /** Names a marker that has no title. */
   accessibilityLabel?: string;
   zIndex?: number;
-  /** False freezes the picture on Android, which makes a map of many markers much quicker. */
+  /** False freezes the picture on Android until the children change: a map of many markers is much quicker. */
   tracksViewChanges?: boolean;
   onPress?: () => void;
   onCalloutPress?: () => void;

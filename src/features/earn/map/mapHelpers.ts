@@ -1,5 +1,5 @@
 import type { Coordinate, MapHandle, Region } from '@/platform/map/types';
-import { i18n } from '@/core/i18n/i18n';
+import { centsPerGallon, percentText } from '../cards/savingsHelpers';
 import { EARTH_RADIUS_METERS, GasGrade, OfferCategories, SHOWDELTANAME } from '../earnConstants';
 import { earnOfferViewMapping } from '../earnHelpers';
 import type { EarnOffer, EarnOfferMap, OfferLocation } from '../types';
@@ -73,12 +73,6 @@ export function toMapOffers(offers: EarnOfferMap[]): MapOffer[] {
   });
 }
 
-/** Cents may have a fraction: 9.9. */
-const centsPerGallon = (dollars: number) =>
-  `${i18n.toCurrency(dollars * 100, { unit: '', strip_insignificant_zeros: true }).trim()}¢/gal`;
-
-const percent = (value: number) => `${Math.round(Number(value.toFixed(6)))}%`;
-
 /** What a marker says beside its logo. */
 export function markerLabel(offer: MapOffer): string {
   const { discounts, discountPercentage, percentOff } = offer;
@@ -88,9 +82,9 @@ export function markerLabel(offer: MapOffer): string {
     const dollars = regular.discount_per_gallon?.amount;
     return dollars === undefined ? '' : centsPerGallon(dollars);
   }
-  if (discountPercentage) return percent(discountPercentage);
+  if (discountPercentage) return percentText(discountPercentage / 100);
   const isPercent = !isGas && discounts.some(({ percent_off }) => percent_off !== undefined);
-  return isPercent && percentOff ? percent(percentOff * 100) : '';
+  return isPercent ? percentText(percentOff) : '';
 }
 
 const CROWDED_METERS = 650;

@@ -60,7 +60,7 @@ export function weekOf(hours: OfferHours[] | undefined | null, now = new Date())
   });
 }
 
-export type Fineprint = { offer_type: string; text: string };
+export type FineprintByLocale = LocaleKeyed<{ offer_type: string; text: string }[]>;
 
 const fineprintTypes: Record<string, string> = {
   GROCERY: 'grocery',
@@ -70,7 +70,7 @@ const fineprintTypes: Record<string, string> = {
 };
 
 /** The terms of a kind of offers, as the remote configuration has them for the shopper's language. */
-export function fineprintOf(byLocale: LocaleKeyed<Fineprint[]> | undefined, category: string): string {
+export function fineprintOf(byLocale: FineprintByLocale | undefined, category: string): string {
   const type = fineprintTypes[category] ?? 'gas_convenience_combined';
   const entries = checkForTranslationFromObject(byLocale ?? {}) ?? [];
   return entries.find(({ offer_type }) => offer_type === type)?.text ?? '';

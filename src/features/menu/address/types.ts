@@ -28,7 +28,7 @@ export type AddressSuggestion = { PlaceID: string; Description: string };
 export type PlaceDetails = Pick<
   AddressRecord,
   'street' | 'street2' | 'city' | 'state' | 'postal_code' | 'country_code' | 'formatted_address'
->;
+> & { lat?: number; lng?: number };
 
 export type AddressAnalyticsContext = AddressEventContext;
 

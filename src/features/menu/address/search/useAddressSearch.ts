@@ -18,7 +18,7 @@ export function useAddressSearch(country: string) {
     return () => clearTimeout(timer);
   }, [typed]);
 
-  const { data } = useQuery({
+  const { data, isError, isPending, isPlaceholderData } = useQuery({
     queryKey: ['addressSuggestions', searched, country],
     queryFn: () => getAddressSuggestions(searched, token, country || undefined),
     enabled: !!searched,
@@ -28,6 +28,10 @@ export function useAddressSearch(country: string) {
 
   return {
     suggestions: typed.trim() && searched ? (data ?? none) : none,
+    /** The last search got no answer. */
+    hasFailed: isError && searched === typed.trim(),
+    /** The shopper has paused, and what is shown belongs to this text. */
+    isAnswered: !!searched && searched === typed.trim() && !isPending && !isPlaceholderData,
     search: setTyped,
     stop: () => {
       setTyped('');

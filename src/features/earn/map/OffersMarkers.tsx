@@ -1,0 +1,56 @@
+import { memo, useState } from 'react';
+import { MapMarker } from '@/platform/map';
+import type { Region } from '@/platform/map/types';
+import { EarnMarker } from './EarnMarker';
+import { handleShowTextByDeltaZoom, type MapOffer, markerLabel } from './mapHelpers';
+
+type Press = (offer: MapOffer) => void;
+
+type Props = {
+  offers: MapOffer[];
+  /** Decides which of them have their names. */
+  region?: Region;
+  selectedOffer?: MapOffer;
+  /** Keep it the same function, or every marker is drawn anew. */
+  onPress?: Press;
+};
+
+export function OffersMarkers({ offers, region, selectedOffer, onPress }: Props) {
+  const named = handleShowTextByDeltaZoom(offers, region);
+  return offers.map((offer, index) => (
+    <OfferMarker
+      key={`${offer.uuid} ${index}`}
+      offer={offer}
+      isSelected={offer === selectedOffer}
+      hideMerchantName={named[index].hideMerchantName}
+      onPress={onPress}
+    />
+  ));
+}
+
+type MarkerProps = { offer: MapOffer; isSelected: boolean; hideMerchantName?: boolean; onPress?: Press };
+
+const OfferMarker = memo(function OfferMarker({ offer, isSelected, hideMerchantName, onPress }: MarkerProps) {
+  const [isLogoLoaded, setLogoLoaded] = useState(false);
+  const { coordinates, name } = offer.location;
+  const label = markerLabel(offer);
+  if (!coordinates) return null;
+  return (
+    <MapMarker
+      coordinate={coordinates}
+      accessibilityLabel={[name, label].filter(Boolean).join(', ')}
+      zIndex={isSelected ? 1000 : 900}
+      tracksViewChanges={!isLogoLoaded}
+      onPress={() => onPress?.(offer)}
+    >
+      <EarnMarker
+        label={label}
+        name={hideMerchantName ? undefined : name}
+        logoIcon={offer.logoIcon}
+        category={offer.offerCategory}
+        isSelected={isSelected}
+        onLogoLoaded={() => setLogoLoaded(true)}
+      />
+    </MapMarker>
+  );
+});

@@ -1,0 +1,31 @@
+import { PageButton } from '@/components/page/PageButton';
+import { Sheet } from '@/components/page/Sheet';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+
+type Props = {
+  isVisible: boolean;
+  title: string;
+  body: string;
+  CTAText: string;
+  onModalClose: () => void;
+  onCTATap: () => void;
+};
+
+/** For who refused the camera or the photos: only the phone's settings can change that. */
+export const EnableAccessSlideUpModal = ({
+  isVisible,
+  title,
+  body,
+  CTAText,
+  onModalClose,
+  onCTATap,
+}: Props) => (
+  <Sheet
+    isVisible={isVisible}
+    title={title}
+    onClose={onModalClose}
+    foot={<PageButton title={CTAText} onPress={onCTATap} />}
+  >
+    <VorplaTextV2 dynamicType="Body">{body}</VorplaTextV2>
+  </Sheet>
+);
