@@ -7,16 +7,19 @@ export const stackHeader = {
   header: ({ back, navigation, options }: NativeStackHeaderProps) => (
     <HeaderBar
       title={options.title}
+      leftElement={options.headerLeft?.({ canGoBack: !!back })}
       rightElement={options.headerRight?.({ canGoBack: !!back })}
       actionLeft={
-        back && {
-          type: 'icon',
-          icon: 'arrow-back-ios',
-          iconSize: 24,
-          color: options.headerTintColor,
-          onPress: navigation.goBack,
-          style: styles.arrow,
-        }
+        options.headerLeft || !back
+          ? undefined
+          : {
+              type: 'icon',
+              icon: 'arrow-back-ios',
+              iconSize: 24,
+              color: options.headerTintColor,
+              onPress: navigation.goBack,
+              style: styles.arrow,
+            }
       }
     />
   ),

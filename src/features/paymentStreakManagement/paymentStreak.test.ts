@@ -1,10 +1,13 @@
 import { getStoredPaymentStreaksSummary } from '@/core/storage/appStorage';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
+import { captionOf, getTierPointsText } from './activity/activityHelpers';
+import { tierSectionsOf } from './compare/tierSections';
 import * as slice from './paymentStreakSlice';
+import { nextStepsOf, reminderOf } from './tier/tierProgress';
 import { tierIdOf } from './tierConstants';
 import { paymentStreaksCircularProgressbarValue, paymentStreaksCountString } from './tierFunctions';
 import { deadlineOf, decreaseNews, resetNews } from './tierModals/tierNews';
-import type { PaymentStreakTier, TierName } from './types';
+import type { PaymentStreakActivity, PaymentStreakTier, TierName } from './types';
 
 const summaryOf = (current_points: number, current_tier?: PaymentStreakTier) => ({
   user_details: { current_points },
@@ -46,6 +49,80 @@ test('a deadline keeps its own day, and one that is unknown isn’t named', () =
   expect(resetNews(tierIdOf('gold'), null).lines).toEqual([]);
 });
 
+test.each<[TierName, number | undefined, string[], RegExp | undefined]>([
+  ['bronze', 3, ['4 more on-time payments and you reach Silver.'], undefined],
+  [
+    'gold',
+    5,
+    ['4 more on-time payments and you reach Platinum.', 'Make 1 by March 1, 2027 to keep Gold.'],
+    /Days left: 5. .*: 1\./,
+  ],
+  [
+    'gold',
+    45,
+    ['4 more on-time payments and you reach Platinum.', 'Make 1 by March 1, 2027 to keep Gold.'],
+    undefined,
+  ],
+  ['onyx', undefined, ['Make 1 by March 1, 2027 to keep Onyx.'], undefined],
+])('what comes next in %s with %s days left', (name, days_remaining, steps, reminder) => {
+  const summary = {
+    user_details: { current_points: 8 },
+    current_tier: { next_tier_points: name === 'onyx' ? 0 : 12, maintain_points: 1 },
+    tier_expiration: { days_remaining, expiration_date: '2027-03-01T23:30:00-08:00' },
+  };
+  expect(nextStepsOf(tierIdOf(name), summary)).toEqual(steps);
+  expect(reminderOf(tierIdOf(name), summary)).toEqual(reminder && expect.stringMatching(reminder));
+});
+
+test.each<[TierName, number, string]>([
+  ['gold', 25, '5/20'],
+  ['gold', 12, '0/20'],
+  ['gold', 40, '20/20'],
+  ['onyx', 24, '4/6'],
+])('points in %s with %s', (name, points, text) => {
+  const tier = {
+    cohort_tag: tierIdOf(name),
+    min_points: 20,
+    next_tier_points: 40,
+    maintain_points_setting: 6,
+  };
+  expect(getTierPointsText(tier, points)).toBe(text);
+});
+
+test('the caption of an activity comes by its result, or by result and type', () => {
+  const texts = {
+    payment_event: { late: 'Late', 'points_added|paid': 'Paid' },
+    tier_change: { upgrade: 'Well done' },
+  };
+  const caption = (activity: Partial<PaymentStreakActivity>) =>
+    captionOf(texts, { event_date: '2027-01-01', ...activity });
+  expect([
+    caption({ result: 'late', type: 'paid' }),
+    caption({ result: 'points_added', type: 'paid' }),
+    caption({ result: 'points_added' }),
+    caption({ type: 'upgrade', tier_change_tier: tierIdOf('gold') }),
+  ]).toEqual(['Late', 'Paid', undefined, 'Well done']);
+});
+
+test('tiers above the shopper’s are locked, and the one that was pressed opens once the sheet stands', () => {
+  const tier = tierIdOf('gold');
+  const open = (shown: Parameters<typeof tierSectionsOf>[0]) =>
+    tierSectionsOf(shown).flatMap(({ id, isOpen }) => (isOpen ? [id] : []));
+  expect(tierSectionsOf({ tier }).map(({ isLocked }) => isLocked)).toEqual([
+    false,
+    false,
+    false,
+    true,
+    true,
+    true,
+  ]);
+  expect(tierSectionsOf({ tier: null }).every(({ isLocked, isOpen }) => isLocked && !isOpen)).toBe(true);
+  const tierOverride = tierIdOf('onyx');
+  expect(open({ tier })).toEqual([tier]);
+  expect(open({ tier, tierOverride, enableCollapsibleAutoOpen: false })).toEqual([]);
+  expect(open({ tier, tierOverride, enableCollapsibleAutoOpen: true })).toEqual([tierOverride]);
+});
+
 describe('with the back end', () => {
   let app: TestStore;
   beforeEach(async () => {
@@ -72,6 +149,11 @@ describe('with the back end', () => {
     const first = await load('');
     expect(new Set(await load(held().activitycursor)).size).toBe(4);
     app.store.dispatch(slice.setRefreshing());
+    expect(await load('')).toEqual(first);
+
+    // Left and opened again while a page is on its way.
+    app.store.dispatch(slice.getPaymentStreakCompletedActivityRequest({ limit: 2, cursor: '' }));
+    app.store.dispatch(slice.clearActivity());
     expect(await load('')).toEqual(first);
   });
 });

@@ -86,7 +86,7 @@ export function ConfirmSSNView() {
         iconPosition="left"
         title={i18n.t(`confirmSSNView.toggleSecureText.${isHidden ? 'show' : 'hide'}`)}
         onPress={() => setHidden(!isHidden)}
-        style={styles.toggle}
+        containerStyle={styles.toggle}
       />
     </Page>
   );

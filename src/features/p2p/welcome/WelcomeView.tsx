@@ -2,6 +2,9 @@ import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { BaseButton } from '@/components/buttons/BaseButton';
+import { CashAtStore } from '@/components/illustrations/CashAtStore';
+import { EmptyOrders } from '@/components/illustrations/EmptyOrders';
+import { EmptyPaymentMethods } from '@/components/illustrations/EmptyPaymentMethods';
 import { GUTTER } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
@@ -20,9 +23,9 @@ export enum IntroStep {
 const TOTAL = 4;
 
 const intros = {
-  [IntroStep.sendMoney]: 'sendMoneyIntroView',
-  [IntroStep.vorplaWallet]: 'vorplaWalletIntroView',
-  [IntroStep.orderActivity]: 'activityIntroView',
+  [IntroStep.sendMoney]: { texts: 'sendMoneyIntroView', Picture: CashAtStore },
+  [IntroStep.vorplaWallet]: { texts: 'vorplaWalletIntroView', Picture: EmptyPaymentMethods },
+  [IntroStep.orderActivity]: { texts: 'activityIntroView', Picture: EmptyOrders },
 } as const;
 
 /** Four pages about sending money, one of which asks for a name to be found by. */
@@ -39,7 +42,7 @@ export function WelcomeView() {
   return (
     <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled">
-        {step === IntroStep.setVorplaId ? <VorplaIdView /> : <IntroView name={intros[step]} />}
+        {step === IntroStep.setVorplaId ? <VorplaIdView /> : <IntroView {...intros[step]} />}
       </ScrollView>
       <DotView totalSteps={TOTAL} currentStep={step} />
       {step === IntroStep.orderActivity ? (
@@ -51,15 +54,17 @@ export function WelcomeView() {
   );
 }
 
-function IntroView({ name }: { name: (typeof intros)[keyof typeof intros] }) {
+function IntroView({ texts, Picture }: (typeof intros)[keyof typeof intros]) {
   return (
     <View style={styles.intro}>
-      <View style={styles.picture} />
+      <View style={styles.picture}>
+        <Picture width={240} />
+      </View>
       <VorplaTextV2 dynamicType="Callout" fontWeight="bold" color="primary" accessibilityRole="header">
-        {i18n.t(`${name}.title`)}
+        {i18n.t(`${texts}.title`)}
       </VorplaTextV2>
       <VorplaTextV2 dynamicType="Body" color="info" style={styles.text}>
-        {i18n.t(`${name}.description`)}
+        {i18n.t(`${texts}.description`)}
       </VorplaTextV2>
     </View>
   );
@@ -89,6 +94,8 @@ const styles = StyleSheet.create({
   intro: { alignItems: 'center', gap: Spacing.SIXTEEN, paddingTop: Spacing.EIGTH },
   picture: {
     alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
     height: 380,
     marginBottom: Spacing.SIXTEEN,
     borderRadius: 10,

@@ -32,13 +32,13 @@ export function Contact({
   onPress,
 }: Props) {
   const [color] = useState(randDarkColor);
-  const [phone] = contact.phoneNumbers;
+  const number = contact.phoneNumbers[0]?.number;
   const name = fullNameOf(contact);
-  const detail = contactDetailsOrientation === 'email' ? contact.emailAddresses[0]?.email : phone?.number;
+  const detail = contactDetailsOrientation === 'email' ? contact.emailAddresses[0]?.email : number;
 
-  function invite(text: string) {
+  function invite(to: string, text: string) {
     GAEventCatalog.UserReferral.SendButtonPressed();
-    openURL(textMessageLink(phone.number, text, Platform.OS === 'android')).catch(captureException);
+    openURL(textMessageLink(to, text, Platform.OS === 'android')).catch(captureException);
   }
 
   return (
@@ -65,13 +65,13 @@ export function Contact({
           ) : null}
         </View>
       </TouchableOpacity>
-      {isSendInvite && referralMessage && phone ? (
+      {isSendInvite && referralMessage && number ? (
         <VorplaButtonsV2
           buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE}
           buttonSize="small"
           title={i18n.t('contact.sendInvite')}
           accessibilityLabel={`${i18n.t('contact.sendInvite')}: ${name}`}
-          onPress={() => invite(referralMessage)}
+          onPress={() => invite(number, referralMessage)}
         />
       ) : null}
     </View>
