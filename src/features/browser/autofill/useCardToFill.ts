@@ -1,6 +1,5 @@
 import { useOnDemandFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { useFetchCardDetailsWithoutDependency } from '@/features/inStore/hooks/useFetchCardDetails';
 import { selectCards } from '@/features/inStore/inStoreSelectors';
 import type { CardEntry, VirtualCard } from '@/features/inStore/types';
 import { formatExpirationDate } from '@/features/inStore/virtualCardHelpers';
@@ -8,6 +7,7 @@ import { checkIfUserIsInVorplaLumivo } from '@/features/storeDirectory/configura
 import { selectCohorts } from '@/features/vorplaPremium/planSelectors';
 import type { CardValues } from '../scripts/autofillScripts';
 import { useOwnCards } from '../payWith/useOwnCards';
+import { useShownDetails } from './useShownDetails';
 
 /** What a card's events are filed under. It follows the shopper's kind of cards, not the card that is filled in. */
 export const useCardCategory = () => (useOnDemandFeature() ? 'SUC' : 'MUC');
@@ -32,10 +32,7 @@ export function useCardsToFill() {
   const isMember = useAppSelector((state) => checkIfUserIsInVorplaLumivo(selectCohorts(state))[0]);
   const lasting: CardEntry | undefined = useAppSelector(selectCards)?.[0];
   const first = isOnDemand ? singleUseCards[0] : undefined;
-  const details = useAppSelector(
-    (state) => state.inStoreSlice.allCardDetails[first?.purchase_request.issuer_token ?? ''],
-  );
-  useFetchCardDetailsWithoutDependency({ cardPR: first, fetchCardDetails: !details });
+  const details = useShownDetails(first);
   return {
     isMember,
     hasSingleUseCard: !!first,

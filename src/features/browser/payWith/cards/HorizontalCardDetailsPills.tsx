@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useOnDemandFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
@@ -11,9 +11,7 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { CardPicture } from '@/features/giftCards/components/CardPicture';
 import type { GiftCard } from '@/features/giftCards/types';
-import { useFetchCardDetails } from '@/features/inStore/hooks/useFetchCardDetails';
 import { selectCards } from '@/features/inStore/inStoreSelectors';
-import { getCardDetailsRequest } from '@/features/inStore/inStoreSlice';
 import type { VirtualCardPurchaseRequest } from '@/features/inStore/types';
 import {
   formatCardNumber,
@@ -21,6 +19,7 @@ import {
   formatGiftCardCardNumber,
 } from '@/features/inStore/virtualCardHelpers';
 import { useCopyCardDetails } from '@/features/virtualCardManagement/hooks/useCopyCardDetails';
+import { useShownDetails } from '../../autofill/useShownDetails';
 import { CardDetailsPill, VerticalCardDetailsPill } from './CardDetailsPill';
 import { useCardEvents } from './useCardEvents';
 
@@ -143,19 +142,6 @@ export function HorizontalCardDetailsPills({
       />
     </Pills>
   );
-}
-
-/** Asks again when another view of the card has gone, and its details with it. */
-function useShownDetails(cardPR: VirtualCardPurchaseRequest | undefined) {
-  const dispatch = useAppDispatch();
-  const token = cardPR?.purchase_request.issuer_token;
-  const { allCardDetails, getCardDetailsStatus } = useAppSelector((state) => state.inStoreSlice);
-  const status = token && getCardDetailsStatus[token];
-  useEffect(() => {
-    if (token && !status) dispatch(getCardDetailsRequest(token));
-  }, [dispatch, status, token]);
-  useFetchCardDetails(cardPR, false);
-  return token ? allCardDetails[token] : undefined;
 }
 
 const Pills = ({ children }: { children: React.ReactNode }) => (
