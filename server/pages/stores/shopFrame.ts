@@ -20,7 +20,7 @@ const style = `
   * { box-sizing: border-box }
   body { margin: 0; font: 16px/1.5 Figtree, system-ui, sans-serif; color: #22202a; background: #fff }
   a { color: inherit }
-  img { display: block; max-width: 100% }
+  img { display: block; max-width: 100%; height: auto }
   .bar { position: sticky; top: 0; z-index: 2; display: flex; align-items: center; gap: 10px; padding: 8px 16px;
     color: #fff; background: var(--dark) }
   .bar a { display: flex; align-items: center; gap: 10px; min-height: 44px; color: inherit; font-weight: 700; text-decoration: none }
@@ -45,19 +45,20 @@ const style = `
   .line span { flex: 1; line-height: 1.3 }
   .line a { display: inline-block; padding: 6px 0; font-size: 14px }
   .button { display: flex; align-items: center; justify-content: center; width: 100%; min-height: 50px; margin-top: 18px;
-    padding: 8px 18px; border: 0; border-radius: 10px; font: 700 16px/1.2 inherit; font-family: inherit; text-decoration: none;
+    padding: 8px 18px; border: 0; border-radius: 10px; font: inherit; font-weight: 700; line-height: 1.2; text-decoration: none;
     color: #fff; background: var(--dark); cursor: pointer }
   .button.light { width: auto; min-height: 46px; margin: 0; color: var(--dark); background: var(--tint) }
   label { display: block; margin-top: 12px; font-size: 14px; font-weight: 600 }
   input, select { width: 100%; min-height: 46px; margin-top: 4px; padding: 8px 12px; border: 1px solid #8b8797; border-radius: 8px;
-    font: 16px/1.4 inherit; font-family: inherit; color: inherit; background: #fff }
+    font: inherit; color: inherit; background: #fff }
   input:focus-visible, select:focus-visible, a:focus-visible, button:focus-visible { outline: 3px solid var(--accent); outline-offset: 1px }
-  .two { display: grid; grid-template-columns: 1fr 1fr; gap: 12px }
+  .two { display: grid; grid-template-columns: 1fr 1fr; align-items: end; gap: 12px }
   .option { display: flex; align-items: center; gap: 12px; min-height: 50px; padding: 0 14px; border: 1px solid #cfcbd9; border-radius: 8px; font-weight: 400; font-size: 16px }
   .option input { width: 20px; min-height: 20px; height: 20px; margin: 0; accent-color: var(--dark) }
   .code { display: flex; align-items: flex-end; gap: 10px }
   .code label { flex: 1 }
   .note { margin: 8px 0; font-size: 14px }
+  .note .button { display: inline-flex; min-height: 40px; margin-left: 8px; padding: 4px 14px }
   .problem { padding: 12px 14px; border-radius: 8px; color: #8c1220; background: #fde8ea }
   .done { padding: 40px 0; text-align: center }
   .done img { width: 120px; margin: 0 auto 20px }

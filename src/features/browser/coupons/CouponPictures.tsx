@@ -12,9 +12,9 @@ import { Palette } from '@/components/illustrations/palette';
 import { Sparkle } from '@/components/illustrations/parts/Sparkle';
 
 /** A coupon with its hole and its cut. */
-export function CouponPicture(props: IllustrationProps) {
+export function CouponPicture({ ground, ...props }: IllustrationProps & { ground?: boolean }) {
   return (
-    <Illustration {...props}>
+    <Illustration ground={ground} {...props}>
       <Path
         d="M48 66H192C196 66 198 68 198 72V92A12 12 0 0 0 198 116V136C198 140 196 142 192 142H48C44 142 42 140 42 136V116A12 12 0 0 0 42 92V72C42 68 44 66 48 66Z"
         fill={Palette.violet}
@@ -41,7 +41,7 @@ export function CouponBeingTried(props: IllustrationProps) {
   const style = useAnimatedStyle(() => ({ transform: [{ rotate: `${tilt.get()}deg` }] }));
   return (
     <Animated.View style={style}>
-      <CouponPicture {...props} />
+      <CouponPicture ground={false} {...props} />
     </Animated.View>
   );
 }

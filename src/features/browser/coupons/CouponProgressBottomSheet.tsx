@@ -110,7 +110,11 @@ function Saved({ code, savings }: { code: string; savings: number }) {
       <View style={styles.found} aria-hidden>
         <SuccessAnimation />
       </View>
-      <Title text={i18n.t('webView.coupons.youSaved', { amount: (savings || 0).toFixed(2) })} />
+      <Title
+        text={i18n.t('webView.coupons.youSaved', {
+          amount: i18n.formatCents(Math.round((savings || 0) * 100)),
+        })}
+      />
       <Code label={i18n.t('webView.coupons.codeApplied')} code={code} />
     </View>
   );
