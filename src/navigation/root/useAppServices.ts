@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
@@ -12,7 +12,11 @@ import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/
 import type { RootState } from '@/core/store/rootReducer';
 import { configureAppsFlyer } from '@/analytics/attribution';
 import { initFullStory, setFullStoryUserVars } from '@/analytics/sessionReplay';
+import { useSendIRClickIDQueryRequest } from '@/features/browser/affiliate/clickId';
+import { initializeExtension } from '@/features/browser/extension/extensionPreferences';
+import { useUpdateExtensionSplitRate } from '@/features/browser/extension/useUpdateExtensionSplitRate';
 import { getIpDetailsAndCookieConsentRequest } from '@/features/menu/profile/profileManagementSlice';
+import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { registerDevice } from '@/features/notifications/pushDevice';
 import { selectIsAdmitted, selectIsFirstContentPainted } from '@/features/splash/splashReducer';
 import { fetchedFBRemoteConfigs } from '@/features/splash/splashSlice';
@@ -35,6 +39,7 @@ export function useAppServices(appState: string): void {
   useFlags();
   useFirstRequests();
   useLinksOfPartners();
+  useBrowserExtension();
   useFraudProtection();
   usePushMessages();
   useSessionReplay();
@@ -92,6 +97,8 @@ function useFirstRequests(): void {
 
 function useLinksOfPartners(): void {
   const store = useStore<RootState>();
+  const [clickId, setClickId] = useState<string>();
+  useSendIRClickIDQueryRequest(clickId);
   useAfter(selectIsInitialised, () => {
     const openLink = (url: string, resolvedFromWebLink: boolean) =>
       handleDeepLinkUrl(url, {
@@ -103,9 +110,19 @@ function useLinksOfPartners(): void {
       openLink,
       (campaign) => store.dispatch(setAppCampaign(campaign)),
       store.getState().appState.userCountry === 'CA',
-      () => undefined,
+      setClickId,
     ).catch(captureException);
   });
+}
+
+/** The service's extension in the phone's browser works for whoever is signed in here. */
+function useBrowserExtension(): void {
+  const isReady = useAppSelector(selectIsInitialised);
+  const userId = useAppSelector((state) => (state.splash.isLoggedIn ? selectProfile(state)?.id : undefined));
+  useEffect(() => {
+    if (isReady) void initializeExtension(String(userId ?? ''));
+  }, [isReady, userId]);
+  useUpdateExtensionSplitRate();
 }
 
 function useFraudProtection(): void {

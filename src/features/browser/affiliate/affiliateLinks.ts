@@ -1,6 +1,6 @@
 import { buildSettings } from '@/core/config/buildSettings';
 import { ConfigMap } from '@/core/config/configMap';
-import { toWebAddress } from '../visit/webAddress';
+import { toWebAddress } from '../visit/addressHelpers';
 
 /** Visits that begin on their pages are credited to us: the search engine's, that the app itself leads to. */
 const requestOrigins = () => [ConfigMap.getCurrent().urls.googleURL];

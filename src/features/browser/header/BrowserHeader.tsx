@@ -9,7 +9,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { Store } from '@/features/storeDirectory/types';
-import { displayForm, publicForm } from '../visit/webAddress';
+import { displayForm, publicForm } from '../visit/addressHelpers';
 import type { useHeaderOnScroll } from './useHeaderOnScroll';
 
 type Props = {

@@ -7,7 +7,7 @@ import { useIsWebViewReady } from '@/components/hooks/useIsWebViewReady';
 import { theme } from '@/components/styles/theme';
 import { useWebViewErrorHandler } from '../errors/useWebViewErrorHandler';
 import { WebViewErrorScreen } from '../errors/WebViewErrorScreen';
-import { publicForm } from '../visit/webAddress';
+import { publicForm } from '../visit/addressHelpers';
 
 export type TabPageHandle = Omit<WebViewHandle, 'clearCache'> & { capture(): Promise<string> };
 

@@ -14,7 +14,7 @@ import { titleOf } from '../tabs/tabHelpers';
 import type { OpenTab } from '../tabs/tabTypes';
 import type { Tabbing } from '../tabs/useTabs';
 import { judgeLoad, type LoadRequest } from '../visit/loadGuard';
-import { publicForm } from '../visit/webAddress';
+import { publicForm } from '../visit/addressHelpers';
 import type { PageInFront } from '../visitContext';
 import type { TabPageHandle } from './TabPage';
 

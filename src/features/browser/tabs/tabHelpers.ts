@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/utils/isRecord';
-import { displayForm, publicForm, toWebAddress } from '../visit/webAddress';
+import { displayForm, publicForm, toWebAddress } from '../visit/addressHelpers';
 import type { BrowserTab, BrowserTabState, OpenTab } from './tabTypes';
 
 type Tabs = BrowserTabState<OpenTab>;

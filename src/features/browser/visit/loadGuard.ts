@@ -1,7 +1,7 @@
 import { ConfigMap } from '@/core/config/configMap';
 import { isUnder } from '@/core/utils/links';
 import { createSovrnAffiliationLink, isAffiliated } from '../affiliate/affiliateLinks';
-import { isPageOf } from './webAddress';
+import { isPageOf } from './addressHelpers';
 
 export type LoadRequest = { url: string; isTopFrame: boolean };
 

@@ -14,7 +14,7 @@ import {
 import type { AffiliateSession, Store } from '@/features/storeDirectory/types';
 import type { WebBrowserParams } from '../routes';
 import { startAddressOf } from './visitRules';
-import { toWebAddress } from './webAddress';
+import { toWebAddress } from './addressHelpers';
 
 /** Where the visit begins. Undefined until it is known, null where there is no page of the web to open. */
 export function useStartAddress(

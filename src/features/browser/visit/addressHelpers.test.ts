@@ -1,4 +1,4 @@
-import { displayForm, isPageOf, toWebAddress } from './webAddress';
+import { displayForm, isPageOf, toWebAddress } from './addressHelpers';
 
 test.each([
   ['https://store.example.com/a?b#c', 'https://store.example.com/a?b#c'],
