@@ -12,6 +12,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { CashbackChip } from '@/features/storeDirectory/stores/tiles/CashbackChip';
 import { StoreLogo } from '@/features/storeDirectory/stores/tiles/StoreLogo';
+import { openSite } from '@/features/storeDirectory/storePress/openSite';
 import { useRouteParams } from '@/navigation/routes/hooks';
 
 const item = 'cashback_modal';
@@ -61,7 +62,14 @@ export function StoreCashbackModal() {
         </VorplaTextV2>
         <CashbackChip cashback={program?.cashback_rate} isUpTo={program?.is_up_to} />
       </View>
-      <HtmlRenderView content={program?.eligibility_and_exclusion_note} baseStyle={styles.note} />
+      <HtmlRenderView
+        content={program?.eligibility_and_exclusion_note}
+        baseStyle={styles.note}
+        tagsStyles={htmlTagsStyles}
+        renderersProps={{
+          a: { onPress: (_event, website) => openSite(navigation, { website, displayCardButton: false }) },
+        }}
+      />
       <Section title={i18n.t('cashback.modalInfo.whenYoullEarnCashback')}>
         <VorplaTextV2 dynamicType="Body">
           {i18n.t('cashback.modalInfo.whenYoullEarnCashbackDescription', {
@@ -92,6 +100,29 @@ export function StoreCashbackModal() {
     </Sheet>
   );
 }
+
+const heading = {
+  fontSize: 13,
+  lineHeight: 16,
+  fontWeight: '700',
+  letterSpacing: 0.4,
+  marginTop: Spacing.FOUR,
+  marginBottom: Spacing.EIGTH + Spacing.FOUR,
+} as const;
+
+/** The note stays small, whatever it is written in. */
+export const htmlTagsStyles = {
+  h1: heading,
+  h2: heading,
+  h3: heading,
+  h4: heading,
+  h5: heading,
+  h6: heading,
+  p: { fontSize: 13, fontWeight: '400', marginBottom: Spacing.FOUR },
+  li: { fontSize: 13, lineHeight: 18, fontWeight: '400', marginLeft: Spacing.EIGTH },
+  ul: { marginTop: 0, marginBottom: Spacing.FOUR, paddingLeft: 18 },
+  ol: { marginTop: 0, marginBottom: Spacing.FOUR },
+} as const;
 
 const styles = StyleSheet.create({
   top: { alignItems: 'center', gap: Spacing.EIGTH },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
 import { useGoogleSearchBannerForPriceComparison } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
@@ -14,6 +15,7 @@ import { storesOf } from '../../products/productHelpers';
 import type { MarketPlaceProduct, ProductStore, WishlistGroup } from '../../products/productTypes';
 import { useProductStore } from '../../products/useHandleMarketPlaceProductNavigation';
 import { selectRemoteConfig } from '../../storeDirectorySelectors';
+import { dispatchMarketPlaceProductClickEvent } from '../../storePress/pressEvents';
 import { useStoreNavigation } from '../../storePress/useStoreNavigation';
 import { ChoicePill } from '../ChoicePill';
 import { SearchBanner } from '../SearchBanner';
@@ -38,16 +40,29 @@ const location = 'price_comparison';
 /** A closed sheet keeps its store while it slides away. */
 type ShownSheet = { store: ProductStore; kind: 'offers' | 'furtherOffers' | 'issue'; isOpen: boolean };
 
-function useStorePresses() {
-  const { handleStoreNavigation, handleOnPressBadge, storeSheets } = useStoreNavigation('priceComparison');
-  const visitOf = ({ product_url, id }: ProductStore) => ({
-    location,
-    category: location,
-    productUrl: product_url,
-    product_store_id: id,
-  });
-  const openStore = useProductStore((store, offer) => handleStoreNavigation(store, visitOf(offer)));
-  const explainCashback = useProductStore((store, offer) => handleOnPressBadge(store, visitOf(offer)));
+function useStorePresses(product: MarketPlaceProduct) {
+  const navigation = useNavigation();
+  const { handleStoreNavigation, storeSheets } = useStoreNavigation('priceComparison');
+  const visitOf = ({ product_url, id }: ProductStore) => ({ productUrl: product_url, product_store_id: id });
+  const openStore = useProductStore((store, offer) =>
+    handleStoreNavigation(store, { ...visitOf(offer), location, category: location }),
+  );
+  const explainCashback = useProductStore((store, offer) =>
+    navigation.navigate('StoreCashbackBottomSheet', {
+      store: { ...store, cashback_program: offer.cashback_program },
+      onShopNow: () => {
+        handleStoreNavigation(store, visitOf(offer));
+        // From there it counts as a press on the product, not on the store.
+        dispatchMarketPlaceProductClickEvent({
+          product,
+          location: 'cashback_modal',
+          sendStoreId: true,
+          storeId: store.id,
+          storeName: store.name,
+        });
+      },
+    }),
+  );
   const canExplain = useHasRoute('StoreCashbackBottomSheet');
   return { openStore, explainCashback: canExplain ? explainCashback : undefined, storeSheets };
 }
@@ -67,7 +82,7 @@ export function PriceComparison({
   const [visited, setVisited] = useState<ProductStore>();
   const [sheet, setSheet] = useState<ShownSheet>();
   const trackers = usePriceTrackers(product);
-  const { openStore, explainCashback, storeSheets } = useStorePresses();
+  const { openStore, explainCashback, storeSheets } = useStorePresses(product);
 
   const stores = sortStores(storesOf(product), sort);
   const lowest = lowestPriceOf(stores);
