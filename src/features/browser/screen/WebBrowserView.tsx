@@ -121,13 +121,13 @@ export function WebBrowserView() {
         </View>
         {isStoreVisit ? (
           <PayWithProvider>
+            <CouponSheets coupons={pageSays.coupons} />
             <BrowserFooter bottomInset={bottom} />
             <PayWithPanels marginBottom={FOOTER_HEIGHT + bottom} />
             <AutofillBar
               marginBottom={FOOTER_HEIGHT + bottom}
               isCardFormInFrame={pageSays.isCardFormInFrame}
             />
-            <CouponSheets coupons={pageSays.coupons} />
           </PayWithProvider>
         ) : null}
         <PlanResults results={pageSays.planResults} />
