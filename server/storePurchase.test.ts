@@ -1,0 +1,71 @@
+import type { Order } from '@/features/orderManagementV2/types';
+import { phones } from './data/phones';
+import { serverForTests, type TestDevice } from './testClient';
+
+const { signIn } = serverForTests();
+
+type CardData = { pan: string; expiration_date: string; cvv: string };
+
+/** Buys the store's first item. Answers where the store leads the shopper. */
+async function buy(shopper: TestDevice, { pan, expiration_date, cvv }: CardData, code = '') {
+  const store = '/pages/stores/greenbriar-vitamins';
+  const cart = await shopper.get(`${store}/cart?add=own-3`);
+  const Cookie = [...(cart.headers['set-cookie'] ?? []), `shop_code=${code}`]
+    .map((line) => line.split(';')[0])
+    .join('; ');
+  // Its form has lists for the month and the year.
+  const form = new URLSearchParams({
+    email: 'ben@example.com',
+    'last-name': 'Cole',
+    'card-number': pan.replace(/(....)/g, '$1 '),
+    'card-expiry': expiration_date.replace(/^../, '$&/'),
+    'card-month': expiration_date.slice(0, 2),
+    'card-year': `20${expiration_date.slice(2)}`,
+    'card-cvc': cvv,
+  });
+  for (const [name, value] of [...form])
+    for (const prefix of ['checkout_', 'billing-', 'order-', 'f-']) form.set(prefix + name, value);
+  const headers = { 'Content-Type': 'application/x-www-form-urlencoded', Cookie };
+  const answer = await shopper.call('POST', `${store}/orders`, form.toString(), headers);
+  return String(answer.headers.location).replace(store, '');
+}
+
+const cardsOf = async (shopper: TestDevice) =>
+  (await shopper.get('/v2/virtualcard/cards?cardType=single_use&fetchCardHolderData=true')).data.data;
+
+test('a store charges a single-use card once, and the purchase becomes an order', async () => {
+  const ben = await signIn(phones.ben);
+  const card: CardData = (await cardsOf(ben))[0].virtual_card.card_holder_data;
+  const wrong = [{ pan: '4000001234560000' }, { cvv: '999' }, { expiration_date: '0199' }];
+  for (const change of wrong)
+    expect(await buy(ben, { ...card, ...change })).toBe('/checkout?refused=wrongCard');
+
+  expect(await buy(ben, card, 'GREEN5')).toMatch(/^\/done\?order=V-\d+$/);
+  const { data } = await ben.get('/v2/users/me/orders?page=1&per_page=10&status=all');
+  const order: Order = data.orders[0];
+  expect(order.merchant_name).toBe('Greenbriar Vitamins');
+  // $68.00 and the delivery, less the code's $5.
+  expect(order.total_amount_in_cents).toBe(6895);
+  expect(order.payment_details.map((payment) => payment.payment_amount_in_cents)).toEqual([
+    1724, 1724, 1724, 1723,
+  ]);
+
+  expect(await cardsOf(ben)).toEqual([]);
+  expect(await buy(ben, card)).toBe('/checkout?refused=wrongCard');
+});
+
+test('a lasting card pays up to what was approved', async () => {
+  const ava = await signIn(phones.ava);
+  const { data } = await ava.get('/v2/virtualcard/cards?cardType=multi_use&fetchCardHolderData=true');
+  const card: CardData = data.data[0].virtual_card.card_holder_data;
+  const left = async () =>
+    (await ava.get('/api/v1/virtualcard/purchase-request')).data.purchase_requests.map(
+      (one: { available_amount_in_cents: number }) => one.available_amount_in_cents,
+    );
+  const before = await left();
+  const ends = [];
+  for (let i = 0; i < 6; i += 1) ends.push((await buy(ava, card)).split('=')[0]);
+  expect(before).toEqual([15000, 21050]);
+  expect(ends).toEqual([...Array(4).fill('/done?order'), '/checkout?refused', '/checkout?refused']);
+  expect(await left()).toEqual([15000 - 2 * 7395, 21050 - 2 * 7395]);
+});
