@@ -36,11 +36,6 @@ export const isKnownPosition = ({ latitude, longitude }: Position) =>
 // The landing page
 export const PULL_DISTANCE = 120;
 
-export enum offersNearYouType {
-  MAP = 'MAP',
-  CAROUSEL = 'CAROUSEL',
-}
-
 export enum OfferCardType {
   SMALL = 'SMALL',
   LARGE = 'LARGE',

@@ -15,6 +15,8 @@ type State = {
   ipDetailsRequestStatus: 'initial' | 'fetching' | 'done' | 'error';
   /** The load that runs; 0 when none does. */
   runningLoad: number;
+  /** Some load has: until then empty lists mean nothing. */
+  hasBegun: boolean;
   /** Enrolled with the offers' partner. */
   upsideOnboardSuccess: boolean;
   isOnboarding: boolean;
@@ -25,6 +27,8 @@ type State = {
   isFetchingAllOffers: boolean;
   isMapSearchModalOpen: boolean;
   isLocationPermissionModalOpen: boolean;
+  /** What the map is to show once the question is answered. */
+  categoriesAskedFor: string[];
   landingOffers: LandingOffers;
   claimedOffers: EarnOfferMap[];
   mapOffers: EarnOfferMap[];
@@ -44,6 +48,7 @@ const initialState: State = {
   region: { latitude: STAGING_LOCATION_LATITUDE, longitude: STAGING_LOCATION_LONGITUDE },
   ipDetailsRequestStatus: 'initial',
   runningLoad: 0,
+  hasBegun: false,
   upsideOnboardSuccess: false,
   isOnboarding: false,
   landingPageError: false,
@@ -53,6 +58,7 @@ const initialState: State = {
   isFetchingAllOffers: false,
   isMapSearchModalOpen: false,
   isLocationPermissionModalOpen: false,
+  categoriesAskedFor: [],
   landingOffers: { TopOffers: [], GasOffers: [] },
   claimedOffers: [],
   mapOffers: [],
@@ -76,6 +82,7 @@ const slice = createSlice({
   reducers: {
     earnLoadBegan(state, { payload }: PayloadAction<number>) {
       state.runningLoad = payload;
+      state.hasBegun = true;
     },
     /** Says nothing of a newer load. */
     earnLoadEnded(state, { payload }: PayloadAction<number>) {
@@ -187,6 +194,9 @@ const slice = createSlice({
     showModalAskLocationPermission(state, { payload }: PayloadAction<boolean>) {
       state.isLocationPermissionModalOpen = payload;
     },
+    setCategoriesAskedFor(state, { payload }: PayloadAction<string[]>) {
+      state.categoriesAskedFor = payload;
+    },
     setIsMapSearchModalOpen(state, { payload }: PayloadAction<boolean>) {
       state.isMapSearchModalOpen = payload;
     },
@@ -227,6 +237,7 @@ export const {
   setStatusPermission,
   setUpdateRegion,
   showModalAskLocationPermission,
+  setCategoriesAskedFor,
   setIsMapSearchModalOpen,
 } = slice.actions;
 export const earnReducer = slice.reducer;

@@ -55,7 +55,8 @@ export const waysToEarnIconMap: Record<string, Icon> & { default: Icon } = {
 };
 
 /** "offerCard." and this is its text. */
-export const mapOpenCloseStatus = (status?: number) => (status === 1 ? 'openStatus' : 'closedStatus');
+export const mapOpenCloseStatus = (status?: number): 'openStatus' | 'closedStatus' =>
+  status === 1 ? 'openStatus' : 'closedStatus';
 
 const listOffers: Record<string, UpsideOfferPressedFromItem> = {
   [OfferCategories.GAS]: UpsideOfferPressedFromItem.GAS_OFFERS_LIST_OFFER,
