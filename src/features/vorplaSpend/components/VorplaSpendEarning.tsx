@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useCashbackEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -26,7 +26,6 @@ import { VorplaSpendMerchantModal } from './VorplaSpendMerchantModal';
 
 type VorplaSpendEarningProps = {
   spendItem: SpendGroup;
-  containerStyle?: StyleProp<ViewStyle>;
   /** Tells where the spend came from in place of where it counts. */
   showMetadataDetailsModal?: boolean;
   spendDetailsModalDisclaimerMap?: SpendDisclaimers;
@@ -39,7 +38,6 @@ type Sheet = 'merchants' | 'confirmation' | 'success' | 'error' | 'unsure';
 /** One credit: where it counts, until when, and how much of it is left. */
 export function VorplaSpendEarning({
   spendItem,
-  containerStyle,
   showMetadataDetailsModal = false,
   spendDetailsModalDisclaimerMap,
   onRefresh,
@@ -71,7 +69,7 @@ export function VorplaSpendEarning({
   };
 
   return (
-    <View fsClass="fs-unmask" style={[styles.card, containerStyle]}>
+    <View fsClass="fs-unmask" style={styles.card}>
       <Pressable accessibilityRole="button" onPress={press} testID="spend-card" style={styles.row}>
         <View>
           <MerchantIcon

@@ -16,6 +16,7 @@ import { getUnderwriting } from '@/features/storeDirectory/storeDirectoryActions
 import { selectUnderwriting } from '@/features/storeDirectory/storeDirectorySelectors';
 import { selectUserReferralAmount } from '@/features/userReferral/userReferralSelectors';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
+import { hasRoute } from '@/navigation/routes/routeTree';
 import { SpendsOfGuest } from '../components/SpendsOfGuest';
 import { VorplaSpendDetailsModal } from '../components/VorplaSpendDetailsModal';
 import { sortSpendsByPendingStatus } from '../earningsFilterHelpers';
@@ -74,7 +75,7 @@ export function VorplaSpendHistoryView() {
         userReferralAmount={userReferralAmount}
         onRedeemPress={() => navigation.navigate('RedeemCode')}
         onEarnSpendPress={() =>
-          hasEarnTab
+          hasEarnTab && hasRoute('EarnPage')
             ? navigation.navigate('EarnTab', { screen: 'EarnPage' })
             : navigation.navigate('EarnVorplaSpend')
         }
