@@ -1,9 +1,11 @@
+import { use } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 
 import { useAppTheme } from '@/components/styles/theme';
 import type { DynamicType } from '@/components/styles/typography';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { openUrl } from '@/core/utils/openUrl';
+
+import { PageOpenerContext } from './PageOpenerContext';
 
 /** A text, a link to a page, or a link that does something in the app. */
 export type LegalPart = string | { text: string; url: string } | { text: string; onPress: () => void };
@@ -18,6 +20,7 @@ type LegalTextProps = {
 /** A paragraph of small print with its links. */
 export function LegalText({ parts, dynamicType = 'Caption2', isOnDark, style }: LegalTextProps) {
   const { colors } = useAppTheme();
+  const openPage = use(PageOpenerContext);
   return (
     <VorplaTextV2 dynamicType={dynamicType} color={isOnDark ? 'contrast' : 'info'} style={style}>
       {parts.map((part, index) =>
@@ -27,7 +30,7 @@ export function LegalText({ parts, dynamicType = 'Caption2', isOnDark, style }: 
           <Text
             key={index}
             accessibilityRole="link"
-            onPress={'url' in part ? () => openUrl(part.url) : part.onPress}
+            onPress={'url' in part ? () => openPage(part.url) : part.onPress}
             style={[styles.link, { color: isOnDark ? colors.whiteText : colors.action }]}
           >
             {part.text}

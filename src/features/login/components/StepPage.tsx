@@ -4,9 +4,12 @@ import { useNavigation } from '@react-navigation/native';
 
 import { onKeyboard } from '@/platform/keyboard';
 import { BaseButton } from '@/components/buttons/BaseButton';
+import { PageOpenerContext } from '@/components/links/PageOpenerContext';
 import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
+
+import { usePageOpener } from '../hooks/usePageOpener';
 
 type StepPageProps = {
   children: ReactNode;
@@ -36,6 +39,7 @@ export function StepPage({
 }: StepPageProps) {
   const { colors } = useAppTheme();
   const navigation = useNavigation();
+  const openPage = usePageOpener(false);
   const reportKeyboard = useEffectEvent(() => onKeyboardShown?.());
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -62,7 +66,7 @@ export function StepPage({
           style={styles.back}
         />
       ) : null}
-      {children}
+      <PageOpenerContext value={openPage}>{children}</PageOpenerContext>
     </Page>
   );
 }

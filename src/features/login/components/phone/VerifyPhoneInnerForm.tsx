@@ -13,12 +13,12 @@ import { useGoogleOAuthFeature, useSimpleSignupFlowEnabled } from '@/core/flags/
 import { addLocaleToUrl } from '@/core/i18n/applyLocale';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { openUrl } from '@/core/utils/openUrl';
 
 import { resetVerifyPinFromBiometrics } from '@/features/auth/state/verifyPinSlice';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { useCountryChange } from '../../hooks/useCountryChange';
 import { useGuestStart } from '../../hooks/useGuestStart';
+import { usePageOpener } from '../../hooks/usePageOpener';
 import { useSavedPinFailure } from '../../hooks/useSavedPinFailure';
 import { BiometricButton } from '../biometrics/BiometricButton';
 import { BiometricToggleView } from '../biometrics/BiometricToggleView';
@@ -57,6 +57,7 @@ export function VerifyPhoneInnerForm({
   const dispatch = useAppDispatch();
   const isSimpleSignup = useSimpleSignupFlowEnabled();
   const isPinChecked = useSavedPinFailure(isInBottomSheet);
+  const openPage = usePageOpener(isInBottomSheet);
   const changeCountry = useCountryChange();
   const biometrics = usePhoneBiometrics(form, countryCode);
   const isBiometricsOn = useAppSelector((state) => state.biometrics.biometricsEnabled);
@@ -99,7 +100,7 @@ export function VerifyPhoneInnerForm({
           type="text"
           text={i18n.t('verifyPhoneView.getHelp')}
           style={styles.help}
-          onPress={() => openUrl(addLocaleToUrl(ConfigMap.getCurrent().urls.shopperLoginTroubleshooting))}
+          onPress={() => openPage(addLocaleToUrl(ConfigMap.getCurrent().urls.shopperLoginTroubleshooting))}
         />
       ) : null}
       {isFromOtherCountry ? (

@@ -7,9 +7,9 @@ import { Spacing } from '@/components/styles/spacing';
 import { ConfigMap } from '@/core/config/configMap';
 import { addLocaleToUrl } from '@/core/i18n/applyLocale';
 import { i18n } from '@/core/i18n/i18n';
-import { openUrl } from '@/core/utils/openUrl';
 import { useSimpleSignupFlowEnabled } from '@/core/flags/featureFlags';
 
+import { usePageOpener } from '../../hooks/usePageOpener';
 import { SignupProgress } from '../SignupProgress';
 import { StepButton } from '../StepButton';
 import { StepFrame } from '../StepFrame';
@@ -36,6 +36,7 @@ export function VerifyPinView({
 }: VerifyPinViewProps) {
   const hasOwnBackArrow = useSimpleSignupFlowEnabled();
   const confirmation = useRef<NativeTextInput>(null);
+  const openPage = usePageOpener(isInBottomSheet);
   const { values, errors } = form;
 
   /** The last digit sends the form, or leads on to the second field. */
@@ -84,7 +85,7 @@ export function VerifyPinView({
         <BaseButton
           type="text"
           text={i18n.t('verifyPinView.forgotPin')}
-          onPress={() => openUrl(addLocaleToUrl(ConfigMap.getCurrent().urls.shopperLoginTroubleshooting))}
+          onPress={() => openPage(addLocaleToUrl(ConfigMap.getCurrent().urls.shopperLoginTroubleshooting))}
           style={styles.forgot}
         />
       )}
