@@ -32,13 +32,17 @@ export const visitors: Partial<Record<RouteName, Visitor>> = {
   AccountLockedNav: { shopper: shoppers.eve },
   ProtectedMainStack: { shopper: shoppers.ava },
   SpendingPowerStack: { shopper: shoppers.ben },
+  LoyaltyOnboarding: { shopper: shoppers.ben },
   ...memberOf('premium', ['ChangeMyPremiumPlan', 'VorplaPremiumAccountPage', 'VorplaPremiumManagePage']),
   ...memberOf('lumivo', ['VorplaLumivoAccountPage', 'VorplaLumivoManagePage']),
   ...memberOf('orbix', ['OrbixAccountPage', 'OrbixManagePage']),
 };
 
 /** Screens that only act on a link, and where they lead the shopper on. */
-export const leadsOn: Partial<Record<RouteName, RouteName>> = { VerifyEmail: 'Profile' };
+export const leadsOn: Partial<Record<RouteName, RouteName>> = {
+  VerifyEmail: 'Profile',
+  PaymentStreaksWelcome: 'OnBoardingView',
+};
 
 type Session = { baseURL: string; storageState: Awaited<ReturnType<BrowserContext['storageState']>> };
 

@@ -47,7 +47,7 @@ type Membership = {
 const seeds: Record<string, Partial<Membership>> = {
   [phones.ava]: { hasJoined: true, active: true, points: 620 },
   // Left the programme once.
-  [phones.chloe]: { hasJoined: true, points: 140 },
+  [phones.chloe]: { hasJoined: true, points: 620 },
 };
 
 const paidOnTime = (shopper: Shopper) => paymentsOf(shopper, 'counted').filter(({ points }) => points).length;
