@@ -2,9 +2,6 @@ import type { PlaytimeCampaign, PlaytimeCampaignAction } from '@/platform/playti
 import { seedUuid } from '../ids';
 import { dueInDays } from '../time';
 
-const picture = (text: string, size: string) =>
-  `/pages/images/banners/${size}/${encodeURIComponent(text)}.svg`;
-
 /** Each as "what to do | its coins". The first `done` are rewarded. */
 const tasks = (taskType: string, done: number, ...lines: string[]): PlaytimeCampaignAction[] =>
   lines.map((line, i) => {
@@ -26,6 +23,7 @@ const levels = (done: number, count: number, first: number, step: number, what =
   );
 
 type Seed = Pick<PlaytimeCampaign, 'appDescription' | 'promotion' | 'rewardingExpiresAfter'> & {
+  scene: string;
   /** From today. None: it doesn't end. */
   endsInDays?: number;
   hasBegun?: boolean;
@@ -38,6 +36,7 @@ type Seed = Pick<PlaytimeCampaign, 'appDescription' | 'promotion' | 'rewardingEx
 
 const seeds: Record<string, Seed> = {
   'Harbor Builder': {
+    scene: 'harbor',
     appDescription: 'Turn a quiet bay into a busy port, one pier at a time.',
     promotion: { boostFactor: 2 },
     endsInDays: 20,
@@ -47,6 +46,7 @@ const seeds: Record<string, Seed> = {
     most: 1850,
   },
   'Zen Life: Tile Match Games': {
+    scene: 'tiles',
     appDescription: 'Match tiles at your own pace.',
     endsInDays: 25,
     rewardingExpiresAfter: 30,
@@ -57,6 +57,7 @@ const seeds: Record<string, Seed> = {
     most: 2000,
   },
   'Puzzle Master Pro': {
+    scene: 'puzzle',
     appDescription: 'Small puzzles that grow with you.',
     endsInDays: 8,
     rewardingExpiresAfter: 9,
@@ -67,6 +68,7 @@ const seeds: Record<string, Seed> = {
     most: 1000,
   },
   'Word Connect Challenge': {
+    scene: 'words',
     appDescription: 'Find the words that hide in a handful of letters.',
     hasBegun: true,
     sequential: levels(3, 6, 25, 5, 'word'),
@@ -75,6 +77,7 @@ const seeds: Record<string, Seed> = {
     most: 400,
   },
   'Tile Garden': {
+    scene: 'garden',
     appDescription: 'Grow a garden by matching what belongs together.',
     endsInDays: 60,
     rewardingExpiresAfter: 60,
@@ -82,6 +85,7 @@ const seeds: Record<string, Seed> = {
     most: 1400,
   },
   'Orchard Tales': {
+    scene: 'orchard',
     appDescription: 'The harvest is over.',
     endsInDays: -5,
     hasBegun: true,
@@ -101,8 +105,8 @@ export const playtimeCampaigns = (): PlaytimeCampaign[] =>
       appID: `com.example.${appName.toLowerCase().replaceAll(/[^a-z]/g, '')}`,
       appName,
       appDescription: seed.appDescription,
-      iconImage: picture(appName[0], '200x200'),
-      image: { portrait: picture(appName, '600x340'), landscape: picture(appName, '600x340') },
+      iconImage: `/pages/images/games/${seed.scene}/icon.svg`,
+      image: { landscape: `/pages/images/games/${seed.scene}/cover.svg` },
       campaignExpiresAt:
         seed.endsInDays === undefined ? '0001-01-01T00:00:00.000Z' : dueInDays(seed.endsInDays),
       rewardingExpiresAfter: seed.rewardingExpiresAfter,

@@ -34,7 +34,7 @@ const english: Texts = {
   terms:
     '<p>No purchase necessary. One winner is drawn from all entries made from %FIRST_DATE_CURRENT_MONTH% to %LAST_DATE_CURRENT_MONTH%. Open to residents of the US and Canada who are 18 or older. <a href="https://www.vorpla.example/pages/legal/rewards">Read all terms</a></p>',
   entry_count_text: 'Your entries',
-  entry_count_incomplete_text: 'Entries waiting for you',
+  entry_count_incomplete_text: 'Waiting for you',
   step1_title: 'Get our emails',
   step1_subtitle: 'Offers, and news of the draw',
   step1_modal_title: 'Get our emails?',
@@ -79,7 +79,7 @@ const spanish: Texts = {
   terms:
     '<p>No se requiere compra. Se sortea un premio entre todas las participaciones del %FIRST_DATE_CURRENT_MONTH% al %LAST_DATE_CURRENT_MONTH%. Solo para residentes de EE. UU. y Canadá mayores de 18 años. <a href="https://www.vorpla.example/pages/legal/rewards">Lee todos los términos</a></p>',
   entry_count_text: 'Tus participaciones',
-  entry_count_incomplete_text: 'Participaciones que te esperan',
+  entry_count_incomplete_text: 'Te esperan',
   step1_title: 'Recibe nuestros correos',
   step1_subtitle: 'Ofertas y noticias del sorteo',
   step1_modal_title: '¿Recibir nuestros correos?',
@@ -118,7 +118,7 @@ const french: Texts = {
   terms:
     '<p>Aucun achat requis. Un gagnant est tiré parmi toutes les participations du %FIRST_DATE_CURRENT_MONTH% au %LAST_DATE_CURRENT_MONTH%. Réservé aux résidents du Canada et des États-Unis âgés de 18 ans ou plus. <a href="https://www.vorpla.example/pages/legal/rewards">Lire toutes les modalités</a></p>',
   entry_count_text: 'Vos participations',
-  entry_count_incomplete_text: 'Participations qui vous attendent',
+  entry_count_incomplete_text: 'En attente',
   step1_title: 'Recevez nos courriels',
   step1_subtitle: 'Des offres et des nouvelles du tirage',
   step1_modal_title: 'Recevoir nos courriels?',

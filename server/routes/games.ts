@@ -1,13 +1,20 @@
 import { Hono } from 'hono';
 
 import { playtimeCampaigns } from '../data/games';
-import { send, type ServerEnv } from '../http';
+import { notFound, send, type ServerEnv } from '../http';
+import { gamePicture } from '../pages/gamePictures';
 import { escapeHtml, htmlPage } from '../pages/html';
 
 /** Stands in for the partner who offers games. */
 export const gameRoutes = new Hono<ServerEnv>();
 
 gameRoutes.get('/partners/playtime-campaigns', (c) => send(c, playtimeCampaigns()));
+
+gameRoutes.get('/pages/images/games/:name/:file', (c) => {
+  const picture = gamePicture(c.req.param('name'), c.req.param('file').replace('.svg', ''));
+  if (!picture) throw notFound('picture');
+  return c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' });
+});
 
 const questions = {
   'When do I get my reward?': 'Usually within minutes of finishing a task, at the latest after a day.',

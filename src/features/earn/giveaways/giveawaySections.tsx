@@ -88,8 +88,7 @@ const body = { fontWeight: '400', fontSize: 15, lineHeight: 21, letterSpacing: 0
 const howToStyles = {
   h2: { textAlign: 'center', fontWeight: '700', fontSize: 21, lineHeight: 28, letterSpacing: 0.1 },
   a: { color: texts.links },
-  li: { ...body, marginLeft: Spacing.SIX, marginBottom: Spacing.TWO },
-  ul: { marginVertical: Spacing.FOUR },
+  li: body,
   span: body,
 } as const;
 
@@ -97,9 +96,8 @@ export function GiveawayHowToEnter({ content, onLinkPress }: OnLink & { content:
   return (
     <HtmlRenderView
       content={content}
-      baseStyle={{ color: textV2 }}
+      baseStyle={{ ...body, color: textV2 }}
       tagsStyles={howToStyles}
-      classesStyles={{ 'main-ul': { paddingLeft: Spacing.SIXTEEN } }}
       renderersProps={{ a: { onPress: (_event, url) => onLinkPress(url) } }}
     />
   );
