@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signInToShop, test } from './fixtures';
+import { openOrder } from './orders';
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
@@ -14,7 +15,7 @@ async function redeem(page: Page, code: string) {
 test.beforeEach(async ({ page }) => {
   await signInToShop(page, shoppers.ava);
   await page.goto('/account/spend');
-  await expect(summary(page)).toContainText('$30.50');
+  await expect(summary(page)).toContainText('$32.98');
 });
 
 test('a code adds a credit once, and says so only for the code that did', async ({ page }) => {
@@ -30,7 +31,7 @@ test('a code adds a credit once, and says so only for the code that did', async 
   await redeem(page, 'VORPL-AGOOD-00010');
   await expect(page.getByText(/This code has been used/)).toBeVisible();
   await page.goBack();
-  await expect(summary(page)).toContainText('$40.50');
+  await expect(summary(page)).toContainText('$42.98');
   await expect(button(page, /^Promo code.*\$10\.00$/)).toBeVisible();
 });
 
@@ -45,7 +46,7 @@ test('a code of a link whose answer is lost is found all the same', async ({ pag
   await button(page, 'Redeem').last().click();
   await expect(page.getByText('$10.00 is yours to spend.')).toBeVisible();
   await button(page, 'Great').click();
-  await expect(summary(page)).toContainText('$40.50');
+  await expect(summary(page)).toContainText('$42.98');
 });
 
 test('cashback moves to the balance', async ({ page }) => {
@@ -57,8 +58,34 @@ test('cashback moves to the balance', async ({ page }) => {
   await button(page, 'See my balance').click();
   await expect(page.getByText('$55.70')).toBeVisible();
   await page.goto('/account/spend');
-  await expect(summary(page)).toContainText('$23.00');
+  await expect(summary(page)).toContainText('$25.48');
   await expect(button(page, /^Saltmarsh Surf/)).toHaveCount(0);
+});
+
+test('who leaves a code on its way is told when it counts', async ({ page }) => {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/create-using-promo-code/, async (route) => {
+    await isAnswered;
+    await route.continue();
+  });
+  await button(page, 'Redeem a code').click();
+  await redeem(page, 'VORPL-AGOOD-00010');
+  await page.goBack();
+  await page.getByTestId('ordersTab').click();
+  answer();
+  await expect(page.getByText('$10.00 is yours to spend.')).toBeVisible();
+  await button(page, 'Great').click();
+  await expect(page.getByText('$10.00 is yours to spend.')).toBeHidden();
+});
+
+test('an order’s reward leads to its credit', async ({ page }) => {
+  await page.getByTestId('ordersTab').click();
+  await openOrder(page, 'Fern Street Shoes');
+  await button(page, /\$2\.48/).click();
+  await page.getByRole('link', { name: 'Vorpla Spend' }).click();
+  await page.getByTestId('spend-filter-specific-stores').click();
+  await expect(button(page, /^At Fern Street Shoes.*\$2\.48$/)).toBeVisible();
 });
 
 test('a credit leads to its store', async ({ page }) => {

@@ -146,7 +146,17 @@ const seedSpend = (name: string, daysAgo: number, more: NewSpend) =>
 
 function avaBook(): Book {
   const surf = storeNamed('Saltmarsh Surf');
+  const shoes = storeNamed('Fern Street Shoes');
   const held = [
+    // The reward that the order shows.
+    seedSpend('ava order award', 1, {
+      cents: 248,
+      days: 60,
+      kind: 'cashback',
+      title: shoes.name,
+      stores: [shoes],
+      details: { order_total: 12400, spend_back_rate_string: '2%', earned_at: shoes.name },
+    }),
     seedSpend('ava several stores', 3, {
       cents: 800,
       days: 90,
@@ -216,7 +226,7 @@ function avaBook(): Book {
     held,
     history: [...held.map(asEntry), ...older],
     pending: [
-      makeReward(dueInDays(-1), cashbackAt('Fern Street Shoes', 8, 6400)),
+      makeReward(dueInDays(-1), cashbackAt('Tinker Town', 7, 6400)),
       makeReward(dueInDays(-2), { title: 'Millrace Fuel', cents: 140, rate: 4, kind: 'gasAndDining' }),
       makeReward(dueInDays(-4), cashbackAt('Low Tide Resorts', 9, 21000)),
     ],

@@ -31,7 +31,7 @@ test('a code counts once, however often it is pressed, and its spend is in the l
   await redeem();
   expect(promo()).toMatchObject({ success: true, amount: 1000, promoCode: '', errorMessage: '' });
   await waitForState(app, ({ vorplaSpend }) => vorplaSpend.isAvailableFetching === 'done');
-  expect(held().totalAvailableSpendsInCents).toBe(4050);
+  expect(held().totalAvailableSpendsInCents).toBe(4298);
 
   await redeem();
   expect(promo()).toMatchObject({ success: false, amount: 0, errorMessage: 'promo_code_used' });
