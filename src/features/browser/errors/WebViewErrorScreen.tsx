@@ -16,15 +16,15 @@ export function WebViewErrorScreen({ onGoBack, errorImageSvg }: Props) {
   return (
     <ScrollView style={styles.cover} contentContainerStyle={styles.column}>
       <VorplaTextV2 dynamicType="Title2" fontWeight="bold" accessibilityRole="header" style={styles.text}>
-        {i18n.t('webView.error.title')}
+        {i18n.t('webView.noPage.title')}
       </VorplaTextV2>
       <VorplaTextV2 color="info" style={styles.text}>
-        {i18n.t('webView.error.subTitle')}
+        {i18n.t('webView.noPage.subTitle')}
       </VorplaTextV2>
       {errorImageSvg ?? <NoConnection width={200} />}
       <VorplaButtonsV2
         buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE}
-        title={i18n.t('webView.error.button')}
+        title={i18n.t('webView.noPage.button')}
         onPress={onGoBack}
       />
     </ScrollView>

@@ -84,14 +84,14 @@ function Overview({ tabs, captureTabScreenshot, ...actions }: Omit<Props, 'isVis
               {tab.screenshot ? (
                 <Image source={{ uri: tab.screenshot }} style={StyleSheet.absoluteFill} />
               ) : (
-                <>
+                <View aria-hidden style={styles.instead}>
                   <VorplaTextV2 dynamicType="Caption1" color="info" numberOfLines={2}>
                     {tab.url}
                   </VorplaTextV2>
                   <VorplaTextV2 dynamicType="Caption1" color="info">
                     {NO_SCREENSHOT}
                   </VorplaTextV2>
-                </>
+                </View>
               )}
             </Pressable>
           </View>
@@ -136,7 +136,8 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   close: { width: 36, height: 36 },
-  preview: { height: 120, padding: Spacing.EIGTH, gap: Spacing.FOUR },
+  preview: { height: 120, padding: Spacing.EIGTH },
+  instead: { gap: Spacing.FOUR },
   pressed: { opacity: 0.6 },
   foot: {
     flexDirection: 'row',
