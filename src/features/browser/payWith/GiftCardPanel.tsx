@@ -31,7 +31,7 @@ export function GiftCardPanel() {
   const payWithCard = () => {
     const hasCardReady = facts.showsLastingCard && facts.isLumivo;
     if (hasCardReady && facts.hasAmounts) change({ start: { name: 'pay', asksForAmount: true } });
-    else if (hasCardReady && facts.paysInOne) change({ sheet: 'giftCards', startsWithLastingCard: true });
+    else if (hasCardReady && facts.paysInOne) change({ sheet: 'giftCards', startsWith: 'lastingCard' });
     else change({ start: { name: 'pay' } });
   };
   return (

@@ -4,11 +4,14 @@ import { useInstoreVCFeatureEnabled } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectCards } from '@/features/inStore/inStoreSelectors';
+import { formatExpirationDate } from '@/features/inStore/virtualCardHelpers';
 import { AffiliateMerchantPaymentModal } from '@/features/onDemand/browserPanel/AffiliateMerchantPaymentModal';
 import { AMOUNT_ENTRY } from '@/features/onDemand/browserPanel/panelReducer';
 import { useGetIsOrbixRequired } from '@/features/storeDirectory/search/priceComparison/priceQueries';
 import { useMultiUseCardFace } from '@/features/virtualCardManagement/hooks/useMultiUseCardFace';
+import { useCardCategory } from '../autofill/useCardToFill';
 import { useVisit } from '../visitContext';
+import { useAutofill } from './cards/useAutofill';
 import { PlanInvitationPanel, useInvitation } from './PlanInvitationPanel';
 import { usePayWith } from './payWithContext';
 import { useMustPayFirst, usePayFacts } from './usePayFacts';
@@ -30,11 +33,22 @@ export function PayPanel({ asksForAmount = false }: { asksForAmount?: boolean })
   );
   const isPassRequired = useGetIsOrbixRequired(merchantUuid ?? undefined, hasPass && !!merchantUuid).data;
   const mustPayFirst = useMustPayFirst();
+  const autofill = useAutofill();
+  const category = useCardCategory();
   const isOnline = useInstoreVCFeatureEnabled();
 
   const mayInvite = !facts.isSingleUseMode || (facts.getsSingleUseCard && !!facts.gate);
   if (invitation && mayInvite) return <PlanInvitationPanel plan={invitation} onClose={closePanel} />;
 
+  const data = cards[0]?.virtual_card.card_holder_data;
+  const fillIn =
+    autofill &&
+    data &&
+    (() => {
+      GAEventCatalog.AutoFillWebView.CardDetail.AutofillBottomSheetButtonClicked(category);
+      autofill(data.pan, formatExpirationDate(data.expiration_date), data.cvv);
+      closePanel();
+    });
   const copied = (copy: () => void) => () => {
     copy();
     closePanel();
@@ -74,6 +88,7 @@ export function PayPanel({ asksForAmount = false }: { asksForAmount?: boolean })
         face.onCopiedCardNumber();
         if (params.affiliate) GAEventCatalog.Affiliates.UserCopiedCard(params.affiliate.doing_business_as);
       })}
+      onAutofill={fillIn}
       onCopySecurityCode={copied(face.onCopiedSecurityCode)}
       onCopyValidThru={copied(face.onCopiedValidThrough)}
     />

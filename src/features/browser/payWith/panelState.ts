@@ -29,8 +29,10 @@ export type Panel =
 /** One sheet and one panel at most. A closed panel leaves the sheet below it as it was. */
 export type OpenPanels = {
   sheet?: CardSheet;
-  /** The gift cards' sheet shows the lasting card at once. */
-  startsWithLastingCard?: boolean;
+  /** The gift cards' sheet opens at this kind of card. */
+  startsWith?: CardSheet;
+  /** A single-use card that has just been made. The list may not have it yet. */
+  newCard?: string;
   panel?: Panel;
   /** Counts the openings: whatever is opened again begins anew. */
   sheetKey: number;
@@ -44,15 +46,16 @@ export type PanelChange =
   | { show: Panel }
   /** These two take the place of all that is open. */
   | { start: Panel }
-  | { sheet: CardSheet; startsWithLastingCard?: boolean }
+  | (Required<Pick<OpenPanels, 'sheet'>> & Pick<OpenPanels, 'startsWith' | 'newCard'>)
   | { close: 'panel' | 'sheet' | 'all' };
 
 export function panelReducer(open: OpenPanels, change: PanelChange): OpenPanels {
-  const { sheet, startsWithLastingCard, panel, ...keys } = open;
-  const panelKey = keys.panelKey + 1;
+  const { panel, sheetKey } = open;
+  const keys = { sheetKey, panelKey: open.panelKey };
+  const panelKey = open.panelKey + 1;
   if ('show' in change) return { ...open, panel: change.show, panelKey };
   if ('start' in change) return { ...keys, panel: change.start, panelKey };
-  if ('sheet' in change) return { ...keys, ...change, sheetKey: keys.sheetKey + 1 };
+  if ('sheet' in change) return { ...keys, ...change, sheetKey: sheetKey + 1 };
   if (change.close === 'panel') return { ...open, panel: undefined };
   return change.close === 'sheet' ? { ...keys, panel } : keys;
 }

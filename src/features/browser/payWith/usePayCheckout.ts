@@ -38,7 +38,7 @@ export function usePayCheckout({ change, showsLastingCard }: Options) {
   };
   const showLastingCard = () => {
     if (!showsLastingCard) change({ start: { name: 'amountApproved' } });
-    else if (giftCards.length > 0) change({ sheet: 'giftCards', startsWithLastingCard: true });
+    else if (giftCards.length > 0) change({ sheet: 'giftCards', startsWith: 'lastingCard' });
     else change({ sheet: 'lastingCard' });
   };
   const onLastingCardReady = () => {
@@ -47,10 +47,11 @@ export function usePayCheckout({ change, showsLastingCard }: Options) {
     dispatch(vorplaCardDetailsRequest());
     showLastingCard();
   };
-  const onSingleUseCardCreated = () => {
+  const onSingleUseCardCreated = (newCard: string) => {
     leaveCheckout();
     dispatch(getOnDemandPurchaseRequestsRequest());
-    change({ sheet: giftCards.length > 0 ? 'giftCards' : 'singleUseCards' });
+    const sheet = giftCards.length > 0 ? 'giftCards' : 'singleUseCards';
+    change({ sheet, startsWith: 'singleUseCards', newCard });
   };
   const backToAmount = (cents = 0) => {
     setRequestedCents(cents);

@@ -29,6 +29,7 @@ export function usePayData() {
   const hasLastingCard = useAppSelector(selectLargePlanHeld) === 'lumivo' || !isSingleUse;
   const { programToken } = useCardTokens();
   const uuid = hasAccount && params.displayCardButton ? (merchantUuid ?? undefined) : undefined;
+  const sellerUuid = hasAccount ? params.giftCardMerchant?.merchant_uuid : undefined;
   const merchantLimit = useMerchantLimit(uuid);
   const reloadSpendingPower = useReloadSpendingPower();
 
@@ -47,7 +48,9 @@ export function usePayData() {
   useEffect(() => {
     if (!uuid) return;
     dispatch(getStoreDataByMerchantUUIDRequest({ merchant_uuid: uuid, checkUserEligibility: true }));
-    dispatch(getMerchantAvailableGiftCardsRequest(uuid));
   }, [dispatch, uuid]);
+  useEffect(() => {
+    if (sellerUuid) dispatch(getMerchantAvailableGiftCardsRequest(sellerUuid));
+  }, [dispatch, sellerUuid]);
   return merchantLimit;
 }

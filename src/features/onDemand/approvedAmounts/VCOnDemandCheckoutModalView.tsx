@@ -22,6 +22,8 @@ type Props = SheetCardProps & {
   onAmountPress: (item: PurchaseRequest) => void;
   onCancelAmountPress: (item: PurchaseRequest) => void;
   onRequestNewAmountPress: () => void;
+  /** Given while a store's form is in front that the card can be filled into. */
+  onAutofill?: () => void;
 };
 
 /** The card to type into a store's checkout, and the amounts that it can pay. */
@@ -30,6 +32,7 @@ export function VCOnDemandCheckoutModalView({
   onAmountPress,
   onCancelAmountPress,
   onRequestNewAmountPress,
+  onAutofill,
   ...card
 }: Props) {
   const amounts = useAppSelector((state) => state.inStoreSlice.purchaseRequests);
@@ -85,7 +88,15 @@ export function VCOnDemandCheckoutModalView({
         </FoldOut>
         <Divider />
       </View>
+      {onAutofill && (
+        <PageButton
+          title={i18n.t('vcOnDemandCheckoutModal.fillIn')}
+          disabled={card.isVirtualCardLocked}
+          onPress={onAutofill}
+        />
+      )}
       <PageButton
+        kind={onAutofill ? 'secondary' : 'primary'}
         title={i18n.t('copyCardNumber')}
         disabled={card.isVirtualCardLocked}
         onPress={card.onCopiedCardNumber}

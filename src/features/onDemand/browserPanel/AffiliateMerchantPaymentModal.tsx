@@ -60,6 +60,7 @@ type Props = Pick<
   onCopyCardNumber: () => void;
   onCopySecurityCode: () => void;
   onCopyValidThru: () => void;
+  onAutofill?: () => void;
 };
 
 const FROM = 'webview';
@@ -140,6 +141,7 @@ export function AffiliateMerchantPaymentModal(props: Props) {
               }}
               onCopiedSecurityCode={props.onCopySecurityCode}
               onCopiedValidThrough={props.onCopyValidThru}
+              onAutofill={props.onAutofill}
               onAmountPress={(amount) => send({ type: 'viewAmount', amount })}
               onCancelAmountPress={(amount) => send({ type: 'cancelAmount', amount })}
               onRequestNewAmountPress={() => {

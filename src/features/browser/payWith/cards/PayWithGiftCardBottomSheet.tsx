@@ -33,12 +33,10 @@ type Props = { sheet: CardSheet; marginBottom: number };
 
 /** The shopper's cards for this store. The page above it stays usable, so that they can be copied over. */
 export function PayWithGiftCardBottomSheet({ sheet, marginBottom }: Props) {
-  const { change, startsWithLastingCard } = usePayWith();
+  const { change, startsWith } = usePayWith();
   const { getsSingleUseCard } = usePayFacts(sheet);
   const hasTitles = sheet === 'giftCards';
-  const [view, setView] = useState<CardSheet | undefined>(() =>
-    hasTitles ? (startsWithLastingCard ? 'lastingCard' : undefined) : sheet,
-  );
+  const [view, setView] = useState(hasTitles ? startsWith : sheet);
   const keyboardHeight = useRideOnKeyboard();
   const logCard = useCardEvents();
   const { GiftCardsBottomSheet, SingleUseCardsBottomSheet, MultiUseCardsBottomSheet } =

@@ -8,11 +8,17 @@ import { LinkButton } from '@/components/buttons/LinkButton';
 import { Alert } from '@/components/messages/Alert';
 import { RetryNote } from '@/components/messages/RetryNote';
 import { Spacing } from '@/components/styles/spacing';
+import { Skeleton } from '@/components/page/Skeleton';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useUpdatePurchase } from '@/features/giftCards/hooks/amountHooks';
 import type { GiftCard } from '@/features/giftCards/types';
-import { getCardDetailsRequest, resetDeletePurchaseRequest } from '@/features/inStore/inStoreSlice';
+import {
+  getCardDetailsRequest,
+  getOnDemandPurchaseRequestsRequest,
+  resetDeletePurchaseRequest,
+} from '@/features/inStore/inStoreSlice';
 import type { VirtualCardPurchaseRequest } from '@/features/inStore/types';
+import { findCard } from '@/features/onDemand/amountEntry/useNewCard';
 import { useMultiUseCardFace } from '@/features/virtualCardManagement/hooks/useMultiUseCardFace';
 import { usePayWith } from '../payWithContext';
 import { useOwnCards } from '../useOwnCards';
@@ -121,16 +127,18 @@ export function GiftCardsView() {
 }
 
 export function SingleUseCardsView() {
-  const { change } = usePayWith();
+  const { change, newCard } = usePayWith();
   const { singleUseCards } = useOwnCards();
   const dispatch = useAppDispatch();
   const logCard = useCardEvents();
   const autofill = useAutofill();
   const advice = useFailureAdvice();
-  const [chosenId, setChosenId] = useState<string>();
-  const card =
-    singleUseCards.find(({ purchase_request }) => purchase_request.uuid === chosenId) ??
-    onlyOne(singleUseCards);
+  const isListed = !!findCard(singleUseCards, newCard);
+  const hasListFailed = useAppSelector((state) => state.inStoreSlice.purchaseRequestsStatus === 'failure');
+  const [isAwaited, setAwaited] = useState(!!newCard);
+  if (isAwaited && isListed) setAwaited(false);
+  const [chosenId, setChosenId] = useState(newCard);
+  const card = findCard(singleUseCards, chosenId) ?? onlyOne(singleUseCards);
   const token = card?.purchase_request.issuer_token ?? '';
   const hasFailed = useAppSelector((state) => state.inStoreSlice.getCardDetailsStatus[token] === 'failure');
   const { SingleUseCardsBottomSheet, SingleUseCardDetailBottomSheet } = events();
@@ -144,11 +152,21 @@ export function SingleUseCardsView() {
     logCard(SingleUseCardDetailBottomSheet.HelpIconPress, 'single_use_card_detail_bottomsheet');
     change({ show: { name: 'aboutSingleUseCard' } });
   };
+  if (isAwaited) {
+    if (!hasListFailed) return <Skeleton rows={1} />;
+    return (
+      <RetryNote
+        text={`${i18n.t('payWithCard.notLoaded')} ${advice}`}
+        onRetry={() => dispatch(getOnDemandPurchaseRequestsRequest())}
+        style={styles.note}
+      />
+    );
+  }
   if (singleUseCards.length === 0) return <Note text={i18n.t('payWithCard.none')} />;
   if (!card) {
-    const use = ({ purchase_request }: VirtualCardPurchaseRequest) => {
+    const use = ({ virtual_card }: VirtualCardPurchaseRequest) => {
       logCard(SingleUseCardsBottomSheet.UseNowPress, 'single_use_cards_bottomsheet');
-      setChosenId(purchase_request.uuid);
+      setChosenId(virtual_card.issuer_card_token);
     };
     return <SingleUseCardPills cards={singleUseCards} onUse={use} onCancel={cancel} />;
   }
