@@ -8,6 +8,8 @@ import type { EarningsBreakdown, EarnOfferMap, OfferCategoryRecord, OffersQuery 
 export type LandingOffers = { TopOffers: EarnOfferMap[]; GasOffers: EarnOfferMap[] };
 
 type State = {
+  /** Nobody has pressed it on this phone yet. */
+  isTabNew: boolean;
   /** Where the shopper is; see `isKnownPosition`. */
   region: Position;
   statusPermission?: PermissionStatus;
@@ -45,6 +47,7 @@ type State = {
 };
 
 const initialState: State = {
+  isTabNew: false,
   region: { latitude: STAGING_LOCATION_LATITUDE, longitude: STAGING_LOCATION_LONGITUDE },
   ipDetailsRequestStatus: 'initial',
   runningLoad: 0,
@@ -80,6 +83,9 @@ const slice = createSlice({
   name: 'earn',
   initialState,
   reducers: {
+    setTabNew(state, { payload }: PayloadAction<boolean>) {
+      state.isTabNew = payload;
+    },
     earnLoadBegan(state, { payload }: PayloadAction<number>) {
       state.runningLoad = payload;
       state.hasBegun = true;
@@ -204,6 +210,7 @@ const slice = createSlice({
 });
 
 export const {
+  setTabNew,
   earnLoadBegan,
   earnLoadEnded,
   getLandingOffersRequest,

@@ -8,7 +8,6 @@ import { phonePlatform } from '@/platform/device';
 import {
   useAccountTabRelocationEnabled,
   useIsAGuestUser,
-  useIsShowEarnTabEnabled,
   useIsSimpleSignupUser,
   useProductTabInNavBarEnabled,
 } from '@/core/flags/featureFlags';
@@ -36,6 +35,8 @@ import { getActiveRouteName } from '../service';
 import { TabBar } from '../tabs/TabBar';
 import { TabIcon } from '../tabs/TabIcon';
 import { tabs, type BarTab } from '../tabs/tabs';
+import { useCachedIsShowEarnTabEnabled } from '../tabs/useCachedIsShowEarnTabEnabled';
+import { useEarnTabNews } from '../tabs/useEarnTabNews';
 import { UpdateAppModal } from '../UpdateAppModal';
 
 export type ProtectedStackProps = {
@@ -55,6 +56,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
   // A press on the tab that the app opens with is a second one.
   const lastPressed = useRef<string>(firstTab);
   const isUpdateRequired = useAppSelector((state) => state.storeDirectorySlice.shouldForceUpdate);
+  const pressEarnTab = useEarnTabNews(shownTabs.some(({ name }) => name === 'EarnTab'));
   useHomeData();
   useFollowMovedAccount();
   useSignedInHooks(showVorplaCard);
@@ -62,6 +64,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
   const press = (tab: BarTab, navigation: BottomTabNavigationProp<ParamListBase>) => {
     (phonePlatform === 'ios' ? vibrationLightImpact : vibrationEffectClick)();
     if (!tab.keepsToast) dispatch(resetToastMessage());
+    if (tab.name === 'EarnTab') pressEarnTab(getActiveRouteName(navigation.getState()), lastPressed.current);
     const isRepeated = lastPressed.current === tab.name;
     lastPressed.current = tab.name;
     if (isRepeated) {
@@ -132,7 +135,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
 
 function useShownTabs(showVorplaCard: boolean): BarTab[] {
   const showProducts = useProductTabInNavBarEnabled();
-  const showEarn = useIsShowEarnTabEnabled();
+  const showEarn = useCachedIsShowEarnTabEnabled();
   const isGuestUser = useIsAGuestUser();
   const isSimpleSignupUser = useIsSimpleSignupUser();
   const isAccountMoved = useAccountTabRelocationEnabled();

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { VorplaCardIcon } from '@/components/icons/VorplaCardIcon';
 import { useAppTheme } from '@/components/styles/theme';
+import { EarnTabIcon } from './EarnTabIcon';
 import { FailedPaymentTooltip, type FailedPaymentTooltipHandle } from './FailedPaymentTooltip';
 import type { BarTab } from './tabs';
 
@@ -16,6 +17,7 @@ export function TabIcon({ tab, color }: { tab: BarTab; color: string }) {
   );
   const { primary } = useAppTheme().colors;
   if (tab.name === 'VorplaCard') return <VorplaCardIcon active={color === primary} fsClass="fs-unmask" />;
+  if (tab.name === 'EarnTab') return <EarnTabIcon color={color} />;
   if (tab.name === 'Orders' && isOverdue) return <OverdueOrdersIcon color={color} />;
   return <MaterialIcon name={tab.icon} size={24} color={color} />;
 }
