@@ -117,7 +117,7 @@ test.describe('in Canada', () => {
     await signInToShop(page, shoppers.chloe);
     await page.goto('/account/rewards');
     await button(page, 'Adhérer gratuitement').click();
-    await expect(page).toHaveURL(/\/rewards\/join$/);
+    await expect(page).toHaveURL(/\/join-rewards$/);
     await expectNoFaults(page, 'joining the rewards');
     await button(page, 'Adhérer gratuitement').click();
     await expect(page).toHaveURL(/\/account\/rewards$/);

@@ -26,7 +26,7 @@ export const routes = [
     in: ['ProtectedMainStack'],
     load: () => import('./screens/LoyaltyOnboardingModal').then((m) => m.LoyaltyOnboardingModal),
     title: 'loyalty.onBoardingTitle',
-    path: 'rewards/join',
+    path: 'join-rewards',
     options: ownHeader,
   },
 ] satisfies RouteRow[];
