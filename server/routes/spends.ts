@@ -160,31 +160,29 @@ spendRoutes.get('/rewards/v1/total-pending-spends', (c) => {
   return send(c, { total_pending_in_cents: sum(pending.map((one) => one.commission_amount_in_cents)) });
 });
 
+/** A deal leads to the store's offers, so only stores with some are there. */
 spendRoutes.get('/store-directory/v4/stores/offers/spend-offers', (c) => {
   const locale = localeOf(c) as Locale;
-  const deals = visibleStores(c).filter((store) => store.cashback_program);
-  return send(
-    c,
-    deals.map((store) => {
-      const rate = `${store.cashback_program?.cashback_rate}%`;
-      return {
-        ...toAnswer(c, store),
-        merchantUUID: store.merchant_uuid,
-        merchantName: store.name,
-        logoUrl: store.circular_logo_url,
-        title: wordingIn(locale, [
-          `Earn ${rate} back`,
-          `Gana ${rate} de vuelta`,
-          `Obtenez ${rate} en retour`,
-        ]),
-        content: wordingIn(locale, [
-          'On every order you pay with Vorpla',
-          'En cada pedido que pagues con Vorpla',
-          'Sur chaque commande payée avec Vorpla',
-        ]),
-      } satisfies SpendDeal;
-    }),
-  );
+  const deals = visibleStores(c).flatMap((store) => {
+    const ours = store.offers?.find((offer) => offer.is_vorpla_promotion);
+    const rate = store.has_offers && store.cashback_program?.cashback_rate;
+    if (!ours && !rate) return [];
+    const title = wordingIn(locale, [`Earn ${rate}%`, `Gana ${rate}%`, `Gagnez ${rate}%`]);
+    const content = wordingIn(locale, [
+      'On every order you pay with Vorpla',
+      'En cada pedido que pagues con Vorpla',
+      'Sur chaque commande payée avec Vorpla',
+    ]);
+    return {
+      ...toAnswer(c, store),
+      merchantUUID: store.merchant_uuid,
+      merchantName: store.name,
+      logoUrl: store.circular_logo_url,
+      title: ours?.title ?? title,
+      content,
+    } satisfies SpendDeal;
+  });
+  return send(c, deals);
 });
 
 spendRoutes.get('/pages/images/spend-source-type/lumivo-logo.png', (c) =>

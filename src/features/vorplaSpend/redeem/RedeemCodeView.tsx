@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { Platform, StyleSheet, type TextInput as NativeTextInput, View } from 'react-native';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { getTrackingID } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -12,6 +13,7 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { getRemoteConfigRequest } from '@/features/storeDirectory/storeDirectoryActions';
 import { selectRemoteConfig } from '@/features/storeDirectory/storeDirectorySelectors';
+import { SpendsOfGuest } from '../components/SpendsOfGuest';
 import {
   applyPromoCodeFailure,
   applyPromoCodeRequest,
@@ -34,6 +36,15 @@ function timeOfExpiry(text: string): string {
 
 /** Takes a code on a page of its own. */
 export function RedeemCodeView() {
+  if (useIsStandardUser()) return <CodePage />;
+  return (
+    <Page>
+      <SpendsOfGuest />
+    </Page>
+  );
+}
+
+function CodePage() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { isFetching, success, errorMessage, amount, expirationDate } = useAppSelector(
