@@ -26,9 +26,13 @@ function positionOf(value: unknown): Position {
   return { latitude, longitude };
 }
 
-/** What pays most, first. */
-const byPercent = (a: Offer, b: Offer) =>
-  (b.discounts[0].percent_off ?? 0) - (a.discounts[0].percent_off ?? 0);
+const percentOf = ({ discounts }: Offer) => discounts[0].percent_off ?? 0;
+
+/** What gives back most comes first, and each store once. */
+const bestOf = (offers: Offer[]) =>
+  offers
+    .filter((offer, i) => percentOf(offer) && offers.findIndex(({ brand }) => brand === offer.brand) === i)
+    .sort((a, b) => percentOf(b) - percentOf(a));
 
 /** Nearest first, without what the shopper has claimed. */
 async function searchOffers(c: Call, isTop: boolean) {
@@ -44,7 +48,7 @@ async function searchOffers(c: Call, isTop: boolean) {
     .filter(({ offer }) => categories.length === 0 || categories.includes(offer.offer_category))
     .sort((a, b) => a.meters - b.meters)
     .map(({ offer }) => offer);
-  const sorted = isTop ? found.filter((offer) => offer.discounts[0].percent_off).sort(byPercent) : found;
+  const sorted = isTop ? bestOf(found) : found;
   const wanted = Number(body.desiredOfferCount) || sorted.length;
   return send(
     c,

@@ -14,6 +14,7 @@ import { cmsBannerStories } from './stories/cmsBanner';
 import { offerResultStories, spendingPowerStories } from './stories/spendingPower';
 import { coloredIconStories } from './stories/coloredIcons';
 import { creditBuildingStories } from './stories/creditBuilding';
+import { earnStories } from './stories/earn';
 import { entryFieldStories } from './stories/entryFields';
 import { eventInspectorStories } from './stories/eventInspector';
 import { focusModalStories } from './stories/focusModal';
@@ -112,6 +113,7 @@ export const storyGroups: StoryGroup[] = [
   ...shopStories,
   normalMerchantStories,
   ...cardAndAddressStories,
+  ...earnStories,
 
   // Sheets of widgets that have no group of their own
   pageStories,

@@ -65,7 +65,7 @@ const waysInUS = (say: Say) => [
     shortcut_pill: '25¢/gal',
   }),
   // Only a shortcut: it opens the map by itself.
-  way('upside', '', { title: '', body: '', pill: '', shortcut_title: 'Dining' }),
+  way('dining', '', { title: '', body: '', pill: '', shortcut_title: 'Dining' }),
   way('adjoe', 'https://games.vorpla.example/catalog?placement=earn_tab', {
     title: say('Play and earn', 'Juega y gana', 'Jouez et gagnez'),
     body: say(

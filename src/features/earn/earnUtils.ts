@@ -10,6 +10,7 @@ import {
   InviteIcon,
   LessonIcon,
   OtherOfferIcon,
+  RestaurantOfferIcon,
   StoreOfferIcon,
   type OfferIconProps,
 } from './components/offerIcons';
@@ -47,6 +48,7 @@ type Icon = (props: OfferIconProps) => React.ReactNode;
 
 export const waysToEarnIconMap: Record<string, Icon> & { default: Icon } = {
   upside: GasOfferIcon,
+  dining: RestaurantOfferIcon,
   adjoe: GamesIcon,
   cashback: StoreOfferIcon,
   referral: InviteIcon,

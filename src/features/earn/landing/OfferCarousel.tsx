@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
-import { carouselCardStyles } from '../cards/carouselCardStyles';
+import { offerCarouselStyles } from '../cards/offerCarouselStyles';
 import { CircularOfferCard } from '../cards/CircularOfferCard';
 import { LargeOfferCard } from '../cards/LargeOfferCard';
 import { milesText, savingsOf } from '../cards/savingsHelpers';
@@ -44,10 +44,10 @@ export function OfferCarousel({ offers, onPress, offerCardType, showDistance, pr
     };
     const isSmall = offerCardType === OfferCardType.SMALL;
     const containerStyle = !isAlone && [
-      isSmall ? carouselCardStyles.smallOfferCardInCarousel : carouselCardStyles.largeOfferCardInCarousel,
+      isSmall ? offerCarouselStyles.smallOfferCardInCarousel : offerCarouselStyles.largeOfferCardInCarousel,
       { width },
-      index === 0 && carouselCardStyles.firstCardInCarousel,
-      index === offers.length - 1 && carouselCardStyles.lastCardInCarousel,
+      index === 0 && offerCarouselStyles.firstCardInCarousel,
+      index === offers.length - 1 && offerCarouselStyles.lastCardInCarousel,
     ];
     return isSmall ? (
       <SmallOfferCard {...framed} chipText="" containerStyle={containerStyle} />
@@ -77,7 +77,7 @@ export function OfferCarousel({ offers, onPress, offerCardType, showDistance, pr
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={offerCardType === OfferCardType.CIRCULAR && styles.circles}
-      style={carouselCardStyles.carouselContainer}
+      style={offerCarouselStyles.carouselContainer}
     />
   );
 }

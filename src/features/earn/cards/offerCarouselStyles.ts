@@ -4,7 +4,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { OfferCardWidths } from '../earnConstants';
 
 /** What offer cards take in a row that scrolls sideways. */
-export const carouselCardStyles = StyleSheet.create({
+export const offerCarouselStyles = StyleSheet.create({
   smallOfferCardInCarousel: { maxWidth: OfferCardWidths.GAS, marginRight: Spacing.EIGTH, marginLeft: 0 },
   largeOfferCardInCarousel: { maxWidth: OfferCardWidths.OTHER, marginRight: Spacing.EIGTH, marginLeft: 0 },
   firstCardInCarousel: { marginLeft: GUTTER },

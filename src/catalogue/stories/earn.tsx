@@ -1,0 +1,214 @@
+import { CenterView } from '@/components/layout/CenterView';
+import { Colors } from '@/components/styles/colors';
+import { Spacing } from '@/components/styles/spacing';
+import { CircularOfferCard } from '@/features/earn/cards/CircularOfferCard';
+import { EarnGiftCard } from '@/features/earn/cards/EarnGiftCard';
+import { LargeOfferCard } from '@/features/earn/cards/LargeOfferCard';
+import { LargeOfferCardV2 } from '@/features/earn/cards/LargeOfferCardV2';
+import { offerCarouselStyles } from '@/features/earn/cards/offerCarouselStyles';
+import { SmallOfferCard } from '@/features/earn/cards/SmallOfferCard';
+import {
+  GasOfferIcon,
+  OtherOfferIcon,
+  RestaurantOfferIcon,
+  StoreOfferIcon,
+} from '@/features/earn/components/offerIcons';
+import { OfferCardWidths, OfferCategories } from '@/features/earn/earnConstants';
+import { mapOpenCloseStatus } from '@/features/earn/earnUtils';
+import { EarnTabNote } from '@/navigation/tabs/EarnTabTooltip';
+import { PictureGrid } from '../PictureGrid';
+import type { StoryGroup } from '../storyTypes';
+
+const svg = (width: number, content: string) =>
+  `data:image/svg+xml,${encodeURIComponent(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="120">${content}</svg>`,
+  )}`;
+const logo = svg(
+  120,
+  '<rect width="120" height="120" fill="#a3301f"/><circle cx="60" cy="60" r="28" fill="#ffe0d2"/>',
+);
+const place = svg(
+  480,
+  '<rect width="480" height="120" fill="#ffe0d2"/><circle cx="380" cy="40" r="24" fill="#f5a742"/>',
+);
+
+const doNothing = () => undefined;
+const address = '157 Alder Avenue';
+const gas = {
+  title: 'Juniper Fuel',
+  distance: '0.5 mi',
+  savingsText: '25¢/gal',
+  savingsSubtext1: '$4.14',
+  savingsSubtext2: '$4.39',
+  category: OfferCategories.GAS,
+  onPress: doNothing,
+};
+const restaurant = {
+  uuid: 'sample',
+  title: 'Lantern Noodles',
+  logoUrl: logo,
+  hubViewUrl: place,
+  distance: '0.5 mi',
+  chipText: 'Up to $10',
+  category: OfferCategories.RESTAURANT,
+  onPress: doNothing,
+};
+const inCarousel = {
+  hubviewImageWidth: OfferCardWidths.OTHER - Spacing.TWO,
+  containerStyle: offerCarouselStyles.largeOfferCardInCarousel,
+};
+const onGrey = { backgroundColor: Colors.lightGrey };
+
+const iconStories = (
+  [
+    ['GasOfferIcon', GasOfferIcon],
+    ['OtherOfferIcon', OtherOfferIcon],
+    ['RestaurantOfferIcon', RestaurantOfferIcon],
+    ['StoreOfferIcon', StoreOfferIcon],
+  ] as const
+).map(([name, Icon]): StoryGroup => ({
+  title: `Icons/${name}`,
+  stories: [
+    {
+      name: 'default',
+      render: () => (
+        <PictureGrid
+          pictures={[undefined, 26, 66].map((size) => ({
+            name: size ? `${size} wide` : 'own size',
+            picture: <Icon width={size} height={size} />,
+          }))}
+        />
+      ),
+    },
+  ],
+}));
+
+export const earnStories: StoryGroup[] = [
+  ...iconStories,
+  {
+    title: 'SmallOffer Card',
+    stories: [
+      {
+        name: 'In Gas Offers Carousel',
+        render: () => (
+          <CenterView>
+            <SmallOfferCard {...gas} logoUrl={logo} openCloseStatus={mapOpenCloseStatus(1)} />
+          </CenterView>
+        ),
+      },
+      {
+        name: 'In All Offers page',
+        render: () => (
+          <CenterView>
+            <SmallOfferCard
+              {...gas}
+              title="Tidewater Gas"
+              openCloseStatus={mapOpenCloseStatus(0)}
+              address={address}
+              chipText="Up to $10"
+              showCTA
+            />
+          </CenterView>
+        ),
+      },
+    ],
+  },
+  {
+    title: 'LargeOffer Card',
+    stories: [
+      {
+        name: 'In Top Offers Carousel',
+        render: () => (
+          <CenterView>
+            <LargeOfferCard
+              {...restaurant}
+              {...inCarousel}
+              savingsText="23%"
+              savingsSubtext1="Spend Back"
+              openCloseStatus={mapOpenCloseStatus(1)}
+            />
+          </CenterView>
+        ),
+      },
+      {
+        name: 'In All Offers page',
+        render: () => (
+          <CenterView>
+            <LargeOfferCard
+              {...restaurant}
+              savingsText="23%"
+              savingsSubtext1="Spend Back"
+              openCloseStatus={mapOpenCloseStatus(0)}
+              address={address}
+              description="Noodles and small plates"
+              showCTA
+            />
+          </CenterView>
+        ),
+      },
+    ],
+  },
+  {
+    title: 'CircularOffer Card',
+    stories: [
+      {
+        name: 'In Offers in the neighborhood Carousel',
+        render: () => (
+          <CenterView containerStyle={onGrey}>
+            <CircularOfferCard
+              title={restaurant.title}
+              logoUrl={logo}
+              distance="0.5mi"
+              savingsText="23% back"
+              category={OfferCategories.RESTAURANT}
+              onPress={doNothing}
+            />
+          </CenterView>
+        ),
+      },
+    ],
+  },
+  {
+    title: 'EarnGiftCard',
+    stories: [
+      {
+        name: 'In Earn on Gift Cards carousel',
+        render: () => (
+          <CenterView containerStyle={onGrey}>
+            <EarnGiftCard
+              logoUrl={logo}
+              title={restaurant.title}
+              savingsText="15% Back"
+              chipText="Spend $50"
+              onPress={doNothing}
+            />
+          </CenterView>
+        ),
+      },
+    ],
+  },
+  {
+    title: 'LargeOffer Card V2',
+    stories: [
+      {
+        name: 'In Top Offers Carousel',
+        render: () => (
+          <CenterView>
+            <LargeOfferCardV2
+              {...restaurant}
+              {...inCarousel}
+              savingsText="23% Back"
+              openCloseStatus={mapOpenCloseStatus(1)}
+            />
+          </CenterView>
+        ),
+      },
+    ],
+  },
+  {
+    title: 'Earn tab',
+    stories: [
+      { name: 'Introduction', render: () => <EarnTabNote onClose={doNothing} onGoBack={doNothing} /> },
+    ],
+  },
+];
