@@ -31,6 +31,7 @@ type Seed = Pick<PlaytimeCampaign, 'appDescription' | 'promotion' | 'rewardingEx
   bonus?: PlaytimeCampaignAction[];
   timed?: PlaytimeCampaignAction[];
   /** In coins. */
+  collected?: number;
   most: number;
 };
 
@@ -54,6 +55,7 @@ const seeds: Record<string, Seed> = {
     sequential: levels(3, 7, 100, 50),
     bonus: tasks('daily_login', 1, 'Daily login | 50', 'Share game | 75', 'Rate game | 100'),
     timed: tasks('playtime', 1, 'Play 30 minutes | 100', 'Play 1 hour | 200', 'Play 2 hours | 300'),
+    collected: 450,
     most: 2000,
   },
   'Puzzle Master Pro': {
@@ -65,6 +67,7 @@ const seeds: Record<string, Seed> = {
     sequential: levels(2, 5, 50, 50, 'puzzle'),
     bonus: tasks('daily_login', 0, 'Daily challenge | 75', 'Share achievement | 50'),
     timed: tasks('playtime', 1, 'Play 15 minutes | 50', 'Play 45 minutes | 150'),
+    collected: 275,
     most: 1000,
   },
   'Word Connect Challenge': {
@@ -74,6 +77,7 @@ const seeds: Record<string, Seed> = {
     sequential: levels(3, 6, 25, 5, 'word'),
     bonus: tasks('daily_login', 1, 'Daily word | 20', 'Share score | 30'),
     timed: tasks('playtime', 0, 'Play 10 minutes | 25', 'Play 30 minutes | 75'),
+    collected: 165,
     most: 400,
   },
   'Tile Garden': {
@@ -90,12 +94,10 @@ const seeds: Record<string, Seed> = {
     endsInDays: -5,
     hasBegun: true,
     sequential: levels(2, 4, 100, 50),
+    collected: 400,
     most: 1000,
   },
 };
-
-const coinsOf = (actions: PlaytimeCampaignAction[]) =>
-  actions.reduce((sum, { amount = 0, rewardedAt }) => sum + (rewardedAt ? amount : 0), 0);
 
 export const playtimeCampaigns = (): PlaytimeCampaign[] =>
   Object.entries(seeds).map(([appName, seed]) => {
@@ -116,7 +118,7 @@ export const playtimeCampaigns = (): PlaytimeCampaign[] =>
         sequentialActions: sequential,
         bonusActions: bonus,
         timeBasedActions: timed,
-        totalCoinsCollected: coinsOf([...sequential, ...bonus, ...timed]),
+        totalCoinsCollected: seed.collected ?? 0,
         totalCoinsPossible: seed.most,
       },
     };

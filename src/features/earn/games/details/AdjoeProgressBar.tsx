@@ -15,8 +15,6 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const AnimatedGradient = Animated.createAnimatedComponent(LinearGradient);
-
 /** Fills up when it first shows. */
 export function AdjoeProgressBar({
   progress,
@@ -37,14 +35,19 @@ export function AdjoeProgressBar({
       end={{ x: 0, y: 0 }}
       style={[styles.track, { width: barWidth, height: barHeight }, style]}
     >
-      <AnimatedGradient
-        colors={fillColors}
-        start={{ x: 1, y: 0 }}
-        end={{ x: 0, y: 0 }}
-        style={[{ height: barHeight, borderRadius: barHeight / 2 }, growing]}
-      />
+      <Animated.View style={[styles.fill, { borderRadius: barHeight / 2 }, growing]}>
+        <LinearGradient
+          colors={fillColors}
+          start={{ x: 1, y: 0 }}
+          end={{ x: 0, y: 0 }}
+          style={{ height: barHeight }}
+        />
+      </Animated.View>
     </LinearGradient>
   );
 }
 
-const styles = StyleSheet.create({ track: { borderRadius: 50, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  track: { borderRadius: 50, overflow: 'hidden' },
+  fill: { overflow: 'hidden' },
+});

@@ -1,0 +1,34 @@
+import { expect, shoppers, signInToShop, test } from './fixtures';
+
+test('a game opens from the earn tab with its tasks, and starts at the partner', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await page.getByTestId('earnTab').click();
+  await page.getByTestId('games-row').getByRole('link', { name: 'See all' }).click();
+  await page.getByTestId('tab-inProgress').click();
+  const begun = page.getByTestId('in-progress-playtime-campaign-card').filter({ hasText: 'Zen Life' });
+  await expect(begun).toContainText('$4.50');
+  await expect(begun).toContainText('$15.50 to go');
+  await begun.getByRole('button', { name: 'Play now' }).click();
+
+  await expect(page.getByRole('heading', { name: 'Tasks' })).toBeVisible();
+  await expect(page.getByTestId('task-completed').first()).toContainText('Complete level 1');
+  await expect(page.getByTestId('task-verifying').first()).toContainText('$2.50');
+  await page.getByRole('button', { name: 'Play and earn' }).click();
+  await expect(page.getByText('Play games, earn rewards').last()).toBeVisible();
+});
+
+test('the shop leads to all stores that pay back, and on into one', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  const row = page.getByText('Cash back offers', { exact: true });
+  await row.scrollIntoViewIfNeeded();
+  await row.locator('xpath=..').getByRole('button').click();
+  await expect(page).toHaveURL(/\/shop\/cashback$/);
+  const stores = page.getByTestId('cashback-offers');
+  await expect(stores.getByText(/% back$/).first()).toBeVisible();
+  await page.getByRole('button', { name: 'How cash back works' }).click();
+  await expect(page.getByText('Start from the app')).toBeVisible();
+  await page.goBack();
+  await stores.getByText('Northfold Outfitters').click();
+  const site = page.frameLocator('iframe');
+  await expect(site.getByText('Northfold Outfitters').first()).toBeVisible();
+});
