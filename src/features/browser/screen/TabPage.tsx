@@ -5,6 +5,7 @@ import { WebView, type WebViewHandle, type WebViewNavigation, type WebViewProps 
 import { LoadingView } from '@/components/containers/LoadingView';
 import { useIsWebViewReady } from '@/components/hooks/useIsWebViewReady';
 import { theme } from '@/components/styles/theme';
+import { StoreLoadingView } from '../coupons/StoreLoadingView';
 import { useWebViewErrorHandler } from '../errors/useWebViewErrorHandler';
 import { WebViewErrorScreen } from '../errors/WebViewErrorScreen';
 import { publicForm } from '../visit/addressHelpers';
@@ -99,7 +100,7 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
               errors.onError({ ...error, url: publicForm(error.url) });
             }}
             onHttpError={(error) => errors.onHttpError({ ...error, url: publicForm(error.url) })}
-            renderLoading={() => <LoadingView containerStyle={StyleSheet.absoluteFill} />}
+            renderLoading={() => <StoreLoadingView />}
             renderError={() =>
               errors.isAttemptingReload ? (
                 <LoadingView containerStyle={StyleSheet.absoluteFill} />
