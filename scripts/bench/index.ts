@@ -3,6 +3,7 @@ import type { Browser } from '@playwright/test';
 import { startTestServer } from '../../server/testing';
 import { ensureWebBuild } from '../webBuild';
 import { launch, newPage, SLOWER } from './browser';
+import { MAP_OFFERS, measureMap } from './map';
 import { measureOrders, ORDERS } from './orders';
 import { measureProducts } from './products';
 import { isOver, printRow, type Row } from './rows';
@@ -14,7 +15,17 @@ import * as starts from './startUp';
  * fails if a limit isn't met. `npm run bench -- signed-in form --rounds 3` takes only some measures, in fewer rounds.
  */
 
-const MEASURES = ['button', 'form', 'signed-in', 'splash', 'events', 'orders', 'shop', 'products'] as const;
+const MEASURES = [
+  'button',
+  'form',
+  'signed-in',
+  'splash',
+  'events',
+  'orders',
+  'shop',
+  'products',
+  'map',
+] as const;
 type Measure = (typeof MEASURES)[number];
 
 const BUILDS = {
@@ -26,7 +37,10 @@ const BUILDS = {
 
 const servers: { stop: () => Promise<void> }[] = [];
 
-async function serve(build: keyof typeof BUILDS, options: { orders?: number } = {}): Promise<string> {
+async function serve(
+  build: keyof typeof BUILDS,
+  options: { orders?: number; offers?: number } = {},
+): Promise<string> {
   const buildFolder = `dist-bench/${build}`;
   await ensureWebBuild(buildFolder, BUILDS[build]);
   const server = await startTestServer({ buildFolder, hasTierAlerts: false, ...options });
@@ -81,14 +95,16 @@ async function eventRows(browser: Browser): Promise<Row[]> {
   return [{ what: 'logging one event (not slowed)', value, unit: 'ms', digits: 3, limit: 0.2 }];
 }
 
-const scrollRow = (what: string, longestTask: number): Row => ({
-  what: `longest task while scrolling ${what}`,
+const taskRow = (meanwhile: string, longestTask: number): Row => ({
+  what: `longest task while ${meanwhile}`,
   value: longestTask,
   unit: 'ms',
   limit: 100,
   // The browser reports no task that is shorter.
   text: longestTask ? undefined : 'under 50 ms',
 });
+
+const scrollRow = (what: string, longestTask: number) => taskRow(`scrolling ${what}`, longestTask);
 
 async function orderRows(browser: Browser): Promise<Row[]> {
   const { longestTask, opening } = await measureOrders(browser, await serve('app', { orders: ORDERS }));
@@ -133,6 +149,14 @@ async function main(): Promise<void> {
       ? [scrollRow('the shop', await measureShop(browser, await serve('app')))]
       : []),
     ...(wanted.includes('products') ? await productRows(browser) : []),
+    ...(wanted.includes('map')
+      ? [
+          taskRow(
+            `moving a map of ${MAP_OFFERS} offers`,
+            await measureMap(browser, await serve('app', { offers: MAP_OFFERS })),
+          ),
+        ]
+      : []),
   ];
   await browser.close();
   await Promise.all(servers.map((server) => server.stop()));

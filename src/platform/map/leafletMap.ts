@@ -40,6 +40,22 @@ function zoomFor(map: Leaflet.Map, { latitude, longitude, latitudeDelta, longitu
   ]);
 }
 
+/**
+ * Leaflet moves its markers in three dimensions, which gives each a layer of its own: with hundreds of them the browser
+ * then takes longer to sort the layers than to draw them.
+ */
+const FlatMarker = Leaflet.Marker.extend({
+  _setPos(
+    this: Leaflet.Marker & { _icon: HTMLElement; _zIndex: number; _resetZIndex(): void },
+    place: Leaflet.Point,
+  ) {
+    Leaflet.DomUtil.setPosition(this._icon, place);
+    this._icon.style.transform = `translate(${place.x}px, ${place.y}px)`;
+    this._zIndex = place.y + (this.options.zIndexOffset ?? 0);
+    this._resetZIndex();
+  },
+}) as unknown as typeof Leaflet.Marker;
+
 function addMarker(
   map: Leaflet.Map,
   isStill: boolean,
@@ -50,7 +66,7 @@ function addMarker(
   picture.style.cssText = 'width: max-content; transform: translate(-50%, -100%)';
   callout.style.cssText = 'width: max-content; max-width: 260px';
   const icon = Leaflet.divIcon({ html: picture, className: '', iconSize: [0, 0] });
-  const marker = Leaflet.marker([0, 0], { icon, keyboard: false, interactive: !isStill });
+  const marker = new FlatMarker([0, 0], { icon, keyboard: false, interactive: !isStill });
   const popup = Leaflet.popup({ closeButton: false, content: callout });
   let hasCallout = false;
 

@@ -49,7 +49,12 @@ export function MapSearch({ isVisible, onClose, onPlace }: Props) {
       avoidKeyboard
       accessibilityLabel={i18n.t('noNearbyOffers.searchALocationCTA')}
     >
-      <SliceUpModal onSwipeDown={onClose} fsClass="fs-mask" containerStyle={{ height: height - 64 }}>
+      <SliceUpModal
+        title={i18n.t('noNearbyOffers.searchALocationCTA')}
+        onSwipeDown={onClose}
+        fsClass="fs-mask"
+        containerStyle={{ height: height - 64 }}
+      >
         <HeaderSearchBar
           isTypeable
           autoFocus

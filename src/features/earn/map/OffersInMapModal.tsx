@@ -27,7 +27,7 @@ type Props = {
   showDistance: boolean;
   minimizedModal: boolean;
   isLoading: boolean;
-  /** In place of the offers, when they couldn't be had. */
+  /** Over the offers, which are then those of the last search. */
   failure?: ReactNode;
   /** The sheet was swiped, or its button pressed. */
   onClose: () => void;
@@ -119,7 +119,7 @@ function OpenList({
         onFilterChange={onCategoryFilterChange}
       />
       <FlatList
-        data={failure ? [] : offers}
+        data={offers}
         keyExtractor={({ uuid }, index) => `${uuid} ${index}`}
         renderItem={({ item }) => (
           <OfferListItem
@@ -132,21 +132,20 @@ function OpenList({
         )}
         ListHeaderComponent={
           <View style={styles.top}>
+            {failure}
             <OfferBonus offers={offers} place="upside_offer_list" />
             {claimed}
           </View>
         }
         ListEmptyComponent={
-          <>
-            {failure ?? (
-              <NoNearByOffers
-                category={category}
-                imageHeight={100}
-                imageWidth={115}
-                onCTAPress={onPressedSearchLocationCTA}
-              />
-            )}
-          </>
+          failure ? null : (
+            <NoNearByOffers
+              category={category}
+              imageHeight={100}
+              imageWidth={115}
+              onCTAPress={onPressedSearchLocationCTA}
+            />
+          )
         }
         ItemSeparatorComponent={Gap}
         initialNumToRender={3}

@@ -72,10 +72,9 @@ export function OffersMapScreen() {
   const isSearchOpen = useAppSelector((state) => state.earnSlice.isMapSearchModalOpen);
   const showDistance = useAppSelector(selectIsPositionExact);
   const offers = toMapOffers(mapOffers);
-  const shownOffers = filters.length
-    ? offers.filter(({ offerCategory }) => filters.includes(offerCategory))
-    : offers;
-  const claimedOffers = claimedRecords.map(claimedOfferViewMapping);
+  const isShown = ({ offerCategory }: EarnOffer) => !filters.length || filters.includes(offerCategory);
+  const shownOffers = offers.filter(isShown);
+  const claimedOffers = claimedRecords.map(claimedOfferViewMapping).filter(isShown);
   const availableFilters = categories.length ? categories : usualCategories;
 
   const showSelected = useEffectEvent(() => {
@@ -172,9 +171,9 @@ export function OffersMapScreen() {
         minimizedModal={isModalMinimized}
         isLoading={isLoading}
         failure={
-          hasFailed && (
+          hasFailed ? (
             <RetryNote text={`${i18n.t('offersMap.failed')} ${advice}`} onRetry={search.searchAgain} />
-          )
+          ) : undefined
         }
         onClose={() => act({ showList: false })}
         onSwipeUp={() => act({ showList: true })}
@@ -198,7 +197,7 @@ export function OffersMapScreen() {
           closeSearch();
           act({ showList: true });
           setFilters([]);
-          search.goToAddress(place);
+          search.goTo(place);
         }}
       />
       <ClaimSheets flow={claimFlow} />

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, startTransition, useEffect, useState } from 'react';
 import { MapMarker } from '@/platform/map';
 import type { Region } from '@/platform/map/types';
 import { EarnMarker } from './EarnMarker';
@@ -15,9 +15,29 @@ type Props = {
   onPress?: Press;
 };
 
+const AT_ONCE = 20;
+
+/** A few markers more with each drawing, nearest first: hundreds at once would hold up the whole screen. */
+function useGrowing(offers: MapOffer[]): MapOffer[] {
+  const [{ of, count }, setShown] = useState({ of: offers, count: AT_ONCE });
+  if (of !== offers) setShown({ of: offers, count: AT_ONCE });
+  const isWhole = count >= offers.length;
+  useEffect(() => {
+    if (isWhole) return undefined;
+    const timer = setTimeout(() =>
+      startTransition(() =>
+        setShown((shown) => (shown.of === offers ? { of: offers, count: shown.count + AT_ONCE } : shown)),
+      ),
+    );
+    return () => clearTimeout(timer);
+  }, [offers, count, isWhole]);
+  return isWhole ? offers : offers.slice(0, count);
+}
+
 export function OffersMarkers({ offers, region, selectedOffer, onPress }: Props) {
+  const shown = useGrowing(offers);
   const named = handleShowTextByDeltaZoom(offers, region);
-  return offers.map((offer, index) => (
+  return shown.map((offer, index) => (
     <OfferMarker
       key={`${offer.uuid} ${index}`}
       offer={offer}

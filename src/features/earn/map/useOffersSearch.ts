@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from '@reduxjs/toolkit';
 import { getCurrentPosition, type Position } from '@/platform/location';
@@ -12,15 +12,15 @@ import * as earn from '../earnSlice';
 import { onDetectChangeRegionUtil, radiusOfSpan } from './mapHelpers';
 import { selectOffersQuery } from './offersQuery';
 
-const around = ({ latitude, longitude }: Position, degrees = deltaMap): Region => ({
+/** Degrees. Much wider, and the markers of a town cover each other. */
+const SPAN = deltaMap - 0.07;
+
+const around = ({ latitude, longitude }: Position): Region => ({
   latitude,
   longitude,
-  latitudeDelta: degrees,
-  longitudeDelta: degrees,
+  latitudeDelta: SPAN,
+  longitudeDelta: SPAN,
 });
-
-/** Closer than the first look: the shopper has named a street. */
-const ADDRESS_SPAN = deltaMap - 0.07;
 
 /** Moves the map, and looks for offers where it goes. */
 export function useOffersSearch(map: RefObject<MapHandle | null>, width: number) {
@@ -39,11 +39,11 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
     store.dispatch(earn.getMapOffersRequest({ data: selectOffersQuery(store.getState(), centre, radius) }));
   }
 
-  function goTo(centre: Position, span = deltaMap) {
+  function goTo(centre: Position) {
     hasMoved.current = true;
-    map.current?.animateToRegion(around(centre, span));
+    map.current?.animateToRegion(around(centre));
     // The map tells its zoom only once it has arrived.
-    search(centre, radiusOfSpan(span));
+    search(centre, radiusOfSpan(SPAN));
   }
 
   const showShopper = useEffectEvent(() => {
@@ -68,7 +68,8 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
     isUserGesture,
     isLocating,
     onRegionChangeComplete(seen: Region, { isGesture }: { isGesture: boolean }) {
-      setRegion(seen);
+      // Many markers may gain or lose their names: the map moves on meanwhile.
+      startTransition(() => setRegion(seen));
       if (!isGesture) return;
       hasMoved.current = true;
       setUserGesture(true);
@@ -82,7 +83,7 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
       const { centre, radius } = latest.current ?? { centre: shopper, radius: INITAL_METERS_FETCH };
       search(centre, radius);
     },
-    goToAddress: (place: Position) => goTo(place, ADDRESS_SPAN),
+    goTo,
     async moveToUserLocation() {
       setLocating(true);
       const position = (await askPhone(store)) ?? (await askNetwork(store));

@@ -126,12 +126,6 @@ export function OfferDetailsScreen() {
                 isLoading={checkIn.isPending}
                 onPress={handleOfferCheckIn}
               />
-              <PageButton
-                kind="quiet"
-                title={i18n.t('offerDetails.giveBack')}
-                isLoading={unclaim.isPending}
-                onPress={() => void unclaim.mutate({ offer })}
-              />
             </>
           ) : (
             <PageButton
@@ -165,6 +159,14 @@ export function OfferDetailsScreen() {
           />
         ) : null}
         <HoursView dailyOfferHours={offer.dailyOfferHours} />
+        {held.isClaimed && (
+          <PageButton
+            kind="quiet"
+            title={i18n.t('offerDetails.giveBack')}
+            isLoading={unclaim.isPending}
+            onPress={() => void unclaim.mutate({ offer })}
+          />
+        )}
         <TermsView offer={offer} scrollViewRef={scrollView} />
       </Page>
       <ClaimSheets flow={claimFlow} />

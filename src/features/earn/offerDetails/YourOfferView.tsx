@@ -24,8 +24,10 @@ export function YourOfferView({ offer, disclaimer, boostBanner }: Props) {
   if (offerCategory === OfferCategories.GAS) {
     return (
       <Section title={i18n.t('offerDetails.yourGasOffer')}>
-        {boostBanner}
-        {gasDiscountDetails.length > 0 && <GasPrices grades={gasDiscountDetails} />}
+        <View style={styles.gas}>
+          {boostBanner}
+          {gasDiscountDetails.length > 0 && <GasPrices grades={gasDiscountDetails} />}
+        </View>
       </Section>
     );
   }
@@ -99,6 +101,7 @@ function GasPrices({ grades }: { grades: GasDiscount[] }) {
 
 const styles = StyleSheet.create({
   card: { gap: Spacing.FOUR },
+  gas: { gap: Spacing.EIGTH },
   flush: { padding: 0 },
   grades: { flexGrow: 1, paddingVertical: Spacing.SIXTEEN },
   grade: { flex: 1, minWidth: 108, alignItems: 'center', gap: Spacing.TWO, paddingHorizontal: Spacing.EIGTH },

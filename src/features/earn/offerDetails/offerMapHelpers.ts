@@ -2,12 +2,15 @@ import type { Coordinate, Region } from '@/platform/map/types';
 
 const middle = (a: number, b: number) => (a + b) / 2;
 
-/** Both points, with some room around them. */
+/** How much wider than the way itself the picture is: the store's marker needs the room. */
+const WIDER = 1.6;
+
+/** Both points, with room around them. */
 export const regionAround = (shopper: Coordinate, store: Coordinate): Region => ({
   latitude: middle(shopper.latitude, store.latitude),
   longitude: middle(shopper.longitude, store.longitude),
-  latitudeDelta: Math.abs(shopper.latitude - store.latitude) + 0.009,
-  longitudeDelta: Math.abs(shopper.longitude - store.longitude) + 0.011,
+  latitudeDelta: WIDER * Math.abs(shopper.latitude - store.latitude) + 0.009,
+  longitudeDelta: WIDER * Math.abs(shopper.longitude - store.longitude) + 0.011,
 });
 
 /** A part of the straight way between two points, as fractions of it. */

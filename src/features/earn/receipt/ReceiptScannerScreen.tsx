@@ -22,6 +22,7 @@ import { ColorsV2 } from '@/components/styles/colors';
 import { receiptScannerButtonGradient } from '@/components/styles/gradients';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useOnMount } from '@/features/vorplaPremium/hooks/useOnMount';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { savingsOf } from '../cards/savingsHelpers';
 import { mapErrorEventType, offerRefusalOf } from '../errors/offerErrors';
@@ -49,6 +50,8 @@ export function ReceiptScannerScreen() {
   const camera = useRef<CameraHandle>(null);
   const [isLit, setLit] = useState(false);
   const [hasCamera, setHasCamera] = useState(false);
+  /** Allowed, and there is none: a browser, a simulator. */
+  const [isCameraMissing, setCameraMissing] = useState(false);
   const [isLibraryBlocked, setLibraryBlocked] = useState(false);
   const [isFailureShown, setFailureShown] = useState(false);
   const [isSent, setSent] = useState(false);
@@ -129,7 +132,7 @@ export function ReceiptScannerScreen() {
         <VorplaTextV2 dynamicType="Callout" color="contrast" accessibilityRole="header">
           {i18n.t('receiptScanner.title')}
         </VorplaTextV2>
-        {photo || !hasCamera ? (
+        {photo || !hasCamera || isCameraMissing ? (
           <View style={styles.round} />
         ) : (
           <RoundButton
@@ -149,7 +152,12 @@ export function ReceiptScannerScreen() {
           />
         ) : (
           hasCamera && (
-            <CameraPreview ref={camera} torch={isLit} noCamera={<NoCamera />} style={styles.fill} />
+            <CameraPreview
+              ref={camera}
+              torch={isLit}
+              noCamera={<NoCamera onShow={() => setCameraMissing(true)} />}
+              style={styles.fill}
+            />
           )
         )}
         {!photo && !hasCamera && <NoCamera />}
@@ -238,11 +246,14 @@ export function ReceiptScannerScreen() {
   );
 }
 
-const NoCamera = () => (
-  <VorplaTextV2 color="contrast" style={styles.noCamera}>
-    {i18n.t('receiptScanner.noCamera')}
-  </VorplaTextV2>
-);
+function NoCamera({ onShow = () => undefined }: { onShow?: () => void }) {
+  useOnMount(onShow);
+  return (
+    <VorplaTextV2 color="contrast" style={styles.noCamera}>
+      {i18n.t('receiptScanner.noCamera')}
+    </VorplaTextV2>
+  );
+}
 
 const RoundButton = ({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) => (
   <BaseButton

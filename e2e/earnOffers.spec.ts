@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect, shoppers, signInToShop, test } from './fixtures';
+
+const list = (page: Page) => page.getByTestId('map-offers');
+
+async function openMap(page: Page): Promise<void> {
+  await page.goto('/earn/map');
+  await expect(page.getByText(/^\d+ places nearby$/)).toBeVisible();
+}
+
+test('an offer is found by address, claimed, and checked in with a receipt', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await openMap(page);
+  await page.getByRole('button', { name: 'Search by address' }).click();
+  await page.getByRole('textbox').fill('foundry');
+  await page.getByRole('button', { name: /100 Foundry Square/ }).click();
+  await expect(page.getByText('8 places nearby')).toBeVisible();
+
+  await list(page)
+    .getByRole('button', { name: /^Juniper Fuel/ })
+    .click();
+  await page.getByRole('button', { name: 'Claim this offer' }).dblclick();
+  await expect(page.getByText('Offer claimed')).toBeVisible();
+  await page.getByRole('button', { name: 'Got it' }).click();
+  await expect(page.getByText(/left to use it/)).toBeVisible();
+
+  await page.getByRole('radio', { name: /photo of your receipt/ }).click();
+  await page.getByRole('button', { name: 'Add my receipt' }).click();
+  await page.getByRole('button', { name: 'Take photo' }).click();
+  await page.getByRole('button', { name: 'Send it' }).click();
+  await expect(page.getByText('You’re all set')).toBeVisible();
+  await page.getByRole('button', { name: 'See pending rewards' }).click();
+  await page.getByRole('tab', { name: 'On its way' }).click();
+  await expect(page.getByRole('button', { name: /^Juniper Fuel .*20\d\d/ })).toBeVisible();
+});
+
+test('who holds an offer of a kind is led to it when they claim another', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await openMap(page);
+  await page.getByRole('button', { name: 'Restaurants' }).click();
+  await page.getByRole('button', { name: 'Claim: Lantern Noodles' }).first().click();
+  await expect(page.getByText('You already have one of these')).toBeVisible();
+  await page.getByRole('button', { name: 'See my offers' }).click();
+  await expect(page).toHaveURL(/\/earn$/);
+  await expect(page.getByRole('button', { name: /^Copper Pot Kitchen.* left/ })).toBeVisible();
+});
+
+test('a guest sees the offers, and is asked to sign in for claiming one', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('continue-as-guest-button').click();
+  await expect(page.getByTestId('earnTab')).toBeVisible();
+  await openMap(page);
+  await page.getByRole('button', { name: 'Claim: Juniper Fuel' }).first().click();
+  const sheet = page.getByTestId('modal-host');
+  await expect(sheet.getByRole('button', { name: 'Continue' })).toBeVisible();
+});
