@@ -42,6 +42,7 @@ export const routes = [
     title: 'vorplaSpend.title',
     path: 'account/spend',
     query: ['promo'],
+    next: 'RedeemCode',
     options: ownHeader,
   },
   {
