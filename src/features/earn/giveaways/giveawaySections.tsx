@@ -10,6 +10,7 @@ import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { AccountLocked } from '@/components/illustrations/AccountLocked';
 import { Gift } from '@/components/illustrations/Gift';
 import { EmptyState } from '@/components/page/EmptyState';
+import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -193,10 +194,10 @@ export function GiveawayTerms({
 
 export function GiveawayBrazeContentCards() {
   return (
-    <>
+    <View style={styles.wide}>
       <PlacementCards placement="giveaways_medium_top" pressedFrom="giveaway-medium-top" />
       <PlacementCards placement="giveaways_small_top" pressedFrom="giveaway-small-top" />
-    </>
+    </View>
   );
 }
 
@@ -241,6 +242,7 @@ const styles = StyleSheet.create({
   },
   shrinks: { flexShrink: 1, textAlign: 'center' },
   cta: { alignSelf: 'stretch' },
+  wide: { marginHorizontal: -GUTTER },
   section: { gap: Spacing.EIGTH },
   box: { padding: Spacing.SIXTEEN, borderRadius: 8, backgroundColor: theme.colors.backgroundSecondary },
   winner: {

@@ -49,7 +49,7 @@ export function AppOfferCarousel({ offers, onPress, isGameOffer, showCTAButton =
         horizontal
         data={offers}
         keyExtractor={campaignKey}
-        renderItem={({ item, index }) => cardOf(item, index)}
+        renderItem={({ item, index }) => <View role="listitem">{cardOf(item, index)}</View>}
         role="list"
         aria-label={`${count} available`}
         accessibilityHint="Swipe horizontally to view more offers"

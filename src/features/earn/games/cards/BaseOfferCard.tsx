@@ -33,14 +33,14 @@ export function BaseOfferCard({ children, button, onPress, containerStyle, borde
   );
 }
 
-const { backgroundSecondary, borderLight, subTextV2 } = theme.colors;
+const { borderLight, card, subTextV2 } = theme.colors;
 
 const styles = StyleSheet.create({
   card: {
     borderRadius: 10,
     borderWidth: 1,
     borderColor: borderLight,
-    backgroundColor: backgroundSecondary,
+    backgroundColor: card,
     shadowColor: subTextV2,
     paddingBottom: Spacing.EIGTH,
   },

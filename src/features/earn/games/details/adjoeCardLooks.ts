@@ -19,7 +19,7 @@ export function getTaskCardConfig(status: string, { colors }: AppTheme): TaskLoo
   const crossed = colors.subTextV2;
   if (status === 'completed') {
     return {
-      background: colors.lightGreenBackground,
+      background: colors.successBackground,
       border: colors.successAction,
       icon: 'check',
       amount: colors.texts.success,
@@ -63,7 +63,7 @@ export function getRewardsCardConfig(status: string, theme: AppTheme): RewardLoo
       return {
         ...task,
         border: colors.premiumAction,
-        timer: colors.texts.warning,
+        timer: colors.alerts.warning.copy,
         timerBackground: colors.alerts.warning.background,
       };
   }

@@ -96,6 +96,7 @@ export function AppOfferExplorePage() {
   const [tab, setTab] = useState<CampaignTab>(TAB_LIST.explore);
   const isExploring = tab === TAB_LIST.explore;
   const reload = () => void refetch();
+  const shown = isExploring ? campaigns : campaigns.filter(isBegun);
 
   let standIn = <NothingHere tab={tab} isGameOffers={isGameOffers} />;
   if (isLoading) {
@@ -123,24 +124,28 @@ export function AppOfferExplorePage() {
       <Tabs tab={tab} onChange={setTab} />
       <FlatList
         key={tab}
-        data={isExploring ? campaigns : campaigns.filter(isBegun)}
+        data={shown}
         keyExtractor={campaignKey}
         renderItem={({ item }) => {
           const open = () => navigation.navigate('AdjoeDetails', { adjoeGame: item });
-          return isExploring ? (
-            <LargeOfferCard
-              campaign={item}
-              onPress={open}
-              imageHeight={174}
-              showDetailedRewards
-              showGoldBorder
-            />
-          ) : (
-            <InProgressAppCard campaign={item} onPress={open} isGameOffers={isGameOffers} />
+          return (
+            <View role="listitem">
+              {isExploring ? (
+                <LargeOfferCard
+                  campaign={item}
+                  onPress={open}
+                  imageHeight={174}
+                  showDetailedRewards
+                  showGoldBorder
+                />
+              ) : (
+                <InProgressAppCard campaign={item} onPress={open} isGameOffers={isGameOffers} />
+              )}
+            </View>
           );
         }}
         ListEmptyComponent={standIn}
-        role="list"
+        role={shown.length ? 'list' : undefined}
         aria-label={i18n.t('appOfferExplorePage.accessibility.campaignsList')}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={reload} />}
         showsVerticalScrollIndicator={false}
