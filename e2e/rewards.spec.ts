@@ -124,7 +124,7 @@ test.describe('in Canada', () => {
     const redeem = button(page, 'Échanger 5 $');
     await redeem.click();
     await expectNoFaults(page, 'the question before points are redeemed');
-    await button(page, 'Échanger maintenant').click();
+    await button(page, 'Échanger maintenant').dblclick();
     await expect(page.getByText('5 $ s’ajoute à votre Vorpla Spend')).toBeVisible();
     await expect(button(page, 'Échanger des points')).toBeDisabled();
     await button(page, /Vorpla Spend.*5,00 \$/).click();

@@ -32,7 +32,7 @@ describe('with the back end', () => {
     await app.signIn(phone);
     app.store.dispatch(getProfile());
     await waitForState(app, (state) => !!state.profileManagement.profile);
-    user_uuid = app.store.getState().profileManagement.profile!.id;
+    user_uuid = app.store.getState().profileManagement.profile!.id!;
   }
 
   async function spendBalance() {

@@ -35,3 +35,9 @@ export function searchContacts(contacts: DeviceContact[], search: string): Devic
 /** Android takes the text after a question mark, all others after an ampersand. */
 export const textMessageLink = (number: string, text: string, isAndroid: boolean) =>
   `sms:${digitsOf(number)}${isAndroid ? '?' : '&'}body=${encodeURIComponent(text)}`;
+
+/** Whether white can't be read on a colour such as "#7EB35A". */
+export function isPale(color: string): boolean {
+  const [red, green, blue] = [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16));
+  return 0.3 * red + 0.59 * green + 0.11 * blue > 110;
+}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/core/i18n/i18n';
 import { EmptyState } from '@/components/page/EmptyState';
@@ -8,6 +9,7 @@ import { Section } from '@/components/page/Section';
 import { Divider } from '@/components/modals/Divider';
 import { Spacing } from '@/components/styles/spacing';
 import { useLoadStreak } from '../hooks/useStreak';
+import { PaymentStreaksWelcome } from '../onboarding/PaymentStreaksWelcome';
 import * as slice from '../paymentStreakSlice';
 import { activityKey } from './activityHelpers';
 import { PaymentStreakActivityEvent } from './PaymentStreakActivityEvent';
@@ -17,7 +19,10 @@ import { TiersHeader } from './TiersHeader';
 const PAGE_SIZE = 10;
 
 /** What has counted for the shopper's streak, and what will. */
-export function PaymentStreakActivityView() {
+export const PaymentStreakActivityView = () =>
+  useIsStandardUser() ? <Activity /> : <PaymentStreaksWelcome hasHeader />;
+
+function Activity() {
   const dispatch = useAppDispatch();
   const {
     pendingActivities,

@@ -89,7 +89,7 @@ export function PaymentStreakOnboardingModal() {
         onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
         {...listProps}
       >
-        {steps.map(({ name }, position) => (
+        {(listHeight ? steps : []).map(({ name }, position) => (
           <View key={name} style={{ width, height: listHeight }} aria-hidden={position !== index}>
             <View style={[styles.picture, position === 0 && styles.low]}>
               <StepPicture

@@ -24,8 +24,8 @@ const benefits: { name: 'dates' | 'friends' | 'offers'; icon: IconName }[] = [
   { name: 'offers', icon: 'local-offer' },
 ];
 
-/** For whoever has no account yet. Once they have one, their own streak takes its place. */
-export function PaymentStreaksWelcome() {
+/** For whoever has no account yet. Once they have one, their own streak takes its place. `hasHeader`: the stack draws it. */
+export function PaymentStreaksWelcome({ hasHeader = false }: { hasHeader?: boolean }) {
   const navigation = useStackNavigation<'PaymentStreaksWelcome'>();
   const isStandardUser = useIsStandardUser();
   const [isSigningIn, setSigningIn] = useSignInSheetOpen();
@@ -44,9 +44,11 @@ export function PaymentStreaksWelcome() {
   return (
     <>
       <Page
-        header={{
-          actionLeft: { type: 'icon', icon: 'arrow-back', iconSize: 24, onPress: navigation.goBack },
-        }}
+        header={
+          hasHeader
+            ? undefined
+            : { actionLeft: { type: 'icon', icon: 'chevron-left', iconSize: 32, onPress: navigation.goBack } }
+        }
         foot={
           <PageButton
             title={i18n.t('paymentStreaksWelcome.signIn.button')}

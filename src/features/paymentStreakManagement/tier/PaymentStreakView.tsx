@@ -37,7 +37,7 @@ import { DeadlineSheet } from './DeadlineSheet';
 import { StreakFacts } from './StreakFacts';
 import { TierHero } from './TierHero';
 import { tierLookOf } from './tierLook';
-import { nextStepsOf, reminderOf } from './tierProgress';
+import { canBeLost, nextStepsOf, reminderOf } from './tierProgress';
 import { TierProgressBar } from './TierProgressBar';
 
 /** The shopper's tier: what it brings, and what leads to the next one. */
@@ -105,7 +105,7 @@ function OwnStreak() {
         <View style={styles.body}>
           <Progress tier={tier} />
           <OverdueNote />
-          <StreakFacts backgroundColor={look.backgroundColor} />
+          <StreakFacts backgroundColor={look.backgroundColor} hasDeadline={canBeLost(tier)} />
           <Benefits tier={tier} />
           <View>
             <Row
@@ -135,8 +135,8 @@ function useFreshTier(): string | null {
   const tier = useTier();
   const countedTier = useStreakSummary()?.current_tier?.cohort_tag;
   useEffect(() => {
-    if (countedTier) dispatch(getCohortGroupsRequest());
-  }, [countedTier, dispatch]);
+    if (countedTier && countedTier !== tier) dispatch(getCohortGroupsRequest());
+  }, [countedTier, dispatch, tier]);
   return tier;
 }
 

@@ -4,13 +4,15 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { usePendingCount, useStreakSummary } from '../hooks/useStreak';
 
+type Props = { backgroundColor: string; /** The tier can be lost, by a certain day. */ hasDeadline: boolean };
+
 /** Small cards side by side. What there is none of is left out. */
-export function StreakFacts({ backgroundColor }: { backgroundColor: string }) {
+export function StreakFacts({ backgroundColor, hasDeadline }: Props) {
   const summary = useStreakSummary();
   const facts: [TextKey, number | undefined | null][] = [
     ['paymentStreakView.points', summary?.user_details?.current_points],
     ['paymentStreakView.pending', usePendingCount() || undefined],
-    ['paymentStreakView.daysLeft', summary?.tier_expiration?.days_remaining],
+    ['paymentStreakView.daysLeft', hasDeadline ? summary?.tier_expiration?.days_remaining : undefined],
   ];
   return (
     <View style={styles.row}>

@@ -12,7 +12,7 @@ const REMINDER_DAYS = 7;
 export const paymentsToKeep = (summary: Summary) => Math.max(summary?.current_tier?.maintain_points ?? 0, 0);
 
 /** Nobody can fall below bronze. */
-const canBeLost = (tier: string | null) => (tierNameOf(tier) ?? 'bronze') !== 'bronze';
+export const canBeLost = (tier: string | null) => (tierNameOf(tier) ?? 'bronze') !== 'bronze';
 
 const count = (payments: number) => (payments === 1 ? 'one' : 'other');
 

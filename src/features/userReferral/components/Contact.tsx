@@ -10,7 +10,7 @@ import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { fullNameOf, initialsOf, textMessageLink } from '../contactHelpers';
+import { fullNameOf, initialsOf, isPale, textMessageLink } from '../contactHelpers';
 
 type Props = {
   contact: DeviceContact;
@@ -50,7 +50,7 @@ export function Contact({
         style={styles.person}
       >
         <View style={[styles.avatar, { backgroundColor: color }]} aria-hidden>
-          <VorplaTextV2 dynamicType="Subhead" color="contrast">
+          <VorplaTextV2 dynamicType="Subhead" color={isPale(color) ? undefined : 'contrast'}>
             {initialsOf(contact)}
           </VorplaTextV2>
         </View>
