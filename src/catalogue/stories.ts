@@ -14,7 +14,12 @@ import { cmsBannerStories } from './stories/cmsBanner';
 import { offerResultStories, spendingPowerStories } from './stories/spendingPower';
 import { coloredIconStories } from './stories/coloredIcons';
 import { creditBuildingStories } from './stories/creditBuilding';
-import { earnStories } from './stories/earn';
+import {
+  carouselCardStories,
+  earnIntroductionStories,
+  offerCardStories,
+  offerIconStories,
+} from './stories/earn';
 import { entryFieldStories } from './stories/entryFields';
 import { eventInspectorStories } from './stories/eventInspector';
 import { focusModalStories } from './stories/focusModal';
@@ -44,6 +49,7 @@ import { authPhoneStories, pinStories } from './stories/signInFields';
 import { sliceUpModalStories } from './stories/sliceUpModal';
 import { baseButtonStories, iconWithTextButtonStories } from './stories/smallButtons';
 import { snackBarStories } from './stories/snackBar';
+import { cardContainerStories, spendDetailsStories, spendStories, waysToEarnStories } from './stories/spends';
 import { loadingViewStories, textInputStories } from './stories/textInput';
 import { titleListStories } from './stories/titleLists';
 import { toggleSwitchStories } from './stories/toggleSwitch';
@@ -83,6 +89,7 @@ export const storyGroups: StoryGroup[] = [
   selectStories,
   titleListStories,
   benefitIconStories,
+  ...offerIconStories,
   vorplaLogoStories,
   calendarModalStories,
   focusModalStories,
@@ -108,12 +115,17 @@ export const storyGroups: StoryGroup[] = [
   p2pWelcomeStories,
   streakActivityStories,
   planChangeStories,
+  ...spendStories,
   ...creditBuildingStories,
   failedPaymentNotifierStories,
   ...shopStories,
+  cardContainerStories,
   normalMerchantStories,
   ...cardAndAddressStories,
-  ...earnStories,
+  waysToEarnStories,
+  ...offerCardStories,
+  spendDetailsStories,
+  ...carouselCardStories,
 
   // Sheets of widgets that have no group of their own
   pageStories,
@@ -128,6 +140,7 @@ export const storyGroups: StoryGroup[] = [
   mapStories,
   cardPanelStories,
   virtualCardStories,
+  earnIntroductionStories,
   ...unopenedRewardStories,
   eventInspectorStories,
 ];

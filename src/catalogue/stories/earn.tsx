@@ -16,7 +16,7 @@ import {
 import { OfferCardWidths, OfferCategories } from '@/features/earn/earnConstants';
 import { mapOpenCloseStatus } from '@/features/earn/earnUtils';
 import { EarnTabNote } from '@/navigation/tabs/EarnTabTooltip';
-import { PictureGrid } from '../PictureGrid';
+import { centred } from '../centred';
 import type { StoryGroup } from '../storyTypes';
 
 const svg = (width: number, content: string) =>
@@ -59,7 +59,7 @@ const inCarousel = {
 };
 const onGrey = { backgroundColor: Colors.lightGrey };
 
-const iconStories = (
+export const offerIconStories = (
   [
     ['GasOfferIcon', GasOfferIcon],
     ['OtherOfferIcon', OtherOfferIcon],
@@ -68,23 +68,15 @@ const iconStories = (
   ] as const
 ).map(([name, Icon]): StoryGroup => ({
   title: `Icons/${name}`,
+  decorator: centred,
   stories: [
-    {
-      name: 'default',
-      render: () => (
-        <PictureGrid
-          pictures={[undefined, 26, 66].map((size) => ({
-            name: size ? `${size} wide` : 'own size',
-            picture: <Icon width={size} height={size} />,
-          }))}
-        />
-      ),
-    },
+    { name: name === 'RestaurantOfferIcon' ? 'default)' : 'default', render: () => <Icon /> },
+    { name: 'small (24x24)', render: () => <Icon width={24} height={24} /> },
+    { name: 'large (64x64)', render: () => <Icon width={64} height={64} /> },
   ],
 }));
 
-export const earnStories: StoryGroup[] = [
-  ...iconStories,
+export const offerCardStories: StoryGroup[] = [
   {
     title: 'SmallOffer Card',
     stories: [
@@ -148,6 +140,9 @@ export const earnStories: StoryGroup[] = [
       },
     ],
   },
+];
+
+export const carouselCardStories: StoryGroup[] = [
   {
     title: 'CircularOffer Card',
     stories: [
@@ -205,10 +200,9 @@ export const earnStories: StoryGroup[] = [
       },
     ],
   },
-  {
-    title: 'Earn tab',
-    stories: [
-      { name: 'Introduction', render: () => <EarnTabNote onClose={doNothing} onGoBack={doNothing} /> },
-    ],
-  },
 ];
+
+export const earnIntroductionStories: StoryGroup = {
+  title: 'Earn tab',
+  stories: [{ name: 'Introduction', render: () => <EarnTabNote onClose={doNothing} onGoBack={doNothing} /> }],
+};

@@ -1,0 +1,182 @@
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { ProgramToken } from '@/features/inStore/cardConstants';
+import type { CardEntry } from '@/features/inStore/types';
+import { AffiliateMerchantPaymentModal } from '@/features/onDemand/browserPanel/AffiliateMerchantPaymentModal';
+import { WaysToEarnCard } from '@/features/earn/waysToEarn/WaysToEarnCard';
+import { VorplaSpendDetailsModal } from '@/features/vorplaSpend/components/VorplaSpendDetailsModal';
+import { VorplaSpendHistory } from '@/features/vorplaSpend/list/VorplaSpendHistory';
+import { VorplaSpendHistoryListView } from '@/features/vorplaSpend/list/VorplaSpendHistoryListView';
+import type { SpendTransaction } from '@/features/vorplaSpend/types';
+
+import { centred } from '../centred';
+import { log } from '../log';
+import { Reopenable } from '../Reopenable';
+import { sampleLogo } from '../samplePictures';
+import type { Story, StoryGroup } from '../storyTypes';
+
+const transaction = (
+  description: SpendTransaction['description'],
+  merchant_name: string,
+): SpendTransaction => ({
+  created_at: '2020-09-07T06:31:44Z',
+  amount_in_cents: 10000,
+  currency_code: 'USD',
+  description,
+  merchant_name,
+  is_pending_for_purchase_request: false,
+});
+const history = {
+  Created: transaction('Created', 'Northfold Outfitters'),
+  Purchase: transaction('Purchase', 'Credit'),
+  Refund: transaction('Refund', 'Lantern Row Books'),
+};
+
+export const spendStories: StoryGroup[] = [
+  {
+    title: 'VorplaSpend - History',
+    stories: Object.entries(history).map(([name, item]) => ({
+      name,
+      render: () => <VorplaSpendHistory item={item} />,
+    })),
+  },
+  {
+    title: 'VorplaSpend - HistoryList',
+    stories: [
+      {
+        name: 'Created',
+        render: () => <VorplaSpendHistoryListView totalSpendsInCents={213} spends={Object.values(history)} />,
+      },
+    ],
+  },
+];
+
+const sampleCard: CardEntry = {
+  virtual_card: {
+    issued_at: '01/02/2024',
+    card_type: 'multi_use',
+    vorpla_virtual_card_token: '',
+    issuer_card_token: '',
+    shopper_uuid: '',
+    state: 'ACTIVE',
+    state_reason: '',
+    card_last_four: '1213',
+    card_holder_data: { pan: '4000009876541213', expiration_date: '0330', cvv: '123' },
+    issuer_details: { issuing_bank: 'sutton' },
+    display_usage_type: 'in_store',
+    can_provision: true,
+  },
+};
+
+export const cardContainerStories: StoryGroup = {
+  title: 'Web Browser Components',
+  stories: [
+    {
+      name: 'Virtual Card Container',
+      render: () => (
+        <Reopenable
+          button="Open"
+          dialog={(close) => (
+            <AffiliateMerchantPaymentModal
+              vorplaCards={[sampleCard]}
+              programToken={ProgramToken.Visa}
+              shouldShowCard
+              virtualCardToken=""
+              usageType="online"
+              onClose={close}
+              onContinueCheckout={log('Closing')}
+              onAddCardToSeeVirtualCard={log('Add card to see Virtual Card')}
+              onCopyCardNumber={log('Copy Card Number')}
+              onCopySecurityCode={log('Copy Security Number')}
+              onCopyValidThru={log('Copy Valid Through')}
+              onPayButtonPressed={log('Pay button pressed')}
+            />
+          )}
+        />
+      ),
+    },
+  ],
+};
+
+export const waysToEarnStories: StoryGroup = {
+  title: 'WaysToEarn Card',
+  decorator: centred,
+  stories: [
+    {
+      name: 'Open url in web view',
+      render: () => (
+        <WaysToEarnCard
+          title="Play & Win Big in the Arcade"
+          body="Earn Vorpla Spend while having fun with one of many games"
+          source="adjoe"
+          pill="Up to $30.00 per game"
+          ctaLink="https://www.vorpla.example/arcade"
+          userId="12345"
+          openUrlInWebView
+        />
+      ),
+    },
+    {
+      name: 'Open url in external browser',
+      render: () => (
+        <WaysToEarnCard
+          title="Download Apps & Win!"
+          body="Earn Vorpla Spend by downloading the most favorite apps!"
+          source="adgem"
+          pill="Up to $30.00 per download"
+          ctaLink="https://www.vorpla.example/apps"
+          userId="12345"
+          openUrlInWebView={false}
+        />
+      ),
+    },
+  ],
+};
+
+const day = { label: 'Date', value: 'Mar 22, 2025', key: 'date' };
+const expiry = { label: 'Expires on', value: 'Apr 22, 2025', key: 'expires_on' };
+const status = { label: 'Status', value: 'Available to Use', key: 'status' };
+const game = { label: 'Game', value: 'Super Fun Game', key: 'game' };
+const stores = {
+  label: 'Valid at',
+  value: 'Store A, Store B, Store C, Store D, Store E, Store F',
+  key: 'valid_at',
+};
+
+const details = (
+  name: string,
+  title: string,
+  last: typeof day,
+  merchants?: () => { logo: string; name: string }[],
+): Story => ({
+  name: `Spend Details Modal - ${name}`,
+  render: () => (
+    <Reopenable
+      button="Show Modal"
+      dialog={(close) => (
+        <VorplaSpendDetailsModal
+          isVisible
+          title={title}
+          details={[day, expiry, status, last]}
+          merchantNamesAndLogos={merchants?.()}
+          logo={sampleLogo()}
+          spendAmount="$3.00"
+          footnote={<VorplaTextV2>Footnote</VorplaTextV2>}
+          CTAText="Go Shopping"
+          onModalClose={close}
+          onCTAPress={close}
+        />
+      )}
+    />
+  ),
+});
+
+export const spendDetailsStories: StoryGroup = {
+  title: 'VorplaSpend - DetailsModal',
+  stories: [
+    details('All stores', 'Arcade', game),
+    details('Merchant specific', 'Premium Benefit', stores, () => [
+      { logo: '', name: 'Store A' },
+      ...Array.from({ length: 5 }, () => ({ logo: sampleLogo(), name: 'Test Merchant' })),
+    ]),
+  ],
+};
