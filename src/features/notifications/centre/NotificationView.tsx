@@ -1,20 +1,18 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { VorplaLogoIcon } from '@/components/icons/VorplaLogoIcon';
 import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { deleteNotificationRequest } from '@/features/storeDirectory/storeDirectorySlice';
 import type { UserAsk } from '@/features/storeDirectory/types';
+import { MerchantIcon } from '@/features/vorplaSpend/components/MerchantIcon';
 import { elapsedTimeCalculator, isBrazeNotification, noticeTexts } from './noticeHelpers';
 import { SwipeToDelete } from './SwipeToDelete';
 import { useOpenNotice } from './useOpenNotice';
-
-const ICON = 40;
 
 /** One notice of the list. */
 export function NotificationView({
@@ -78,11 +76,7 @@ function NoticeCard({ notice, onPress, onDelete }: CardProps) {
       onAccessibilityAction={onDelete}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      {picture ? (
-        <Image source={{ uri: picture }} aria-hidden style={styles.icon} />
-      ) : (
-        <VorplaLogoIcon width={ICON} height={ICON} containerStyle={styles.icon} />
-      )}
+      <MerchantIcon merchants={picture ? [{ logo: picture }] : []} iconSize="medium" />
       <View style={styles.texts}>
         <View style={styles.line}>
           <VorplaTextV2 dynamicType="Subhead" numberOfLines={2} style={styles.wide}>
@@ -117,7 +111,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.card,
   },
   pressed: { backgroundColor: theme.colors.actionLightBackground },
-  icon: { width: ICON, height: ICON, borderRadius: ICON / 2 },
   texts: { flex: 1, gap: Spacing.TWO },
   line: { flexDirection: 'row', gap: Spacing.EIGTH },
   wide: { flex: 1 },

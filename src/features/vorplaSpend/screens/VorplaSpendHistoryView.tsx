@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { logCustomEvent } from '@/platform/engagement';
 import { ConfigMap } from '@/core/config/configMap';
@@ -7,6 +7,7 @@ import { useIsAGuestUser, useIsShowEarnTabEnabled, useIsStandardUser } from '@/c
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BRAZE_CUSTOM_EVENTS } from '@/analytics/events/brazeEvents';
+import type { HeaderBarProps } from '@/components/modals/HeaderBar';
 import { Page } from '@/components/page/Page';
 import { backAction, endAction } from '@/features/giftCards/components/headerActions';
 import { useVCEndpointStatus } from '@/features/inStore/hooks/useVCEndpointStatus';
@@ -14,6 +15,7 @@ import { getProfile } from '@/features/menu/profile/profileActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { getUnderwriting } from '@/features/storeDirectory/storeDirectoryActions';
 import { selectUnderwriting } from '@/features/storeDirectory/storeDirectorySelectors';
+import { useLoadReferral } from '@/features/userReferral/hooks/useLoadReferral';
 import { selectUserReferralAmount } from '@/features/userReferral/userReferralSelectors';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { hasRoute } from '@/navigation/routes/routeTree';
@@ -39,13 +41,7 @@ import {
 /** What the shopper has earned, where it counts, until when, and what comes next. */
 export function VorplaSpendHistoryView() {
   const navigation = useStackNavigation<'VorplaSpendHistory'>();
-  const { promo, perk } = useRouteParams<'VorplaSpendHistory'>();
   const hasAccount = useIsStandardUser();
-  const hasEarnTab = useIsShowEarnTabEnabled();
-  const spends = useAppSelector(selectVorplaSpends);
-  const earnings = useAppSelector(selectVorplaSpendsEarning);
-  const userReferralAmount = useAppSelector(selectUserReferralAmount);
-  const { onBannerPress } = useSpendBanners();
   const { refresh } = useSpendLoading();
   useShopperFacts();
   useEffect(() => logCustomEvent(BRAZE_CUSTOM_EVENTS.VORPLA_SPEND_PAGE_VIEWED), []);
@@ -59,13 +55,23 @@ export function VorplaSpendHistoryView() {
       i18n.t('aboutVorplaSpend'),
     ),
   };
-  if (!hasAccount) {
-    return (
-      <Page header={header} onRefresh={refresh}>
-        <SpendsOfGuest />
-      </Page>
-    );
-  }
+  if (hasAccount) return <OwnSpends header={header} refresh={refresh} />;
+  return (
+    <Page header={header} onRefresh={refresh}>
+      <SpendsOfGuest />
+    </Page>
+  );
+}
+
+function OwnSpends({ header, refresh }: { header: HeaderBarProps; refresh: () => void }) {
+  const navigation = useNavigation();
+  const { promo, perk } = useRouteParams<'VorplaSpendHistory'>();
+  const hasEarnTab = useIsShowEarnTabEnabled();
+  const spends = useAppSelector(selectVorplaSpends);
+  const earnings = useAppSelector(selectVorplaSpendsEarning);
+  const userReferralAmount = useAppSelector(selectUserReferralAmount);
+  const { onBannerPress } = useSpendBanners();
+  useLoadReferral();
   return (
     <>
       <VorplaSpendHistoryListView
