@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { UserSubscription } from '@/features/vorplaPremium/types';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
+import { leaveStore, storeName } from './inAppBrowser';
 import { ask, openOrder } from './orders';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -42,9 +43,9 @@ test('Ava joins with a trial, and a store that was locked opens', async ({ page 
   expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active']);
   await button(page, 'Let’s go').click();
 
-  const opened = page.context().waitForEvent('page');
   await store.click();
-  await expect((await opened).getByRole('heading', { name: 'Cinder Cycles' })).toBeVisible();
+  await expect(storeName(page, 'Cinder Cycles')).toBeVisible();
+  await leaveStore(page);
   await page.getByTestId('accountTab').click();
   await button(page, 'Premium membership').click();
   await expect(shown(page, /^Renews on/)).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
+import { expectSiteAt, leaveStore, site } from './inAppBrowser';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
 const cards = (page: Page) => page.getByTestId('product-card').filter({ visible: true });
@@ -38,19 +39,16 @@ test('a shopper searches, filters, compares prices and opens the cheapest store'
   expect(prices[0]).toBe(cheapest.min_shopper_price_in_cents / 100);
   await expect(rows.first()).toContainText('Best price');
 
-  const opened = page.context().waitForEvent('page');
   await rows.first().click();
-  const site = await opened;
-  await expect(site).toHaveURL(new RegExp(`/product/${cheapest.id}$`));
-  await expect(site.locator('.product-price')).toHaveText(`$${prices[0].toFixed(2)}`);
+  await expectSiteAt(page, new RegExp(`/product/${cheapest.id}$`));
+  await expect(site(page).locator('.price')).toHaveText(`$${prices[0].toFixed(2)}`);
 });
 
 test('a report about a product is thanked for only when it has arrived', async ({ page }) => {
   await signInToShop(page, shoppers.ava);
   await page.goto('/products/2');
-  const opened = page.context().waitForEvent('page');
   await page.getByTestId('store-price').first().click();
-  await (await opened).close();
+  await leaveStore(page);
 
   await button(page, /Report an issue/).click();
   await page.getByRole('radio', { name: 'The price is different' }).click();
@@ -107,9 +105,8 @@ test('a product below an order opens at its store', async ({ page }) => {
     .filter({ hasNotText: /overdue|failed|late/i })
     .first()
     .click();
-  const opened = page.context().waitForEvent('page');
   await page.getByTestId('order-products').getByTestId('product-card').first().click();
-  await expect(await opened).toHaveURL(/\/pages\/stores\/.+\/product\/\d+$/);
+  await expectSiteAt(page, /\/pages\/stores\/.+\/product\/\d+$/);
 });
 
 test('a flick to the very end of the products brings page after page', async ({ page }) => {

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
+import { expectSiteAt, leaveStore, storeName } from './inAppBrowser';
 
 const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).first();
@@ -23,12 +24,9 @@ async function storeIn(page: Page, rowId: string, name: string): Promise<Locator
   return store;
 }
 
-async function expectSite(page: Page, control: Locator, store: string): Promise<Page> {
-  const opened = page.context().waitForEvent('page');
+async function expectSite(page: Page, control: Locator, store: string): Promise<void> {
   await control.click();
-  const site = await opened;
-  await expect(site.getByRole('heading', { name: store })).toBeVisible();
-  return site;
+  await expect(storeName(page, store)).toBeVisible();
 }
 
 test('a guest opens a store without being asked to sign in, and is told what a favourite needs', async ({
@@ -42,6 +40,7 @@ test('a guest opens a store without being asked to sign in, and is told what a f
   page.on('response', (answer) => void (answer.status() >= 400 && refused.push(answer.url())));
 
   await expectSite(page, store, 'Pixel & Pine');
+  await leaveStore(page);
   await button(page, 'Favorite: Pixel & Pine').click();
   await expect(page.getByText('Sign in to save your favorite stores.')).toBeVisible();
   await expect(button(page, 'Favorite: Pixel & Pine')).toHaveAttribute('aria-pressed', 'false');
@@ -93,6 +92,7 @@ test('an offer gives its code and leads on to the store', async ({ page, context
   await expect(button(page, 'Copied')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('PINE10');
   await expectSite(page, button(page, 'Shop Pixel & Pine'), 'Pixel & Pine');
+  await leaveStore(page);
 
   await button(page.getByTestId('carousel-featured'), 'Offers at Kettle Creek Home').click();
   await expect(page.getByText('Deals available from')).toBeVisible();
@@ -112,10 +112,12 @@ test('each kind of store opens its own road', async ({ page }) => {
     await (await storeIn(page, 'featured', 'Tansy Leather')).click();
     await expect(page.getByText('Where are you shopping?')).toBeVisible();
     await expectSite(page, button(page, 'Online'), 'Tansy Leather');
+    await leaveStore(page);
   });
   await test.step('a partner opens by its tracked link', async () => {
-    const site = await expectSite(page, await storeIn(page, 'featured', 'Tinker Town'), 'Tinker Town');
-    await expect(site).toHaveURL(/from=vorpla/);
+    await expectSite(page, await storeIn(page, 'featured', 'Tinker Town'), 'Tinker Town');
+    await expectSiteAt(page, /from=vorpla/);
+    await leaveStore(page);
   });
   await test.step('a store that takes the card opens for who has one', async () => {
     await expectSite(page, await storeIn(page, 'recommended', 'Wren & Willow'), 'Wren & Willow');
@@ -178,10 +180,9 @@ test.describe('where cards aren’t issued on the way', () => {
     const isPressed = new Promise<void>((resolve) => (letThrough = resolve));
     await page.route('**/v1/cohorts*', (call) => isPressed.then(() => call.continue()));
     await page.reload();
-    const opened = page.context().waitForEvent('page');
     await (await storeIn(page, 'featured', 'Tinker Town')).click();
     letThrough();
-    await expect(await opened).toHaveURL(/from=vorpla/);
+    await expectSiteAt(page, /from=vorpla/);
   });
 
   test('a shopper without a card is offered one', async ({ page }) => {

@@ -54,46 +54,39 @@ function Overview({ tabs, captureTabScreenshot, ...actions }: Omit<Props, 'isVis
         {tabs.map((tab) => (
           <View key={tab.id} style={[styles.tile, { width }, tab.isActive && styles.active]}>
             <View style={styles.head}>
-              {/* The page below it is the control. */}
-              <Pressable
-                accessible={false}
-                focusable={false}
-                style={styles.title}
-                onPress={() => actions.onSelectTab(tab.id)}
-              >
-                <VorplaTextV2 dynamicType="Footnote" fontWeight="medium" numberOfLines={1}>
-                  {tab.title}
-                </VorplaTextV2>
-              </Pressable>
-              <BaseButton
-                type="icon"
-                icon="close"
-                iconSize={16}
-                hitSlop={10}
-                accessibilityLabel={i18n.t('webView.tabs.close', { title: tab.title })}
-                onPress={() => actions.onCloseTab(tab.id)}
-                style={styles.close}
-              />
+              <VorplaTextV2 dynamicType="Footnote" fontWeight="medium" numberOfLines={1}>
+                {tab.title}
+              </VorplaTextV2>
             </View>
-            <Pressable
-              role="button"
-              accessibilityLabel={i18n.t('webView.tabs.open', { title: tab.title })}
-              onPress={() => actions.onSelectTab(tab.id)}
-              style={({ pressed }) => [styles.preview, pressed && styles.pressed]}
-            >
+            <View style={styles.preview}>
               {tab.screenshot ? (
                 <Image source={{ uri: tab.screenshot }} style={StyleSheet.absoluteFill} />
               ) : (
-                <View aria-hidden style={styles.instead}>
+                <>
                   <VorplaTextV2 dynamicType="Caption1" color="info" numberOfLines={2}>
                     {tab.url}
                   </VorplaTextV2>
                   <VorplaTextV2 dynamicType="Caption1" color="info">
                     {NO_SCREENSHOT}
                   </VorplaTextV2>
-                </View>
+                </>
               )}
-            </Pressable>
+            </View>
+            <Pressable
+              role="button"
+              accessibilityLabel={i18n.t('webView.tabs.open', { title: tab.title })}
+              onPress={() => actions.onSelectTab(tab.id)}
+              style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
+            />
+            <BaseButton
+              type="icon"
+              icon="close"
+              iconSize={16}
+              hitSlop={10}
+              accessibilityLabel={i18n.t('webView.tabs.close', { title: tab.title })}
+              onPress={() => actions.onCloseTab(tab.id)}
+              style={styles.close}
+            />
           </View>
         ))}
       </ScrollView>
@@ -129,16 +122,15 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: theme.colors.action, borderWidth: 2 },
   head: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    height: 36,
+    justifyContent: 'center',
     paddingLeft: Spacing.EIGTH,
+    paddingRight: 36,
     backgroundColor: theme.colors.backgroundSecondary,
   },
-  title: { flex: 1 },
-  close: { width: 36, height: 36 },
-  preview: { height: 120, padding: Spacing.EIGTH },
-  instead: { gap: Spacing.FOUR },
-  pressed: { opacity: 0.6 },
+  close: { position: 'absolute', top: 0, right: 0, width: 36, height: 36 },
+  preview: { height: 120, padding: Spacing.EIGTH, gap: Spacing.FOUR },
+  pressed: { backgroundColor: theme.colors.backgroundGrayTransparent },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -28,10 +28,10 @@ export function usePlacement(viewName: string, merchant: string): () => void {
     return () => subscription.remove();
   }, [isHeldBack, viewName]);
 
-  const hasAddress = Boolean(homeAddress);
+  const isAddressDue = !!profile?.has_residency_address && !homeAddress;
   useEffect(() => {
-    if (!hasAddress) dispatch(getHomeAddress());
-  }, [dispatch, hasAddress]);
+    if (isAddressDue) dispatch(getHomeAddress());
+  }, [dispatch, isAddressDue]);
 
   return () => {
     if (!profile || isHeldBack) return;

@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+import { expectNoFaults } from './everyScreen/faults';
+import { expect, shoppers, signInToShop, signOut, test } from './fixtures';
+import { leaveStore, site, storeName } from './inAppBrowser';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).first();
+const link = (page: Page, name: string | RegExp) => site(page).getByRole('link', { name }).first();
+const heading = (page: Page, name: string) => site(page).getByRole('heading', { name });
+
+async function openStore(page: Page, name: string): Promise<void> {
+  await page.goto('/shop/stores?code=1');
+  await button(page, new RegExp(`^${name}`)).click();
+  // Its gift cards are offered first.
+  await button(page, 'Continue').click();
+  await expect(storeName(page, name)).toBeVisible();
+}
+
+test('a shopper looks around in a store, and is asked before the cart is lost', async ({ page }) => {
+  await signInToShop(page, shoppers.ben);
+  await openStore(page, 'Juniper Skin');
+  await expect(button(page, 'Previous page')).toBeDisabled();
+  const loads: string[] = [];
+  page.on('request', (request) => void (request.isNavigationRequest() && loads.push(request.url())));
+
+  await link(page, /The Classic/).click();
+  await expect(heading(page, 'The Classic')).toBeVisible();
+  expect(loads).toEqual([expect.stringMatching(/\/product\/[^/]+$/)]);
+  await link(page, 'Add to cart').click();
+  await expect(heading(page, 'Cart')).toBeVisible();
+  await expect(link(page, 'Remove')).toBeVisible();
+  await link(page, 'Check out').click();
+  await expect(heading(page, 'Checkout')).toBeVisible();
+  await button(page, 'Previous page').click();
+  await expect(heading(page, 'Cart')).toBeVisible();
+
+  await page.getByTestId('close-browser').click();
+  await expect(page.getByText('You may lose what’s in your cart.')).toBeVisible();
+  await button(page, 'Stay').click();
+  await expect(heading(page, 'Cart')).toBeVisible();
+  await leaveStore(page);
+  await expect(page).toHaveURL(/\/shop\/stores/);
+  // The store's pages left nothing in the way back.
+  await button(page, /back/i).click();
+  await expect(page).toHaveURL(/\/shop$/);
+});
+
+test('a store is saved from its page, which stays as it is', async ({ page }) => {
+  await signInToShop(page, shoppers.ben);
+  await openStore(page, 'Juniper Skin');
+  await expectNoFaults(page, 'a store in the browser');
+  const saved = page.waitForResponse('**/favorite');
+  await page.getByTestId('browser-menu').click();
+  await expectNoFaults(page, 'the menu of the browser');
+  await page.getByText('Save to favorites').click();
+  await expect(page.getByText('Saved to favorites')).toBeVisible();
+  expect((await saved).ok()).toBe(true);
+  await expect(storeName(page, 'Juniper Skin')).toBeVisible();
+});
+
+test('pages stay open between visits, and are gone after signing out', async ({ page }) => {
+  await signInToShop(page, shoppers.ben);
+  await openStore(page, 'Juniper Skin');
+  await link(page, /The Classic/).click();
+  await expect(heading(page, 'The Classic')).toBeVisible();
+  await openStore(page, 'Brightside Coffee');
+
+  const tabs = page.getByTestId('open-tabs');
+  await expect(tabs).toHaveText('2');
+  await tabs.click();
+  await expectNoFaults(page, 'the open pages');
+  await button(page, 'Show The Classic').click();
+  await expect(heading(page, 'The Classic')).toBeVisible();
+  await tabs.click();
+  await button(page, 'Close The Classic').click();
+  await button(page, 'Done').click();
+  await expect(storeName(page, 'Brightside Coffee')).toBeVisible();
+
+  await page.goto('/shop');
+  await signOut(page);
+  await signInToShop(page, shoppers.ben);
+  await openStore(page, 'Juniper Skin');
+  await expect(tabs).toHaveText('1');
+});
+
+test('a page that can’t be had says so, and leads back', async ({ page, context }) => {
+  await signInToShop(page, shoppers.ben);
+  await openStore(page, 'Juniper Skin');
+  await context.setOffline(true);
+  await link(page, /The Classic/).click();
+  await expect(page.getByRole('heading', { name: 'This page didn’t open' })).toBeVisible();
+  await context.setOffline(false);
+  await button(page, 'Go back').click();
+  await expect(storeName(page, 'Juniper Skin')).toBeVisible();
+});
+
+test('a legal text opens over the sign-in, without a way to pay', async ({ page }) => {
+  await page.goto('/sign-in');
+  await page.getByTestId('phoneInput').fill('4155550132');
+  await page.getByRole('link', { name: 'User Agreement' }).click();
+  await expect(site(page).getByRole('heading').first()).toBeVisible();
+  await expectNoFaults(page, 'a legal text before signing in');
+  await expect(page.getByTestId('pay-with-button')).toHaveCount(0);
+  await page.getByTestId('close-browser').click();
+  await expect(page.getByTestId('phoneInput')).toHaveValue(/415.*555.*0132/);
+});

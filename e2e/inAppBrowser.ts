@@ -1,0 +1,19 @@
+import type { FrameLocator, Locator, Page } from '@playwright/test';
+import { expect } from './fixtures';
+
+/** The page that the app's own browser shows. */
+export const site = (page: Page): FrameLocator => page.frameLocator('iframe:visible');
+
+/** A store of the local back end has its name at the top of each page. */
+export const storeName = (page: Page, store: string): Locator =>
+  site(page).getByRole('link', { name: store }).first();
+
+export const expectSiteAt = (page: Page, address: RegExp) =>
+  expect.poll(() => page.frames().map((frame) => frame.url())).toContainEqual(expect.stringMatching(address));
+
+/** Back to where the store was opened from. */
+export async function leaveStore(page: Page): Promise<void> {
+  await page.getByTestId('close-browser').click();
+  await page.getByRole('button', { name: 'Leave', exact: true }).click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+}
