@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { ConfigMap } from '@/core/config/configMap';
-import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
@@ -17,24 +16,30 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
+import { RewardsSignIn } from '../components/RewardsSignIn';
 import * as slice from '../loyaltySlice';
 
 const events = GAEventCatalog.OnboardingModalFunnel;
 
+export const LoyaltyOnboardingModal = () => (
+  <RewardsSignIn>
+    <Onboarding />
+  </RewardsSignIn>
+);
+
 /** Joins the programme, or comes back to it. The rewards follow as soon as the membership holds. */
-export function LoyaltyOnboardingModal() {
+function Onboarding() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const isGuest = useIsAGuestUser();
   const profile = useAppSelector(selectProfile);
   const member = useAppSelector((state) => state.menu.loyaltyUser);
   const { joinLoyaltySuccess, rejoinLoyaltySuccess, isJoining } = useAppSelector((state) => state.loyalty);
   const user_uuid = profile?.id;
 
   useEffect(() => {
-    if (!profile && !isGuest) dispatch(getProfile());
+    if (!profile) dispatch(getProfile());
     events.OnboardingModalSeen();
-  }, [dispatch, isGuest, profile]);
+  }, [dispatch, profile]);
 
   const takeUp = useEffectEvent(() => {
     if (!user_uuid || !(joinLoyaltySuccess || rejoinLoyaltySuccess)) return;

@@ -17,7 +17,6 @@ import { Row } from '@/components/page/Row';
 import { theme } from '@/components/styles/theme';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { SignInFirst } from '@/features/menu/components/SignInFirst';
 import {
   checkIfUserIsCAPremium,
   checkIfUserIsPremium,
@@ -30,19 +29,16 @@ import { GradientProgressBar } from '../components/GradientProgressBar';
 import { HowToEarnSheet } from '../components/HowToEarnSheet';
 import { JoinVorplaPremiumModal } from '../components/JoinVorplaPremiumModal';
 import { RedeemModal } from '../components/RedeemModal';
+import { RewardsSignIn } from '../components/RewardsSignIn';
 import { SpendView } from '../components/SpendView';
 import { useLoadRewards, useMembership, useRedemption } from '../hooks/useRewards';
 import { progressOf } from '../loyaltyHelpers';
 
 /** The shopper's points, what they are worth, and how to get more. */
 export const RewardsScreen = () => (
-  <SignInFirst
-    picture={<OnboardingRewards width={180} />}
-    title={i18n.t('loyalty.onBoardingTitle')}
-    text={i18n.t('loyalty.onBoardingCallout.earn')}
-  >
+  <RewardsSignIn hasHeader>
     <Rewards />
-  </SignInFirst>
+  </RewardsSignIn>
 );
 
 function Rewards() {

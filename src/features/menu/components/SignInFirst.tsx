@@ -13,11 +13,13 @@ type Props = {
   title: string;
   text?: string;
   picture?: ReactNode;
+  /** The stack draws it. */
+  hasHeader?: boolean;
   children: ReactNode;
 };
 
 /** Around a screen that needs an account: whoever has none is offered one in its place. */
-export function SignInFirst({ children, ...offer }: Props) {
+export function SignInFirst({ hasHeader, children, ...offer }: Props) {
   const navigation = useNavigation();
   const isStandardUser = useIsStandardUser();
   const [isOpen, setOpen] = useSignInSheetOpen();
@@ -25,9 +27,11 @@ export function SignInFirst({ children, ...offer }: Props) {
   return (
     <>
       <Page
-        header={{
-          actionLeft: { type: 'icon', icon: 'chevron-left', iconSize: 32, onPress: navigation.goBack },
-        }}
+        header={
+          hasHeader
+            ? undefined
+            : { actionLeft: { type: 'icon', icon: 'chevron-left', iconSize: 32, onPress: navigation.goBack } }
+        }
       >
         <EmptyState {...offer} action={{ title: i18n.t('signInFirst'), onPress: () => setOpen(true) }} />
       </Page>

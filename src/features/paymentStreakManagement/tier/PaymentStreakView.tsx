@@ -47,13 +47,18 @@ function OwnStreak() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const tier = useFreshTier();
-  const look = tierLookOf(tier, useAppTheme());
+  const theme = useAppTheme();
+  const look = tierLookOf(tier, theme);
   const summary = useStreakSummary();
   const hasFailed = useAppSelector((state) => state.paymentStreakSlice.hasSummaryFailed);
   const areCohortsKnown = useAppSelector((state) => state.storeDirectorySlice.fetchedUserCohortsOnce);
   const profile = useAppSelector((state) => state.profileManagement.profile);
   const action = useStreakAction();
-  useSetStatusBarColor(look.statusbarColor, 0, dispatch);
+  // No other tier's colours while the shopper's isn't known.
+  const top = areCohortsKnown
+    ? { color: look.headerColor, backgroundColor: look.statusbarColor }
+    : { color: theme.colors.textV2, backgroundColor: theme.colors.card };
+  useSetStatusBarColor(top.backgroundColor, 0, dispatch);
   useFirstContent(true);
   useLoadStreak();
   useEffect(() => {
@@ -77,20 +82,19 @@ function OwnStreak() {
         isFlush
         header={{
           title: i18n.t('paymentStreak'),
-          color: look.headerColor,
-          backgroundColor: look.statusbarColor,
+          ...top,
           actionLeft: {
             type: 'icon',
             icon: 'chevron-left',
             iconSize: 32,
-            color: look.headerColor,
+            color: top.color,
             onPress: navigation.goBack,
           },
           actionRight: {
             type: 'icon',
             icon: 'help-outline',
             iconSize: 24,
-            color: look.headerColor,
+            color: top.color,
             accessibilityLabel: i18n.t('help'),
             onPress: openHelp,
           },
