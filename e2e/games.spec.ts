@@ -11,7 +11,7 @@ test('a game opens from the earn tab with its tasks, and starts at the partner',
   await begun.getByRole('button', { name: 'Play now' }).click();
 
   await expect(page.getByRole('heading', { name: 'Tasks' })).toBeVisible();
-  await expect(page.getByTestId('task-completed').first()).toContainText('Complete level 1');
+  await expect(page.getByTestId('task-completed').first()).toContainText('Complete Level 1');
   await expect(page.getByTestId('task-verifying').first()).toContainText('$2.50');
   await page.getByRole('button', { name: 'Play and earn' }).click();
   await expect(page.getByText('Play games, earn rewards').last()).toBeVisible();

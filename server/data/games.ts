@@ -15,7 +15,7 @@ const tasks = (taskType: string, done: number, ...lines: string[]): PlaytimeCamp
     };
   });
 
-const levels = (done: number, count: number, first: number, step: number, what = 'level') =>
+const levels = (done: number, count: number, first: number, step: number, what = 'Level') =>
   tasks(
     'level_complete',
     done,
@@ -53,7 +53,7 @@ const seeds: Record<string, Seed> = {
     rewardingExpiresAfter: 30,
     hasBegun: true,
     sequential: levels(3, 7, 100, 50),
-    bonus: tasks('daily_login', 1, 'Daily login | 50', 'Share game | 75', 'Rate game | 100'),
+    bonus: tasks('daily_login', 1, 'Daily Login | 50', 'Share Game | 75', 'Rate Game | 100'),
     timed: tasks('playtime', 1, 'Play 30 minutes | 100', 'Play 1 hour | 200', 'Play 2 hours | 300'),
     collected: 450,
     most: 2000,
@@ -64,8 +64,8 @@ const seeds: Record<string, Seed> = {
     endsInDays: 8,
     rewardingExpiresAfter: 9,
     hasBegun: true,
-    sequential: levels(2, 5, 50, 50, 'puzzle'),
-    bonus: tasks('daily_login', 0, 'Daily challenge | 75', 'Share achievement | 50'),
+    sequential: [...tasks('level_complete', 1, 'Complete Tutorial | 50'), ...levels(1, 4, 100, 50, 'Puzzle')],
+    bonus: tasks('daily_login', 0, 'Daily Challenge | 75', 'Share Achievement | 50'),
     timed: tasks('playtime', 1, 'Play 15 minutes | 50', 'Play 45 minutes | 150'),
     collected: 275,
     most: 1000,
@@ -74,8 +74,8 @@ const seeds: Record<string, Seed> = {
     scene: 'words',
     appDescription: 'Find the words that hide in a handful of letters.',
     hasBegun: true,
-    sequential: levels(3, 6, 25, 5, 'word'),
-    bonus: tasks('daily_login', 1, 'Daily word | 20', 'Share score | 30'),
+    sequential: levels(3, 6, 25, 5, 'Word'),
+    bonus: tasks('daily_login', 1, 'Daily Word | 20', 'Share Score | 30'),
     timed: tasks('playtime', 0, 'Play 10 minutes | 25', 'Play 30 minutes | 75'),
     collected: 165,
     most: 400,

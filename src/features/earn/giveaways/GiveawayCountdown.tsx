@@ -4,7 +4,7 @@ import { useTimerCountdown } from '@/components/hooks/useTimerCountdown';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { type GiveawayTiming, longDate, splitTime } from './giveawayHelpers';
+import { type GiveawayTiming, longDate, splitTime } from './giveawayRules';
 
 function CountdownUnit({ value, text }: { value: number; text: string }) {
   return (

@@ -9,7 +9,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { GiveawayContent, GiveawaySubscriptionsStatus } from '@/features/menu/types';
-import { optInButtonFor } from './giveawayHelpers';
+import { optInButtonFor } from './giveawayRules';
 
 type StepProps = {
   stepNumber: 1 | 2 | 3;

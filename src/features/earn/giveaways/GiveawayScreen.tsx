@@ -19,7 +19,7 @@ import { SignInSheet } from '@/features/menu/components/SignInSheet';
 import type { GiveawayContent, MarketingGiveaway } from '@/features/menu/types';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { GiveawayCountdown } from './GiveawayCountdown';
-import { copiesFor, GiveawaySubscriptionOverallStatus, timingOf } from './giveawayHelpers';
+import { GiveawaySubscriptionOverallStatus, timingOf } from './giveawayRules';
 import { GiveawayOptInSteps } from './GiveawayOptInSteps';
 import {
   GiveawayBrazeContentCards,
@@ -32,6 +32,7 @@ import {
   GiveawayTitle,
   GiveawayWinners,
 } from './giveawaySections';
+import { copiesFor } from './howToEnter';
 import { useGiveawayAPI } from './useGiveawayAPI';
 import { useGiveawayNavigation } from './useGiveawayNavigation';
 

@@ -7,7 +7,7 @@ import { useChange } from '@/core/store/useChange';
 import { getIntlCodeFromCountryCode, stringToCountry } from '@/features/auth/utils/countryHelpers';
 import * as api from '@/features/menu/giveawayApi';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
-import { guestStatus } from './giveawayHelpers';
+import { guestStatus } from './giveawayRules';
 
 export const isForbiddenError = (error: unknown) =>
   isAxiosError(error) && error.response?.status === http.StatusForbidden;

@@ -16,12 +16,8 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { GiveawayContent, GiveawayWinner } from '@/features/menu/types';
 import { PlacementCards } from '@/features/storeDirectory/contentCards/PlacementCards';
-import {
-  formatEntryCount,
-  type GiveawayNavigationCTA,
-  splitTextWithLinks,
-  termsWithDates,
-} from './giveawayHelpers';
+import { formatEntryCount, splitTextWithLinks, termsWithDates } from './giveawayRules';
+import type { GiveawayNavigationCTA } from './howToEnter';
 
 const { card, lilacBackground, primary, text, textV2, texts } = theme.colors;
 

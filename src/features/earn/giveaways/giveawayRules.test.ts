@@ -1,11 +1,5 @@
-import {
-  copiesFor,
-  formatEntryCount,
-  splitTextWithLinks,
-  splitTime,
-  termsWithDates,
-  timingOf,
-} from './giveawayHelpers';
+import { formatEntryCount, splitTextWithLinks, splitTime, termsWithDates, timingOf } from './giveawayRules';
+import { copiesFor } from './howToEnter';
 
 const giveaway = { start_time_utc: '2027-03-01T00:00:00Z', end_time_utc: '2027-03-31T00:00:00Z' };
 
