@@ -14,11 +14,18 @@ function pressWithSpace(): void {
   });
 }
 
-/** A modal that closes hands the focus back through this call, which would take a plain button out of the tab order. */
+/**
+ * A modal that closes hands the focus back through this call, which would take a plain button out of the tab order, and
+ * a shopper out of the field of a framed page that they have gone on to.
+ */
 function keepTabStops(): void {
   const manager = UIManager as unknown as { focus(element: HTMLElement): void };
   const focusAnything = manager.focus;
-  manager.focus = (element) => (element.tabIndex >= 0 ? element.focus() : focusAnything(element));
+  manager.focus = (element) => {
+    if (document.activeElement instanceof HTMLIFrameElement) return;
+    if (element.tabIndex >= 0) element.focus();
+    else focusAnything(element);
+  };
 }
 
 /** A dialog that another one covers loses its role, but would go on telling screen readers that it is all there is. */

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useAmazonCardDetailAutofill, useOnDemandFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -14,17 +14,15 @@ import { useOwnCards } from '../payWith/useOwnCards';
 import { useVisit } from '../visitContext';
 import { type CardField, useFillCard } from './fillCard';
 import { useCardCategory } from './useCardToFill';
-import { useKeyboardHeight } from './useKeyboardHeight';
+import { onKeyboard, useKeyboardHeight } from './useKeyboardHeight';
 
 type Props = {
   /** A retailer's card form has opened in a frame of its page. */
   isCardFormInFrame?: boolean;
-  /** Where there is no keyboard to stand on, the toolbar stays above the browser's foot. */
-  marginBottom?: number;
 };
 
 /** Offers the shopper's details to the page's forms. */
-export function AutofillBar({ isCardFormInFrame = false, marginBottom = 0 }: Props) {
+export function AutofillBar({ isCardFormInFrame = false }: Props) {
   const { fieldKind } = useVisit();
   const { fillCard, fillCardField, fillContact } = useFillCard();
   const category = useCardCategory();
@@ -54,7 +52,7 @@ export function AutofillBar({ isCardFormInFrame = false, marginBottom = 0 }: Pro
   return (
     <>
       {fieldKind ? (
-        <View style={[styles.place, { bottom: keyboardHeight || marginBottom }]}>
+        <View style={[framed, keyboardHeight > 0 && onKeyboard(keyboardHeight)]}>
           <KeyboardToolbarForAutofill
             kind={fieldKind}
             onFillContact={(which) => {
@@ -91,5 +89,3 @@ function useHasCardToFill(): boolean {
   );
   return isOnDemand ? hasSingleUseCard : hasLastingCard;
 }
-
-const styles = StyleSheet.create({ place: { ...framed, position: 'absolute', left: 0, right: 0 } });

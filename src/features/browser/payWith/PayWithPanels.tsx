@@ -5,14 +5,14 @@ import { PayWithGiftCardBottomSheet } from './cards/PayWithGiftCardBottomSheet';
 import { OpenPanel } from './OpenPanel';
 import { usePayWith } from './payWithContext';
 
-/** All that a press on "Pay with" can open. `marginBottom` keeps the cards above the browser's foot. */
-export function PayWithPanels({ marginBottom = 0 }: { marginBottom?: number }) {
+/** All that a press on "Pay with" can open. It stands between the page and the browser's foot. */
+export function PayWithPanels() {
   const { panel, panelKey, sheet, sheetKey, closePanel } = usePayWith();
   // A checkout and other screens lie over the browser, and a panel would lie over them.
   const isFocused = useIsFocused();
   return (
     <>
-      {sheet ? <PayWithGiftCardBottomSheet key={sheetKey} sheet={sheet} marginBottom={marginBottom} /> : null}
+      {sheet ? <PayWithGiftCardBottomSheet key={sheetKey} sheet={sheet} /> : null}
       {panel && isFocused ? <OpenPanel key={panelKey} panel={panel} /> : null}
       <LoginWithBottomSheet
         isVisible={panel?.name === 'signIn'}

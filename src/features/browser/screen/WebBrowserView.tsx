@@ -122,12 +122,9 @@ export function WebBrowserView() {
         {isStoreVisit ? (
           <PayWithProvider>
             <CouponSheets coupons={pageSays.coupons} />
+            <PayWithPanels />
+            <AutofillBar isCardFormInFrame={pageSays.isCardFormInFrame} />
             <BrowserFooter bottomInset={bottom} />
-            <PayWithPanels marginBottom={FOOTER_HEIGHT + bottom} />
-            <AutofillBar
-              marginBottom={FOOTER_HEIGHT + bottom}
-              isCardFormInFrame={pageSays.isCardFormInFrame}
-            />
           </PayWithProvider>
         ) : null}
         <PlanResults results={pageSays.planResults} />

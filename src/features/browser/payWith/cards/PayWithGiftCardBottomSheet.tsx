@@ -9,7 +9,7 @@ import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { framed } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useOnMount } from '@/features/vorplaPremium/hooks/useOnMount';
-import { useKeyboardHeight } from '../../autofill/useKeyboardHeight';
+import { onKeyboard, useKeyboardHeight } from '../../autofill/useKeyboardHeight';
 import { useVisit } from '../../visitContext';
 import type { CardSheet } from '../panelState';
 import { usePayWith } from '../payWithContext';
@@ -29,10 +29,8 @@ const titles = {
   lastingCard: 'payWithGiftCard.multiUseCard',
 } as const;
 
-type Props = { sheet: CardSheet; marginBottom: number };
-
-/** The shopper's cards for this store. The page above it stays usable, so that they can be copied over. */
-export function PayWithGiftCardBottomSheet({ sheet, marginBottom }: Props) {
+/** The shopper's cards for this store. The whole page can still be reached, so that they can be copied into it. */
+export function PayWithGiftCardBottomSheet({ sheet }: { sheet: CardSheet }) {
   const { change, startsWith } = usePayWith();
   const { getsSingleUseCard } = usePayFacts(sheet);
   const hasTitles = sheet === 'giftCards';
@@ -61,7 +59,7 @@ export function PayWithGiftCardBottomSheet({ sheet, marginBottom }: Props) {
     <Animated.View
       entering={SlideInDown.duration(250)}
       exiting={SlideOutDown.duration(200)}
-      style={[styles.place, { bottom: keyboardHeight || marginBottom }]}
+      style={[styles.place, keyboardHeight > 0 && onKeyboard(keyboardHeight)]}
     >
       <SliceUpModal
         fsClass="fs-mask"
@@ -98,7 +96,7 @@ function useRideOnKeyboard(): number {
 }
 
 const styles = StyleSheet.create({
-  place: { ...framed, position: 'absolute', left: 0, right: 0 },
+  place: framed,
   sheet: { paddingBottom: 0 },
   body: { gap: Spacing.EIGTH + Spacing.FOUR, paddingBottom: Spacing.SIXTEEN },
 });

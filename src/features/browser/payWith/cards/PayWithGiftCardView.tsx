@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -20,6 +20,8 @@ import {
 import type { VirtualCardPurchaseRequest } from '@/features/inStore/types';
 import { findCard } from '@/features/onDemand/amountEntry/useNewCard';
 import { useMultiUseCardFace } from '@/features/virtualCardManagement/hooks/useMultiUseCardFace';
+import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
+import { useVisit } from '../../visitContext';
 import { usePayWith } from '../payWithContext';
 import { useOwnCards } from '../useOwnCards';
 import { GiftCardPills, PurchaseRequestPills, SingleUseCardPills } from './ActiveAmountPills';
@@ -127,7 +129,7 @@ export function GiftCardsView() {
 }
 
 export function SingleUseCardsView() {
-  const { change, newCard } = usePayWith();
+  const { change, newCard, sheet } = usePayWith();
   const { singleUseCards } = useOwnCards();
   const dispatch = useAppDispatch();
   const logCard = useCardEvents();
@@ -142,6 +144,17 @@ export function SingleUseCardsView() {
   const token = card?.purchase_request.issuer_token ?? '';
   const hasFailed = useAppSelector((state) => state.inStoreSlice.getCardDetailsStatus[token] === 'failure');
   const { SingleUseCardsBottomSheet, SingleUseCardDetailBottomSheet } = events();
+
+  // The page may have moved on because the card was used.
+  const { url } = useVisit();
+  useEffect(() => {
+    dispatch(getOnDemandPurchaseRequestsRequest());
+  }, [dispatch, url]);
+  const [hadCards, setHadCards] = useState(false);
+  if (singleUseCards.length > 0 && !hadCards) setHadCards(true);
+  useWhenTrue(hadCards && singleUseCards.length === 0 && sheet === 'singleUseCards', () =>
+    change({ close: 'sheet' }),
+  );
 
   const cancel = (one: VirtualCardPurchaseRequest) => {
     logCard(SingleUseCardsBottomSheet.CancelPress, 'single_use_cards_bottomsheet');
