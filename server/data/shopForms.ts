@@ -24,6 +24,7 @@ export type ShopForm =
 const forms: ShopForm[] = ['plain', 'controlled', 'lists', 'late', 'reloading'];
 const chosen: Record<string, ShopForm> = {
   amazon: 'wallet',
+  'maple-lane-toys': 'lists',
   'erable-cie': 'reloading',
   'lac-bleu-plein-air': 'plain',
 };

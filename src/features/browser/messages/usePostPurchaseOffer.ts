@@ -1,20 +1,30 @@
 import { useEffect, useEffectEvent } from 'react';
 import { captureException } from '@/platform/crashReporting';
-import { useAppSelector } from '@/core/store/hooks';
+import { useOnDemandFeature } from '@/core/flags/featureFlags';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import {
+  getOnDemandPurchaseRequestsRequest,
+  getPurchaseRequestsRequest,
+} from '@/features/inStore/inStoreSlice';
 import { RoktViewName } from '@/features/purchaseRequestCheckout/placements/placementViews';
 import { usePlacement } from '@/features/purchaseRequestCheckout/placements/usePlacement';
 import { selectAdminDashRemoteConfig } from '@/features/storeDirectory/storeDirectorySelectors';
 import type { Store } from '@/features/storeDirectory/types';
 
-/** A partner's offer once the page in front is a store's thanks for an order. */
+/** When the page in front is a store's thanks for an order: a partner's offer, and what the cards have left now. */
 export function usePostPurchaseOffer(url: string, merchant: Store | null): void {
   const patterns = useAppSelector(selectAdminDashRemoteConfig)?.roktConfirmUrls;
+  const dispatch = useAppDispatch();
+  const hasSingleUseCards = useOnDemandFeature();
   const showOffer = usePlacement(RoktViewName.RoktExperience, merchant?.name ?? '');
 
   const handleRoktInitialization = useEffectEvent((address: string) => {
     if (!Array.isArray(patterns)) return;
     try {
-      for (const pattern of patterns) if (new RegExp(pattern, 'g').test(address)) showOffer();
+      const matching = patterns.filter((pattern) => new RegExp(pattern, 'g').test(address));
+      matching.forEach(showOffer);
+      if (matching.length > 0)
+        dispatch(hasSingleUseCards ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
     } catch (error) {
       captureException(error);
     }
