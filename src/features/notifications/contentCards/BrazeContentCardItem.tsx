@@ -3,9 +3,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { captureException } from '@/platform/crashReporting';
 import { phonePlatform } from '@/platform/device';
 import { logContentCardClicked, logCustomEvent } from '@/platform/engagement';
-import { playtime } from '@/platform/playtime';
 import { buildSettings } from '@/core/config/buildSettings';
-import { useAppSelector } from '@/core/store/hooks';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BRAZE_CUSTOM_EVENTS } from '@/analytics/events/brazeEvents';
 import { lightRainbowColors } from '@/components/styles/gradients';
@@ -43,9 +43,16 @@ export function BrazeContentCardItem({
   isLumivo,
 }: Props) {
   const userId = useAppSelector((state) => state.profileManagement.profile?.id);
+  const isGuest = useIsAGuestUser();
+  const dispatch = useAppDispatch();
   const width = useCardWidth(isMultiCard);
   const height = width / (card.imageAspectRatio || 1);
   const isClassic = card.type === 'Classic';
+
+  async function openGames(url: string): Promise<void> {
+    const games = await import('@/features/earn/games/adjoe');
+    await games.openCatalogueOf(url, await games.resolveUserID(isGuest, userId), dispatch);
+  }
 
   const press = () => {
     if (!onPress) return;
@@ -71,8 +78,7 @@ export function BrazeContentCardItem({
       categoryCode,
     );
     if (!url) return;
-    if (phonePlatform === 'android' && url.includes(GAMES_CATALOG))
-      playtime.showCatalog().catch(captureException);
+    if (phonePlatform === 'android' && url.includes(GAMES_CATALOG)) openGames(url).catch(captureException);
     else onPress(card);
   };
 
