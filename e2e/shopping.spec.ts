@@ -51,19 +51,23 @@ test('a shopper saves with a code, pays with a single-use card, and finds the or
   await button(page, /Pixel & Pine/)
     .first()
     .click();
-  await expect(page.getByText('$50.05')).toBeVisible();
+  await expect(page.getByTestId('order-details-header').getByText('$50.05')).toBeVisible();
   await expect(page.getByText('Payment 2 of 4')).toBeVisible();
 });
 
-test('the best of several codes is left, though each reloads the page and totals are French', async ({
-  page,
-}) => {
-  await signInToShop(page, shoppers.chloe);
-  await fillCart(page, 'Érable & Cie', 'Le classique');
-  await tryCodes(page);
-  await expect(page.getByText('You saved $9.00')).toBeVisible({ timeout: 30_000 });
-  await expect(site(page).getByText('Appliqué : ERABLE20')).toBeVisible();
-  await expect(site(page).locator('[data-total]')).toHaveText(/^41,95\s\$$/);
+test.describe('in Canada', () => {
+  test.use({ locale: 'en-CA' });
+
+  test('the best of several codes is left, though each reloads the page and totals are French', async ({
+    page,
+  }) => {
+    await signInToShop(page, shoppers.chloe);
+    await fillCart(page, 'Érable & Cie', 'Le classique');
+    await tryCodes(page);
+    await expect(page.getByText('You saved $9.00')).toBeVisible({ timeout: 30_000 });
+    await expect(site(page).getByText('Appliqué : ERABLE20')).toBeVisible();
+    await expect(site(page).locator('[data-total]')).toHaveText(/^41,95\s\$$/);
+  });
 });
 
 test('a trial that is closed types no further code', async ({ page }) => {
@@ -73,10 +77,10 @@ test('a trial that is closed types no further code', async ({ page }) => {
     const code = new URL(request.url()).searchParams.get('code');
     if (code && request.url().includes('/checkout')) typed.push(code);
   });
-  await fillCart(page, 'Curl Theory', 'The Classic');
+  await fillCart(page, 'Kettle Creek Home', 'Marina Table Lamp, Midnight');
   await tryCodes(page);
-  await expect.poll(() => typed).toEqual(['CURL25']);
+  await expect.poll(() => typed).toEqual(['KETTLE15']);
   await page.getByTestId('coupon-progress').getByRole('button', { name: 'Close' }).click();
   await page.waitForTimeout(6000);
-  expect(typed).toEqual(['CURL25']);
+  expect(typed).toEqual(['KETTLE15']);
 });
