@@ -63,6 +63,7 @@ const cardSeeds: CardSeed[] = [
   }),
   { location: 'vorpla_up_account_medium', promo: 'credit', link: 'vrpl://customer/vorpla-up' },
   { location: 'vorpla_up_membership_small', promo: 'reminders', link: 'vrpl://push-permissions' },
+  { location: 'vorpla_spend_medium_top', promo: 'points', link: 'vrpl://rewards', isForMembers: true },
   { location: 'vorpla_spend_medium_top', promo: 'spend', category: 'Fashion' },
   { location: 'earn_vorpla_spend_small_top', promo: 'earn', link: 'vrpl://earn' },
   { location: 'spending_power_medium_top', promo: 'limit', link: 'vrpl://customer/payment-methods' },
@@ -77,7 +78,6 @@ const cardSeeds: CardSeed[] = [
   { location: 'premium_medium_top', promo: 'style', category: 'Fashion' },
   { location: 'lumivo_small_top', promo: 'lumivo', link: 'vrpl://your-card' },
   { location: 'earn_medium_top', promo: 'earn', link: 'vrpl://map-offers' },
-  { location: 'earn_medium_top', promo: 'points', link: 'vrpl://rewards', isForMembers: true },
   { location: 'earn_medium_top', promo: 'giveaway', link: 'vrpl://giveaways/1' },
   { location: 'giveaways_medium_top', promo: 'friend', link: 'vrpl://user-referrals', isForMembers: true },
 ];
