@@ -64,9 +64,9 @@ export function LargeOfferCard({
               family="MaterialCommunityIcons"
               name="tag-outline"
               size={16}
-              color={theme.colors.texts.success}
+              color={theme.colors.successActionDark}
             />
-            <VorplaTextV2 dynamicType="Caption2" fontWeight="medium" color="success">
+            <VorplaTextV2 dynamicType="Caption2" fontWeight="medium" style={styles.chipText}>
               {chipText}
             </VorplaTextV2>
           </View>
@@ -100,6 +100,7 @@ export function LargeOfferCard({
 }
 
 const styles = StyleSheet.create({
+  chipText: { color: theme.colors.successActionDark },
   chip: {
     position: 'absolute',
     top: Spacing.EIGTH,

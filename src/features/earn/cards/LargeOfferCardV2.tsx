@@ -54,9 +54,9 @@ export const LargeOfferCardV2 = memo(function LargeOfferCardV2(props: Props) {
             family="MaterialCommunityIcons"
             name="arrow-up"
             size={16}
-            color={theme.colors.texts.success}
+            color={theme.colors.successActionDark}
           />
-          <VorplaTextV2 dynamicType="Caption1" fontWeight="medium" color="success">
+          <VorplaTextV2 dynamicType="Caption1" fontWeight="medium" style={styles.chipText}>
             {chipText}
           </VorplaTextV2>
         </View>
@@ -66,6 +66,7 @@ export const LargeOfferCardV2 = memo(function LargeOfferCardV2(props: Props) {
 });
 
 const styles = StyleSheet.create({
+  chipText: { color: theme.colors.successActionDark },
   card: { gap: Spacing.FOUR },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH, paddingTop: Spacing.SIXTEEN },
   title: { flexShrink: 1 },

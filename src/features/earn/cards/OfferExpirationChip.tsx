@@ -6,6 +6,7 @@ import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { textOnWarning } from './cardColors';
 
 const SECOND = 1000;
 
@@ -44,22 +45,23 @@ type Props = {
 /** Counts down how long an offer stays claimed. */
 export function OfferExpirationChip({ expiresAt, isOfferDetailsPage }: Props) {
   const left = useTimeLeft(expiresAt);
-  const { warning, secondary } = theme.colors.texts;
+  const { secondary } = theme.colors.texts;
   const time = formatTimeLeft(left);
   const counting = i18n.t(isOfferDetailsPage ? 'offerDetails.remainingTime' : 'offerCard.left', { time });
   const over = i18n.t(isOfferDetailsPage ? 'offerDetails.offerNowProcessing' : 'offerCard.processing');
   return (
     <View style={[isOfferDetailsPage ? styles.bar : styles.pill, left > 0 && styles.counting]}>
       {left > 0 ? (
-        <Glyph family="MaterialCommunityIcons" name="alarm" size={16} color={warning} />
+        <Glyph family="MaterialCommunityIcons" name="alarm" size={16} color={textOnWarning} />
       ) : isOfferDetailsPage ? (
         <MaterialIcon name="autorenew" size={16} color={secondary} />
       ) : null}
       <VorplaTextV2
         dynamicType="Caption1"
         fontWeight="medium"
-        color={left > 0 ? 'warning' : 'info'}
+        color="info"
         numberOfLines={1}
+        style={[styles.text, left > 0 && { color: textOnWarning }]}
       >
         {left > 0 ? counting : over}
       </VorplaTextV2>
@@ -78,7 +80,8 @@ const pill = {
 } as const;
 
 const styles = StyleSheet.create({
-  pill: { ...pill, alignSelf: 'flex-start' },
+  pill: { ...pill, alignSelf: 'flex-start', maxWidth: '100%' },
+  text: { flexShrink: 1 },
   bar: { ...pill, justifyContent: 'center', marginBottom: Spacing.EIGTH },
   counting: { backgroundColor: theme.colors.warningBackground },
 });

@@ -13,11 +13,10 @@ import { backAction } from '@/features/giftCards/components/headerActions';
 import { INITAL_METERS_FETCH, isKnownPosition, UpsideOfferPressedFromItem } from '../earnConstants';
 import { claimedOfferViewMapping, earnOfferViewMapping } from '../earnHelpers';
 import { getAllOffersRequest, setIsMapSearchModalOpen } from '../earnSlice';
-import { OfferListItem } from '../lists/OfferVerticalList';
+import { OfferListItem, OfferVerticalList } from '../lists/OfferVerticalList';
 import { OffersLoadingSkeleton } from '../lists/OffersLoadingSkeleton';
 import { NoNearByOffers } from '../map/NoNearByOffers';
 import { selectIsPositionExact, selectOffersQuery } from '../map/offersQuery';
-import { useMapOffersNeighborhood } from '../map/useMapOffersNeighborhood';
 import { getUpsideOfferFunnel } from '../offerDetails/upsideFunnels';
 import type { EarnOffer } from '../types';
 import { BonusCallout } from './BonusCallout';
@@ -26,7 +25,6 @@ import { BonusCallout } from './BonusCallout';
 export function AllOffersScreen() {
   const navigation = useNavigation();
   const store = useStore<RootState>();
-  const { navigateToMapScreen } = useMapOffersNeighborhood();
   const { allOffers, claimedOffers, region, isFetchingAllOffers, haveAllOffersFailed } = useAppSelector(
     (state) => state.earnSlice,
   );
@@ -51,7 +49,7 @@ export function AllOffersScreen() {
   };
   const search = () => {
     store.dispatch(setIsMapSearchModalOpen(true));
-    navigateToMapScreen();
+    navigation.navigate('MapOffers');
   };
 
   return (
@@ -93,19 +91,14 @@ export function AllOffersScreen() {
           {claimed.length > 0 && (
             <>
               <Section title={i18n.t('claimedOffers')} style={styles.heading} />
-              <View style={styles.claimed}>
-                {claimed.map((offer) => (
-                  <OfferListItem
-                    key={offer.uuid}
-                    offer={offer}
-                    isClaimedOffer
-                    showChevron
-                    showCTA={false}
-                    pressedFrom={UpsideOfferPressedFromItem.ALL_OFFERS_LIST_CLAIMED_OFFERS}
-                    onPress={open}
-                  />
-                ))}
-              </View>
+              <OfferVerticalList
+                offers={claimed}
+                isClaimedOffer
+                showChevron
+                showCTA={false}
+                pressedFrom={UpsideOfferPressedFromItem.ALL_OFFERS_LIST_CLAIMED_OFFERS}
+                onPress={open}
+              />
               <Section title={i18n.t('allOffers.others')} style={styles.heading} />
             </>
           )}
@@ -120,6 +113,5 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   skeleton: { marginLeft: 0 },
   heading: { marginTop: Spacing.SIXTEEN },
-  claimed: { gap: Spacing.EIGTH },
   gap: { height: Spacing.EIGTH },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { textOnWarning } from '../cards/cardColors';
 import { BoostBanner } from '../lists/BoostBanner';
 import { useOfferBoostBanner } from '../lists/useOfferBoostBanner';
 import type { EarnOffer } from '../types';
@@ -16,9 +17,9 @@ export function BonusCallout({ offers }: { offers: EarnOffer[] }) {
         color={callout.color}
         emoji={boost.unicodeToEmoji(callout.icon)}
         title={
-          <VorplaTextV2 dynamicType="Body" fontWeight="medium" color="warning">
+          <VorplaTextV2 dynamicType="Body" fontWeight="medium" style={styles.text}>
             {boost.earnPrefix}
-            <VorplaTextV2 dynamicType="Body" fontWeight="bold" color="warning">
+            <VorplaTextV2 dynamicType="Body" fontWeight="bold" style={styles.text}>
               {boost.formattedAmount}
             </VorplaTextV2>
             {boost.earnSuffix}
@@ -29,4 +30,7 @@ export function BonusCallout({ offers }: { offers: EarnOffer[] }) {
   );
 }
 
-const styles = StyleSheet.create({ strip: { paddingLeft: Spacing.EIGTH } });
+const styles = StyleSheet.create({
+  strip: { paddingLeft: Spacing.EIGTH },
+  text: { color: textOnWarning },
+});

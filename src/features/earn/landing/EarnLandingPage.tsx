@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
 import type { MapHandle } from '@/platform/map/types';
 import { ConfigMap } from '@/core/config/configMap';
 import {
@@ -25,7 +26,6 @@ import { claimedOfferViewMapping, earnOfferViewMapping } from '../earnHelpers';
 import { setIsMapSearchModalOpen } from '../earnSlice';
 import { useEarnDataLoading } from '../loading/useEarnDataLoading';
 import { SliceModalLocationPermission } from '../map/SliceModalLocationPermission';
-import { useMapOffersNeighborhood } from '../map/useMapOffersNeighborhood';
 import { EarnTabOnboardingModal } from '../onboarding/EarnTabOnboardingModal';
 import { useEarnTabOnboarding } from '../onboarding/useEarnTabOnboarding';
 import { AllWaysEarnCarousel } from '../waysToEarn/AllWaysEarnCarousel';
@@ -39,6 +39,7 @@ import { WaysToEarnSection } from './WaysToEarnSection';
 
 /** The first screen of the earn tab. In Canada there are only the ways to earn. */
 export function EarnLandingPage() {
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const advice = useFailureAdvice();
   const isStandardUser = useIsStandardUser();
@@ -51,7 +52,6 @@ export function EarnLandingPage() {
   );
   const { isLoading, hasError, startEarnLoading } = useEarnDataLoading();
   const { shortcuts } = useWaysToEarn();
-  const { navigateToMapScreen } = useMapOffersNeighborhood();
   const onboarding = useEarnTabOnboarding(hasOffers);
 
   const [isSigningIn, setSigningIn] = useState(false);
@@ -79,9 +79,10 @@ export function EarnLandingPage() {
     lottieViewSource: coin,
   });
 
-  const search = (categories: string[]) => {
-    dispatch(setIsMapSearchModalOpen(earn.statusPermission !== 'denied'));
-    navigateToMapScreen(categories);
+  /** By address, which needs no location. */
+  const search = (selectedCategoryFilters: string[]) => {
+    dispatch(setIsMapSearchModalOpen(true));
+    navigation.navigate('MapOffers', { selectedCategoryFilters });
   };
   const signIn = () => setSigningIn(true);
 

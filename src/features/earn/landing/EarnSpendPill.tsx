@@ -23,7 +23,8 @@ export function EarnSpendPill() {
 
   function press() {
     if (!isStandardUser) return setSigningIn(true);
-    navigation.navigate('VorplaSpendHistory');
+    // By its stack, which the earn tab has too: the way back leads here.
+    navigation.navigate('VorplaSpend', { screen: 'VorplaSpendHistory' });
     GAEventCatalog.EarnTab.AvailableSpendPillPressed(AVAILABLE_SPEND_PILL_BUTTON);
   }
 

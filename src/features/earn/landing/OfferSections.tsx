@@ -19,7 +19,7 @@ import {
   UpsideOfferPressedFromItem,
 } from '../earnConstants';
 import { GamesRow } from '../games/GamesRow';
-import { OfferListItem } from '../lists/OfferVerticalList';
+import { OfferVerticalList } from '../lists/OfferVerticalList';
 import { OffersLoadingSkeleton } from '../lists/OffersLoadingSkeleton';
 import { MapOffersNeighborhood } from '../map/MapOffersNeighborhood';
 import { selectIsPositionExact } from '../map/offersQuery';
@@ -73,20 +73,16 @@ export function OfferSections({ claimed, gas, nearby, top, isLocated, mapRef, on
     <>
       {claimed.length > 0 && (
         <Heading title={i18n.t('claimedOffers')}>
-          <View style={styles.list}>
-            {claimed.map((offer) => (
-              <OfferListItem
-                key={offer.uuid}
-                offer={offer}
-                isClaimedOffer
-                showChevron
-                showCTA={false}
-                showDistance={false}
-                pressedFrom={UpsideOfferPressedFromItem.EARN_TAB_LANDING_CLAIMED_OFFERS}
-                onPress={openOffer}
-              />
-            ))}
-          </View>
+          <OfferVerticalList
+            offers={claimed}
+            isClaimedOffer
+            showChevron
+            showCTA={false}
+            showDistance={false}
+            pressedFrom={UpsideOfferPressedFromItem.EARN_TAB_LANDING_CLAIMED_OFFERS}
+            onPress={openOffer}
+            containerStyle={styles.list}
+          />
         </Heading>
       )}
       {!isLocated ? (
@@ -189,7 +185,7 @@ export const OfferSectionsSkeleton = () => (
 
 const styles = StyleSheet.create({
   heading: { marginHorizontal: GUTTER },
-  list: { gap: Spacing.EIGTH, marginHorizontal: GUTTER, marginBottom: Spacing.SIXTEEN },
+  list: { marginHorizontal: GUTTER },
   map: { marginHorizontal: GUTTER, marginBottom: Spacing.SIXTEEN },
   games: { marginBottom: Spacing.EIGTH },
   cut: { overflow: 'hidden' },

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spacing } from '@/components/styles/spacing';
 import { LargeOfferCard } from '../cards/LargeOfferCard';
 import { milesText, savingsOf } from '../cards/savingsHelpers';
@@ -65,32 +65,22 @@ export const OfferListItem = memo(function OfferListItem<Offer extends EarnOffer
   );
 }) as <Offer extends EarnOffer>(props: RowProps<Offer> & { offer: Offer }) => React.ReactNode;
 
-const Gap = () => <View style={styles.gap} />;
-
 type Props<Offer extends EarnOffer> = RowProps<Offer> & {
   offers: Offer[];
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Offers below each other. Within a page that scrolls itself, take `OfferListItem`s. */
-export function OfferVerticalList<Offer extends EarnOffer>({ offers, containerStyle, ...row }: Props<Offer>) {
-  return (
-    <FlatList
-      data={offers}
-      keyExtractor={(offer, index) => `${offer.uuid}${offer.name}${index}`}
-      renderItem={({ item }) => <OfferListItem offer={item} {...row} />}
-      ItemSeparatorComponent={Gap}
-      initialNumToRender={5}
-      maxToRenderPerBatch={2}
-      windowSize={8}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.list, containerStyle]}
-    />
-  );
-}
+/** A few offers below each other, within a page that scrolls. A long list takes `OfferListItem`s for its rows. */
+export const OfferVerticalList = <Offer extends EarnOffer>({
+  offers,
+  containerStyle,
+  ...row
+}: Props<Offer>) => (
+  <View style={[styles.list, containerStyle]}>
+    {offers.map((offer, index) => (
+      <OfferListItem key={`${offer.uuid}${offer.name}${index}`} offer={offer} {...row} />
+    ))}
+  </View>
+);
 
-const styles = StyleSheet.create({
-  list: { paddingBottom: Spacing.SIXTEEN },
-  gap: { height: Spacing.EIGTH },
-});
+const styles = StyleSheet.create({ list: { gap: Spacing.EIGTH, marginBottom: Spacing.SIXTEEN } });

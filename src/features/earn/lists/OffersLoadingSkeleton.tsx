@@ -8,7 +8,6 @@ type Props = {
   itemHeight?: number;
   isHorizontal?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  arrayContainerStyle?: StyleProp<ViewStyle>;
   numberOfItems?: number;
 };
 
@@ -18,7 +17,6 @@ export function OffersLoadingSkeleton({
   itemHeight,
   isHorizontal,
   containerStyle,
-  arrayContainerStyle,
   numberOfItems = 1,
 }: Props) {
   const baseWidth = useFrameWidth() - 2 * Spacing.SIXTEEN;
@@ -26,7 +24,7 @@ export function OffersLoadingSkeleton({
   return (
     <View style={[styles.container, { width }, containerStyle]}>
       <Skeleton>
-        <View style={[isHorizontal ? styles.row : styles.column, arrayContainerStyle]}>
+        <View style={isHorizontal ? styles.row : styles.column}>
           {Array.from({ length: numberOfItems }, (_, index) => (
             <Bone
               key={`offer-skeleton-${index}`}

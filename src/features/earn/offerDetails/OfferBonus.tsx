@@ -1,4 +1,6 @@
+import { StyleSheet } from 'react-native';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { textOnWarning } from '../cards/cardColors';
 import { BoostBanner } from '../lists/BoostBanner';
 import type { Boosted } from '../lists/boostHelpers';
 import { useOfferBoostBanner } from '../lists/useOfferBoostBanner';
@@ -19,9 +21,9 @@ export function OfferBonus({ offers, place }: Props) {
       color={entry.color}
       emoji={boost.unicodeToEmoji(entry.icon)}
       title={
-        <VorplaTextV2 dynamicType="Body" fontWeight="medium" color="warning">
+        <VorplaTextV2 dynamicType="Body" fontWeight="medium" style={styles.text}>
           {prefix}
-          <VorplaTextV2 dynamicType="Body" fontWeight="bold" color="warning">
+          <VorplaTextV2 dynamicType="Body" fontWeight="bold" style={styles.text}>
             {boost.formattedAmount}
           </VorplaTextV2>
           {suffix}
@@ -29,7 +31,7 @@ export function OfferBonus({ offers, place }: Props) {
       }
       subtitle={
         subtitle ? (
-          <VorplaTextV2 dynamicType="Caption1" color="warning">
+          <VorplaTextV2 dynamicType="Caption1" style={styles.text}>
             {subtitle}
           </VorplaTextV2>
         ) : undefined
@@ -37,3 +39,5 @@ export function OfferBonus({ offers, place }: Props) {
     />
   );
 }
+
+const styles = StyleSheet.create({ text: { color: textOnWarning } });

@@ -12,6 +12,7 @@ import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useOnMount } from '@/features/vorplaPremium/hooks/useOnMount';
 import { ONBOARDING_MODAL } from '../earnConstants';
 import { isGamesTerms, type EarnTabOnboardingSlide } from './onboardingHelpers';
 import { hasGamesPartner } from './useEarnTabOnboarding';
@@ -24,6 +25,8 @@ export function EarnTabOnboardingModal({ slides, onClose }: Props) {
   const [isLeaving, setLeaving] = useState(false);
   const slide = slides[position];
   const next = slides.at(position + 1);
+
+  useOnMount(() => GAEventCatalog.EarnTab.EarnOnboardingModalSeen(ONBOARDING_MODAL, slides.length));
 
   const close = () => {
     GAEventCatalog.EarnTab.EarnOnboardingModalClosed(ONBOARDING_MODAL, position + 1);

@@ -4,6 +4,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { captureException } from '@/platform/crashReporting';
 import { phonePlatform } from '@/platform/device';
+import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { GUTTER } from '@/components/page/frame';
@@ -22,6 +23,12 @@ import { useFollowEntry } from './useFollowEntry';
 /** These two tiles open the map. */
 const GasDining = 'Gas';
 const Dining = 'Dining';
+
+/** The titles of those two are codes. */
+const captionOf = ({ shortcut_title }: WaysToEarnItem) =>
+  shortcut_title === GasDining || shortcut_title === Dining
+    ? i18n.t(`earnShortcut.${shortcut_title}`)
+    : shortcut_title;
 
 type Props = {
   allWaysToEarnShorcuts: WaysToEarnItem[];
@@ -86,7 +93,7 @@ export const AllWaysEarnCarousel = memo(function AllWaysEarnCarousel({
             </LinearGradient>
           ) : null}
           <VorplaTextV2 dynamicType="Caption1" numberOfLines={1} style={styles.title}>
-            {item.shortcut_title}
+            {captionOf(item)}
           </VorplaTextV2>
         </Pressable>
       ))}
