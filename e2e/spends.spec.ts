@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { dueInDays } from '../server/time';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signInToShop, test } from './fixtures';
 import { openOrder } from './orders';
@@ -60,6 +61,23 @@ test('cashback moves to the balance', async ({ page }) => {
   await page.goto('/account/spend');
   await expect(summary(page)).toContainText('$25.48');
   await expect(button(page, /^Saltmarsh Surf/)).toHaveCount(0);
+});
+
+test('cancelled cashback comes page by page, each once', async ({ page }) => {
+  const asked: (string | null)[] = [];
+  page.on('request', (request) => {
+    const url = new URL(request.url());
+    if (url.searchParams.has('only_disqualified')) asked.push(url.searchParams.get('page'));
+  });
+  await page.getByTestId('spend-tab-pending').click();
+  await page.getByRole('link', { name: 'See cancelled cashback' }).click();
+  const oldest = new Date(dueInDays(-164)).toLocaleDateString('en-US', { dateStyle: 'medium' });
+  const last = page.getByText(oldest);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(last).toBeVisible({ timeout: 300 });
+  }).toPass();
+  expect(asked).toEqual(['1', '2', '3']);
 });
 
 test('who leaves a code on its way is told when it counts', async ({ page }) => {

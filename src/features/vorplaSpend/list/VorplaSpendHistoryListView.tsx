@@ -22,6 +22,7 @@ import { useGetPendingVorplaSpendInfinite, useShouldShowPendingTab } from '../re
 import type { SpendTab } from '../spendConstants';
 import { selectSpendDisclaimers } from '../spendDisclaimerHelpers';
 import type { RewardEarning, Spend, SpendGroup, SpendTransaction } from '../types';
+import { useRewardPages } from '../useRewardPages';
 import type { PressedCard } from '../useSpendBanners';
 import { hideActionEvidenceModal } from '../vorplaSpendPromoSlice';
 import { NoSpends } from './NoSpends';
@@ -52,6 +53,7 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
   const state = useAppSelector(({ vorplaSpend }) => vorplaSpend);
   const earnedSoFar = useAppSelector(({ vorplaSpendPromoSlice }) => vorplaSpendPromoSlice.totalSpend);
   const pending = useGetPendingVorplaSpendInfinite();
+  const pendingPages = useRewardPages(pending);
   const isPendingShown = useShouldShowPendingTab(pending.data);
   const [tab, setTab] = useState<SpendTab>(earnings ? 'earned' : 'history');
   const earned = useEarnedRows(props);
@@ -96,10 +98,10 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
         data={isFirstLoad ? [] : list.rows}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => <View style={tab !== 'history' && styles.row}>{item.row}</View>}
-        onEndReached={() => {
-          if (tab === 'pending' && pending.hasNextPage && !pending.isFetchingNextPage)
-            void pending.fetchNextPage();
-        }}
+        {...(tab === 'pending' && {
+          onEndReached: pendingPages.loadMore,
+          listProps: pendingPages.listProps,
+        })}
         top={
           isFirstLoad ? undefined : (
             <View style={styles.top}>

@@ -11,12 +11,14 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { openSite } from '@/features/storeDirectory/storePress/openSite';
 import { VorplaSpendPendingCancelled } from '../components/VorplaSpendPendingCancelled';
 import { useGetDisqualifiedVorplaSpendInfinite } from '../rewardQueries';
+import { useRewardPages } from '../useRewardPages';
 
 /** Cashback that came to nothing, and how to keep that from happening again. */
 export function CancelledVorplaSpendsScreen() {
   const navigation = useNavigation();
-  const { data, hasNextPage, isFetchingNextPage, fetchNextPage, isLoading, isError, refetch } =
-    useGetDisqualifiedVorplaSpendInfinite();
+  const query = useGetDisqualifiedVorplaSpendInfinite();
+  const { data, isFetchingNextPage, fetchNextPage, isLoading, isError, refetch } = query;
+  const { loadMore, listProps } = useRewardPages(query);
   const openExtensionPage = () =>
     openSite(navigation, {
       website: addLocaleToUrl(ConfigMap.getCurrent().urls.vorplaSpendBrowserExtensionURL),
@@ -53,14 +55,12 @@ export function CancelledVorplaSpendsScreen() {
         />
       }
       data={data}
-      listProps={{ initialNumToRender: 8, windowSize: 8 }}
+      listProps={listProps}
       keyExtractor={({ date }, i) => `${date} ${i}`}
       renderItem={({ item }) =>
         item ? <VorplaSpendPendingCancelled spendItem={item} containerStyle={styles.row} /> : null
       }
-      onEndReached={() => {
-        if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
-      }}
+      onEndReached={loadMore}
       empty={
         <VorplaTextV2 dynamicType="Body" color="info" style={styles.empty}>
           {i18n.t('nospend')}
