@@ -38,6 +38,6 @@ export const textMessageLink = (number: string, text: string, isAndroid: boolean
 
 /** Whether white can't be read on a colour such as "#7EB35A". */
 export function isPale(color: string): boolean {
-  const [red, green, blue] = [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16));
-  return 0.3 * red + 0.59 * green + 0.11 * blue > 110;
+  const [red, green, blue] = [1, 3, 5].map((at) => (parseInt(color.slice(at, at + 2), 16) / 255) ** 2);
+  return 0.21 * red + 0.72 * green + 0.07 * blue > 0.19;
 }
