@@ -157,7 +157,10 @@ document.addEventListener('click', ({ target }) => {
   if (id.endsWith('pay-by-card')) show('late-fields', 'card-fields', 600);
   if (id.endsWith('pay-at-door')) document.getElementById('late-fields').replaceChildren();
   if (id === 'ap-change') show('saved-cards', 'no-cards', 150);
-  if (id === 'ap-add-card') show('saved-cards', 'new-card', 200);
+  if (id === 'ap-add-card') {
+    show('saved-cards', 'new-card', 200);
+    window.postMessage(JSON.stringify({ event: { name: 'apx:secureWidget:ready' } }), location.origin);
+  }
 });
 
 // As some frameworks do: what is typed counts, and whatever else gets into a field is taken out again.

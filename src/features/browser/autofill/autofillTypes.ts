@@ -37,6 +37,8 @@ export type MerchantAutofillConfig = {
   sites: string[];
   card?: CardAutofillConfig;
   contact?: ContactAutofillConfig;
+  /** Marks the frame that holds the retailer's card form. */
+  cardFrameSelector?: string;
   /** Shows what the cart costs. */
   cartTotalSelector?: string;
 };

@@ -8,9 +8,11 @@ export function CouponSheets({ coupons }: { coupons: CouponAutofill }) {
   const { couponsAvailable, couponCodes, couponState, tryAllCoupons, cancelCouponAutofill } = coupons;
   const [isAnswered, setAnswered] = useState(false);
   const { showCouponDialog, isTryingCoupons, currentCoupon, bestCoupon } = couponState;
+  // They may have been tried from elsewhere.
+  const isOffered = couponsAvailable && !isAnswered && !showCouponDialog && !currentCoupon;
   return (
     <>
-      {couponsAvailable && !isAnswered && !showCouponDialog ? (
+      {isOffered ? (
         <CouponNotificationBottomSheet
           couponCount={couponCodes.length}
           onApplyCoupons={() => {

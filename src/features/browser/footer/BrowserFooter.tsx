@@ -16,6 +16,7 @@ import {
 } from '@/features/storeDirectory/stores/favorites/useFavoriteStore';
 import { StoreOfferModal } from '@/features/storeDirectory/stores/offers/StoreOfferModal';
 import { activeOfferOf } from '@/features/storeDirectory/stores/storeHelpers';
+import type { CouponAutofill } from '../coupons/useCouponAutofill';
 import { PayWithButton } from '../payWith/PayWithButton';
 import { usePayWith } from '../payWith/payWithContext';
 import { useVisit } from '../visitContext';
@@ -24,7 +25,7 @@ import { Footer3DotsModal } from './Footer3DotsModal';
 export const FOOTER_HEIGHT = 64;
 
 /** Paying at the store, and what else can be done there. */
-export function BrowserFooter({ bottomInset }: { bottomInset: number }) {
+export function BrowserFooter({ bottomInset, coupons }: { bottomInset: number; coupons: CouponAutofill }) {
   const dispatch = useAppDispatch();
   const { merchant } = useVisit();
   const { merchantLimit, hasPaymentPlans, showPaymentPlans, showSpendingPower } = usePayWith();
@@ -106,6 +107,8 @@ export function BrowserFooter({ bottomInset }: { bottomInset: number }) {
           currentPage={currentPage}
           onClose={() => setOpen(null)}
           onShopNowPress={() => setOpen(null)}
+          couponsAvailable={coupons.couponsAvailable}
+          onApplyCouponPress={coupons.tryAllCoupons}
         />
       ) : null}
     </View>

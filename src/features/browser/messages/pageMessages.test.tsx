@@ -110,6 +110,8 @@ test('no page gets the card by asking for it, and the shopper’s press fills it
   await post(origin);
   expect(filled()).toEqual([]);
 
+  // A page that talks too much is heard again after a second.
+  await pause(1100);
   await pressAutofill();
   // The form is asked for first; then the store says that it is open, as often as it likes.
   expect(filled()).toEqual([]);

@@ -6,9 +6,10 @@ import {
   useIsSimpleSignupUser,
   useOnDemandFeature,
 } from '@/core/flags/featureFlags';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { COHORT_REFRESH_REQUIRED } from '@/features/giftCards/giftCardConstants';
+import { selectAdminDashRemoteConfig } from '@/features/storeDirectory/storeDirectorySelectors';
 import {
   getCohortGroupsRequest,
   getCohortGroupTagsRequest,
@@ -53,7 +54,10 @@ export function usePageMessages({ page, url, merchant, productStoreId }: Given) 
   const config = useMerchantConfig(merchant);
   const known = findTrustedSite(config, url) ? config : null;
 
+  const isPayModalBlocked = useAppSelector(selectAdminDashRemoteConfig)?.isPayModalBlocked === true;
+
   const [answers] = useState(createPageAnswers);
+  const [isTooMuch] = useState(createFloodGate);
   const [toldOnce] = useState(createOnceAPage);
   const [fieldKind, setFieldKind] = useState<AutofillUserDetailType | null>(null);
   const [cartCents, setCartCents] = useState(0);
@@ -88,7 +92,7 @@ export function usePageMessages({ page, url, merchant, productStoreId }: Given) 
   function onMessage(text: string, sender: { url: string }): void {
     const front = page.url();
     const message = receiveMessage(text, sender.url, front);
-    if (!message) return;
+    if (!message || isTooMuch()) return;
     answers.emit(message);
     readMarkup(message);
     switch (message.kind) {
@@ -130,7 +134,7 @@ export function usePageMessages({ page, url, merchant, productStoreId }: Given) 
   return {
     onMessage,
     /** For every frame of every page. */
-    pageScript: pageLoadScript({ isPayModalBlocked: false, cartTotalSelector: config?.cartTotalSelector }),
+    pageScript: pageLoadScript({ isPayModalBlocked, config }),
     cardAutofill: known?.card ?? null,
     contactAutofill: known?.contact ?? null,
     fieldKind,
@@ -142,6 +146,22 @@ export function usePageMessages({ page, url, merchant, productStoreId }: Given) 
     coupons,
     /** For `PlanResults`. */
     planResults,
+  };
+}
+
+const MOST_A_SECOND = 100;
+
+/** A page that never stops talking isn't listened to. */
+function createFloodGate() {
+  let since = 0;
+  let count = 0;
+  return (): boolean => {
+    if (Date.now() - since > 1000) {
+      since = Date.now();
+      count = 0;
+    }
+    count += 1;
+    return count > MOST_A_SECOND;
   };
 }
 

@@ -124,7 +124,7 @@ export function WebBrowserView() {
             <CouponSheets coupons={pageSays.coupons} />
             <PayWithPanels />
             <AutofillBar isCardFormInFrame={pageSays.isCardFormInFrame} />
-            <BrowserFooter bottomInset={bottom} />
+            <BrowserFooter bottomInset={bottom} coupons={pageSays.coupons} />
           </PayWithProvider>
         ) : null}
         <PlanResults results={pageSays.planResults} />

@@ -1,10 +1,16 @@
+import type { MerchantAutofillConfig } from '../autofill/autofillTypes';
+import { originOf } from '../autofill/siteHelpers';
 import { SHOPIFY_BLOCKED, SHOPIFY_EXISTS, SHOPIFY_SHOWN } from '../bridge/bridgeConstants';
-import { injectListenerOnParentForIframe, inputFieldListenerScript } from './autofillScripts';
+import {
+  getAmazonIframeListenerScript,
+  injectListenerOnParentForIframe,
+  inputFieldListenerScript,
+} from './autofillScripts';
 import { callInPage } from './callInPage';
 import reportCartTotal from './page/reportCartTotal.page';
 import watchPayModal from './page/watchPayModal.page';
 
-type Options = { isPayModalBlocked: boolean; cartTotalSelector?: string };
+type Options = { isPayModalBlocked: boolean; config: MerchantAutofillConfig | null };
 
 export const payModalScript = (isBlocked: boolean) =>
   callInPage(
@@ -14,10 +20,16 @@ export const payModalScript = (isBlocked: boolean) =>
   );
 
 /** Runs in every frame of every page, once it has loaded. */
-export const pageLoadScript = ({ isPayModalBlocked, cartTotalSelector }: Options): string =>
-  [
+export function pageLoadScript({ isPayModalBlocked, config }: Options): string {
+  const { cartTotalSelector, cardFrameSelector, sites = [] } = config ?? {};
+  const store = originOf(sites[0]);
+  return [
     payModalScript(isPayModalBlocked),
     inputFieldListenerScript(),
     injectListenerOnParentForIframe(),
-    ...(cartTotalSelector ? [callInPage(reportCartTotal, cartTotalSelector)] : []),
-  ].join('\n');
+    cartTotalSelector && callInPage(reportCartTotal, cartTotalSelector),
+    cardFrameSelector && store && getAmazonIframeListenerScript(cardFrameSelector, store),
+  ]
+    .filter(Boolean)
+    .join('\n');
+}

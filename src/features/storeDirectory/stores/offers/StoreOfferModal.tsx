@@ -16,10 +16,14 @@ type Props = {
   onClose: () => void;
   /** The sheet doesn't close by itself. */
   onShopNowPress: () => void;
+  /** The store's codes can be tried on the page behind. */
+  couponsAvailable?: boolean;
+  onApplyCouponPress?: () => void;
 };
 
 export function StoreOfferModal({ store, storeOffer, shouldOpenFirstOffer, currentPage, ...sheet }: Props) {
   const showsAll = useShowMultipleOffers();
+  const { couponsAvailable, onApplyCouponPress } = sheet;
   return (
     <Sheet
       isVisible={sheet.isVisible}
@@ -28,8 +32,15 @@ export function StoreOfferModal({ store, storeOffer, shouldOpenFirstOffer, curre
       fsClass="fs-unmask"
       foot={
         <PageButton
-          title={i18n.t('offerView.shopNow', { storeName: store.name })}
-          onPress={sheet.onShopNowPress}
+          title={
+            couponsAvailable
+              ? i18n.t('webView.coupons.applyAvailableCoupons')
+              : i18n.t('offerView.shopNow', { storeName: store.name })
+          }
+          onPress={() => {
+            if (couponsAvailable) onApplyCouponPress?.();
+            sheet.onShopNowPress();
+          }}
         />
       }
     >
