@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { getMerchantAvailableGiftCardsRequest } from '@/features/giftCards/giftCardActions';
 import { vorplaCardDetailsRequest } from '@/features/inStore/inStoreActions';
 import {
@@ -10,23 +10,20 @@ import {
 } from '@/features/inStore/inStoreSlice';
 import { useMerchantLimit } from '@/features/onDemand/hooks/useMerchantLimit';
 import { useReloadSpendingPower } from '@/features/onDemand/amountEntry/useReloadSpendingPower';
-import { useSingleUseMode } from '@/features/onDemand/amountEntry/useSingleUseMode';
 import { getPaymentMethodsRequest } from '@/features/paymentMethodManagement/paymentMethodActions';
 import { getUnderwriting } from '@/features/storeDirectory/storeDirectoryActions';
 import { getStoreDataByMerchantUUIDRequest } from '@/features/storeDirectory/storeDirectorySlice';
 import { useCardTokens } from '@/features/virtualCardManagement/hooks/useCardTokens';
 import { useOnMount } from '@/features/vorplaPremium/hooks/useOnMount';
-import { selectLargePlanHeld } from '@/features/vorplaPremium/planSelectors';
 import { useVisit } from '../visitContext';
+import { useGetsSingleUseCard } from './useGetsSingleUseCard';
 
 /** Loads what paying at this store depends on. Answers what can be spent there, and a way to ask for that anew. */
 export function usePayData() {
   const dispatch = useAppDispatch();
   const { merchantUuid, params } = useVisit();
   const hasAccount = useIsStandardUser();
-  const isSingleUse = useSingleUseMode();
-  // Members of the Lumivo plan have one in either mode.
-  const hasLastingCard = useAppSelector(selectLargePlanHeld) === 'lumivo' || !isSingleUse;
+  const isSingleUse = useGetsSingleUseCard();
   const { programToken } = useCardTokens();
   const uuid = hasAccount && params.displayCardButton ? (merchantUuid ?? undefined) : undefined;
   const sellerUuid = hasAccount ? params.giftCardMerchant?.merchant_uuid : undefined;
@@ -40,11 +37,11 @@ export function usePayData() {
   useEffect(() => {
     if (!hasAccount) return;
     dispatch(isSingleUse ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
-    if (!hasLastingCard) return;
+    if (isSingleUse) return;
     dispatch(getUnderwriting());
     dispatch(vorplaCardDetailsRequest());
     dispatch(getCardPreferencesRequest({ programToken }));
-  }, [dispatch, hasAccount, hasLastingCard, isSingleUse, programToken]);
+  }, [dispatch, hasAccount, isSingleUse, programToken]);
   useEffect(() => {
     if (!uuid) return;
     dispatch(getStoreDataByMerchantUUIDRequest({ merchant_uuid: uuid, checkUserEligibility: true }));

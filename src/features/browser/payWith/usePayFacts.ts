@@ -2,7 +2,6 @@ import {
   useEnableAddCardBottomSheet,
   useIsStandardUser,
   useNoSpendingPowerFlow,
-  useVCCanadaFeature,
 } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCards } from '@/features/inStore/inStoreSelectors';
@@ -24,6 +23,7 @@ import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
 import { useVisit } from '../visitContext';
 import type { CardSheet } from './panelState';
 import type { PayFacts } from './payPress';
+import { useGetsSingleUseCard } from './useGetsSingleUseCard';
 import { useOwnCards } from './useOwnCards';
 
 /** A payment would end the refusal: the shopper is led to it, not turned away. */
@@ -47,7 +47,6 @@ export function usePayFacts(sheet: CardSheet | undefined): PayFacts {
   const isLumivo = plan === 'lumivo';
   const cohorts = useAppSelector(selectCohorts);
   const isSingleUseMode = useSingleUseMode();
-  const isCanadianCard = useVCCanadaFeature();
   const hasLastingCard = useAppSelector((state) => !!selectCards(state)?.length);
 
   return {
@@ -67,7 +66,7 @@ export function usePayFacts(sheet: CardSheet | undefined): PayFacts {
     isLumivo,
     gate: checkIfUserCanContinueForPurchase(merchant, cohorts),
     isSingleUseMode,
-    getsSingleUseCard: (isSingleUseMode && !isLumivo) || isCanadianCard,
+    getsSingleUseCard: useGetsSingleUseCard(),
     hasLastingCard,
     hasAmounts: useAppSelector((state) => state.inStoreSlice.purchaseRequests.length > 0),
     paysInOne:

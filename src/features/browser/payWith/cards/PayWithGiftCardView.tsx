@@ -229,14 +229,17 @@ export function LastingCardView() {
         <HorizontalCardDetailsPills cardType="virtual-card" onAutofill={autofill} />
       )}
       {amounts.length > 0 ? (
-        <PurchaseRequestPills
-          amounts={amounts}
-          onCancel={(amount) => {
-            logCard(MultiUseCardsBottomSheet.CancelPrPress, item);
-            dispatch(resetDeletePurchaseRequest());
-            change({ show: { name: 'cancelAmount', amount } });
-          }}
-        />
+        <View>
+          <Note text={i18n.t('payWithCard.amounts')} />
+          <PurchaseRequestPills
+            amounts={amounts}
+            onCancel={(amount) => {
+              logCard(MultiUseCardsBottomSheet.CancelPrPress, item);
+              dispatch(resetDeletePurchaseRequest());
+              change({ show: { name: 'cancelAmount', amount } });
+            }}
+          />
+        </View>
       ) : null}
       <CardLinks
         onManage={() => {
