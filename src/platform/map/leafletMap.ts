@@ -41,20 +41,28 @@ function zoomFor(map: Leaflet.Map, { latitude, longitude, latitudeDelta, longitu
 }
 
 /**
- * Leaflet moves its markers in three dimensions, which gives each a layer of its own: with hundreds of them the browser
- * then takes longer to sort the layers than to draw them.
+ * Leaflet moves its markers by transforms, which the browser keeps account of one by one: with hundreds of them that
+ * takes longer than drawing them.
  */
 const FlatMarker = Leaflet.Marker.extend({
   _setPos(
     this: Leaflet.Marker & { _icon: HTMLElement; _zIndex: number; _resetZIndex(): void },
-    place: Leaflet.Point,
+    { x, y }: Leaflet.Point,
   ) {
-    Leaflet.DomUtil.setPosition(this._icon, place);
-    this._icon.style.transform = `translate(${place.x}px, ${place.y}px)`;
-    this._zIndex = place.y + (this.options.zIndexOffset ?? 0);
+    Object.assign(this._icon.style, { left: `${x}px`, top: `${y}px` });
+    this._zIndex = y + (this.options.zIndexOffset ?? 0);
     this._resetZIndex();
   },
 }) as unknown as typeof Leaflet.Marker;
+
+/** The picture has a size of its own, and stands on its point. */
+const standing = {
+  display: 'flex',
+  justifyContent: 'center',
+  alignItems: 'flex-end',
+  width: '0',
+  height: '0',
+};
 
 function addMarker(
   map: Leaflet.Map,
@@ -62,10 +70,9 @@ function addMarker(
   { picture, callout }: BrowserMarker,
   events: { onPress(): void; onCalloutPress(): void },
 ) {
-  // The picture has a size of its own, and stands on its point.
-  picture.style.cssText = 'width: max-content; transform: translate(-50%, -100%)';
+  picture.style.cssText = 'width: max-content; flex-shrink: 0';
   callout.style.cssText = 'width: max-content; max-width: 260px';
-  const icon = Leaflet.divIcon({ html: picture, className: '', iconSize: [0, 0] });
+  const icon = Leaflet.divIcon({ html: picture, className: '', iconSize: undefined });
   const marker = new FlatMarker([0, 0], { icon, keyboard: false, interactive: !isStill });
   const popup = Leaflet.popup({ closeButton: false, content: callout });
   let hasCallout = false;
@@ -110,6 +117,7 @@ function addMarker(
       // Leaflet adds the marker's distance from the top to its order.
       marker.setLatLng(toPoint(look.coordinate)).setZIndexOffset((look.zIndex ?? 0) * 10_000);
       marker.addTo(map);
+      Object.assign(marker.getElement()?.style ?? {}, standing);
     },
     remove() {
       popup.close();

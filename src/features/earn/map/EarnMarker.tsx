@@ -1,9 +1,10 @@
 import { memo, useEffect, useState } from 'react';
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { offerIconOf } from '../components/offerIcons';
+import { MarkerLogo } from './MarkerLogo';
 import { MarkerName } from './MarkerName';
 
 type Props = {
@@ -46,23 +47,12 @@ export const EarnMarker = memo(function EarnMarker({
   return (
     <View style={styles.marker}>
       <Animated.View style={[styles.pill, isSelected && styles.selected, { opacity }]}>
-        {logoIcon ? (
-          <Image
-            source={{ uri: logoIcon }}
-            accessibilityLabel=""
-            onLoadEnd={onLogoLoaded}
-            style={styles.logo}
-          />
-        ) : (
-          <Icon width={24} height={24} />
-        )}
+        {logoIcon ? <MarkerLogo uri={logoIcon} onLoadEnd={onLogoLoaded} /> : <Icon width={24} height={24} />}
         {label ? (
           <VorplaTextV2
             dynamicType="Caption1"
             fontWeight="medium"
             color={isSelected ? 'contrast' : 'default'}
-            numberOfLines={1}
-            style={styles.label}
           >
             {label}
           </VorplaTextV2>
@@ -89,6 +79,4 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.card,
   },
   selected: { borderColor: theme.colors.text, backgroundColor: theme.colors.text },
-  logo: { width: 24, height: 24, borderRadius: 12, backgroundColor: theme.colors.whiteText },
-  label: { maxWidth: 62 },
 });

@@ -16,6 +16,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import {
   ALL_CATEGORIES,
+  MapOffers,
   OfferCategories,
   TIME_ANIMATION,
   UPSIDE_FULL_MAP_VIEW,
@@ -34,7 +35,7 @@ import { MapSearch } from './MapSearch';
 import { OfferFilters } from './OfferFilters';
 import { OffersInMapModal } from './OffersInMapModal';
 import { OffersMarkers } from './OffersMarkers';
-import { selectIsPositionExact } from './offersQuery';
+import { selectIsPositionExact, selectLocationSource } from './offersQuery';
 import { RoundMapButton, TopButtons } from './TopButtons';
 import { useMapView } from './useMapView';
 import { useOffersSearch } from './useOffersSearch';
@@ -76,6 +77,12 @@ export function OffersMapScreen() {
   const shownOffers = offers.filter(isShown);
   const claimedOffers = claimedRecords.map(claimedOfferViewMapping).filter(isShown);
   const availableFilters = categories.length ? categories : usualCategories;
+
+  const source = useAppSelector(selectLocationSource);
+  const logSeen = useEffectEvent(() => {
+    if (mapOffers.length) GAEventCatalog.EarnTab.UpsideOfferSeen(MapOffers, mapOffers.length, source);
+  });
+  useEffect(() => logSeen(), [mapOffers]);
 
   const showSelected = useEffectEvent(() => {
     const place = selectedOffer?.location.coordinates;
@@ -197,7 +204,7 @@ export function OffersMapScreen() {
           closeSearch();
           act({ showList: true });
           setFilters([]);
-          search.goTo(place);
+          search.goToAddress(place);
         }}
       />
       <ClaimSheets flow={claimFlow} />

@@ -58,7 +58,7 @@ const OfferMarker = memo(function OfferMarker({ offer, isSelected, hideMerchantN
   return (
     <MapMarker
       coordinate={coordinates}
-      accessibilityLabel={[name, label].filter(Boolean).join(', ')}
+      accessibilityLabel={[label, name].filter(Boolean).join(', ')}
       zIndex={isSelected ? 1000 : 900}
       tracksViewChanges={!isLogoLoaded}
       onPress={() => onPress?.(offer)}

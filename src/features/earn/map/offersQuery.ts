@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { Position } from '@/platform/location';
 import type { RootState } from '@/core/store/rootReducer';
 import { isKnownPosition, LatLngSource } from '../earnConstants';
@@ -9,10 +10,10 @@ const isLocated = ({ earnSlice }: RootState) =>
 export const selectLocationSource = (state: RootState): LatLngSource =>
   isLocated(state) ? LatLngSource.GEO_LOCATION : LatLngSource.GEO_IP;
 
-export const selectUserCoordinates = (state: RootState): UserCoordinates => ({
-  ...state.earnSlice.region,
-  source: selectLocationSource(state),
-});
+export const selectUserCoordinates = createSelector(
+  [(state: RootState) => state.earnSlice.region, selectLocationSource],
+  (region, source): UserCoordinates => ({ ...region, source }),
+);
 
 /** Only then is anything "so many miles away". */
 export const selectIsPositionExact = (state: RootState): boolean =>

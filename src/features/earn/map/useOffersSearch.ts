@@ -39,11 +39,11 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
     store.dispatch(earn.getMapOffersRequest({ data: selectOffersQuery(store.getState(), centre, radius) }));
   }
 
-  function goTo(centre: Position) {
+  function goTo(centre: Position, radius = radiusOfSpan(SPAN)) {
     hasMoved.current = true;
     map.current?.animateToRegion(around(centre));
     // The map tells its zoom only once it has arrived.
-    search(centre, radiusOfSpan(SPAN));
+    search(centre, radius);
   }
 
   const showShopper = useEffectEvent(() => {
@@ -83,12 +83,12 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
       const { centre, radius } = latest.current ?? { centre: shopper, radius: INITAL_METERS_FETCH };
       search(centre, radius);
     },
-    goTo,
+    goToAddress: (place: Position) => goTo(place),
     async moveToUserLocation() {
       setLocating(true);
       const position = (await askPhone(store)) ?? (await askNetwork(store));
       setLocating(false);
-      if (position) goTo(position);
+      if (position) goTo(position, INITAL_METERS_FETCH);
       else store.dispatch(setGlobalSnackBar({ text: i18n.t('offersMap.notLocated') }));
     },
   };

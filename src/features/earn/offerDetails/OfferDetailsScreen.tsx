@@ -139,6 +139,7 @@ export function OfferDetailsScreen() {
         <OfferHead offer={offer} />
         <YourOfferView
           offer={offer}
+          disclaimer={i18n.t('offerDetails.disclaimer')}
           boostBanner={<OfferBonus offers={[offer]} place="upside_offer_details" />}
         />
         <Section title={i18n.t('offerDetails.howToEarn')}>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { StatusLine } from '../cards/cardParts';
@@ -6,11 +7,13 @@ import { HubView } from '../cards/HubView';
 import { OfferLogo } from '../cards/OfferLogo';
 import { milesText } from '../cards/savingsHelpers';
 import { mapOpenCloseStatus } from '../earnUtils';
+import { selectIsPositionExact } from '../map/offersQuery';
 import type { EarnOffer } from '../types';
 
 /** Whose offer it is: picture, name, and whether the place is open. */
 export function OfferHead({ offer }: { offer: EarnOffer }) {
   const { uuid, name, logoUrl, offerCategory, openClosedStatus, distance, description, location } = offer;
+  const isExact = useAppSelector(selectIsPositionExact);
   const picture = offer.hubViewUrl ?? location?.hubview;
   return (
     <View style={[styles.head, !picture && styles.row]}>
@@ -34,7 +37,7 @@ export function OfferHead({ offer }: { offer: EarnOffer }) {
         ) : null}
         <StatusLine
           status={openClosedStatus === undefined ? undefined : mapOpenCloseStatus(openClosedStatus)}
-          distance={milesText(distance)}
+          distance={isExact ? milesText(distance) : undefined}
         />
         {description ? (
           <VorplaTextV2 dynamicType="Body" color="info">

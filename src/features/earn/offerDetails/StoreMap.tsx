@@ -7,8 +7,8 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { savingsOf } from '../cards/savingsHelpers';
-import { isKnownPosition } from '../earnConstants';
 import { EarnMarker } from '../map/EarnMarker';
+import { selectIsPositionExact } from '../map/offersQuery';
 import type { EarnOffer } from '../types';
 import { getPartialLine, regionAround } from './offerMapHelpers';
 
@@ -16,8 +16,9 @@ type Props = { offer: EarnOffer; place: Coordinate };
 
 /** A picture of where the store is, and of the shopper if that is known. */
 export function StoreMap({ offer, place }: Props) {
+  const isExact = useAppSelector(selectIsPositionExact);
   const region = useAppSelector((state) => state.earnSlice.region);
-  const shopper = isKnownPosition(region) ? region : undefined;
+  const shopper = isExact ? region : undefined;
   const { distance, name, logoUrl, offerCategory } = offer;
   const store = name ?? i18n.t('offerDetails.theStore');
   return (
