@@ -102,7 +102,9 @@ export function OpenPanel({ panel }: { panel: Panel }) {
         />
       );
     case 'comparePlans':
-      return <OrbixCompareModal isVisible onClose={close} />;
+      return (
+        <OrbixCompareModal isVisible onClose={() => change({ show: { name: 'pay', asksForAmount: true } })} />
+      );
     case 'amountApproved':
       return (
         <VCPurchaseAmountApprovedModal

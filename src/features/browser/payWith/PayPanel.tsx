@@ -31,7 +31,11 @@ export function PayPanel({ asksForAmount = false }: { asksForAmount?: boolean })
   const hasPass = useAppSelector(
     (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_5214_on_pl_pas,
   );
-  const isPassRequired = useGetIsOrbixRequired(merchantUuid ?? undefined, hasPass && !!merchantUuid).data;
+  const isPassRequired = useGetIsOrbixRequired(
+    merchantUuid ?? undefined,
+    // Lumivo opens every store that the pass does.
+    hasPass && !!merchantUuid && !facts.isLumivo,
+  ).data;
   const mustPayFirst = useMustPayFirst();
   const autofill = useAutofill();
   const category = useCardCategory();
