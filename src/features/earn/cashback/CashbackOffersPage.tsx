@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { storedText } from '@/core/storage/storedText';
 import { EmptySearch } from '@/components/illustrations/EmptySearch';
 import { EmptyState } from '@/components/page/EmptyState';
-import { useFrameWidth } from '@/components/page/frame';
+import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { ListPage } from '@/components/page/Page';
 import { backAction, endAction } from '@/features/giftCards/components/headerActions';
 import { CashbackCard } from '@/features/storeDirectory/components/cashback/CashbackCard';
@@ -54,7 +54,11 @@ export function CashbackOffersPage() {
           ),
         }}
         isLoading={stores.isLoading || stores.isLoadingMore}
-        skeleton={<StoreLoadingSkeleton type="card-large" numRows={4} />}
+        skeleton={
+          <View style={styles.skeleton}>
+            <StoreLoadingSkeleton numRows={4} />
+          </View>
+        }
         hasFailed={stores.hasFailed}
         failedText={i18n.t('cashback.offersFailed')}
         onRetry={stores.retry}
@@ -89,4 +93,8 @@ export function CashbackOffersPage() {
   );
 }
 
-const styles = StyleSheet.create({ pair: { gap: GRID_GAP, paddingBottom: GRID_GAP } });
+const styles = StyleSheet.create({
+  pair: { gap: GRID_GAP, paddingBottom: GRID_GAP },
+  // It brings its own gutter.
+  skeleton: { marginHorizontal: -GUTTER },
+});

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from 'expo-image';
 import { onAppStateChange } from '@/platform/app';
 import { logCustomEvent } from '@/platform/engagement';
+import { causeOf } from '@/core/http/failureCause';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { checkForTranslationFromObject } from '@/core/i18n/contentTexts';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
-import { useFailureAdvice } from '@/core/utils/failureAdvice';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BRAZE_CUSTOM_EVENTS } from '@/analytics/events/brazeEvents';
 import { RetryNote } from '@/components/messages/RetryNote';
@@ -49,7 +50,6 @@ type ContentProps = { api: Api; giveaway: MarketingGiveaway; content: GiveawayCo
 
 function HowToEnter({ api, giveaway, content, isGuest }: ContentProps) {
   const { deepLinkNavigation, linkNavigation } = useGiveawayNavigation();
-  const advice = useFailureAdvice();
   const userCohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
   const { giveawaySubscriptionsStatus: status, giveawayEntries } = api;
   const { howToEnterSection, navigationCTAs } = copiesFor(
@@ -62,8 +62,11 @@ function HowToEnter({ api, giveaway, content, isGuest }: ContentProps) {
   return (
     <View style={styles.box}>
       <GiveawayHowToEnter content={howToEnterSection} onLinkPress={linkNavigation} />
-      {api.hasStatusFailed && (
-        <RetryNote text={`${i18n.t('giveaway.error.statusFailed')} ${advice}`} onRetry={api.refetchData} />
+      {api.statusError && (
+        <RetryNote
+          text={`${i18n.t('giveaway.error.statusFailed')} ${adviceFor(causeOf(api.statusError))}`}
+          onRetry={api.refetchData}
+        />
       )}
       {status && !isIn && (
         <GiveawayOptInSteps

@@ -58,7 +58,8 @@ export function useGiveawayAPI({ giveawayId, abVariant, isGuest, askToSignIn }: 
   return {
     giveaway: giveaway.data,
     giveawaySubscriptionsStatus: status.data,
-    hasStatusFailed: status.isError && !status.data,
+    /** Without a status there are no steps to show. */
+    statusError: status.data ? null : status.error,
     giveawayWinners: winners.data,
     giveawayEntries: entries.data,
     isLoading: giveaway.isLoading || status.isLoading,

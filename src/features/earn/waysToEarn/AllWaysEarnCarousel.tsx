@@ -54,8 +54,8 @@ export const AllWaysEarnCarousel = memo(function AllWaysEarnCarousel({
     GAEventCatalog.EarnTab.EarnShortcutPressed(source.toLowerCase());
     if (shortcut_title === GasDining) return navigateToMapScreen([OfferCategories.GAS]);
     if (shortcut_title === Dining) navigateToMapScreen([OfferCategories.RESTAURANT]);
-    if (!isOnboarded && source === 'upside') dispatch(onboardUserToUpsideRequest());
     if (getEarnContentLink(item, isStandardUser) === 'login_signup') return shouldShowSignInSignUpModal();
+    if (!isOnboarded && source === 'upside') dispatch(onboardUserToUpsideRequest());
     const link = phonePlatform === 'android' ? item.android_link : item.ios_link;
     if (link) follow({ ...item, link, userId }).catch(captureException);
   };

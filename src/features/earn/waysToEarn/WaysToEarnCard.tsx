@@ -44,10 +44,13 @@ export function WaysToEarnCard({
   const follow = useFollowEntry();
 
   const press = () => {
-    if (!isOnboarded && source.toLowerCase() === 'upside') dispatch(onboardUserToUpsideRequest());
+    const needsAccount = ctaLink === 'login_signup';
+    // The partner refuses guests, and the page would take that for a failure of the offers.
+    if (!isOnboarded && !needsAccount && source.toLowerCase() === 'upside')
+      dispatch(onboardUserToUpsideRequest());
     GAEventCatalog.EarnTab.EarnProductCardPressed(source);
     if (!ctaLink) return;
-    if (ctaLink === 'login_signup' && onOpenLoginSignupModal) onOpenLoginSignupModal();
+    if (needsAccount && onOpenLoginSignupModal) onOpenLoginSignupModal();
     else {
       follow({ source, link: ctaLink, open_url_in_web_view: openUrlInWebView, userId }).catch(
         captureException,
