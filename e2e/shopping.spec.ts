@@ -1,16 +1,19 @@
 import type { FrameLocator, Page } from '@playwright/test';
-import { expect, openOrders, shoppers, signInToShop, test } from './fixtures';
+import type { Order } from '@/features/orderManagementV2/types';
+import { expectNoFaults } from './everyScreen/faults';
+import { CODE, expect, openOrders, PIN, shoppers, signInToShop, test, typeCode } from './fixtures';
+import { ask } from './orders';
 
 const site = (page: Page): FrameLocator => page.frameLocator('iframe:visible');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** From the list of stores to the checkout, with one thing in the cart. */
-async function fillCart(page: Page, store: string, item: string): Promise<void> {
+async function fillCart(page: Page, store: string, item: string | RegExp): Promise<void> {
   await page.goto('/shop/stores?code=1');
   await button(page, new RegExp(`^${store}`))
     .first()
     .click();
-  await site(page).getByRole('link', { name: item }).click();
+  await site(page).getByRole('link', { name: item }).first().click();
   await site(page)
     .getByRole('link', { name: /Add to cart|Ajouter au panier/ })
     .click();
@@ -18,6 +21,21 @@ async function fillCart(page: Page, store: string, item: string): Promise<void> 
     .getByRole('link', { name: /Check out|Passer à la caisse/ })
     .click();
 }
+
+/** From the shop's rows, which are drawn when they come near. */
+async function openStore(page: Page, name: string): Promise<void> {
+  const store = button(page, new RegExp(`^${name}`)).first();
+  await expect(async () => {
+    if (!(await store.count()))
+      await page.getByTestId('shop-sections').evaluate((list) => list.scrollBy(0, 400));
+    await expect(store).toBeVisible({ timeout: 250 });
+  }).toPass({ intervals: [0] });
+  await store.click();
+}
+
+const payWith = (page: Page) => page.getByTestId('pay-with-button').click();
+/** On the service's page, which lies over the store's. */
+const agree = (page: Page) => page.frameLocator('iframe').last().locator('#pay').click();
 
 async function tryCodes(page: Page): Promise<void> {
   await expect(page.getByText('We have codes for this store')).toBeVisible();
@@ -83,4 +101,106 @@ test('a trial that is closed types no further code', async ({ page }) => {
   await page.getByTestId('coupon-progress').getByRole('button', { name: 'Close' }).click();
   await page.waitForTimeout(6000);
   expect(typed).toEqual(['KETTLE15']);
+});
+
+test('a card is made for the total, filled in, and the order is paid in four', async ({ page }) => {
+  test.slow();
+  await signInToShop(page, shoppers.ben);
+  await fillCart(page, 'Pixel & Pine', 'Harbor Headphones, Plum');
+  const total = (await site(page).locator('[data-total]').textContent()) ?? '';
+
+  // There is a card already, for another amount.
+  await payWith(page);
+  await expect(page.getByText('$125.00 to spend with this card')).toBeVisible();
+  await expectNoFaults(page, 'the cards over a store’s page');
+  await payWith(page);
+  await expect(page.getByTestId('currency-input')).toHaveValue(total);
+  await button(page, 'Continue').click();
+  await agree(page);
+
+  await expect(page.getByText(`${total} to spend with this card`)).toBeVisible({ timeout: 15_000 });
+  await button(page, 'Autofill').click();
+  await expect(site(page).getByLabel('Card number')).toHaveValue(/^4\d{15}$/);
+  await site(page).getByLabel('Email').click();
+  await button(page, 'Fill in my contact details').click();
+  await site(page).getByRole('button', { name: 'Place order' }).click();
+  await expect(site(page).getByText('Thank you!')).toBeVisible();
+
+  await page.getByTestId('close-browser').click();
+  await button(page, 'Leave').click();
+  await openOrders(page);
+  await page.getByTestId('order-row').filter({ hasText: 'Pixel & Pine' }).first().click();
+  await expect(page.getByTestId('order-payment')).toHaveCount(4);
+  const { orders } = await ask<{ orders: Order[] }>(page, '/v2/users/me/orders?per_page=100');
+  const cents = Math.round(Number(total.replace('$', '')) * 100);
+  expect(orders.filter((order) => order.total_amount_in_cents === cents)).toHaveLength(1);
+});
+
+test('a guest is asked to sign in at “Pay with”, and stays on the store’s page', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('continue-as-guest-button').click();
+  await page.getByTestId('shopTab').click();
+  await openStore(page, 'Kettle Creek Home');
+  await site(page).locator('.item').first().click();
+  await payWith(page);
+  const sheet = page.getByTestId('modal-host');
+  await sheet.getByRole('button', { name: 'Continue' }).click();
+  await sheet.getByTestId('phoneInput').fill(shoppers.ben);
+  await sheet.getByTestId('verifyPhoneSubmit').click();
+  await typeCode(page, CODE);
+  await sheet.getByTestId('pinInput').fill(PIN);
+  await expect(sheet).toHaveCount(0);
+  await expect(site(page).locator('#add-to-cart')).toBeVisible();
+  await payWith(page);
+  await expect(page.getByText('$125.00 to spend with this card')).toBeVisible();
+});
+
+test.describe('a premium member without single-use cards', () => {
+  test.use({
+    serverOptions: { giftCardAfterMs: 1000, cohorts: { on_demand_vc: false } },
+    permissions: ['clipboard-read', 'clipboard-write'],
+  });
+
+  test('buys a gift card over the store’s page, and copies its number and PIN', async ({ page }) => {
+    test.slow();
+    await signInToShop(page, shoppers.ben);
+    await openStore(page, 'Juniper Skin');
+    await button(page, 'Continue').click();
+    await expect(site(page).locator('.item').first()).toBeVisible();
+    await payWith(page);
+    await button(page, 'Continue').click();
+    await page.getByTestId('currency-input').fill('$30');
+    await page.getByRole('checkbox').click();
+    await button(page, 'Continue').click();
+    await agree(page);
+    await button(page, 'Done').click({ timeout: 20_000 });
+
+    await payWith(page);
+    await button(page, 'View Gift cards').click();
+    const copied = () => page.evaluate(() => navigator.clipboard.readText());
+    await button(page, /^Card number/).click();
+    await expect.poll(copied).toMatch(/^\d{16}$/);
+    await button(page, /^PIN/).click();
+    await expect.poll(copied).toMatch(/^\d{4}$/);
+  });
+});
+
+test.describe('with the checkout as a page', () => {
+  test.use({ serverOptions: { cohorts: { native_pr_checkout_test: false } } });
+
+  test('a shopper joins a store’s plan on the way, and fills in the lasting card there', async ({ page }) => {
+    test.slow();
+    await signInToShop(page, shoppers.ava);
+    await fillCart(page, 'Copperline Kitchen', /\$/);
+    await payWith(page);
+    await page.getByRole('checkbox').click();
+    await page.getByTestId('joinPlanButton').click();
+    await button(page, 'Let’s go').click();
+
+    await expect(page.getByText('How much will you spend at Copperline Kitchen?')).toBeVisible();
+    await button(page, 'Continue').click();
+    await agree(page);
+    await button(page, 'Autofill').click();
+    await expect(site(page).getByLabel('Card number')).toHaveValue('4000001234562048');
+  });
 });
