@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signInToShop, test } from './fixtures';
 
 const list = (page: Page) => page.getByTestId('map-offers');
@@ -13,20 +14,27 @@ test('an offer is found by address, claimed, and checked in with a receipt', asy
   await openMap(page);
   await page.getByRole('button', { name: 'Search by address' }).click();
   await page.getByRole('textbox').fill('foundry');
+  await expect(page.getByRole('button', { name: /100 Foundry Square/ })).toBeVisible();
+  await expectNoFaults(page, 'the search by address');
   await page.getByRole('button', { name: /100 Foundry Square/ }).click();
   await expect(page.getByText('8 places nearby')).toBeVisible();
 
   await list(page)
     .getByRole('button', { name: /^Juniper Fuel/ })
     .click();
+  await expect(page.getByRole('button', { name: 'Claim this offer' })).toBeVisible();
+  await expectNoFaults(page, 'an offer');
   await page.getByRole('button', { name: 'Claim this offer' }).dblclick();
   await expect(page.getByText('Offer claimed')).toBeVisible();
   await page.getByRole('button', { name: 'Got it' }).click();
   await expect(page.getByText(/left to use it/)).toBeVisible();
 
   await page.getByRole('radio', { name: /photo of your receipt/ }).click();
+  await expectNoFaults(page, 'a claimed offer');
   await page.getByRole('button', { name: 'Add my receipt' }).click();
   await page.getByRole('button', { name: 'Take photo' }).click();
+  await expect(page.getByRole('button', { name: 'Send it' })).toBeVisible();
+  await expectNoFaults(page, 'the photo of a receipt');
   await page.getByRole('button', { name: 'Send it' }).click();
   await expect(page.getByText('You’re all set')).toBeVisible();
   await page.getByRole('button', { name: 'See pending rewards' }).click();

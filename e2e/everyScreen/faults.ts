@@ -32,18 +32,22 @@ function readPage(): string[] {
     .flatMap((text) => text || []);
 }
 
-/** Pages cut off what is too wide instead of scrolling to it, so texts and controls are measured one by one. */
+/**
+ * Pages cut off what is too wide instead of scrolling to it, so texts and controls are measured one by one. Carousels and
+ * maps may have more beyond their edges.
+ */
 function findTooWide(): string[] {
   const { clientWidth, scrollWidth } = document.documentElement;
-  const isInCarousel = (element: Element | null): boolean => {
+  const canBeMovedInto = (element: Element | null): boolean => {
     if (!element) return false;
+    if (element.matches('.leaflet-container')) return true;
     const { overflowX, overflowY } = getComputedStyle(element);
-    return (/auto|scroll/.test(overflowX) && overflowY === 'hidden') || isInCarousel(element.parentElement);
+    return (/auto|scroll/.test(overflowX) && overflowY === 'hidden') || canBeMovedInto(element.parentElement);
   };
   const cutOff = Array.from(document.body.querySelectorAll('[dir], button, a, input')).filter((element) => {
     const { left, right } = element.getBoundingClientRect();
     const isOut = left < -1 || right > clientWidth + 1;
-    return isOut && element.checkVisibility({ opacityProperty: true }) && !isInCarousel(element);
+    return isOut && element.checkVisibility({ opacityProperty: true }) && !canBeMovedInto(element);
   });
   return [
     ...(Math.max(scrollWidth, document.body.scrollWidth) > clientWidth ? ['the page'] : []),

@@ -22,7 +22,7 @@ export function MarkerName({ name }: { name: string }) {
         <VorplaTextV2
           key={`${left} ${top}`}
           {...text}
-          accessible={false}
+          aria-hidden
           style={[styles.text, styles.outline, { left, top }]}
         >
           {name}

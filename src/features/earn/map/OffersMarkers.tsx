@@ -58,7 +58,8 @@ const OfferMarker = memo(function OfferMarker({ offer, isSelected, hideMerchantN
   return (
     <MapMarker
       coordinate={coordinates}
-      accessibilityLabel={[label, name].filter(Boolean).join(', ')}
+      // Else its own texts name it.
+      accessibilityLabel={hideMerchantName ? [label, name].filter(Boolean).join(', ') : undefined}
       zIndex={isSelected ? 1000 : 900}
       tracksViewChanges={!isLogoLoaded}
       onPress={() => onPress?.(offer)}
