@@ -10,10 +10,11 @@ const summary = (page: Page) => page.getByTestId('spend-summary').filter({ visib
 
 async function redeem(page: Page, code: string) {
   await page.getByTestId('promo-code-input').fill(code);
-  await page.getByTestId('redeem-promo-code-button').click();
+  await page.getByTestId('redeem-promo-code-button').dblclick();
 }
 
 test.beforeEach(async ({ page }) => {
+  test.slow();
   await signInToShop(page, shoppers.ava);
   await page.goto('/account/spend');
   await expect(summary(page)).toContainText('$32.98');

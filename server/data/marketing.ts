@@ -64,7 +64,7 @@ const cardSeeds: CardSeed[] = [
   { location: 'vorpla_up_account_medium', promo: 'credit', link: 'vrpl://customer/vorpla-up' },
   { location: 'vorpla_up_membership_small', promo: 'reminders', link: 'vrpl://push-permissions' },
   { location: 'vorpla_spend_medium_top', promo: 'points', link: 'vrpl://rewards', isForMembers: true },
-  { location: 'vorpla_spend_medium_top', promo: 'spend', category: 'Fashion' },
+  { location: 'vorpla_spend_medium_top', promo: 'spend', category: 'Fashion', extras: turning },
   { location: 'earn_vorpla_spend_small_top', promo: 'earn', link: 'vrpl://earn' },
   { location: 'spending_power_medium_top', promo: 'limit', link: 'vrpl://customer/payment-methods' },
   { location: 'user_asks_small_top', promo: 'reminders', link: 'vrpl://push-permissions' },
