@@ -1,3 +1,4 @@
+import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signInToShop, test } from './fixtures';
 
 test('a game opens from the earn tab with its tasks, and starts at the partner', async ({ page }) => {
@@ -13,15 +14,25 @@ test('a game opens from the earn tab with its tasks, and starts at the partner',
   await expect(page.getByRole('heading', { name: 'Tasks' })).toBeVisible();
   await expect(page.getByTestId('task-completed').first()).toContainText('Complete Level 1');
   await expect(page.getByTestId('task-verifying').first()).toContainText('$2.50');
+  await expectNoFaults(page, 'a game');
   await page.getByRole('button', { name: 'Play and earn' }).click();
   await expect(page.getByText('Play games, earn rewards').last()).toBeVisible();
 });
 
-test('the shop leads to all stores that pay back, and on into one', async ({ page }) => {
+test('the shop leads to all stores that pay back, explains them once, and goes on into one', async ({
+  page,
+}) => {
+  await page.addInitScript(() => localStorage.removeItem('cashback_intro_seen'));
   await signInToShop(page, shoppers.ava);
   const row = page.getByText('Cash back offers', { exact: true });
   await row.scrollIntoViewIfNeeded();
   await row.locator('xpath=..').getByRole('button').click();
+  await expectNoFaults(page, 'the introduction to cash back');
+  for (let step = 1; step < 5; step += 1) {
+    await expect(page.getByText(`Step ${step} of 5`)).toBeVisible();
+    await page.getByRole('button', { name: 'Next' }).click();
+  }
+  await page.getByRole('button', { name: 'Start shopping' }).click();
   await expect(page).toHaveURL(/\/shop\/cashback$/);
   const stores = page.getByTestId('cashback-offers');
   await expect(stores.getByText(/% back$/).first()).toBeVisible();

@@ -22,7 +22,7 @@ const levels = (done: number, count: number, first: number, step: number, what =
     ...Array.from({ length: count }, (_, i) => `Complete ${what} ${i + 1} | ${first + i * step}`),
   );
 
-type Seed = Pick<PlaytimeCampaign, 'appDescription' | 'promotion' | 'rewardingExpiresAfter'> & {
+type Seed = Pick<PlaytimeCampaign, 'appDescription' | 'promotion' | 'rewardingExpiresAfter' | 'video'> & {
   scene: string;
   /** From today. None: it doesn't end. */
   endsInDays?: number;
@@ -38,6 +38,7 @@ type Seed = Pick<PlaytimeCampaign, 'appDescription' | 'promotion' | 'rewardingEx
 const seeds: Record<string, Seed> = {
   'Harbor Builder': {
     scene: 'harbor',
+    video: { landscape: '/pages/videos/harbor.webm' },
     appDescription: 'Turn a quiet bay into a busy port, one pier at a time.',
     promotion: { boostFactor: 2 },
     endsInDays: 20,
@@ -109,6 +110,7 @@ export const playtimeCampaigns = (): PlaytimeCampaign[] =>
       appDescription: seed.appDescription,
       iconImage: `/pages/images/games/${seed.scene}/icon.svg`,
       image: { landscape: `/pages/images/games/${seed.scene}/cover.svg` },
+      video: seed.video,
       campaignExpiresAt:
         seed.endsInDays === undefined ? '0001-01-01T00:00:00.000Z' : dueInDays(seed.endsInDays),
       rewardingExpiresAfter: seed.rewardingExpiresAfter,

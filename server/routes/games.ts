@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
 import { Hono } from 'hono';
 
 import { playtimeCampaigns } from '../data/games';
@@ -15,6 +17,13 @@ gameRoutes.get('/pages/images/games/:name/:file', (c) => {
   if (!picture) throw notFound('picture');
   return c.body(picture, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' });
 });
+
+/** A few seconds of one game. */
+gameRoutes.get('/pages/videos/harbor.webm', async (c) =>
+  c.body(new Uint8Array(await readFile(path.resolve('server/pages/harbor.webm'))), 200, {
+    'Content-Type': 'video/webm',
+  }),
+);
 
 const questions = {
   'When do I get my reward?': 'Usually within minutes of finishing a task, at the latest after a day.',
