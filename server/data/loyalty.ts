@@ -3,7 +3,7 @@ import { isBankAccount } from '@/features/paymentMethodManagement/accountTypeHel
 import { perShopper } from '../perShopper';
 import type { Shopper } from '../state';
 import { phones } from './phones';
-import { paymentsOf } from './streaks';
+import { earnedBy } from './streaks';
 
 export const PAYOUT: RewardThreshold = { points: 500, amount_in_cents: 500 };
 
@@ -40,7 +40,7 @@ type Membership = {
   active: boolean;
   points: number;
   bankBonuses: number;
-  /** Payments on time that have been looked at. */
+  /** Payments on time since the start that have been looked at. */
   seenPayments: number;
 };
 
@@ -50,21 +50,19 @@ const seeds: Record<string, Partial<Membership>> = {
   [phones.chloe]: { hasJoined: true, points: 620 },
 };
 
-const paidOnTime = (shopper: Shopper) => paymentsOf(shopper, 'counted').filter(({ points }) => points).length;
-
-const membershipOf = perShopper<Membership>((shopper) => ({
+const membershipOf = perShopper<Membership>(({ phone }) => ({
   hasJoined: false,
   active: false,
   points: 0,
   bankBonuses: 0,
-  seenPayments: paidOnTime(shopper),
-  ...seeds[shopper.phone],
+  seenPayments: 0,
+  ...seeds[phone],
 }));
 
 /** With the points for what has happened since. Only members get any. */
 export function loyaltyOf(shopper: Shopper): Membership {
   const membership = membershipOf(shopper);
-  const payments = paidOnTime(shopper);
+  const payments = earnedBy(shopper, true);
   if (membership.active) {
     membership.points += (payments - membership.seenPayments) * pointsFor('payment_on_time');
     const { accounts, scheduledDefault } = shopper.wallet;

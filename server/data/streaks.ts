@@ -26,43 +26,54 @@ function logoOf(name: string): string | undefined {
   return store && `/pages/images/stores/${store.slug}-circle.svg`;
 }
 
-/** Ben's tier ends soon. */
-export const daysLeftOf = ({ phone }: Shopper) => (phone === phones.ben ? 5 : 45);
+/** Ben's tier ends soon, and his bank takes its time: his newest payments haven't cleared. */
+const isBen = ({ phone }: Shopper) => phone === phones.ben;
+export const daysLeftOf = (shopper: Shopper) => (isBen(shopper) ? 5 : 45);
+const clearingOf = (shopper: Shopper) => (isBen(shopper) ? 4 : 0);
+
+const STARTED_AT = Date.now();
 
 /** The shopper's paid instalments, newest first. One paid late earns nothing. */
-export function paymentsOf(shopper: Shopper, which: 'counted' | 'pending'): PaymentStreakActivity[] {
-  return shopper.orders
-    .flatMap((order) =>
-      order.payment_details
-        .filter((payment) =>
-          which === 'pending' ? payment.is_processing : payment.paid_date && !payment.is_processing,
-        )
-        .map((payment) => ({
-          event_date: payment.paid_date || payment.due_date,
-          type: 'paid',
-          ...(which === 'pending'
-            ? { result: 'pending' }
-            : {
-                result: payment.is_paid_late ? 'paid_late' : 'points_added',
-                points: payment.is_paid_late ? 0 : 1,
-              }),
-          installment_number: payment.installment_number,
-          total_order_installments: order.payment_details.length,
-          merchant_name: order.merchant_name,
-          logo: logoOf(order.merchant_name),
-          order_uuid: order.order_uuid,
-          payment_id: order.id * 100 + payment.installment_number,
-        })),
-    )
-    .sort((one, other) => Date.parse(other.event_date) - Date.parse(one.event_date));
+export function paymentsOf(
+  shopper: Shopper,
+  which: 'counted' | 'pending',
+  before = Infinity,
+): PaymentStreakActivity[] {
+  const paid = shopper.orders
+    .flatMap((order) => order.payment_details.map((payment) => ({ order, payment })))
+    .filter(({ payment }) => payment.paid_date && Date.parse(payment.paid_date) < before)
+    .sort((one, other) => Date.parse(other.payment.paid_date) - Date.parse(one.payment.paid_date));
+  const clearing = clearingOf(shopper);
+  const shown = which === 'pending' ? paid.slice(0, clearing) : paid.slice(clearing);
+  return shown.map(({ order, payment }) => ({
+    event_date: payment.paid_date,
+    type: 'paid',
+    ...(which === 'pending'
+      ? { result: 'pending' }
+      : {
+          result: payment.is_paid_late ? 'paid_late' : 'points_added',
+          points: payment.is_paid_late ? 0 : 1,
+        }),
+    installment_number: payment.installment_number,
+    total_order_installments: order.payment_details.length,
+    merchant_name: order.merchant_name,
+    logo: logoOf(order.merchant_name),
+    order_uuid: order.order_uuid,
+    payment_id: order.id * 100 + payment.installment_number,
+  }));
 }
 
-const earnedBy = (shopper: Shopper) =>
-  paymentsOf(shopper, 'counted').reduce((sum, { points = 0 }) => sum + points, 0);
+/** By payments on time; `isNew` counts only those that were made since the start. */
+export function earnedBy(shopper: Shopper, isNew = false): number {
+  const sum = (before?: number) =>
+    paymentsOf(shopper, 'counted', before).reduce((total, { points = 0 }) => total + points, 0);
+  return sum() - (isNew ? sum(STARTED_AT) : 0);
+}
 
 /** A demo shopper begins at most two points into their tier, however long their history. */
-const startOf = perShopper((shopper) => ({
-  points: tierOf(shopper).min_points - Math.max(earnedBy(shopper) - 2, 0),
-}));
+const startOf = perShopper((shopper) => {
+  const history = earnedBy(shopper) - earnedBy(shopper, true);
+  return { points: tierOf(shopper).min_points + Math.min(history, 2) };
+});
 
-export const pointsOf = (shopper: Shopper) => startOf(shopper).points + earnedBy(shopper);
+export const pointsOf = (shopper: Shopper) => startOf(shopper).points + earnedBy(shopper, true);

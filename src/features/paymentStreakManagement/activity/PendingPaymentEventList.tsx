@@ -24,6 +24,7 @@ export function PendingPaymentEventList() {
       {activities.length > SHOWN_AT_ONCE ? (
         <Collapse
           openReverse
+          containerStyle={styles.more}
           collapseHeaderProps={{
             headerTitle: i18n.t('PaymentStreakActivityView.viewMore'),
             headerTitleOpen: i18n.t('PaymentStreakActivityView.viewLess'),
@@ -38,4 +39,5 @@ export function PendingPaymentEventList() {
 const styles = StyleSheet.create({
   list: { borderRadius: 10, overflow: 'hidden' },
   divider: { marginVertical: 0 },
+  more: { minHeight: 44, justifyContent: 'center' },
 });

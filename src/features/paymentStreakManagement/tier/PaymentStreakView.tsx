@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector, useSetStatusBarColor } from '@/core/store/hooks';
@@ -227,11 +227,13 @@ type Action = NonNullable<ReturnType<typeof useStreakAction>>;
 function Reminder({ tier, action }: { tier: string | null; action: Action }) {
   const text = reminderOf(tier, useStreakSummary());
   const [isClosed, setClosed] = useState(false);
+  // A link into the stack puts this screen below another one.
+  const isInFront = useIsFocused();
   const close = () => setClosed(true);
   return (
     <DeadlineSheet
       text={text ?? ''}
-      isVisible={!!text && !isClosed}
+      isVisible={!!text && !isClosed && isInFront}
       onClose={close}
       action={{
         ...action,
