@@ -7,6 +7,7 @@ import { getProfile } from '@/features/menu/profile/profileActions';
 import { getPaymentMethods, setFirstPayment } from '@/features/paymentMethodManagement/paymentMethodsApi';
 import { getCohortGroupsRequest } from '@/features/storeDirectory/storeDirectorySlice';
 import { loseRequests } from '@/testing/brokenLine';
+import { NavigationService } from '@/navigation/service';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import {
@@ -159,6 +160,30 @@ test.each<[string, ComponentType, string[], unknown[][]]>([
   fireEvent.press(letsGo);
   fireEvent.press(letsGo);
   await waitFor(() => expect(calls).toEqual(expected), patiently);
+});
+
+test('a new Lumivo member goes on to the checkout of the amount that was asked for, and then back to the store', async () => {
+  await signIn(phones.ava);
+  const { navigation } = renderWithWrappers(<VorplaLumivoOnboardingViewV2 />, app, {
+    routes: ['Opener', 'PurchaseRequestCheckoutView', 'PurchaseRequestCheckoutWebView'],
+  });
+  NavigationService.setTopLevelNavigator(navigation);
+  const params = { onJoiningSubscriptionSuccess: () => undefined, purchaseRequestAmount: 5000 };
+  act(() => navigation.resetRoot({ index: 1, routes: [{ name: 'Opener' }, { name: 'Tested', params }] }));
+  fireEvent.press(await screen.findByRole('checkbox', {}, patiently));
+  fireEvent.press(screen.getByTestId('joinPlanButton'));
+  fireEvent.press(await screen.findByText('Let’s go', {}, patiently));
+  await waitFor(
+    () => expect(navigation.getCurrentRoute()?.name).toMatch('PurchaseRequestCheckout'),
+    patiently,
+  );
+  const checkout = navigation.getCurrentRoute()!.params as { onSuccess: () => void };
+  act(() => checkout.onSuccess());
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Opener'), patiently);
+  expect(app.store.getState().webBrowserSlice).toMatchObject({
+    displayVCPurchaseAmountApprovedModal: true,
+    displayCreatePurchaseRequestModal: false,
+  });
 });
 
 test.each<['Premium' | 'Lumivo' | 'Orbix', ComponentType, string, string]>([

@@ -218,6 +218,16 @@ test.each([
   expect(Object.values(asked)).toEqual([false, false, false]);
 });
 
+test('who may join the plan of a store is invited to, in place of paying there', async () => {
+  await start(phones.ava, { flags: { prodmarket_644_p_to_sp: false } });
+  const [store] = stores;
+  const merchant = { ...store, is_premium: true, is_premium_preview: true };
+  await openAt(store.name, { merchant });
+  await act(() => waitForState(app, (state) => !!selectCards(state)?.length));
+  await press('Pay with Vorpla');
+  await see('Unlock Premium');
+});
+
 test('a gift card of the store is copied from over its page, number and PIN', async () => {
   await start(phones.ava);
   await openAt('Brightside Coffee', {}, true);
