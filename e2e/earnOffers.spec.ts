@@ -6,7 +6,7 @@ const list = (page: Page) => page.getByTestId('map-offers');
 
 async function openMap(page: Page): Promise<void> {
   await page.goto('/earn/map');
-  await expect(page.getByText(/^\d+ places nearby$/)).toBeVisible();
+  await expect(page.getByText(/^[1-9]\d* places nearby$/)).toBeVisible();
 }
 
 test('an offer is found by address, claimed, and checked in with a receipt', async ({ page }) => {

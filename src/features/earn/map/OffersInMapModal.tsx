@@ -55,7 +55,11 @@ export function OffersInMapModal({ minimizedModal, onClose, onSwipeUp, setBottom
         onSwipeDown={onClose}
         onSwipeUp={onSwipeUp}
         isSnackBarDisabled
-        title={i18n.t(count === 1 ? 'placeNearBy' : 'placesNearBy', { offers: count })}
+        title={
+          list.isLoading
+            ? i18n.t('loading')
+            : i18n.t(count === 1 ? 'placeNearBy' : 'placesNearBy', { offers: count })
+        }
         actionRight={{
           type: 'icon',
           icon: minimizedModal ? 'expand-less' : 'expand-more',

@@ -68,7 +68,11 @@ export function OffersMapScreen() {
   const mapOffers = useAppSelector((state) => state.earnSlice.mapOffers);
   const claimedRecords = useAppSelector((state) => state.earnSlice.claimedOffers);
   const categories = useAppSelector((state) => state.earnSlice.offerCategoryList);
-  const isLoading = useAppSelector((state) => state.earnSlice.isFetchingMapOffers);
+  // The earn page, below this one, first finds out where the shopper is.
+  const isLoading = useAppSelector(
+    ({ earnSlice }) =>
+      earnSlice.isFetchingMapOffers || (earnSlice.runningLoad > 0 && !earnSlice.mapOffers.length),
+  );
   const hasFailed = useAppSelector((state) => state.earnSlice.haveMapOffersFailed);
   const isSearchOpen = useAppSelector((state) => state.earnSlice.isMapSearchModalOpen);
   const showDistance = useAppSelector(selectIsPositionExact);
