@@ -53,6 +53,7 @@ test.each<[string, string, string, string, BridgeMessage['kind'] | undefined]>([
   ['a page over HTTP', 'focus_changed', 'http://www.shoes.example.com', STORE, undefined],
   ['a store that plays the plan’s checkout', joined, STORE, STORE, undefined],
   ['a store that wants the cohorts loaded', 'cohort_refresh_required', STORE, STORE, undefined],
+  ['a page beside the checkout', joined, checkout, checkout.replace(/checkout$/, 'stores/x'), undefined],
   ['the plan’s checkout', joined, `${checkout}/plan`, checkout, 'planCheckout'],
   ['a page that posts no end of text', 'x'.repeat(5_000_000), STORE, STORE, 'ignored'],
   ['a page with deep braces', '['.repeat(100_000), STORE, STORE, 'unreadable'],

@@ -1,11 +1,13 @@
+import { ConfigMap } from '@/core/config/configMap';
 import { isRecord } from '@/core/utils/isRecord';
+import { isUnder } from '@/core/utils/links';
 import {
   COHORT_REFRESH_REQUIRED,
   GIFTCARD_CHECKOUT_PURCHASE_COMPLETE,
   GIFTCARD_CHECKOUT_PURCHASE_IN_PROGRESS,
 } from '@/features/giftCards/giftCardConstants';
 import { SubscriptionTypes } from '@/features/purchaseRequestCheckout/checkoutConstants';
-import { isOwnPage, originOf } from '../autofill/siteHelpers';
+import { originOf } from '../autofill/siteHelpers';
 import { readAmount } from './amountHelpers';
 import {
   DOM_VALIDATION_PREFIX,
@@ -119,7 +121,7 @@ function readRecord(record: Record<string, unknown>): BridgeMessage {
   return { kind: 'ignored' };
 }
 
-/** Only the service's own pages may say these. */
+/** Only the service's own checkout may say these. */
 const isOfService = (message: BridgeMessage) =>
   message.kind === 'planCheckout' || (message.kind === 'word' && message.word === COHORT_REFRESH_REQUIRED);
 
@@ -131,7 +133,7 @@ export function receiveMessage(
 ): BridgeMessage | null {
   if (originOf(sender) === null || originOf(sender) !== originOf(page)) return null;
   const message = readBridgeMessage(text);
-  return isOfService(message) && !isOwnPage(sender) ? null : message;
+  return isOfService(message) && !isUnder(page, ConfigMap.getCurrent().urls.checkout) ? null : message;
 }
 
 /**
