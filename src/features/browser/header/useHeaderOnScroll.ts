@@ -7,6 +7,8 @@ const HEIGHT = 3 * Spacing.TWENTYFOUR;
 const THRESHOLD = 10;
 const HIDE_MS = 50;
 const HISTORY_STEP_MS = 1000;
+/** So long a move of the header goes on moving the page, too: that is nobody's scrolling. */
+const SETTLE_MS = 400;
 
 type Scroll = { last: number; direction: 'up' | 'down' };
 
@@ -22,12 +24,14 @@ export function useHeaderOnScroll() {
   const [isShown, setShown] = useState(true);
   const scroll = useRef<Scroll>({ last: 0, direction: 'up' });
   const isStepping = useRef(false);
+  const movedAt = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const show = () => {
     scroll.current.direction = 'up';
-    height.set(withSpring(HEIGHT, { overshootClamping: true }));
+    movedAt.current = Date.now();
+    height.set(withSpring(HEIGHT, { dampingRatio: 1, duration: SETTLE_MS / 2, velocity: 0 }));
     setShown(true);
   };
   return {
@@ -36,11 +40,16 @@ export function useHeaderOnScroll() {
     onScroll(y: number) {
       // A page that comes back jumps to where it was: nobody scrolls then.
       if (isStepping.current) return;
+      if (Date.now() - movedAt.current < SETTLE_MS) {
+        scroll.current.last = y;
+        return;
+      }
       const move = headerMove(scroll.current, y);
       if (Math.abs(y - scroll.current.last) > THRESHOLD) scroll.current.last = y;
       if (move === 'show') show();
       if (move !== 'hide') return;
       scroll.current.direction = 'down';
+      movedAt.current = Date.now();
       height.set(withTiming(0, { duration: HIDE_MS }));
       setShown(false);
     },
