@@ -26,7 +26,7 @@ type State = {
   isLandingOffersLoading: boolean;
   isClaimedOffersLoading: boolean;
   isFetchingMapOffers: boolean;
-  isFetchingAllOffers: boolean;
+  allOffersStatus: 'initial' | 'fetching' | 'done' | 'error';
   isMapSearchModalOpen: boolean;
   isLocationPermissionModalOpen: boolean;
   /** What the map is to show once the question is answered. */
@@ -38,7 +38,6 @@ type State = {
   offerCategoryList: OfferCategoryRecord[];
   earningsBreakdown?: EarningsBreakdown;
   /** Whether the last load failed. The code can't tell: a lost line has none. */
-  haveAllOffersFailed: boolean;
   haveMapOffersFailed: boolean;
   haveClaimedOffersFailed: boolean;
   allOffersErrorCode: string;
@@ -58,7 +57,7 @@ const initialState: State = {
   isLandingOffersLoading: false,
   isClaimedOffersLoading: false,
   isFetchingMapOffers: false,
-  isFetchingAllOffers: false,
+  allOffersStatus: 'initial',
   isMapSearchModalOpen: false,
   isLocationPermissionModalOpen: false,
   categoriesAskedFor: [],
@@ -67,7 +66,6 @@ const initialState: State = {
   mapOffers: [],
   allOffers: [],
   offerCategoryList: [],
-  haveAllOffersFailed: false,
   haveMapOffersFailed: false,
   haveClaimedOffersFailed: false,
   allOffersErrorCode: '',
@@ -134,17 +132,15 @@ const slice = createSlice({
       state.mapOffersErrorCode = payload.errorCode;
     },
     getAllOffersRequest(state, _action: Query) {
-      state.isFetchingAllOffers = true;
-      state.haveAllOffersFailed = false;
+      state.allOffersStatus = 'fetching';
       state.allOffersErrorCode = '';
     },
     getAllOffersSuccess(state, { payload }: Offers) {
       state.allOffers = payload.data;
-      state.isFetchingAllOffers = false;
+      state.allOffersStatus = 'done';
     },
     getAllOffersFailure(state, { payload }: Failure) {
-      state.isFetchingAllOffers = false;
-      state.haveAllOffersFailed = true;
+      state.allOffersStatus = 'error';
       state.allOffersErrorCode = payload.errorCode;
     },
     getOfferCategoriesRequest() {},

@@ -6,6 +6,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { EmptyState } from '@/components/page/EmptyState';
 import { ListPage } from '@/components/page/Page';
 import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
@@ -15,6 +16,7 @@ import { claimedOfferViewMapping, earnOfferViewMapping } from '../earnHelpers';
 import { getAllOffersRequest, setIsMapSearchModalOpen } from '../earnSlice';
 import { OfferListItem, OfferVerticalList } from '../lists/OfferVerticalList';
 import { OffersLoadingSkeleton } from '../lists/OffersLoadingSkeleton';
+import { EmptyMap } from '../map/EmptyMap';
 import { NoNearByOffers } from '../map/NoNearByOffers';
 import { selectIsPositionExact, selectOffersQuery } from '../map/offersQuery';
 import { getUpsideOfferFunnel } from '../offerDetails/upsideFunnels';
@@ -25,11 +27,14 @@ import { BonusCallout } from './BonusCallout';
 export function AllOffersScreen() {
   const navigation = useNavigation();
   const store = useStore<RootState>();
-  const { allOffers, claimedOffers, region, isFetchingAllOffers, haveAllOffersFailed } = useAppSelector(
+  const { allOffers, claimedOffers, region, allOffersStatus, hasBegun, runningLoad } = useAppSelector(
     (state) => state.earnSlice,
   );
   const showDistance = useAppSelector(selectIsPositionExact);
   const isLocated = isKnownPosition(region);
+  // Opened by its address, it waits for the page below to learn where the shopper is.
+  const isLocating = !hasBegun || (runningLoad > 0 && !isLocated);
+  const isAsking = isLocated && ['initial', 'fetching'].includes(allOffersStatus);
   const claimed = claimedOffers.map(claimedOfferViewMapping);
   const offers = allOffers.map(earnOfferViewMapping);
 
@@ -77,13 +82,24 @@ export function AllOffersScreen() {
           onPress={open}
         />
       )}
-      isLoading={isFetchingAllOffers}
+      isLoading={isLocating || isAsking}
       skeleton={<OffersLoadingSkeleton itemHeight={120} numberOfItems={4} containerStyle={styles.skeleton} />}
-      hasFailed={haveAllOffersFailed}
+      hasFailed={allOffersStatus === 'error'}
       failedText={i18n.t('earn.offersFailed')}
       onRetry={load}
-      onRefresh={load}
-      empty={<NoNearByOffers imageHeight={160} imageWidth={192} onCTAPress={search} />}
+      onRefresh={isLocated ? load : undefined}
+      empty={
+        isLocated ? (
+          <NoNearByOffers imageHeight={160} imageWidth={192} onCTAPress={search} />
+        ) : (
+          <EmptyState
+            picture={<EmptyMap height={160} />}
+            title={i18n.t('earn.whereAreYou')}
+            text={i18n.t('earn.whereAreYouText')}
+            action={{ title: i18n.t('noNearbyOffers.searchALocationCTA'), onPress: search }}
+          />
+        )
+      }
       listProps={{ ItemSeparatorComponent: Gap }}
       top={
         <>

@@ -24,6 +24,7 @@ import coin from '@/assets/animations/coin.json';
 import { isKnownPosition } from '../earnConstants';
 import { claimedOfferViewMapping, earnOfferViewMapping } from '../earnHelpers';
 import { setIsMapSearchModalOpen } from '../earnSlice';
+import { GamesRow } from '../games/GamesRow';
 import { useEarnDataLoading } from '../loading/useEarnDataLoading';
 import { SliceModalLocationPermission } from '../map/SliceModalLocationPermission';
 import { EarnTabOnboardingModal } from '../onboarding/EarnTabOnboardingModal';
@@ -130,11 +131,14 @@ export function EarnLandingPage() {
         {hasOffers && isWaiting ? (
           <OfferSectionsSkeleton />
         ) : hasOffers && hasError ? (
-          <RetryNote
-            text={`${i18n.t('earn.offersFailed')} ${advice}`}
-            onRetry={() => void reload()}
-            style={styles.note}
-          />
+          <>
+            <RetryNote
+              text={`${i18n.t('earn.offersFailed')} ${advice}`}
+              onRetry={() => void reload()}
+              style={styles.note}
+            />
+            <GamesRow />
+          </>
         ) : hasOffers ? (
           <OfferSections
             claimed={claimedOffers.map(claimedOfferViewMapping)}
@@ -144,6 +148,7 @@ export function EarnLandingPage() {
             isLocated={isKnownPosition(region)}
             mapRef={map}
             onSearch={search}
+            onRetry={() => void reload()}
           />
         ) : null}
         <WaysToEarnSection userId={userId} isStandardUser={isStandardUser} onSignIn={signIn} />

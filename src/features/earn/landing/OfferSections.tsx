@@ -5,6 +5,8 @@ import type { MapHandle } from '@/platform/map/types';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
+import { RetryNote } from '@/components/messages/RetryNote';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { GUTTER } from '@/components/page/frame';
 import { Section } from '@/components/page/Section';
@@ -42,13 +44,17 @@ type Props = {
   mapRef: RefObject<MapHandle | null>;
   /** Opens the map to look for an address. */
   onSearch: (categories: string[]) => void;
+  onRetry: () => void;
 };
 
 /** What the offers' partner has for the shopper. */
-export function OfferSections({ claimed, gas, nearby, top, isLocated, mapRef, onSearch }: Props) {
+export function OfferSections({ claimed, gas, nearby, top, isLocated, mapRef, onSearch, onRetry }: Props) {
   const navigation = useNavigation();
   const { navigateToMapScreen } = useMapOffersNeighborhood();
   const region = useAppSelector((state) => state.earnSlice.region);
+  const haveClaimedFailed = useAppSelector((state) => state.earnSlice.haveClaimedOffersFailed);
+  const haveNearbyFailed = useAppSelector((state) => state.earnSlice.haveMapOffersFailed);
+  const advice = useFailureAdvice();
   const showDistance = useAppSelector(selectIsPositionExact);
 
   const openOffer = (offer: EarnOffer, pressedFrom: UpsideOfferPressedFromItem) => {
@@ -71,6 +77,9 @@ export function OfferSections({ claimed, gas, nearby, top, isLocated, mapRef, on
 
   return (
     <>
+      {haveClaimedFailed && (
+        <RetryNote text={`${i18n.t('earn.claimedFailed')} ${advice}`} onRetry={onRetry} style={styles.note} />
+      )}
       {claimed.length > 0 && (
         <Heading title={i18n.t('claimedOffers')}>
           <OfferVerticalList
@@ -111,7 +120,13 @@ export function OfferSections({ claimed, gas, nearby, top, isLocated, mapRef, on
               <GasOffersDefaultBanner onPress={() => onSearch([OfferCategories.GAS])} />
             )}
           </Heading>
-          {nearby.length < ENOUGH_BRANDS ? (
+          {haveNearbyFailed ? (
+            <RetryNote
+              text={`${i18n.t('earn.offersFailed')} ${advice}`}
+              onRetry={onRetry}
+              style={styles.note}
+            />
+          ) : nearby.length < ENOUGH_BRANDS ? (
             <View style={styles.map}>
               <MapOffersNeighborhood mapRef={mapRef} region={region} />
             </View>
@@ -186,6 +201,7 @@ export const OfferSectionsSkeleton = () => (
 const styles = StyleSheet.create({
   heading: { marginHorizontal: GUTTER },
   list: { marginHorizontal: GUTTER },
+  note: { marginHorizontal: GUTTER, marginBottom: Spacing.SIXTEEN },
   map: { marginHorizontal: GUTTER, marginBottom: Spacing.SIXTEEN },
   games: { marginBottom: Spacing.EIGTH },
   cut: { overflow: 'hidden' },
