@@ -14,8 +14,10 @@ type Scroll = { last: number; direction: 'up' | 'down' };
 
 /** Scrolling down hides the header, scrolling up brings it back. `null` leaves it as it is. */
 export function headerMove({ last, direction }: Scroll, y: number): 'hide' | 'show' | null {
+  // From the top there is nowhere to scroll up to: the way out would be gone.
+  if (y <= 0) return direction !== 'up' ? 'show' : null;
   if (Math.abs(y - last) <= THRESHOLD) return null;
-  if (y > last) return y > 0 && direction !== 'down' ? 'hide' : null;
+  if (y > last) return direction !== 'down' ? 'hide' : null;
   return direction !== 'up' ? 'show' : null;
 }
 
@@ -42,6 +44,7 @@ export function useHeaderOnScroll() {
       if (isStepping.current) return;
       if (Date.now() - movedAt.current < SETTLE_MS) {
         scroll.current.last = y;
+        if (y <= 0 && scroll.current.direction === 'down') show();
         return;
       }
       const move = headerMove(scroll.current, y);
