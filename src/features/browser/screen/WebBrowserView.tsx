@@ -7,11 +7,12 @@ import { LoadingView } from '@/components/containers/LoadingView';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { useInsets } from '@/components/containers/useInsets';
 import { ToastHost } from '@/components/modals/ToastHost';
+import { Spacing } from '@/components/styles/spacing';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { AutofillBar } from '../autofill/AutofillBar';
 import { CouponSheets } from '../coupons/CouponSheets';
 import { WebViewErrorScreen } from '../errors/WebViewErrorScreen';
-import { BrowserFooter, FOOTER_HEIGHT } from '../footer/BrowserFooter';
+import { BrowserFooter } from '../footer/BrowserFooter';
 import { BrowserHeader } from '../header/BrowserHeader';
 import { useHeaderOnScroll } from '../header/useHeaderOnScroll';
 import { PlanResults } from '../messages/PlanResults';
@@ -118,6 +119,8 @@ export function WebBrowserView() {
               />
             ) : null,
           )}
+          {/* Above the page's foot, whatever stands there. */}
+          <ToastHost bottom={Spacing.EIGTH} />
         </View>
         {isStoreVisit ? (
           <PayWithProvider>
@@ -128,7 +131,6 @@ export function WebBrowserView() {
           </PayWithProvider>
         ) : null}
         <PlanResults results={pageSays.planResults} />
-        <ToastHost bottom={FOOTER_HEIGHT + bottom} />
         {leaving.question}
       </StyledSafeArea>
       <TabManagement
