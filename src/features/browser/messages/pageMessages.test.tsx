@@ -1,9 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { WebViewProps } from '@/platform/webView';
 import { queryClient } from '@/core/store/queryClient';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { loadInitialDataRequest } from '@/features/storeDirectory/storeDirectoryActions';
-import { adminDashRemoteConfigRequest } from '@/features/storeDirectory/storeDirectorySlice';
+import {
+  adminDashRemoteConfigRequest,
+  getRemoteConfigV2Request,
+} from '@/features/storeDirectory/storeDirectorySlice';
 import { NavigationService } from '@/navigation/service';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
@@ -71,12 +75,15 @@ async function openCheckout() {
   await app.signIn(phones.ben);
   app.store.dispatch(loadInitialDataRequest());
   app.store.dispatch(adminDashRemoteConfigRequest());
+  const copying = 'prodmarket_2221_wv_pr_scrp';
+  app.store.dispatch(getRemoteConfigV2Request({ featureFlags: [{ type: 'general', name: copying }] }));
   await waitForState(
     app,
     (state) =>
       !!selectProfile(state) &&
       state.storeDirectorySlice.fetchedUserCohortsOnce &&
       !!state.storeDirectorySlice.adminDashRemoteConfig &&
+      copying in (state.storeDirectorySlice.remoteConfigsV2 ?? {}) &&
       !!state.storeDirectory.shopStores[4],
   );
   const { website } = app.store.getState().storeDirectory.shopStores[4];
@@ -140,4 +147,23 @@ test.each([
   await post(url);
   await pause(1700);
   expect(filled()).toEqual([]);
+});
+
+test('a cart is copied once it has been looked at for a while, and only when it was asked for', async () => {
+  const logged = jest.spyOn(GAEventCatalog.CartTracking, 'LogCartTrackingEvent');
+  const { checkout, origin } = await openCheckout();
+  const answer = '{"type":"EXTRACTED_HTML","data":{"items":"<div>Boots</div>","total":null}}';
+  const post = () => act(() => mockView.props!.onMessage!(answer, { url: origin }));
+  await goTo(checkout.replace(/checkout$/, 'cart'));
+  await post();
+  expect(logged).not.toHaveBeenCalled();
+  await pause(3700);
+  expect(mockView.scripts.filter((script) => script.includes('EXTRACTED_HTML'))).toHaveLength(1);
+  await post();
+  await post();
+  expect(logged).toHaveBeenCalledTimes(1);
+  expect(logged.mock.calls[0][0]).toMatchObject({
+    merchantName: 'Wren & Willow',
+    event: { name: 'cart', html: { items: '<div>Boots</div>', total: null } },
+  });
 });
