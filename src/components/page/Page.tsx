@@ -17,6 +17,7 @@ import { Spacing } from '../styles/spacing';
 import { GUTTER } from './frame';
 import { PageFrame, type PageFrameProps } from './PageFrame';
 import { Skeleton } from './Skeleton';
+import { useEndOfList } from './useEndOfList';
 
 type BodyProps = PageFrameProps & {
   isLoading?: boolean;
@@ -113,6 +114,11 @@ export function ListPage<Item>({
   ...frame
 }: ListPageProps<Item>) {
   const hasRows = Boolean(data?.length);
+  const endReports = useEndOfList({
+    count: data?.length ?? 0,
+    isReady: !isLoading && !hasFailed,
+    onEndReached,
+  });
   let end: ReactElement | null = hasRows ? null : empty;
   if (isLoading) end = hasRows ? <Skeleton rows={1} /> : (skeleton ?? <Skeleton />);
   else if (hasFailed) end = <Failure text={failedText} onRetry={onRetry} isNote={hasRows} />;
@@ -131,6 +137,7 @@ export function ListPage<Item>({
         onRefresh={onRefresh}
         onEndReached={onEndReached}
         onEndReachedThreshold={1}
+        {...(onEndReached && endReports)}
         initialNumToRender={6}
         maxToRenderPerBatch={2}
         updateCellsBatchingPeriod={16}

@@ -59,6 +59,13 @@ function useInfiniteVorplaSpendQuery(
   });
 }
 
+type PagedQuery = ReturnType<typeof useInfiniteVorplaSpendQuery>;
+
+/** The next page, when the shopper comes to the end of a list. */
+export function loadMore({ hasNextPage, isFetchingNextPage, fetchNextPage }: PagedQuery): void {
+  if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+}
+
 export const useGetPendingVorplaSpendInfinite = (options: AllPages = {}) =>
   useInfiniteVorplaSpendQuery(options, { onlyPending: true });
 

@@ -18,11 +18,10 @@ import { VorplaSpendPendingCancelled } from '../components/VorplaSpendPendingCan
 import { filterEarningsV2, filterReducer } from '../earningsFilterHelpers';
 import { RedeemCode } from '../redeem/RedeemCode';
 import { RedeemCodeSuccess } from '../redeem/RedeemCodeSuccess';
-import { useGetPendingVorplaSpendInfinite, useShouldShowPendingTab } from '../rewardQueries';
+import { loadMore, useGetPendingVorplaSpendInfinite, useShouldShowPendingTab } from '../rewardQueries';
 import type { SpendTab } from '../spendConstants';
 import { selectSpendDisclaimers } from '../spendDisclaimerHelpers';
 import type { RewardEarning, Spend, SpendGroup, SpendTransaction } from '../types';
-import { useRewardPages } from '../useRewardPages';
 import type { PressedCard } from '../useSpendBanners';
 import { hideActionEvidenceModal } from '../vorplaSpendPromoSlice';
 import { NoSpends } from './NoSpends';
@@ -53,7 +52,6 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
   const state = useAppSelector(({ vorplaSpend }) => vorplaSpend);
   const earnedSoFar = useAppSelector(({ vorplaSpendPromoSlice }) => vorplaSpendPromoSlice.totalSpend);
   const pending = useGetPendingVorplaSpendInfinite();
-  const pendingPages = useRewardPages(pending);
   const isPendingShown = useShouldShowPendingTab(pending.data);
   const [tab, setTab] = useState<SpendTab>(earnings ? 'earned' : 'history');
   const earned = useEarnedRows(props);
@@ -98,10 +96,7 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
         data={isFirstLoad ? [] : list.rows}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => <View style={tab !== 'history' && styles.row}>{item.row}</View>}
-        {...(tab === 'pending' && {
-          onEndReached: pendingPages.loadMore,
-          listProps: pendingPages.listProps,
-        })}
+        onEndReached={tab === 'pending' ? () => loadMore(pending) : undefined}
         top={
           isFirstLoad ? undefined : (
             <View style={styles.top}>

@@ -10,15 +10,13 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { openSite } from '@/features/storeDirectory/storePress/openSite';
 import { VorplaSpendPendingCancelled } from '../components/VorplaSpendPendingCancelled';
-import { useGetDisqualifiedVorplaSpendInfinite } from '../rewardQueries';
-import { useRewardPages } from '../useRewardPages';
+import { loadMore, useGetDisqualifiedVorplaSpendInfinite } from '../rewardQueries';
 
 /** Cashback that came to nothing, and how to keep that from happening again. */
 export function CancelledVorplaSpendsScreen() {
   const navigation = useNavigation();
   const query = useGetDisqualifiedVorplaSpendInfinite();
   const { data, isFetchingNextPage, fetchNextPage, isLoading, isError, refetch } = query;
-  const { loadMore, listProps } = useRewardPages(query);
   const openExtensionPage = () =>
     openSite(navigation, {
       website: addLocaleToUrl(ConfigMap.getCurrent().urls.vorplaSpendBrowserExtensionURL),
@@ -55,12 +53,11 @@ export function CancelledVorplaSpendsScreen() {
         />
       }
       data={data}
-      listProps={listProps}
       keyExtractor={({ date }, i) => `${date} ${i}`}
       renderItem={({ item }) =>
         item ? <VorplaSpendPendingCancelled spendItem={item} containerStyle={styles.row} /> : null
       }
-      onEndReached={loadMore}
+      onEndReached={() => loadMore(query)}
       empty={
         <VorplaTextV2 dynamicType="Body" color="info" style={styles.empty}>
           {i18n.t('nospend')}
