@@ -29,7 +29,13 @@ jest.mock('react-native-maps', () => {
       return createElement(View, this.props);
     }
   }
-  return { __esModule: true, default: MapView, Marker: View, Callout: View, Polyline: View };
+  class Marker extends Component {
+    redraw() {}
+    render() {
+      return createElement(View, this.props);
+    }
+  }
+  return { __esModule: true, default: MapView, Marker, Callout: View, Polyline: View };
 });
 jest.mock('expo-video', () => {
   const { useState } = require('react');

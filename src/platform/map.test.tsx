@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import NativeMap from 'react-native-maps';
-import { type MapHandle, MapView } from './map';
+import { Text } from 'react-native';
+import NativeMap, { Marker } from 'react-native-maps';
+import { type MapHandle, MapMarker, MapView } from './map';
 
 const region = { latitude: 37.78, longitude: -122.4, latitudeDelta: 0.1, longitudeDelta: 0.1 };
 
@@ -68,4 +69,20 @@ describe('the map on an iPhone', () => {
     screen.unmount();
     await expect(map.getMapBoundaries()).rejects.toThrow('gone');
   });
+});
+
+it('draws a frozen marker anew when its picture changes', () => {
+  const redraw = jest.spyOn((Marker as unknown as { prototype: { redraw(): void } }).prototype, 'redraw');
+  redraw.mockImplementation(() => {});
+  const marker = (text: string) => (
+    <MapView>
+      <MapMarker coordinate={region} tracksViewChanges={false}>
+        <Text>{text}</Text>
+      </MapMarker>
+    </MapView>
+  );
+  render(marker('12%'));
+  redraw.mockClear();
+  screen.rerender(marker('15%'));
+  expect(redraw).toHaveBeenCalledTimes(1);
 });
