@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { ConfigMap } from '@/core/config/configMap';
 import { useAppSelector } from '@/core/store/hooks';
@@ -141,7 +141,8 @@ export function WebBrowserView() {
         onCloseAllTabs={closeAll}
         onAddNewTab={search}
         onDone={tabs.toggleOverview}
-        captureTabScreenshot={pages.capture}
+        // Browsers keep framed pages to themselves.
+        captureTabScreenshot={Platform.OS === 'web' ? undefined : pages.capture}
       />
     </VisitProvider>
   );

@@ -65,7 +65,8 @@ export function useOpenPages({ params, start, merchant, tabs, hasTabs, header, c
   ) {
     const isNew = url !== urls.current.get(tab.id);
     urls.current.set(tab.id, url);
-    tabs.update(tab.id, { url, title: title || titleOf(url), canGoBack, canGoForward });
+    const outdated = isNew ? { screenshot: undefined } : {};
+    tabs.update(tab.id, { url, title: title || titleOf(url), canGoBack, canGoForward, ...outdated });
     if (!tab.isActive) return;
     if (navigationType === 'backforward') header.endHistoryStep();
     if (isNew) header.reset();
@@ -100,7 +101,8 @@ export function useOpenPages({ params, start, merchant, tabs, hasTabs, header, c
       handles.current.get(id)?.goBack();
     },
     capture(tabId: string) {
-      // A tab of an earlier visit has no page yet, and a browser lets nobody take pictures.
+      // A hidden page would come out blank: it keeps the picture from when it was in front.
+      if (tabId !== id) return;
       handles.current
         .get(tabId)
         ?.capture()
