@@ -83,6 +83,7 @@ const reasons = {
     camera: 'Vorpla uses the camera to scan cards and to take photos of receipts.',
     photos: 'Vorpla uses your photos so that you can send a receipt that you have already taken.',
     location: 'Vorpla uses your location to show stores near you.',
+    contacts: 'Vorpla shows your contacts so that you can invite friends. They stay on your phone.',
     faceID: 'Vorpla uses Face ID to sign you in and to protect your account.',
     tracking: 'Vorpla uses this to show you offers that suit you, and to learn which ads bring people here.',
   },
@@ -90,6 +91,7 @@ const reasons = {
     camera: 'Vorpla usa la cámara para escanear tarjetas y tomar fotos de recibos.',
     photos: 'Vorpla usa tus fotos para que puedas enviar un recibo que ya fotografiaste.',
     location: 'Vorpla usa tu ubicación para mostrarte tiendas cerca de ti.',
+    contacts: 'Vorpla muestra tus contactos para que invites a tus amigos. No salen de tu teléfono.',
     faceID: 'Vorpla usa Face ID para iniciar tu sesión y proteger tu cuenta.',
     tracking: 'Vorpla lo usa para mostrarte ofertas que te convienen y saber qué anuncios atraen a la gente.',
   },
@@ -97,6 +99,7 @@ const reasons = {
     camera: 'Vorpla utilise l’appareil photo pour numériser des cartes et photographier des reçus.',
     photos: 'Vorpla utilise vos photos pour vous permettre d’envoyer un reçu déjà photographié.',
     location: 'Vorpla utilise votre position pour vous montrer les magasins près de vous.',
+    contacts: 'Vorpla affiche vos contacts pour inviter vos amis. Ils restent sur votre téléphone.',
     faceID: 'Vorpla utilise Face ID pour ouvrir votre session et protéger votre compte.',
     tracking:
       'Vorpla s’en sert pour vous proposer des offres pertinentes et savoir quelles publicités attirent les gens.',
@@ -109,6 +112,7 @@ const iosTexts = (texts: typeof reasons.en) => ({
     NSPhotoLibraryUsageDescription: texts.photos,
     NSLocationWhenInUseUsageDescription: texts.location,
     NSLocationAlwaysAndWhenInUseUsageDescription: texts.location,
+    NSContactsUsageDescription: texts.contacts,
     NSFaceIDUsageDescription: texts.faceID,
     NSUserTrackingUsageDescription: texts.tracking,
   },
@@ -213,6 +217,7 @@ const config: ExpoConfig = {
       'SYSTEM_ALERT_WINDOW',
       'READ_EXTERNAL_STORAGE',
       'WRITE_EXTERNAL_STORAGE',
+      'WRITE_CONTACTS',
       'ACTIVITY_RECOGNITION',
     ].map((name) => `android.permission.${name}`),
     adaptiveIcon: {
@@ -246,6 +251,7 @@ const config: ExpoConfig = {
       'expo-camera',
       { cameraPermission: reasons.en.camera, microphonePermission: false, recordAudioAndroid: false },
     ],
+    ['expo-contacts', { contactsPermission: reasons.en.contacts }],
     [
       'expo-location',
       {

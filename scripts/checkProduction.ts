@@ -22,11 +22,11 @@ const production = {
 /** All that the Android app may ask for. A new one is a decision, not a package's side effect. */
 const PERMISSIONS = `
   ACCESS_COARSE_LOCATION ACCESS_FINE_LOCATION ACCESS_NETWORK_STATE ACCESS_WIFI_STATE AD_ID CAMERA INTERNET
-  POST_NOTIFICATIONS RECEIVE_BOOT_COMPLETED USE_BIOMETRIC USE_FINGERPRINT VIBRATE`;
+  POST_NOTIFICATIONS READ_CONTACTS RECEIVE_BOOT_COMPLETED USE_BIOMETRIC USE_FINGERPRINT VIBRATE`;
 
 /** The same for iOS, which ends an app that asks without a text. */
 const USAGE_TEXTS = `
-  NSCameraUsageDescription NSFaceIDUsageDescription NSLocationAlwaysAndWhenInUseUsageDescription
+  NSCameraUsageDescription NSContactsUsageDescription NSFaceIDUsageDescription NSLocationAlwaysAndWhenInUseUsageDescription
   NSLocationWhenInUseUsageDescription NSPhotoLibraryUsageDescription NSUserTrackingUsageDescription`;
 
 /** Texts by which demos show in a bundle. Each has to be in the sources, or looking for it would prove nothing. */

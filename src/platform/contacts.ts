@@ -7,7 +7,20 @@ export type DeviceContact = {
   emailAddresses: { email: string }[];
 };
 
-/** Phones don't hand out their address book yet: `permissions.ts` says "unavailable", and there is nobody in it. */
+/** Everybody in the phone's address book. The package comes with the first look at it. */
 export async function getAllContacts(): Promise<DeviceContact[]> {
-  return [];
+  const { Contact, ContactField } = await import('expo-contacts');
+  const found = await Contact.getAllDetails([
+    ContactField.GIVEN_NAME,
+    ContactField.FAMILY_NAME,
+    ContactField.PHONES,
+    ContactField.EMAILS,
+  ] as const);
+  return found.map(({ id, givenName, familyName, phones, emails }) => ({
+    recordID: id,
+    givenName: givenName ?? '',
+    familyName: familyName ?? '',
+    phoneNumbers: phones.flatMap(({ number }) => (number ? [{ number }] : [])),
+    emailAddresses: emails.flatMap(({ address }) => (address ? [{ email: address }] : [])),
+  }));
 }

@@ -1,5 +1,5 @@
 import type { PermissionResponse } from 'expo';
-import { Platform } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 import { captureException } from './crashReporting';
 
 export type PermissionKind =
@@ -21,8 +21,30 @@ type Answer = PermissionResponse & { accessPrivileges?: 'all' | 'limited' | 'non
 
 type Question = { check: () => Promise<Answer>; request: () => Promise<Answer> };
 
+/** Android explains itself before it asks. */
+function askAndroidForContacts(rationale?: Rationale): Question {
+  const permission = 'android.permission.READ_CONTACTS';
+  const toAnswer = (result: string) =>
+    ({ granted: result === 'granted', canAskAgain: result !== 'never_ask_again' }) as Answer;
+  return {
+    check: async () => toAnswer((await PermissionsAndroid.check(permission)) ? 'granted' : 'denied'),
+    request: async () =>
+      toAnswer(
+        await PermissionsAndroid.request(
+          permission,
+          rationale && {
+            title: rationale.title,
+            message: rationale.message,
+            buttonPositive: rationale.accept,
+            buttonNegative: rationale.deny,
+          },
+        ),
+      ),
+  };
+}
+
 /** The system's question of a kind; null where this phone or build has none. */
-async function findQuestion(kind: PermissionKind): Promise<Question | null> {
+async function findQuestion(kind: PermissionKind, rationale?: Rationale): Promise<Question | null> {
   switch (kind) {
     case 'camera': {
       const { Camera } = await import('expo-camera');
@@ -34,6 +56,11 @@ async function findQuestion(kind: PermissionKind): Promise<Question | null> {
         check: picker.getMediaLibraryPermissionsAsync,
         request: picker.requestMediaLibraryPermissionsAsync,
       };
+    }
+    case 'contacts': {
+      if (Platform.OS === 'android') return askAndroidForContacts(rationale);
+      const { getPermissionsAsync, requestPermissionsAsync } = await import('expo-contacts');
+      return { check: getPermissionsAsync, request: requestPermissionsAsync };
     }
     case 'locationWhenInUse': {
       const location = await import('expo-location');
@@ -65,12 +92,16 @@ function toStatus(answer: Answer): PermissionStatus {
   return answer.canAskAgain ? 'denied' : 'blocked';
 }
 
-async function ask(kind: PermissionKind, how: keyof Question): Promise<PermissionStatus> {
+async function ask(
+  kind: PermissionKind,
+  how: keyof Question,
+  rationale?: Rationale,
+): Promise<PermissionStatus> {
   try {
     if (kind === 'faceID') return await lookAtFaceID();
     // Android's picker hands over the chosen photo without a permission, and the app declares none for the storage.
     if (kind === 'photoLibrary' && Platform.OS === 'android') return 'granted';
-    const question = await findQuestion(kind);
+    const question = await findQuestion(kind, rationale);
     return question ? toStatus(await question[how]()) : 'unavailable';
   } catch (error) {
     captureException(error);
@@ -96,8 +127,8 @@ export function checkPermission(kind: PermissionKind): Promise<PermissionStatus>
 }
 
 /** The rationale is Android's, for kinds whose question needs words of the app before it. */
-export function requestPermission(kind: PermissionKind, _rationale?: Rationale): Promise<PermissionStatus> {
-  return ask(kind, 'request');
+export function requestPermission(kind: PermissionKind, rationale?: Rationale): Promise<PermissionStatus> {
+  return ask(kind, 'request', rationale);
 }
 
 /** True when Face ID is granted or may still be asked. */
