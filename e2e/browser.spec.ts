@@ -103,3 +103,15 @@ test('a legal text opens over the sign-in, without a way to pay', async ({ page 
   await page.getByTestId('close-browser').click();
   await expect(page.getByTestId('phoneInput')).toHaveValue(/415.*555.*0132/);
 });
+
+test('terms that a checkout links to lie over it, and leave it as it is', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await page.getByTestId('vorplaCardTab').click();
+  await button(page, 'Request an amount').click();
+  await page.getByTestId('currency-input').fill('200.00');
+  await page.getByRole('button', { name: 'Continue', exact: true }).last().click();
+  await page.getByRole('link', { name: 'User Terms' }).last().click();
+  await expect(heading(page, 'User agreement')).toBeVisible();
+  await page.getByTestId('close-browser').click();
+  await expect(page.getByTestId('complete-order-btn')).toBeVisible();
+});
