@@ -52,9 +52,9 @@ test('a link from before the sign-in is followed after it, once', () => {
   expect(store.getState().deepLinkSlice.deepLinkUrl).toBeUndefined();
 });
 
-test('a link to a place that the app doesn’t have opens nothing and waits', () => {
+test('a link to the card tab opens nothing while the shopper has no such tab, and waits', () => {
   const store = createStore();
-  const link = 'https://www.vorpla.example/customer/earn';
+  const link = 'https://www.vorpla.example/your-card';
   store.dispatch(loadInitialDataRequestSuccess());
   store.dispatch(setDeepLinkUrl(link));
   open(store);
