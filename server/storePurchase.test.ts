@@ -69,3 +69,32 @@ test('a lasting card pays up to what was approved', async () => {
   expect(ends).toEqual([...Array(4).fill('/done?order'), '/checkout?refused', '/checkout?refused']);
   expect(await left()).toEqual([15000 - 2 * 7395, 21050 - 2 * 7395]);
 });
+
+test('the order has the payments, the fee and the credits of its checkout', async () => {
+  const ava = await signIn(phones.ava);
+  const { data: checkout } = await ava.post('/v3/api/checkout/create-pr', {
+    total_original_currency_amount_in_cents: 7395,
+    currency_code: 'USD',
+  });
+  await ava.post(`/v3/api/checkout/decide-loan-terms/${checkout.uuid}`);
+  const order = {
+    checkout_uuid: checkout.uuid,
+    payment_account_token: checkout.down_payment_account_uuid,
+    scheduled_payment_account_token: checkout.scheduled_payment_account_uuid,
+  };
+  await ava.post('/v3/api/checkout/decide-auth', order);
+  await ava.post('/v1/disclosure/user/v2/account_opening/accepted');
+  const { payments_in_cents: agreed } = (await ava.post('/v3/api/checkout/finalize', order)).data;
+
+  const [{ virtual_card }] = await cardsOf(ava);
+  expect(await buy(ava, virtual_card.card_holder_data)).toMatch(/^\/done/);
+  const { data } = await ava.get('/v2/users/me/orders?page=1&per_page=10&status=all');
+  const [bought]: Order[] = data.orders;
+  const payments = bought.payment_details;
+  expect(payments.map((one) => one.payment_amount_in_cents + one.fee_amount_in_cents)).toEqual(agreed);
+  expect(payments[0].fees.map(({ description }) => description)).toEqual(['Service Fee']);
+  // Her two credits that count anywhere.
+  const credits = payments.flatMap(({ vorpla_spends = [] }) => vorpla_spends);
+  expect(credits.reduce((total, one) => total + one.amount_in_cents, 0)).toBe(1250);
+  expect(bought.total_amount_in_cents).toBe(7395);
+});

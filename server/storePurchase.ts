@@ -1,7 +1,10 @@
 import type { PurchaseRequest, VirtualCard } from '@/features/inStore/types';
+import type { Order } from '@/features/orderManagementV2/types';
 import { everyTwoWeeks, makeOrder } from './data/orders';
 import type { ListedStore } from './data/stores';
 import { newUuid } from './ids';
+import { type AgreedPayment, takeAgreement } from './lender/loans';
+import { addFee, FeeCode, makeFee, PaymentStatus } from './orderBook';
 import { grantExtraMoves } from './plans';
 import type { ServerState, Shopper } from './state';
 import { timeText } from './time';
@@ -63,6 +66,25 @@ function spendFrom(shopper: Shopper, card: VirtualCard, amount: PurchaseRequest,
   card.terminated_at = timeText(Date.now());
 }
 
+/** The order's payments are those of the checkout: with its fee, and less the credits that it used up. */
+function keepAgreement(order: Order, agreed: AgreedPayment[]): void {
+  order.payment_details.forEach((payment, i) => {
+    const { cents, bySpends, byBalance, serviceFee } = agreed[i];
+    payment.payment_amount_in_cents = cents;
+    const date_created = order.date_created;
+    if (bySpends > 0)
+      payment.vorpla_spends = [
+        { amount_in_cents: bySpends, is_refunded: false, is_promotion: false, date_created },
+      ];
+    if (byBalance > 0) payment.vorpla_balance = [{ amount_in_cents: byBalance, date_created }];
+    if (serviceFee > 0) addFee(payment, makeFee(FeeCode.service, serviceFee));
+    if (cents > 0) return;
+    payment.payment_status_code = PaymentStatus.paid;
+    payment.payment_status = 'Paid';
+    payment.paid_date = date_created;
+  });
+}
+
 /** A store charges one of our cards. The purchase becomes an order, with the payments that were agreed on. */
 export function chargeCard(
   state: ServerState,
@@ -77,6 +99,7 @@ export function chargeCard(
   if (typeof amount === 'string') return { refusal: amount };
 
   spendFrom(shopper, card, amount, cents);
+  const agreed = takeAgreement(shopper, amount.uuid, cents);
   const order = makeOrder(
     newUuid(),
     1000 + shopper.orders.length,
@@ -87,6 +110,7 @@ export function chargeCard(
       due: everyTwoWeeks(0, amount.number_of_payments),
       paid: 1,
       change: (made) => {
+        if (agreed) keepAgreement(made, agreed);
         made.is_on_demand_order = amount.is_on_demand;
         if (amount.is_on_demand) made.one_time_virtual_card_tokens = [card.vorpla_virtual_card_token];
       },

@@ -4,7 +4,7 @@ import { moveSpend, usableSpends, type HeldSpend } from '../data/spends';
 import { isCard } from '../data/wallet';
 import { recordsOf, Refusal, textOf, type Body } from '../http';
 import { seedUuid } from '../ids';
-import { sum } from '../orderBook';
+import { splitCents, sum } from '../orderBook';
 import { perShopper } from '../perShopper';
 import { membershipsOf, productsOnOffer } from '../plans';
 import type { Shopper, WebCheckout } from '../state';
@@ -38,11 +38,29 @@ export interface Loan {
   booking?: Booking;
   /** What the order took of the shopper's own. */
   credits?: Credits;
+  agreement?: Agreement;
 }
 
 interface Credits {
   spends: { spend: HeldSpend; cents: number }[];
   fromBalance: number;
+}
+
+/** What the shopper agreed to, until a store charges the amount. */
+interface Agreement {
+  installments: number[];
+  /** Everything that was taken off, the balance's part of it too. */
+  creditCents: number;
+  fromBalance: number;
+  /** Due with the first payment. */
+  serviceFee: number;
+}
+
+export interface AgreedPayment {
+  cents: number;
+  bySpends: number;
+  byBalance: number;
+  serviceFee: number;
 }
 
 export const PROMO_CODE = 'SAVE10';
@@ -210,6 +228,33 @@ export function returnCredits(shopper: Shopper, requestUuid: string): void {
   }
 }
 
+/** What is owed fills the payments from the first on. */
+const fill = (installments: number[], owed: number) =>
+  installments.map((cents, i) => Math.max(0, Math.min(cents, owed - sum(installments.slice(0, i)))));
+
+/** The payments for what a store has charged of an approved amount. Only its first charge uses the credits and bears the fee. */
+export function takeAgreement(
+  shopper: Shopper,
+  requestUuid: string,
+  cents: number,
+): AgreedPayment[] | undefined {
+  const loan = [...loansOf(shopper).values()].find(
+    ({ checkout }) => seedUuid(requestNameOf(checkout)) === requestUuid,
+  );
+  const agreed = loan?.agreement;
+  if (!loan || !agreed) return undefined;
+  loan.agreement = undefined;
+  const isWhole = sum(agreed.installments) === cents;
+  const installments = isWhole ? agreed.installments : splitCents(cents, agreed.installments.length);
+  let { fromBalance } = agreed;
+  return fill(installments, Math.max(0, cents - agreed.creditCents)).map((left, i) => {
+    const byBalance = Math.min(fromBalance, installments[i] - left);
+    fromBalance -= byBalance;
+    const bySpends = installments[i] - left - byBalance;
+    return { cents: left, bySpends, byBalance, serviceFee: i === 0 ? agreed.serviceFee : 0 };
+  });
+}
+
 /** Books the loan, if it is the one that was authorised and agreed to. */
 export function finalize(shopper: Shopper, loan: Loan, body: Body): Booking {
   const { checkout, chosen } = loan;
@@ -229,13 +274,17 @@ export function finalize(shopper: Shopper, loan: Loan, body: Body): Booking {
 
   loan.credits = { spends, fromBalance };
   moveCredits(shopper, loan, -1);
-  // What is still owed fills the payments from the first on.
-  const payments = chosen.plan.installments.map(({ amount_in_cents }, i, all) => {
-    const before = sum(all.slice(0, i).map((one) => one.amount_in_cents));
-    return Math.max(0, Math.min(amount_in_cents, owed - before));
-  });
+  const installments = chosen.plan.installments.map((one) => one.amount_in_cents);
+  const payments = fill(installments, owed);
   const fee = chosen.metadata?.service_fee && serviceFee(shopper);
-  payments[0] += (fee && !fee.IsFeeWaived ? fee.FeeAmountInCents : 0) + addOnCents(shopper, loan, body);
+  const feeCents = fee && !fee.IsFeeWaived ? fee.FeeAmountInCents : 0;
+  payments[0] += feeCents + addOnCents(shopper, loan, body);
+  loan.agreement = {
+    installments,
+    creditCents: checkout.amountInCents - owed,
+    fromBalance,
+    serviceFee: feeCents,
+  };
 
   const book =
     body.joined_lumivo === true && body.subscription_added === true ? bookOnLastingCard : bookAmount;
