@@ -5,6 +5,8 @@ import { expect, shoppers, signInToShop, test } from './fixtures';
 const list = (page: Page) => page.getByTestId('map-offers');
 
 async function openMap(page: Page): Promise<void> {
+  await page.getByTestId('earnTab').click();
+  await expect(page.getByTestId('earn-page')).toBeVisible();
   await page.goto('/earn/map');
   await expect(page.getByText(/^[1-9]\d* places nearby$/)).toBeVisible();
 }

@@ -18,6 +18,9 @@ async function drag(page: Page, x: number, y: number): Promise<void> {
 export async function measureMap(browser: Browser, url: string): Promise<number> {
   const page = await newPage(browser);
   await signIn(page, url);
+  // Its address leads nowhere before the app has learnt that there is such a tab.
+  await page.getByTestId('earnTab').click();
+  await page.getByTestId('earn-page').waitFor();
   await page.goto(`${url}/earn/map`);
   await page.waitForFunction(
     ([marker, least]) => document.querySelectorAll(String(marker)).length >= Number(least),
