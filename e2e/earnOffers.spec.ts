@@ -40,7 +40,7 @@ test('an offer is found by address, claimed, and checked in with a receipt', asy
   await page.getByRole('button', { name: 'Send it' }).click();
   await expect(page.getByText('You’re all set')).toBeVisible();
   await page.getByRole('button', { name: 'See pending rewards' }).click();
-  await page.getByRole('tab', { name: 'On its way' }).click();
+  await expect(page.getByRole('tab', { name: 'On its way' })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('button', { name: /^Juniper Fuel .*20\d\d/ })).toBeVisible();
 });
 

@@ -121,6 +121,8 @@ test('a card is made for the total, filled in, and the order is paid in four', a
   await expect(page.getByText(`${total} to spend with this card`)).toBeVisible({ timeout: 15_000 });
   await button(page, 'Autofill').click();
   await expect(site(page).getByLabel('Card number')).toHaveValue(/^4\d{15}$/);
+  // Filled last: until then each field takes the focus in its turn.
+  await expect(site(page).getByLabel('Security code')).toHaveValue(/^\d{3}$/);
   await site(page).getByLabel('Email').click();
   await button(page, 'Fill in my contact details').click();
   await site(page).getByRole('button', { name: 'Place order' }).click();

@@ -14,6 +14,8 @@ declare global {
             perk?: { value: number };
             /** A promo code. */
             promo?: string;
+            /** Opens on what is still on its way. */
+            isPending?: boolean;
           }
         | undefined;
       CancelledVorplaSpend: undefined;

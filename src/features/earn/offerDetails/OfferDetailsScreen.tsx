@@ -184,7 +184,7 @@ export function OfferDetailsScreen() {
         store={store}
         spendBackRate={savingsOf(offer).savingsText}
         onModalClose={() => navigation.navigate('EarnPage')}
-        onViewPendingSpendsPressed={() => navigation.navigate('VorplaSpendHistory')}
+        onViewPendingSpendsPressed={() => navigation.navigate('VorplaSpendHistory', { isPending: true })}
       />
     </>
   );

@@ -240,7 +240,7 @@ export function ReceiptScannerScreen() {
         store={offer.name ?? i18n.t('offerDetails.theStore')}
         spendBackRate={savingsOf(offer).savingsText}
         onModalClose={() => navigation.navigate('EarnPage')}
-        onViewPendingSpendsPressed={() => navigation.navigate('VorplaSpendHistory')}
+        onViewPendingSpendsPressed={() => navigation.navigate('VorplaSpendHistory', { isPending: true })}
       />
     </StyledSafeArea>
   );

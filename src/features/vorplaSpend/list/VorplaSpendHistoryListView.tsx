@@ -18,7 +18,12 @@ import { VorplaSpendPendingCancelled } from '../components/VorplaSpendPendingCan
 import { filterEarningsV2, filterReducer } from '../earningsFilterHelpers';
 import { RedeemCode } from '../redeem/RedeemCode';
 import { RedeemCodeSuccess } from '../redeem/RedeemCodeSuccess';
-import { loadMore, useGetPendingVorplaSpendInfinite, useShouldShowPendingTab } from '../rewardQueries';
+import {
+  drawnAtOnce,
+  loadMore,
+  useGetPendingVorplaSpendInfinite,
+  useShouldShowPendingTab,
+} from '../rewardQueries';
 import type { SpendTab } from '../spendConstants';
 import { selectSpendDisclaimers } from '../spendDisclaimerHelpers';
 import type { RewardEarning, Spend, SpendGroup, SpendTransaction } from '../types';
@@ -43,6 +48,8 @@ type VorplaSpendHistoryListViewProps = {
   onBannerPress?: (card: PressedCard) => void;
   /** A code to begin with. */
   promoCode?: string;
+  /** Opens on what is on its way, where there is something. */
+  startsWithPending?: boolean;
   onRefresh?: () => void;
 };
 
@@ -53,7 +60,9 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
   const earnedSoFar = useAppSelector(({ vorplaSpendPromoSlice }) => vorplaSpendPromoSlice.totalSpend);
   const pending = useGetPendingVorplaSpendInfinite();
   const isPendingShown = useShouldShowPendingTab(pending.data);
-  const [tab, setTab] = useState<SpendTab>(earnings ? 'earned' : 'history');
+  const [chosenTab, setTab] = useState<SpendTab>();
+  const firstTab = props.startsWithPending && isPendingShown ? 'pending' : earnings ? 'earned' : 'history';
+  const tab = chosenTab ?? firstTab;
   const earned = useEarnedRows(props);
 
   const isWaiting = (status: string, rows: unknown[]) => rows.length === 0 && status !== 'done';
@@ -96,6 +105,7 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
         data={isFirstLoad ? [] : list.rows}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => <View style={tab !== 'history' && styles.row}>{item.row}</View>}
+        listProps={drawnAtOnce(list.rows)}
         onEndReached={tab === 'pending' ? () => loadMore(pending) : undefined}
         top={
           isFirstLoad ? undefined : (

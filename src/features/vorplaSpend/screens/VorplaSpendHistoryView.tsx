@@ -65,7 +65,7 @@ export function VorplaSpendHistoryView() {
 
 function OwnSpends({ header, refresh }: { header: HeaderBarProps; refresh: () => void }) {
   const navigation = useNavigation();
-  const { promo, perk } = useRouteParams<'VorplaSpendHistory'>();
+  const { promo, perk, isPending } = useRouteParams<'VorplaSpendHistory'>();
   const hasEarnTab = useIsShowEarnTabEnabled();
   const spends = useAppSelector(selectVorplaSpends);
   const earnings = useAppSelector(selectVorplaSpendsEarning);
@@ -87,6 +87,7 @@ function OwnSpends({ header, refresh }: { header: HeaderBarProps; refresh: () =>
         }
         onBannerPress={onBannerPress}
         promoCode={promo}
+        startsWithPending={isPending}
         onRefresh={refresh}
       />
       <PerkSheet perk={perk} />
