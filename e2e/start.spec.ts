@@ -148,6 +148,11 @@ test('flags and home data that the start couldn’t get come when the line is ba
   const BROKEN = /store-directory|shopper\/profile/;
   await page.route(BROKEN, (route) => route.abort());
   await signIn(page, shoppers.ava);
+  const hasFailed = page.waitForEvent('requestfailed', (request) =>
+    request.url().includes('/v1/remote-config'),
+  );
+  await page.reload();
+  await hasFailed;
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   await page.unroute(BROKEN);
