@@ -4,6 +4,7 @@ import { startTestServer } from '../../server/testing';
 import { ensureWebBuild } from '../webBuild';
 import { launch, newPage, SLOWER } from './browser';
 import { MAP_OFFERS, measureMap } from './map';
+import { measureMemory } from './memory';
 import { measureOrders, ORDERS } from './orders';
 import { measureProducts } from './products';
 import { isOver, printRow, type Row } from './rows';
@@ -25,6 +26,7 @@ const MEASURES = [
   'shop',
   'products',
   'map',
+  'memory',
 ] as const;
 type Measure = (typeof MEASURES)[number];
 
@@ -114,6 +116,20 @@ async function orderRows(browser: Browser): Promise<Row[]> {
   ];
 }
 
+async function memoryRows(browser: Browser): Promise<Row[]> {
+  const { growth, megabytes } = await measureMemory(browser, await serve('app'));
+  return [
+    {
+      what: 'memory after 20 rounds through the app',
+      value: growth,
+      unit: '× after 2',
+      digits: 2,
+      limit: 1.2,
+    },
+    { what: 'script heap then', value: megabytes, unit: 'MB' },
+  ];
+}
+
 async function productRows(browser: Browser): Promise<Row[]> {
   const { longestTask, mostCards, letter, heart } = await measureProducts(browser, await serve('app'));
   return [
@@ -157,6 +173,7 @@ async function main(): Promise<void> {
           ),
         ]
       : []),
+    ...(wanted.includes('memory') ? await memoryRows(browser) : []),
   ];
   await browser.close();
   await Promise.all(servers.map((server) => server.stop()));

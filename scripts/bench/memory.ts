@@ -3,8 +3,8 @@ import { newPage } from './browser';
 import { SETTLE_MS } from './scrolling';
 import { signIn } from './signIn';
 
-const ROUNDS = Number(process.env.R ?? 20);
-const TABS = ['productsTab', 'ordersTab', 'vorplaCardTab', 'accountTab', 'shopTab'];
+const ROUNDS = 20;
+const TABS = ['productsTab', 'ordersTab', 'vorplaCardTab', 'earnTab', 'accountTab', 'shopTab'];
 
 const button = (page: Page, name: RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();

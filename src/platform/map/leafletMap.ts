@@ -55,9 +55,50 @@ const FlatMarker = Leaflet.Marker.extend({
   },
 }) as unknown as typeof Leaflet.Marker;
 
+/** Markers closer than this look like one. */
+const SAME_PLACE = 14;
+
+/** Of markers that lie on each other only the topmost is drawn: the browser would paint them all, hundreds at a time. */
+function watchCovered(map: Leaflet.Map) {
+  const markers = new Set<Leaflet.Marker>();
+  let isDue = false;
+
+  function look(): void {
+    isDue = false;
+    const uncovered: Leaflet.Point[] = [];
+    const placed = [...markers].map((marker) => ({
+      marker,
+      point: map.latLngToLayerPoint(marker.getLatLng()),
+    }));
+    const height = ({ marker, point }: (typeof placed)[number]) =>
+      (marker.options.zIndexOffset ?? 0) + point.y;
+    for (const { marker, point } of placed.sort((one, other) => height(other) - height(one))) {
+      const isCovered = uncovered.some((other) => other.distanceTo(point) < SAME_PLACE);
+      if (!isCovered) uncovered.push(point);
+      const element = marker.getElement();
+      if (element) element.style.display = isCovered ? 'none' : 'flex';
+    }
+  }
+  // At once: a moment later the browser has laid them all out.
+  map.on('zoomend', look);
+  const lookSoon = () => {
+    if (!isDue) queueMicrotask(look);
+    isDue = true;
+  };
+  return {
+    note(marker: Leaflet.Marker) {
+      markers.add(marker);
+      lookSoon();
+    },
+    forget(marker: Leaflet.Marker) {
+      markers.delete(marker);
+      lookSoon();
+    },
+  };
+}
+
 /** The picture has a size of its own, and stands on its point. */
 const standing = {
-  display: 'flex',
   justifyContent: 'center',
   alignItems: 'flex-end',
   width: '0',
@@ -66,6 +107,7 @@ const standing = {
 
 function addMarker(
   map: Leaflet.Map,
+  covered: ReturnType<typeof watchCovered>,
   isStill: boolean,
   { picture, callout }: BrowserMarker,
   events: { onPress(): void; onCalloutPress(): void },
@@ -118,10 +160,12 @@ function addMarker(
       marker.setLatLng(toPoint(look.coordinate)).setZIndexOffset((look.zIndex ?? 0) * 10_000);
       marker.addTo(map);
       Object.assign(marker.getElement()?.style ?? {}, standing);
+      covered.note(marker);
     },
     remove() {
       popup.close();
       marker.remove();
+      covered.forget(marker);
     },
   };
 }
@@ -241,7 +285,7 @@ export function createMap(box: HTMLElement, start: Region | undefined, events: M
       };
     },
     zoom: () => map.getZoom(),
-    addMarker: addMarker.bind(null, map, isStill),
+    addMarker: addMarker.bind(null, map, watchCovered(map), isStill),
     addLine({ coordinates, color, width }: MapLineProps): Remove {
       const line = Leaflet.polyline(coordinates.map(toPoint), { color, weight: width, interactive: false });
       line.addTo(map);
