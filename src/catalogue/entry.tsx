@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 
 import { registerFonts } from '@/components/styles/fonts';
 import { prepareKeyboardUse } from '@/platform/keyboardUse';
+import { drawRowsWhileScrolling } from '@/platform/lists';
 import { setUpStandIns } from '@/platform/standIn';
 
 import { CatalogueApp } from './CatalogueApp';
@@ -12,5 +13,6 @@ export function registerCatalogue() {
   setUpStandIns({ isDemo: true, localBackEnd: '' });
   registerFonts();
   prepareKeyboardUse();
+  drawRowsWhileScrolling();
   registerRootComponent(CatalogueApp);
 }

@@ -3,6 +3,7 @@ import { keepBootSplash, withUpdates } from '@/platform/app';
 import { EventClientBase } from '@/platform/eventClient';
 import { createChannel, setBackgroundMessageHandler } from '@/platform/notifications';
 import { prepareKeyboardUse } from '@/platform/keyboardUse';
+import { drawRowsWhileScrolling } from '@/platform/lists';
 import { ConfigMap } from '@/core/config/configMap';
 import { injectStore } from '@/core/http/client';
 import { stateStore } from '@/core/store/store';
@@ -19,6 +20,7 @@ export function startApp(): ComponentType {
   keepBootSplash();
   loadIconFont();
   prepareKeyboardUse();
+  drawRowsWhileScrolling();
 
   // Android shows what arrives in the background by itself.
   setBackgroundMessageHandler((message) => {

@@ -66,11 +66,6 @@ export function loadMore({ hasNextPage, isFetchingNextPage, fetchNextPage }: Pag
   if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
 }
 
-/** The rows are light, and a list that is flicked before it has measured itself would leave out what it draws late. */
-export const drawnAtOnce = (rows: unknown[] | undefined) => ({
-  initialNumToRender: Math.max(8, rows?.length ?? 0),
-});
-
 export const useGetPendingVorplaSpendInfinite = (options: AllPages = {}) =>
   useInfiniteVorplaSpendQuery(options, { onlyPending: true });
 

@@ -14,7 +14,7 @@ async function fetchColorFromHubView(logoUrl: string | undefined, category: stri
 }
 
 /** Behind the picture: the colour of the logo, or else of the category. Empty until it is known. */
-function useHeaderColor(uuid: string, logoUrl: string | undefined, category: string): string {
+function useHeaderColor(logoUrl: string | undefined, category: string): string {
   const [color, setColor] = useState('');
   useEffect(() => {
     let isCurrent = true;
@@ -22,9 +22,7 @@ function useHeaderColor(uuid: string, logoUrl: string | undefined, category: str
     return () => {
       isCurrent = false;
     };
-    // Once an offer: only another one has another colour.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [uuid]);
+  }, [logoUrl, category]);
   return color;
 }
 
@@ -41,7 +39,7 @@ type Props = {
 
 /** The picture of a place, with its logo over the lower edge. */
 export function HubView({ uuid, title = '', logoUrl, hubViewUrl, category = '', width, isRound }: Props) {
-  const color = useHeaderColor(uuid, logoUrl, category);
+  const color = useHeaderColor(logoUrl, category);
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (color) Animated.timing(progress, { toValue: 1, duration: 200, useNativeDriver: false }).start();

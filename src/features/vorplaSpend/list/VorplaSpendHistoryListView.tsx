@@ -18,12 +18,7 @@ import { VorplaSpendPendingCancelled } from '../components/VorplaSpendPendingCan
 import { filterEarningsV2, filterReducer } from '../earningsFilterHelpers';
 import { RedeemCode } from '../redeem/RedeemCode';
 import { RedeemCodeSuccess } from '../redeem/RedeemCodeSuccess';
-import {
-  drawnAtOnce,
-  loadMore,
-  useGetPendingVorplaSpendInfinite,
-  useShouldShowPendingTab,
-} from '../rewardQueries';
+import { loadMore, useGetPendingVorplaSpendInfinite, useShouldShowPendingTab } from '../rewardQueries';
 import type { SpendTab } from '../spendConstants';
 import { selectSpendDisclaimers } from '../spendDisclaimerHelpers';
 import type { RewardEarning, Spend, SpendGroup, SpendTransaction } from '../types';
@@ -105,7 +100,6 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
         data={isFirstLoad ? [] : list.rows}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => <View style={tab !== 'history' && styles.row}>{item.row}</View>}
-        listProps={drawnAtOnce(list.rows)}
         onEndReached={tab === 'pending' ? () => loadMore(pending) : undefined}
         top={
           isFirstLoad ? undefined : (

@@ -10,7 +10,7 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { openSite } from '@/features/storeDirectory/storePress/openSite';
 import { VorplaSpendPendingCancelled } from '../components/VorplaSpendPendingCancelled';
-import { drawnAtOnce, loadMore, useGetDisqualifiedVorplaSpendInfinite } from '../rewardQueries';
+import { loadMore, useGetDisqualifiedVorplaSpendInfinite } from '../rewardQueries';
 
 /** Cashback that came to nothing, and how to keep that from happening again. */
 export function CancelledVorplaSpendsScreen() {
@@ -53,7 +53,6 @@ export function CancelledVorplaSpendsScreen() {
         />
       }
       data={data}
-      listProps={drawnAtOnce(data)}
       keyExtractor={({ date }, i) => `${date} ${i}`}
       renderItem={({ item }) =>
         item ? <VorplaSpendPendingCancelled spendItem={item} containerStyle={styles.row} /> : null
