@@ -1,12 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Glyph } from '@/components/icons/Glyph';
 import { Spacing } from '@/components/styles/spacing';
-import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import {
   cardStyles,
   ClaimButton,
   ClaimRoom,
+  SavingsChip,
   SavingsSubtexts,
   SavingsText,
   StatusLine,
@@ -59,17 +58,7 @@ export function LargeOfferCard({
           width={hubviewImageWidth}
         />
         {chipText ? (
-          <View style={styles.chip}>
-            <Glyph
-              family="MaterialCommunityIcons"
-              name="tag-outline"
-              size={16}
-              color={theme.colors.successActionDark}
-            />
-            <VorplaTextV2 dynamicType="Caption2" fontWeight="medium" style={styles.chipText}>
-              {chipText}
-            </VorplaTextV2>
-          </View>
+          <SavingsChip icon="tag-outline" text={chipText} dynamicType="Caption2" style={styles.chip} />
         ) : null}
         <View style={styles.row}>
           <View style={styles.texts}>
@@ -100,19 +89,7 @@ export function LargeOfferCard({
 }
 
 const styles = StyleSheet.create({
-  chipText: { color: theme.colors.successActionDark },
-  chip: {
-    position: 'absolute',
-    top: Spacing.EIGTH,
-    left: Spacing.EIGTH,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.FOUR,
-    paddingHorizontal: Spacing.EIGTH,
-    paddingVertical: Spacing.FOUR,
-    borderRadius: 20,
-    backgroundColor: theme.colors.lightGreenBackground,
-  },
+  chip: { position: 'absolute', top: Spacing.EIGTH, left: Spacing.EIGTH },
   row: {
     flexDirection: 'row',
     gap: Spacing.EIGTH,

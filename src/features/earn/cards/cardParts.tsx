@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
+import { Glyph } from '@/components/icons/Glyph';
 import { SpendTokenIcon } from '@/components/icons/SpendTokenIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
@@ -42,17 +43,33 @@ export const SavingsText = ({ text, dynamicType }: { text: string; dynamicType: 
   </View>
 );
 
-type StatusProps = { status?: OpenCloseStatus; distance?: string; children?: ReactNode };
+type ChipProps = {
+  icon: ComponentProps<typeof Glyph>['name'];
+  text: string;
+  dynamicType: DynamicType;
+  style: StyleProp<ViewStyle>;
+};
 
-export function StatusLine({ status, distance }: StatusProps) {
+export const SavingsChip = ({ icon, text, dynamicType, style }: ChipProps) => (
+  <View style={[styles.chip, style]}>
+    <Glyph family="MaterialCommunityIcons" name={icon} size={16} color={theme.colors.successActionDark} />
+    <VorplaTextV2 dynamicType={dynamicType} fontWeight="medium" style={styles.chipText}>
+      {text}
+    </VorplaTextV2>
+  </View>
+);
+
+export const StatusText = ({ status }: { status: OpenCloseStatus }) => (
+  <VorplaTextV2 dynamicType="Caption1" color={status === 'openStatus' ? 'success' : 'error'}>
+    {i18n.t(`offerCard.${status}`)}
+  </VorplaTextV2>
+);
+
+export function StatusLine({ status, distance }: { status?: OpenCloseStatus; distance?: string }) {
   if (!status && !distance) return null;
   return (
     <VorplaTextV2 dynamicType="Caption1" color="info" numberOfLines={1}>
-      {status ? (
-        <VorplaTextV2 dynamicType="Caption1" color={status === 'openStatus' ? 'success' : 'error'}>
-          {i18n.t(`offerCard.${status}`)}
-        </VorplaTextV2>
-      ) : null}
+      {status ? <StatusText status={status} /> : null}
       {distance ? `${status ? ' ' : ''}• ${distance}` : ''}
     </VorplaTextV2>
   );
@@ -105,6 +122,16 @@ const CLAIM_HEIGHT = 36;
 
 const styles = StyleSheet.create({
   savings: { flexDirection: 'row', alignItems: 'center', gap: Spacing.FOUR },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.FOUR,
+    paddingHorizontal: Spacing.EIGTH,
+    paddingVertical: Spacing.FOUR,
+    borderRadius: 20,
+    backgroundColor: theme.colors.lightGreenBackground,
+  },
+  chipText: { color: theme.colors.successActionDark },
   struck: { textDecorationLine: 'line-through' },
   claim: { position: 'absolute', right: Spacing.EIGTH, bottom: Spacing.EIGTH },
   claimRoom: { height: CLAIM_HEIGHT, width: 84 },

@@ -6,8 +6,7 @@ import { LinkButton } from '@/components/buttons/LinkButton';
 import { GUTTER } from '@/components/page/frame';
 import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
-import { getEarnContentLink } from '../earnUtils';
-import { WaysToEarnCard } from '../waysToEarn/WaysToEarnCard';
+import { WaysToEarnCards } from '../waysToEarn/WaysToEarnCards';
 import { useWaysToEarn } from './useWaysToEarn';
 
 type Props = { userId: string; isStandardUser: boolean; onSignIn: () => void };
@@ -30,24 +29,13 @@ export function WaysToEarnSection({ userId, isStandardUser, onSignIn }: Props) {
       style={styles.section}
     >
       <View style={styles.cards}>
-        {banners.map((item) => {
-          const link = getEarnContentLink(item, isStandardUser);
-          return link ? (
-            <WaysToEarnCard
-              key={`${item.source}-${item.title}`}
-              title={item.title}
-              body={item.body}
-              source={item.source}
-              pill={item.pill}
-              ctaLink={link}
-              openUrlInWebView={item.open_url_in_web_view}
-              userId={userId}
-              featureBadgeText={item.feature_badge_text}
-              logoUrl={item.logo_url}
-              onOpenLoginSignupModal={onSignIn}
-            />
-          ) : null;
-        })}
+        <WaysToEarnCards
+          items={banners}
+          userId={userId}
+          isStandardUser={isStandardUser}
+          hasBadges
+          onSignIn={onSignIn}
+        />
       </View>
     </Section>
   );

@@ -7,37 +7,20 @@ import { Page } from '@/components/page/Page';
 import { backAction } from '@/features/giftCards/components/headerActions';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { getEarnContentLink } from '../earnUtils';
-import { WaysToEarnCard } from './WaysToEarnCard';
+import { WaysToEarnCards } from './WaysToEarnCards';
 
 /** Every way to earn. Only full accounts get here. */
 export function AllWaysToEarn() {
   const navigation = useNavigation();
   const isStandardUser = useIsStandardUser();
   const { waysToEarn, userId } = useRouteParams<'AllWaysToEarn'>();
-  const shown = waysToEarn.flatMap((item) => {
-    const link = getEarnContentLink(item, isStandardUser);
-    return link ? { item, link } : [];
-  });
+  const isEmpty = !waysToEarn.some((item) => getEarnContentLink(item, isStandardUser));
   return (
     <Page
       header={{ title: i18n.t('allWaysToEarn'), actionLeft: backAction(navigation.goBack) }}
-      empty={
-        shown.length === 0 && <EmptyState picture={<Gift width={180} />} title={i18n.t('waysToEarn.none')} />
-      }
+      empty={isEmpty && <EmptyState picture={<Gift width={180} />} title={i18n.t('waysToEarn.none')} />}
     >
-      {shown.map(({ item, link }) => (
-        <WaysToEarnCard
-          key={`${item.source}-${item.title}`}
-          title={item.title}
-          body={item.body}
-          source={item.source}
-          pill={item.pill}
-          ctaLink={link}
-          openUrlInWebView={item.open_url_in_web_view}
-          userId={userId}
-          logoUrl={item.logo_url}
-        />
-      ))}
+      <WaysToEarnCards items={waysToEarn} userId={userId} isStandardUser={isStandardUser} />
     </Page>
   );
 }
