@@ -6,10 +6,7 @@ import {
   setSessionForRecommendations,
   setSessionLandingLocation,
 } from '@/core/storage/appStorage';
-import { storedText } from '@/core/storage/storedText';
-
-/** Where the client of the app's own events keeps the id of the current visit. */
-const [getShortTermSessionId] = storedText('vpl_wpe_sid', 'phone');
+import { MobileProductEvent } from '@/analytics/events/MobileProductEvent';
 
 /**
  * True once in each visit: the first time that its id is asked about. Requests that start side by side ask one after the
@@ -38,5 +35,5 @@ export const checkAndUpdateSessionForRecommendations = sessionCheck(
 );
 const checkSorting = sessionCheck(getSessionForProductsSorting, setSessionForProductsSorting);
 
-export const checkAndUpdateSessionForProductsSorting = async (): Promise<boolean> =>
-  checkSorting(await getShortTermSessionId());
+export const checkAndUpdateSessionForProductsSorting = (): Promise<boolean> =>
+  checkSorting(MobileProductEvent.shortTermSessionID);

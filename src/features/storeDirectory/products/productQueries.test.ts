@@ -1,14 +1,14 @@
-import { removeItem, setItem } from '@/platform/storage';
+import { MobileProductEvent } from '@/analytics/events/MobileProductEvent';
 import { buildCollectionsListParams, buildPaginatedMPProductsQueryParams } from './productQueries';
 
 test('only the first products request of a visit says that the visit is new', async () => {
   const page = { page: 1, limit: 20 };
-  await setItem('vpl_wpe_sid', 'visit-1');
+  MobileProductEvent.shortTermSessionID = 'visit-1';
   const queries = await Promise.all([1, 2, 3].map(() => buildPaginatedMPProductsQueryParams(page)));
   expect(queries).toEqual(['is-new-session=true&limit=20&page=1', 'limit=20&page=1', 'limit=20&page=1']);
-  await setItem('vpl_wpe_sid', 'visit-2');
+  MobileProductEvent.shortTermSessionID = 'visit-2';
   expect(await buildPaginatedMPProductsQueryParams(page)).toContain('is-new-session=true');
-  await removeItem('vpl_wpe_sid');
+  MobileProductEvent.shortTermSessionID = '';
   expect(await buildPaginatedMPProductsQueryParams(page)).not.toContain('is-new-session');
 });
 
