@@ -18,8 +18,9 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { WalkthroughProvider } from '@/components/walkthrough/WalkthroughProvider';
-import { SpanishDisclaimerOnLogin } from '@/features/menu/settings/language/SpanishDisclaimerOnLogin';
+import { useSpanishDisclaimerOnLogin } from '@/features/menu/settings/language/useSpanishDisclaimerOnLogin';
 import { setCurrentFocusedTab } from '@/features/splash/splashSlice';
+import { PromptsHeld } from '@/features/storeDirectory/shop/prompts/promptsHeld';
 import { loadInitialDataRequest } from '@/features/storeDirectory/storeDirectoryActions';
 import type { InitialTab } from '@/features/splash/useInitialTabDetermination';
 import { PromoCodeOutcome } from '@/features/vorplaSpend/redeem/PromoCodeOutcome';
@@ -56,6 +57,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
   // A press on the tab that the app opens with is a second one.
   const lastPressed = useRef<string>(firstTab);
   const isUpdateRequired = useAppSelector((state) => state.storeDirectorySlice.shouldForceUpdate);
+  const { isPending: isDisclaimerPending, disclaimer } = useSpanishDisclaimerOnLogin();
   const pressEarnTab = useEarnTabNews(shownTabs.some(({ name }) => name === 'EarnTab'));
   useHomeData();
   useFollowMovedAccount();
@@ -81,54 +83,56 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
 
   return (
     <WalkthroughProvider tooltipComponent={AppTourTooltip} svgMaskPath={roundedRectangleSvgPath}>
-      <Tabs.Navigator
-        initialRouteName={firstTab}
-        backBehavior="history"
-        tabBar={(bar) => <TabBar {...bar} />}
-        screenOptions={{
-          headerShown: false,
-          tabBarActiveTintColor: colors.primary,
-          tabBarInactiveTintColor: colors.texts.secondary,
-          tabBarStyle: showTab ? undefined : styles.hidden,
-        }}
-      >
-        {shownTabs.map((tab) => (
-          <Tabs.Screen
-            key={tab.name}
-            name={tab.name}
-            component={screenOf(tab.row)}
-            options={{
-              popToTopOnBlur: tab.opensFresh,
-              tabBarButtonTestID: tab.testID,
-              tabBarLabel: ({ color }) => (
-                <VorplaTextV2
-                  fsClass="fs-unmask"
-                  numberOfLines={1}
-                  maxFontSizeMultiplier={1.2}
-                  style={[styles.label, { color }]}
-                >
-                  {i18n.t(tab.label)}
-                </VorplaTextV2>
-              ),
-              tabBarIcon: ({ color, focused }) => (
-                <TabTourStep tab={tab.name} isCopy={focused}>
-                  <TabIcon tab={tab} color={color} />
-                </TabTourStep>
-              ),
-            }}
-            listeners={({ navigation }) => ({
-              focus: () => {
-                dispatch(setCurrentFocusedTab(tab.name));
-              },
-              tabPress: (event) => {
-                if (press(tab, navigation)) event.preventDefault();
-              },
-            })}
-          />
-        ))}
-      </Tabs.Navigator>
+      <PromptsHeld value={isUpdateRequired || isDisclaimerPending}>
+        <Tabs.Navigator
+          initialRouteName={firstTab}
+          backBehavior="history"
+          tabBar={(bar) => <TabBar {...bar} />}
+          screenOptions={{
+            headerShown: false,
+            tabBarActiveTintColor: colors.primary,
+            tabBarInactiveTintColor: colors.texts.secondary,
+            tabBarStyle: showTab ? undefined : styles.hidden,
+          }}
+        >
+          {shownTabs.map((tab) => (
+            <Tabs.Screen
+              key={tab.name}
+              name={tab.name}
+              component={screenOf(tab.row)}
+              options={{
+                popToTopOnBlur: tab.opensFresh,
+                tabBarButtonTestID: tab.testID,
+                tabBarLabel: ({ color }) => (
+                  <VorplaTextV2
+                    fsClass="fs-unmask"
+                    numberOfLines={1}
+                    maxFontSizeMultiplier={1.2}
+                    style={[styles.label, { color }]}
+                  >
+                    {i18n.t(tab.label)}
+                  </VorplaTextV2>
+                ),
+                tabBarIcon: ({ color, focused }) => (
+                  <TabTourStep tab={tab.name} isCopy={focused}>
+                    <TabIcon tab={tab} color={color} />
+                  </TabTourStep>
+                ),
+              }}
+              listeners={({ navigation }) => ({
+                focus: () => {
+                  dispatch(setCurrentFocusedTab(tab.name));
+                },
+                tabPress: (event) => {
+                  if (press(tab, navigation)) event.preventDefault();
+                },
+              })}
+            />
+          ))}
+        </Tabs.Navigator>
+      </PromptsHeld>
       <PromoCodeOutcome />
-      {isUpdateRequired ? <UpdateAppModal isVisible /> : <SpanishDisclaimerOnLogin />}
+      {isUpdateRequired ? <UpdateAppModal isVisible /> : disclaimer}
     </WalkthroughProvider>
   );
 }

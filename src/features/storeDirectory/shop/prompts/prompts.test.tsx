@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { act, screen } from '@testing-library/react-native';
 import { setNotificationModalShown, setSeenBackfillSSNModal } from '@/core/storage/appStorage';
@@ -5,6 +6,7 @@ import { createStore } from '@/core/store/store';
 import { registerDevice } from '@/features/notifications/pushDevice';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { checkNotificationPermission, needsSsn, tierPromptOf, wasSsnNeverAsked } from './promptChecks';
+import { PromptsHeld } from './promptsHeld';
 import { usePromptQueue } from './usePromptQueue';
 
 const mockPhone = { platform: 'ios', apiLevel: 0, authorization: 'denied' };
@@ -66,7 +68,7 @@ test.each([
   expect(ids.map((id) => tierPromptOf(id))).toEqual(ids.map(() => prompt));
 });
 
-test('prompts open one at a time, the weightier first, and none over another screen', async () => {
+test('prompts open one at a time, the weightier first, and none over another screen or what the app says first', async () => {
   const seen = jest.fn<void, [ReturnType<typeof usePromptQueue>]>();
   const queue = () => seen.mock.lastCall![0];
   function Host() {
@@ -74,16 +76,25 @@ test('prompts open one at a time, the weightier first, and none over another scr
     seen(prompts);
     return <Text>{prompts.open ?? 'none'}</Text>;
   }
-  const { navigation } = renderWithWrappers(<Host />, { store: createStore() }, { routes: ['Orders'] });
+  let setHeld = (_isHeld: boolean) => {};
+  function App() {
+    const [isHeld, set] = useState(true);
+    setHeld = set;
+    return (
+      <PromptsHeld value={isHeld}>
+        <Host />
+      </PromptsHeld>
+    );
+  }
+  const { navigation } = renderWithWrappers(<App />, { store: createStore() }, { routes: ['Orders'] });
   const after = async (step: () => void) => {
     act(step);
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
     return queue().open;
   };
 
-  expect(await after(() => (['ssnBackfill', 'tierUpgrade'] as const).forEach(queue().raise))).toBe(
-    'tierUpgrade',
-  );
+  expect(await after(() => (['ssnBackfill', 'tierUpgrade'] as const).forEach(queue().raise))).toBeUndefined();
+  expect(await after(() => setHeld(false))).toBe('tierUpgrade');
   expect(await after(() => queue().raise('identity'))).toBe('tierUpgrade');
   expect(await after(() => queue().close())).toBe('identity');
   act(() => navigation.navigate('Orders'));

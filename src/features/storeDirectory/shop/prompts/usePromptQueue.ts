@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useState } from 'react';
+import { use, useCallback, useEffect, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
+import { PromptsHeld } from './promptsHeld';
 
 /** Of several that are due, the first opens: what the shopper asked for comes before what we want of them. */
 const ORDER = [
@@ -21,7 +22,8 @@ export type Prompt = (typeof ORDER)[number];
 export function usePromptQueue() {
   const [due, setDue] = useState<Prompt[]>([]);
   const [open, setOpen] = useState<Prompt>();
-  const next = useIsFocused() && !open ? ORDER.find((prompt) => due.includes(prompt)) : undefined;
+  const mayOpen = [useIsFocused(), !use(PromptsHeld), !open].every(Boolean);
+  const next = mayOpen ? ORDER.find((prompt) => due.includes(prompt)) : undefined;
   useEffect(() => next && runAfterInteractions(() => setOpen(next)), [next]);
 
   // Effects raise prompts: another function each time would raise them without end.
