@@ -7,7 +7,7 @@ const LEAF = [
   // Hooks are no leaves, whatever their names end in.
   `/(?!use[A-Z])[a-z][A-Za-z0-9]*(${LEAF_ENDINGS})\\.ts$`,
   '/(types|routes|names|steps|goTo|simpleSignup|deepLinkURL|requestMarks)\\.ts$',
-  '^src/core/store/(shopperLeft|nothingYet)\\.ts$',
+  '^src/core/store/shopperLeft\\.ts$',
   '^src/navigation/(service|routes/(routeTable|routeTree))\\.ts$',
   '^src/components/styles/',
   '/texts/[^/]+\\.json$',

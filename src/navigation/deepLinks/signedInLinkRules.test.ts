@@ -1,3 +1,4 @@
+import { routeNodes } from '../routes/routeTree';
 import { signedInLinkRules, type LinkContext, type LinkOutcome } from './signedInLinkRules';
 
 const ready: LinkContext = {
@@ -12,8 +13,15 @@ const ready: LinkContext = {
   areCohortsSettled: true,
 };
 
+const ways = new Set(routeNodes.map(({ way }) => way.join('/')));
+
+/** What the rules make of a link. Wherever they lead, the app has that screen there. */
 function follow(link: string, context: Partial<LinkContext>): LinkOutcome {
   const outcomes = signedInLinkRules.flatMap((rule) => rule(link, { ...ready, ...context }) ?? []);
+  const places = outcomes.flatMap(({ steps }) =>
+    steps.flatMap((step) => (step.kind === 'open' ? step.path.join('/') : [])),
+  );
+  expect(places.filter((place) => ![...ways].some((way) => way.endsWith(place)))).toEqual([]);
   return {
     steps: outcomes.flatMap(({ steps }) => steps),
     isConsumed: outcomes.some(({ isConsumed }) => isConsumed),

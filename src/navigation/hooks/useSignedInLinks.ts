@@ -27,14 +27,8 @@ import {
   type LinkOutcome,
   type LinkStep,
 } from '../deepLinks/signedInLinkRules';
-import { hasRoute } from '../routes/routeTree';
 
 type OpenStep = Extract<LinkStep, { kind: 'open' }>;
-
-/** Links can name places that the app doesn't have: they wait, and nothing opens. */
-function isThere({ path }: OpenStep, showVorplaCard: boolean): boolean {
-  return (showVorplaCard || !path.includes('VorplaCard')) && hasRoute(...path);
-}
 
 function open(
   { path, params, titleKey, isAboveRoot }: OpenStep,
@@ -111,11 +105,11 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
         return [{ steps: [], isConsumed: true }];
       }
     });
-    const possible = outcomes.filter(({ steps }) =>
-      steps.every(
-        (step) =>
-          step.kind !== 'open' || isThere(step, showVorplaCard || latest.current.isGuestOrSimpleSignup),
-      ),
+    // A link to the card tab waits until the shopper has one.
+    const hasCardTab = showVorplaCard || latest.current.isGuestOrSimpleSignup;
+    const possible = outcomes.filter(
+      ({ steps }) =>
+        hasCardTab || steps.every((step) => step.kind !== 'open' || !step.path.includes('VorplaCard')),
     );
     possible.flatMap(({ steps }) => steps).forEach((step) => take(step, send, dispatch));
     if (possible.some(({ isConsumed }) => isConsumed)) dispatch(resetDeepLinkUrl());

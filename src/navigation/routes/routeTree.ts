@@ -2,7 +2,10 @@ import { routeTable } from './routeTable';
 import { flatten, growTree, type RouteNode } from './treeHelpers';
 import type { RouteName, RouteRow, StackRow } from './types';
 
-const table: RouteRow[] = routeTable;
+type Undrawn = Exclude<RouteName, (typeof routeTable)[number]['name']>;
+
+// Names each declared route that has no row, as a type error.
+const table: RouteRow[] = routeTable satisfies [Undrawn] extends [never] ? RouteRow[] : Undrawn;
 
 /** The whole tree of navigators, mounted or not. */
 export const routeTree = growTree(table);
@@ -11,13 +14,6 @@ export const routeNodes = flatten(routeTree);
 /** Everywhere that a route is held, its home first. */
 export const placesOf = (name: string): RouteNode[] =>
   routeNodes.filter(({ row }) => row.name === name).sort((one, other) => one.detours - other.detours);
-
-/**
- * Whether a route has its screen: a way in or a link that leads to one without is not offered. Further names ask for a
- * route inside it: `hasRoute('VorplaPremium', 'VorplaLumivoAccountPage')`.
- */
-export const hasRoute = (...way: [...RouteName[], RouteName]): boolean =>
-  routeNodes.some((node) => way.every((name, index) => node.way.at(index - way.length) === name));
 
 /** A stack with what it holds, also one that the root doesn't show. */
 export function stackNamed(name: RouteName): Pick<RouteNode, 'row' | 'children'> {

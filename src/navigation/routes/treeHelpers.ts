@@ -17,22 +17,17 @@ function rowsHeldBy(holder: StackRow | undefined, table: RouteRow[]): RouteRow[]
   return [...own, ...borrowed];
 }
 
-/** The navigators and screens below a stack, or below the root. A stack without a screen to show is left out. */
+/** The navigators and screens below a stack, or below the root. */
 export function growTree(
   table: RouteRow[],
   holder?: StackRow,
   above: Pick<RouteNode, 'way' | 'detours'> = { way: [], detours: 0 },
 ): RouteNode[] {
-  return rowsHeldBy(holder, table).flatMap((row) => {
+  return rowsHeldBy(holder, table).map((row) => {
     const isAtHome = row.in[0] === (holder?.name ?? 'Root');
     const place = { way: [...above.way, row.name], detours: above.detours + (isAtHome ? 0 : 1) };
     if (!row.stack) return { row, ...place, children: [] };
-    const children = growTree(table, row, place);
-    const { first } = row.stack;
-    const canOpen = children.some((child) =>
-      first ? child.row.name === first : child.row.in.includes(row.name),
-    );
-    return canOpen ? { row, ...place, children } : [];
+    return { row, ...place, children: growTree(table, row, place) };
   });
 }
 

@@ -3,7 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { TextKey } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
 
-/** Every declared route, whether or not it has its screen. Each feature's `routes.ts` adds its own. */
+/** Every declared route. Each feature's `routes.ts` adds its own. */
 export type RouteName = keyof ReactNavigation.RootParamList;
 export type RouteParams = { [Name in RouteName]: ReactNavigation.RootParamList[Name] };
 
@@ -77,7 +77,7 @@ export type Tab = {
 
 export type StackRow = Row & {
   stack: {
-    /** Lies below whatever is opened here. Until it has its row (without one: until a row names this stack), the stack isn't there. */
+    /** Lies below whatever is opened here. */
     first?: RouteName;
     /** Screens of other features that open in this stack too. */
     borrows?: RouteName[];

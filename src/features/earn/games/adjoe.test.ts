@@ -14,7 +14,6 @@ const calls = {
 };
 
 jest.mock('@/platform/tracking', () => ({ getAdvertisingInfo: async () => ({ isLimited: true }) }));
-jest.mock('@/navigation/routes/routeTree', () => ({ hasRoute: () => true }));
 
 function playOn(platform: 'android' | 'ios') {
   jest.replaceProperty(device, 'phonePlatform', platform);

@@ -27,7 +27,6 @@ import { selectCohorts } from '@/features/vorplaPremium/planSelectors';
 import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/vorplaUp/membershipRules';
 import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
 import { useNavigateToWishlistOverview } from '@/features/wishlist/hooks/wishlistNavigation';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { logoutRequest } from '../menuActions';
 import { setEventAlertsV2StatusRequest } from '../menuSlice';
 import { selectProfile } from '../profile/profileSelectors';
@@ -55,8 +54,8 @@ function useAccountRows(): MenuItem[] {
   const isStandardUser = useIsStandardUser();
   const cohorts = useAppSelector(selectCohorts);
   const openSaved = useNavigateToWishlistOverview();
-  const hasSaved = [useIsWishlistsEnabled(), useHasRoute('WishlistOverview')].every(Boolean);
-  const hasGiftCards = useHasRoute('WalletGiftCard') && toggles.giftCardsEnabled;
+  const hasSaved = useIsWishlistsEnabled();
+  const hasGiftCards = toggles.giftCardsEnabled;
   const hasLanguages = (useIsUSSpanishEnabled() || ConfigMap.isUserCA()) && toggles.showAppLanguage;
   const hasIcons = useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_2277_c_a_i);
 
@@ -110,12 +109,12 @@ function useBenefitRows(): MenuItem[] {
   const { navigate } = useNavigation();
   const { toggles } = ConfigMap.getCurrent();
   const isStandardUser = useIsStandardUser();
-  const hasSpends = useHasRoute('VorplaSpendHistory') && toggles.vorplaSpendsEnabled;
+  const hasSpends = toggles.vorplaSpendsEnabled;
   const hasBalance = useVorplaBalance();
   const status = useAppSelector(selectVorplaUp);
   const isOffered = useCheckVorplaUpEnabled(status) && toggles.vorplaUpMembership;
   const creditScreen = useCheckVorplaUp(status) ? 'VorplaUpMembershipPage' : 'VorplaUpIntro';
-  const hasCreditBuilding = useHasRoute(creditScreen) && (isOffered || !isStandardUser);
+  const hasCreditBuilding = isOffered || !isStandardUser;
 
   return shown(
     hasSpends && {
@@ -142,7 +141,6 @@ function useOtherRows(): MenuItem[] {
   const { navigate } = useNavigation();
   const isGuest = useIsAGuestUser();
   const hasTracking = useTrackingSettingsEnabled();
-  const hasHelp = useHasRoute('Help');
   const mayRecord = [useFullstory(), !useDisableEventsForCA()].every(Boolean);
   const hasPrivacy = useAppSelector(
     (state) =>
@@ -172,7 +170,7 @@ function useOtherRows(): MenuItem[] {
         navigate('TrackingSettings');
       },
     },
-    hasHelp && {
+    {
       icon: 'help',
       text: i18n.t('accountPage.help'),
       onPress: () => {

@@ -9,7 +9,6 @@ import { openSite } from '@/features/storeDirectory/storePress/openSite';
 import type { UserAsk } from '@/features/storeDirectory/types';
 import { setDeepLinkUrl } from '@/navigation/deepLinks/deepLinkSlice';
 import { canHandleUniversalLink } from '@/navigation/deepLinks/linkRules';
-import { hasRoute } from '@/navigation/routes/routeTree';
 import { aimOf, type NoticeAim } from './noticeHelpers';
 
 /** Marks a notice as read, and goes to where it can be acted on. */
@@ -22,7 +21,7 @@ export function useOpenNotice(): (notice: UserAsk) => void {
     const { installExtensionBaseURL, outsidePages } = ConfigMap.getCurrent().urls;
     if (aim?.to === 'screen') {
       const { routeName, params } = aim.destination;
-      if (hasRoute(routeName)) navigation.dispatch(CommonActions.navigate(routeName, params));
+      navigation.dispatch(CommonActions.navigate(routeName, params));
     } else if (aim?.to === 'outside') {
       void openUrl(`${outsidePages}/${aim.page}`, true);
     } else if (aim?.to === 'path') {

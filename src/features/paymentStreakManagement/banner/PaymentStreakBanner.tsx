@@ -16,7 +16,6 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { caculateAvailableSpendingPowerLimitPercentageByTotal } from '@/features/spendingPowerManagement/spendingPowerHelpers';
 import type { VorplaUpStatus } from '@/features/vorplaUp/types';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { usePendingCount, useStreakSummary } from '../hooks/useStreak';
 import { paymentStreaksCircularProgressbarValue, paymentStreaksCountString } from '../tierFunctions';
 import type { PaymentStreakSummary } from '../types';
@@ -129,16 +128,13 @@ function useStoredSummary() {
   return stored;
 }
 
-/** The first press leads through the introduction. Nothing, while there is no screen to open. */
+/** The first press leads through the introduction. */
 function useOpenStreak(isStandardUser: boolean) {
   const navigation = useNavigation();
-  const canOpen = useHasRoute(isStandardUser ? 'PaymentStreakView' : 'PaymentStreaksWelcome');
-  const hasOnboarding = useHasRoute('OnBoardingView');
-  if (!canOpen) return undefined;
   return async () => {
     GAEventCatalog.PaymentStreaks.PaymentStreakBannerClicked();
     if (!isStandardUser) return navigation.navigate('PaymentStreaksWelcome');
-    if (!hasOnboarding || (await getPaymentStreakOnboardingModalSeen()) === 'yes') {
+    if ((await getPaymentStreakOnboardingModalSeen()) === 'yes') {
       return navigation.navigate('PaymentStreakStack', { screen: 'PaymentStreakView' });
     }
     navigation.navigate('PaymentStreakStack', { screen: 'OnBoardingView' });

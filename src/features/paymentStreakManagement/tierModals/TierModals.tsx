@@ -11,7 +11,6 @@ import {
   clearSubscriptionAlert,
   postSubscriptionAlertSeenRequest,
 } from '@/features/storeDirectory/storeDirectorySlice';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { useLoadStreak, useStreakSummary, useTier } from '../hooks/useStreak';
 import { TierEmblem } from '../TierEmblem';
 import { decreaseNews, resetNews, upgradeNews, type TellNews } from './tierNews';
@@ -37,7 +36,6 @@ function TierModal({ tell, event, onClose }: Props & { tell: TellNews; event: Se
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const alert = useAppSelector((state) => state.storeDirectorySlice.subscriptionAlerts?.[0]);
-  const hasTierScreen = useHasRoute('PaymentStreakView');
   const [isVisible, setVisible] = useState(true);
   const tier = useTier();
   const { heading, lines, hasEmblem } = tell(tier, useStreakSummary());
@@ -70,8 +68,8 @@ function TierModal({ tell, event, onClose }: Props & { tell: TellNews; event: Se
       onModalHide={onClose}
       foot={
         <>
-          {hasTierScreen ? <PageButton title={i18n.t('learn_more')} onPress={learnMore} /> : null}
-          <PageButton kind={hasTierScreen ? 'quiet' : 'primary'} title={i18n.t('close')} onPress={close} />
+          <PageButton title={i18n.t('learn_more')} onPress={learnMore} />
+          <PageButton kind="quiet" title={i18n.t('close')} onPress={close} />
         </>
       }
     >

@@ -8,7 +8,6 @@ import { useHandleMarketPlaceProductNavigation } from '@/features/storeDirectory
 import { getPaginatedMarketPlaceProductsRequestForSendingPower } from '@/features/storeDirectory/storeDirectorySlice';
 import { useStoreNavigation } from '@/features/storeDirectory/storePress/useStoreNavigation';
 import { useSpendingPowerProductPress } from '@/features/wishlist/hooks/wishlistNavigation';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 
 const MOST_PRODUCTS = 10;
 
@@ -16,7 +15,6 @@ const MOST_PRODUCTS = 10;
 export function ProductsWithinPower({ available }: { available: number }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const canViewAll = useHasRoute('ProductsSearch');
   const products = useAppSelector(
     (state) => state.storeDirectorySlice.paginatedMarketPlaceProductsForSpendingPower?.rows,
   );
@@ -42,7 +40,7 @@ export function ProductsWithinPower({ available }: { available: number }) {
         title={i18n.t('vorplaSP.products')}
         products={(isShown && products) || []}
         onProductPress={press}
-        shouldShowViewAll={canViewAll}
+        shouldShowViewAll
         viewAllPressed={() => navigation.navigate('ProductsSearch', { isInitial: true })}
       />
       {storeSheets}

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as engagement from '@/platform/engagement';
 import * as urls from '@/core/utils/openUrl';
-import * as routes from '@/navigation/routes/routeTree';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { startTestStore, type TestStore } from '@/testing/testStore';
 import { shopTopics } from '../../../../server/data/admin/shop';
@@ -58,12 +57,6 @@ test.each([
   };
   expect(Object.entries(taken).flatMap(([name, isTaken]) => (isTaken ? name : []))).toEqual(way ? [way] : []);
   expect(clicked).toHaveBeenCalledWith('7');
-});
-
-test.each([true, false])('a card that links to a screen is shown if the app has that screen: %s', (has) => {
-  jest.spyOn(routes, 'hasRoute').mockImplementation((...way) => has && way[0] === 'UserReferral');
-  show({ url: 'vrpl://user-referrals' });
-  expect(screen.queryAllByRole('button', { name: 'Sale' })).toHaveLength(has ? 1 : 0);
 });
 
 test('a card that names a deal shows that deal, and leads to it without being logged', () => {

@@ -6,7 +6,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
 import { setDeepLinkUrl } from '@/navigation/deepLinks/deepLinkSlice';
 import { carries } from '@/navigation/deepLinks/deepLinkURL';
-import { hasRoute } from '@/navigation/routes/routeTree';
 import { selectFirstDataRequestComplete } from '../storeDirectorySelectors';
 import { adminDashRemoteConfigRequest } from '../storeDirectorySlice';
 import { openSite } from '../storePress/openSite';
@@ -17,23 +16,10 @@ import {
   type Placement,
 } from './contentCardHelpers';
 
-/** Links whose screens a build may lack. */
-const screenOfLink = [
-  ['userReferralLink', 'UserReferral'],
-  ['earnMapOffers', 'MapOffers'],
-  ['giveaways', 'Giveaway'],
-  ['rewards', 'Rewards'],
-] as const;
-
-const leadsNowhere = (url: string) =>
-  checkIfNavigateToContentCard({ url }) &&
-  screenOfLink.some(([mark, screen]) => carries(url, mark) && !hasRoute(screen));
-
 /** The cards of one placement in their order, and whether they turn by themselves. */
 export function usePlacement(placement: Placement) {
   const all = useAppSelector((state) => state.storeDirectorySlice.contentCards);
-  const { cards, autoScroll } = cardsAt(all, placement);
-  return { cards: cards.filter(({ url }) => !leadsNowhere(url)), autoScroll };
+  return cardsAt(all, placement);
 }
 
 export function useHandleBrazeContentCardNavigation() {

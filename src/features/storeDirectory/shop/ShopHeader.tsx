@@ -14,7 +14,6 @@ import { theme } from '@/components/styles/theme';
 import { ProfileComponent } from '@/features/spendingPowerManagement/components/ProfileComponent';
 import { useShowSpendingPowerBanner } from '@/features/spendingPowerManagement/hooks/useShowSpendingPowerBanner';
 import { useNavigateToWishlistOverview } from '@/features/wishlist/hooks/wishlistNavigation';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { AnimatedHeaderBar } from './AnimatedHeaderBar';
 import { useHandleNavigateToShopByCategory } from './categories/useHandleNavigateToShopByCategory';
 import { ShopSearchBar } from './ShopSearchBar';
@@ -26,7 +25,6 @@ export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: Share
   const { brands } = usePlanBrands();
   const openCategories = useHandleNavigateToShopByCategory(brands);
   const { showSpendingPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
-  const canSearch = useHasRoute('StoresSearch');
   return (
     <>
       <AnimatedHeaderBar
@@ -38,14 +36,12 @@ export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: Share
         }
         rightElement={<HeaderIcons />}
       />
-      {canSearch && (
-        <ShopSearchBar
-          brands={brands}
-          tourStepProps={{ name: 'searchBox', order: 1, text: i18n.t('appTour.step1') }}
-          showCategoriesMenu
-          onCategoriesMenuPress={openCategories}
-        />
-      )}
+      <ShopSearchBar
+        brands={brands}
+        tourStepProps={{ name: 'searchBox', order: 1, text: i18n.t('appTour.step1') }}
+        showCategoriesMenu
+        onCategoriesMenuPress={openCategories}
+      />
     </>
   );
 }
@@ -53,10 +49,9 @@ export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: Share
 function HeaderIcons() {
   const navigation = useNavigation();
   const openWishlists = useNavigateToWishlistOverview();
-  const hasWishlists = [useIsWishlistsEnabled(), useHasRoute('WishlistOverview')].every(Boolean);
+  const hasWishlists = useIsWishlistsEnabled();
   const isChatbotOn = useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.applied_ai_411);
-  const hasChatbot = [isChatbotOn, useIsStandardUser(), useHasRoute('ChatbotStack')].every(Boolean);
-  const hasNotices = useHasRoute('NotificationPage');
+  const hasChatbot = [isChatbotOn, useIsStandardUser()].every(Boolean);
   const count = useAppSelector(
     (state) => state.storeDirectorySlice.notifications.filter(({ is_clicked }) => !is_clicked).length,
   );
@@ -76,24 +71,22 @@ function HeaderIcons() {
           <ChatbotIcon />
         </HeaderIcon>
       )}
-      {hasNotices && (
-        <HeaderIcon
-          label={i18n.t(count ? 'storeDirectory.header.newNotices' : 'storeDirectory.header.notices', {
-            count,
-          })}
-          onPress={() => navigation.navigate('NotificationPage')}
-        >
-          {count ? (
-            <Badge badgeContent="count" count={count} fontWeight="medium" style={styles.count}>
-              <BackAndForth from={{ scale: 0.92 }} to={{ scale: 1.08 }} duration={700}>
-                {bell}
-              </BackAndForth>
-            </Badge>
-          ) : (
-            bell
-          )}
-        </HeaderIcon>
-      )}
+      <HeaderIcon
+        label={i18n.t(count ? 'storeDirectory.header.newNotices' : 'storeDirectory.header.notices', {
+          count,
+        })}
+        onPress={() => navigation.navigate('NotificationPage')}
+      >
+        {count ? (
+          <Badge badgeContent="count" count={count} fontWeight="medium" style={styles.count}>
+            <BackAndForth from={{ scale: 0.92 }} to={{ scale: 1.08 }} duration={700}>
+              {bell}
+            </BackAndForth>
+          </Badge>
+        ) : (
+          bell
+        )}
+      </HeaderIcon>
     </View>
   );
 }

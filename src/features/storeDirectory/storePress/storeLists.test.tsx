@@ -8,7 +8,6 @@ import {
 import { httpClient } from '@/core/http/client';
 import { vorplaCardDetailsRequest } from '@/features/inStore/inStoreActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
-import { hasRoute } from '@/navigation/routes/routeTree';
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
@@ -21,12 +20,10 @@ import { useLinkedStore } from './useLinkedStore';
 import { useStoreNavigation } from './useStoreNavigation';
 
 jest.mock('./openSite');
-jest.mock('@/navigation/routes/routeTree', () => ({ hasRoute: jest.fn() }));
 
 let app: TestStore;
 beforeEach(async () => {
   jest.mocked(openSite).mockClear();
-  jest.mocked(hasRoute).mockReturnValue(true);
   app = await startTestStore();
   await app.signIn(phones.ava);
   app.store.dispatch(getRemoteConfigSuccess({ mobile_1308_seamless_login_rollout: true }));
@@ -153,17 +150,6 @@ test('a gift card asks whom it is for, and a present goes to its form', async ()
     },
   });
 });
-
-test.each(['juniper', 'cinder', 'wren'])(
-  'where the app lacks the screens of its road, %s opens its site',
-  async (name) => {
-    jest.mocked(hasRoute).mockReturnValue(false);
-    const store = await find(name);
-    renderWithWrappers(<Row store={store} />, app);
-    fireEvent.press(screen.getByRole('button', { name: store.name }));
-    expect(opened()).toEqual([store.website]);
-  },
-);
 
 test('a link opens its store once, whether the shop knows it or not', async () => {
   const [known, unknown] = [await find('saltmarsh'), await find('fern')];

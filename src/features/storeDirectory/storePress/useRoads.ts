@@ -9,9 +9,7 @@ import { resetPurchaseView } from '@/features/giftCards/giftCardActions';
 import { useProgramToken, useVirtualCardToken } from '@/features/inStore/hooks/programTokenHooks';
 import { onboardCardRequest } from '@/features/inStore/inStoreActions';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
-import { hasRoute } from '@/navigation/routes/routeTree';
 import { isTabHidden } from '@/navigation/service';
-import type { RouteName } from '@/navigation/routes/types';
 import { selectUnderwriting } from '../storeDirectorySelectors';
 import { convertStoreToGiftCardMerchant } from '../stores/storeHelpers';
 import { openSite } from './openSite';
@@ -20,7 +18,6 @@ import {
   flowOf,
   isTopBrand,
   type Road,
-  roadOfGiftCardChoice,
   rulesOf,
   siteOf,
   type StorePress,
@@ -29,22 +26,8 @@ import {
 import { usePressingShopper } from './usePressingShopper';
 import { useSignedInSite } from './useSignedInSite';
 
-const screens: Partial<Record<Road['to'], RouteName>> = {
-  storeApp: 'AppToApp',
-  waitlist: 'SubscriptionWaitlist',
-  cardIntro: 'TargetIntroModal',
-  cardTab: 'CardRoot',
-  singleUseCard: 'OrderTotalSingleUseCard',
-  giftCardInStore: 'GiftCardInstructions',
-  giftCardAsPresent: 'SendNewGiftCard',
-};
-
-/** No press is dead: a road whose screen the app or this shopper lacks ends at the store's site. */
-function isOpen(road: Road): boolean {
-  const screen = road.to === 'join' ? joinScreens[road.plans] : screens[road.to];
-  if (road.to === 'cardTab' && isTabHidden('VorplaCard')) return false;
-  return !screen || hasRoute(screen);
-}
+/** No press is dead: without the card tab its road ends at the store's site. */
+const isOpen = (road: Road): boolean => road.to !== 'cardTab' || !isTabHidden('VorplaCard');
 
 /** Goes the road that `roadOf` chose. */
 export function useRoads(
@@ -61,12 +44,7 @@ export function useRoads(
 
   function chooseGiftCard(press: StorePress) {
     if (rulesOf(press.place).returnsToDirectory) navigation.navigate('StoreDirectory', { scrollUp: false });
-    if (hasRoute('CheckoutGiftCardStack')) {
-      runAfterInteractions(() => showSheet('giftCardChoice', press));
-      return;
-    }
-    const online = roadOfGiftCardChoice('online', press, shopper);
-    if (online.to === 'browser') openSite(navigation, online.params);
+    runAfterInteractions(() => showSheet('giftCardChoice', press));
   }
 
   function go(road: Road, press: StorePress): void {
@@ -92,18 +70,17 @@ export function useRoads(
       case 'storeApp':
         return navigation.navigate('OpenStoreAppStack', { screen: 'AppToApp', params: road.params });
       case 'join': {
-        const params = hasRoute('AppToApp') ? road.storeApp : undefined;
         // The plan's pages give way to it: going back from there leads to the shop.
         const goOnToApp = () => {
           navigation.dispatch(StackActions.popTo('Protected', undefined, { merge: true }));
-          navigation.navigate('OpenStoreAppStack', { screen: 'AppToApp', params });
+          navigation.navigate('OpenStoreAppStack', { screen: 'AppToApp', params: road.storeApp });
         };
         return navigation.navigate('VorplaPremium', {
           screen: joinScreens[road.plans],
           params: {
             handleGiftCardPIFPress,
             eventFlow: flowOf(store, shopper),
-            onJoiningSuccessFromAppToAppFlow: params && goOnToApp,
+            onJoiningSuccessFromAppToAppFlow: road.storeApp && goOnToApp,
           },
         });
       }

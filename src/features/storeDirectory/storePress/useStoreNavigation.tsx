@@ -6,7 +6,6 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { clearTopBrandStoreId, setTopBrandStoreId } from '@/features/browser/webBrowserSlice';
-import { hasRoute } from '@/navigation/routes/routeTree';
 import { addStoresFromExternalSource } from '../storeDirectoryActions';
 import { useToggleFavorite } from '../stores/favorites/useFavoriteStore';
 import { activeOfferOf, withoutAds } from '../stores/storeHelpers';
@@ -93,7 +92,7 @@ export function useStoreNavigation(
   /** The badge on a round logo: the store's cashback, else its offers. */
   function handleOnPressBadge(store: Store, options: StorePressOptions = {}) {
     const { location } = options;
-    if (hasCashback && store.cashback_program && hasRoute('StoreCashbackBottomSheet')) {
+    if (hasCashback && store.cashback_program) {
       navigation.navigate('StoreCashbackBottomSheet', {
         store,
         onShopNow: () => handleStoreNavigation(store, options),

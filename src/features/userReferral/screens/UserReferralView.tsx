@@ -16,7 +16,6 @@ import { SearchBar } from '@/components/search/SearchBar';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { SignInFirst } from '@/features/menu/components/SignInFirst';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { Contact } from '../components/Contact';
 import { UserReferralIntroductionModal } from '../components/UserReferralIntroductionModal';
 import { invitable } from '../contactHelpers';
@@ -89,20 +88,18 @@ function useReferralHeader(onShare?: () => void) {
   const navigation = useNavigation();
   // Inviting is a way to earn, wherever it was opened from.
   const leadsToEarn = useIsShowEarnTabEnabled();
-  const hasEarnPage = useHasRoute('EarnPage');
   const back = { icon: 'chevron-left', iconPosition: 'left', iconSize: 32 } as const;
   return {
     title: i18n.t('userReferral.title'),
-    leftElement:
-      leadsToEarn && hasEarnPage ? (
-        <IconWithTextButton
-          {...back}
-          title={i18n.t('navigation.EarnTab')}
-          onPress={() => navigation.navigate('EarnTab', { screen: 'EarnPage' })}
-        />
-      ) : (
-        <BaseButton type="icon" icon="chevron-left" iconSize={32} onPress={navigation.goBack} />
-      ),
+    leftElement: leadsToEarn ? (
+      <IconWithTextButton
+        {...back}
+        title={i18n.t('navigation.EarnTab')}
+        onPress={() => navigation.navigate('EarnTab', { screen: 'EarnPage' })}
+      />
+    ) : (
+      <BaseButton type="icon" icon="chevron-left" iconSize={32} onPress={navigation.goBack} />
+    ),
     rightElement: onShare ? (
       <IconWithTextButton icon="share" iconPosition="left" title={i18n.t('share')} onPress={onShare} />
     ) : null,

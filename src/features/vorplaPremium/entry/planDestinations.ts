@@ -1,5 +1,4 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { hasRoute } from '@/navigation/routes/routeTree';
 import type { RouteParams } from '@/navigation/routes/types';
 
 /** Where the plans' pages lead to in the tabs. They lie over the tabs, and close on the way. */
@@ -16,7 +15,6 @@ export function openCardTab(
   navigation: TabNavigation,
   params: RouteParams['CardRoot'] = { cpm_tag: '' },
 ): void {
-  if (!hasRoute('CardRoot')) return navigation.navigate('Protected');
   return navigation.navigate('Protected', {
     screen: 'VorplaCard',
     params: { screen: 'TabStack', params: { screen: 'VirtualCard', params: { screen: 'CardRoot', params } } },

@@ -12,7 +12,6 @@ import { Row } from '@/components/page/Row';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { PlacementCards } from '@/features/storeDirectory/contentCards/PlacementCards';
-import { hasRoute } from '@/navigation/routes/routeTree';
 import { VorplaSpendEarning } from '../components/VorplaSpendEarning';
 import { VorplaSpendPendingCancelled } from '../components/VorplaSpendPendingCancelled';
 import { filterEarningsV2, filterReducer } from '../earningsFilterHelpers';
@@ -169,7 +168,7 @@ function useEarnedRows({
     key: item.metadata_info === undefined ? item.type : item.associatedSpends[0].token,
     row: card(item),
   }));
-  if (rows.length > 0 && userReferralAmount > 0 && hasRoute('UserReferral'))
+  if (rows.length > 0 && userReferralAmount > 0)
     rows.push({ key: 'invite', row: <InviteRow cents={userReferralAmount} /> });
   if (rows.length > 0 && onBannerPress)
     rows.push({ key: 'banners', row: <Banners onPress={onBannerPress} /> });

@@ -18,7 +18,6 @@ import { selectUnderwriting } from '@/features/storeDirectory/storeDirectorySele
 import { useLoadReferral } from '@/features/userReferral/hooks/useLoadReferral';
 import { selectUserReferralAmount } from '@/features/userReferral/userReferralSelectors';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
-import { hasRoute } from '@/navigation/routes/routeTree';
 import { SpendsOfGuest } from '../components/SpendsOfGuest';
 import { VorplaSpendDetailsModal } from '../components/VorplaSpendDetailsModal';
 import { sortSpendsByPendingStatus } from '../earningsFilterHelpers';
@@ -81,7 +80,7 @@ function OwnSpends({ header, refresh }: { header: HeaderBarProps; refresh: () =>
         userReferralAmount={userReferralAmount}
         onRedeemPress={() => navigation.navigate('RedeemCode')}
         onEarnSpendPress={() =>
-          hasEarnTab && hasRoute('EarnPage')
+          hasEarnTab
             ? navigation.navigate('EarnTab', { screen: 'EarnPage' })
             : navigation.navigate('EarnVorplaSpend')
         }

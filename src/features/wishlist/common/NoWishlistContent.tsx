@@ -6,7 +6,6 @@ import { SavedThings } from '@/components/illustrations/SavedThings';
 import { EmptyState } from '@/components/page/EmptyState';
 import { GUTTER } from '@/components/page/frame';
 import type { WishlistGroup } from '@/features/storeDirectory/products/productTypes';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { useGetPlace } from '../hooks/savedItems';
 import { cardStyles } from './WishlistCard';
 
@@ -20,7 +19,6 @@ type Props = {
 export function NoWishlistContent({ title, subtitle, wishlist }: Props) {
   const navigation = useNavigation();
   const getPlace = useGetPlace();
-  const canDiscover = useHasRoute('ProductsSearch');
   const discover = () => {
     const place = getPlace();
     navigation.navigate('WishlistStack', { screen: 'ProductsSearch', params: { wishlist } });
@@ -32,9 +30,7 @@ export function NoWishlistContent({ title, subtitle, wishlist }: Props) {
         picture={<SavedThings width={150} />}
         title={title}
         text={subtitle}
-        action={
-          canDiscover ? { title: i18n.t('wishlistOverview.discoverProducts'), onPress: discover } : undefined
-        }
+        action={{ title: i18n.t('wishlistOverview.discoverProducts'), onPress: discover }}
       />
     </View>
   );

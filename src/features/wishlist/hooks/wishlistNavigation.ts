@@ -9,7 +9,6 @@ import { storesOf } from '@/features/storeDirectory/products/productHelpers';
 import type { MarketPlaceProduct, WishlistGroup } from '@/features/storeDirectory/products/productTypes';
 import { setNavigateGoBackFromWebView } from '@/features/storeDirectory/storeDirectorySlice';
 import { dispatchMarketPlaceProductClickEvent } from '@/features/storeDirectory/storePress/pressEvents';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { productLocationOf } from '../wishlistHelpers';
 
 export function useNavigateToWishlistScreen() {
@@ -46,7 +45,6 @@ function useProductPress(
 ) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const canCompare = useHasRoute('ProductMultiStores');
   const comparesPrices = useProductPriceComparisionEnabled();
   const comparesEverything = useGoogleSearchBannerForPriceComparison();
 
@@ -59,7 +57,7 @@ function useProductPress(
       sendStoreId: !isCompared,
       sendStoreName: !isCompared,
     });
-    if (canCompare && (isCompared || comparesEverything))
+    if (isCompared || comparesEverything)
       navigation.navigate(stack, {
         screen: 'ProductMultiStores',
         params: { product, productId: String(product.id), wishlist },

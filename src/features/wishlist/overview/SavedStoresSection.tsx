@@ -20,7 +20,6 @@ import {
   useStoreListOnPress,
 } from '@/features/storeDirectory/stores/lists/storeListHooks';
 import type { Store } from '@/features/storeDirectory/types';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { Invitation } from './Invitation';
 
 const press = { location: 'carousel-favorite', category: 'favorite' };
@@ -55,7 +54,6 @@ export function SavedStoresSection() {
   const { storeSheets, ...handlers } = useStoreNavigation();
   const openList = useStoreListOnPress({ ...brands, isViewAll: true });
   const openAllStores = useAllStoresOnPress({ ...brands, isViewAll: false });
-  const canSearch = useHasRoute('StoresSearch');
   const tracker = useSavedStoreImpressions();
   useDropFormerFavorites();
   const findStores = { title: i18n.t('wishlistOverview.findStores'), onPress: () => openAllStores(false) };
@@ -73,7 +71,7 @@ export function SavedStoresSection() {
           disableScaleAnimation
           pressedFrom={press.location}
           isPremiumBrands={hasPremiumPills}
-          shouldShowViewAll={canSearch}
+          shouldShowViewAll
           viewAllPressed={() => openList('favorite')}
           onPress={(store) => handlers.handleStoreNavigation(store, press)}
           onPressBadge={(store) => handlers.handleOnPressBadge(store, press)}
@@ -86,7 +84,7 @@ export function SavedStoresSection() {
           <Invitation
             picture={<OnboardingShop width={72} />}
             title={i18n.t('wishlistOverview.noSavedStores')}
-            action={canSearch ? findStores : undefined}
+            action={findStores}
           />
         ) : (
           <View style={styles.loading}>

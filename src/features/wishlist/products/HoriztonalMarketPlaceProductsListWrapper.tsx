@@ -7,7 +7,6 @@ import { useProductListTracker } from '@/features/storeDirectory/products/cards/
 import { configuredRowTitle } from '@/features/storeDirectory/products/productHelpers';
 import type { WishlistGroup } from '@/features/storeDirectory/products/productTypes';
 import { selectAdminDashRemoteConfig } from '@/features/storeDirectory/storeDirectorySelectors';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { useGetPlace } from '../hooks/savedItems';
 import { productLocationOf } from '../wishlistHelpers';
 import { useOpenWishlistProduct } from './useOpenWishlistProduct';
@@ -22,7 +21,6 @@ export function HoriztonalMarketPlaceProductsListWrapper({ title, passedFrom, wi
   const rows = useAppSelector((state) => state.storeDirectorySlice.marketPlaceProductsByID?.rows);
   const row = useAppSelector((state) => selectAdminDashRemoteConfig(state).singleProductCollectionRowOneInfo);
   const comparesPrices = useProductPriceComparisionEnabled();
-  const canViewAll = useHasRoute('ProductsSearch');
   const getPlace = useGetPlace();
   const { openProduct, storeSheets } = useOpenWishlistProduct(passedFrom, wishlist);
   const tracker = useProductListTracker({
@@ -51,7 +49,7 @@ export function HoriztonalMarketPlaceProductsListWrapper({ title, passedFrom, wi
         title={title}
         products={rows?.slice(0, SUGGESTIONS) ?? []}
         onProductPress={openProduct}
-        shouldShowViewAll={canViewAll}
+        shouldShowViewAll
         viewAllPressed={viewAll}
         showProductStores={comparesPrices}
         showProductsSalePill={comparesPrices}

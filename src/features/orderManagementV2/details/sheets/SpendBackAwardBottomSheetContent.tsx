@@ -6,7 +6,6 @@ import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { NavigationService } from '@/navigation/service';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import type { Order } from '../../types';
 import { formatOrderDate } from '../orderDate';
 
@@ -19,7 +18,6 @@ export function SpendBackAwardBottomSheetContent({
   onClose,
   content,
 }: SpendBackAwardBottomSheetContentProps) {
-  const hasSpendScreens = useHasRoute('VorplaSpend');
   const openSpend = () => {
     onClose();
     runAfterInteractions(() => NavigationService.navigate({ routeName: 'VorplaSpend' }));
@@ -51,13 +49,10 @@ export function SpendBackAwardBottomSheetContent({
           {`${i18n.t('spendBackAwardBottomSheet.disclaimer.part1')} `}
           <VorplaTextV2
             dynamicType="Caption1"
-            {...(hasSpendScreens && {
-              color: 'secondary',
-              accessibilityRole: 'link',
-              onPress: openSpend,
-              style: styles.link,
-            })}
-            {...(!hasSpendScreens && { color: 'info' })}
+            color="secondary"
+            accessibilityRole="link"
+            onPress={openSpend}
+            style={styles.link}
           >
             {i18n.t('spendBackAwardBottomSheet.disclaimer.part2')}
           </VorplaTextV2>

@@ -10,7 +10,6 @@ import { GUTTER } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
 import { PageFrame } from '@/components/page/PageFrame';
 import { Spacing } from '@/components/styles/spacing';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { storesOf } from '../../products/productHelpers';
 import type { MarketPlaceProduct, ProductStore, WishlistGroup } from '../../products/productTypes';
 import { useProductStore } from '../../products/useHandleMarketPlaceProductNavigation';
@@ -63,8 +62,7 @@ function useStorePresses(product: MarketPlaceProduct) {
       },
     }),
   );
-  const canExplain = useHasRoute('StoreCashbackBottomSheet');
-  return { openStore, explainCashback: canExplain ? explainCashback : undefined, storeSheets };
+  return { openStore, explainCashback, storeSheets };
 }
 
 export function PriceComparison({

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { sectionStyles } from '../sections/sectionStyles';
 import { usePlanBrands } from '../usePlanBrands';
 import { StoresMultiCategoriesList } from './StoresMultiCategoriesList';
@@ -8,7 +7,6 @@ import { StoresMultiCategoriesList } from './StoresMultiCategoriesList';
 export function CategoryTilesRow() {
   const navigation = useNavigation();
   const { brands } = usePlanBrands();
-  if (!useHasRoute('StoresSearch')) return null;
   return (
     <StoresMultiCategoriesList
       orientation="horizontal"

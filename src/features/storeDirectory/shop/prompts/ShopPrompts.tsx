@@ -6,7 +6,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useWalkthrough } from '@/components/walkthrough/walkthroughContext';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { selectFirstDataRequestComplete } from '../../storeDirectorySelectors';
 import { useLoadedWhen } from '../useLoadedWhen';
 import { checkNotificationPermission, isTourReminderDue } from './promptChecks';
@@ -91,8 +90,6 @@ function PushPrompt({ onClose }: PromptProps) {
 
 function Tour({ onClose }: PromptProps) {
   const { start, currentStep } = useWalkthrough();
-  // It begins at the search.
-  const canBegin = useHasRoute('StoresSearch');
-  useWhileOn(canBegin ? start : onClose, !!currentStep, onClose);
+  useWhileOn(start, !!currentStep, onClose);
   return null;
 }

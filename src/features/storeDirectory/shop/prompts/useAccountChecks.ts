@@ -6,7 +6,6 @@ import { getMissedPaymentsRequest } from '@/features/orderManagementV2/orderActi
 import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/vorplaUp/membershipRules';
 import { getPlaidIdentityStatusRequest } from '@/features/vorplaUp/plaidIdentitySlice';
 import { selectVorplaUp } from '@/features/vorplaUp/vorplaUpSelectors';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { useOnDemandFetchCardData } from '../../hooks/useOnDemandFetchCardData';
 import { selectFirstDataRequestComplete } from '../../storeDirectorySelectors';
 import { getRecentlyViewedProductsRequest, viewNotificationsRequest } from '../../storeDirectorySlice';
@@ -17,14 +16,13 @@ import { attachUserToAnalytics } from './attachUserToAnalytics';
 export function useAccountChecks(): void {
   const dispatch = useAppDispatch();
   const isDue = [useAppSelector(selectFirstDataRequestComplete), useIsStandardUser()].every(Boolean);
-  const hasNotices = useHasRoute('NotificationPage');
   const checksIdentity = usePlaidIdentityFeature();
   useEffect(() => {
     if (!isDue) return;
     dispatch(getMissedPaymentsRequest(0, 0));
     if (ConfigMap.getCurrent().toggles.shopProductMarketPlace) dispatch(getRecentlyViewedProductsRequest());
-    if (hasNotices) dispatch(viewNotificationsRequest());
-  }, [dispatch, hasNotices, isDue]);
+    dispatch(viewNotificationsRequest());
+  }, [dispatch, isDue]);
   useEffect(() => {
     if (isDue && checksIdentity) dispatch(getPlaidIdentityStatusRequest());
   }, [checksIdentity, dispatch, isDue]);

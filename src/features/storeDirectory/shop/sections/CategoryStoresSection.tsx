@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '@/core/store/hooks';
 import { GUTTER } from '@/components/page/frame';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { TileRow } from '../../components/TileRow';
 import { selectCategoryStores } from '../../storeDirectorySelectors';
 import { CategoryStoresListHeader } from '../../stores/lists/CategoryStoresListHeader';
@@ -29,7 +28,6 @@ export function CategoryStoresSection({
   const name = useAppSelector((state) => find(selectCategoryStores(state))?.Category.name);
   const stores = useAppSelector((state) => find(selectCategoryStores(state))?.Stores, shallowEqual);
   const openStores = useAllStoresOnPress({ ...usePlanBrands().brands, isViewAll: true });
-  const canViewAll = useHasRoute('StoresSearch');
   if (!name || !stores) return null;
 
   const category = mapCategoryCodesToEventKeys(code) ?? '';
@@ -39,7 +37,7 @@ export function CategoryStoresSection({
     <View style={sectionStyles.row}>
       <CategoryStoresListHeader
         section={{ name, code }}
-        onViewCategoryStoresPress={canViewAll ? (chosen) => openStores(false, chosen) : undefined}
+        onViewCategoryStoresPress={(chosen) => openStores(false, chosen)}
       />
       <CategoryStoresList
         categoryCode={code}

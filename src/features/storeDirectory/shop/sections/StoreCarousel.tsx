@@ -1,6 +1,5 @@
 import { currentLocale, i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { calculateCategoryName } from '../../stores/categories/categoryHelpers';
 import { useCategoryNames, useInAppExclusiveTitle } from '../../stores/categories/categoryHooks';
 import { HorizontalStoreBadgeList } from '../../stores/lists/HorizontalStoreBadgeList';
@@ -18,7 +17,6 @@ export function StoreCarousel({ id }: { id: StoreCarouselId }) {
   const stores = useAppSelector(select);
   const { brands, hasPremiumPills } = usePlanBrands();
   const openList = useStoreListOnPress({ ...brands, isViewAll: true });
-  const canViewAll = useHasRoute('StoresSearch');
 
   const isExclusive = id === 'in-app-exclusive';
   const exclusiveTitle = useInAppExclusiveTitle(brands.shouldShowPremiumBrands, brands.isShowLumivo);
@@ -37,7 +35,7 @@ export function StoreCarousel({ id }: { id: StoreCarouselId }) {
       StoreBadgeListTestID={pressedFrom}
       showCircularStoreBadge={!hasTiles}
       isPremiumBrands={hasPremiumPills}
-      shouldShowViewAll={canViewAll && !!list}
+      shouldShowViewAll={!!list}
       viewAllPressed={list && (() => openList(list, title))}
       onPress={(store) => shop.handleStoreNavigation(store, press)}
       onActiveOfferPress={(store) => shop.handleActiveOfferPress(store, press)}

@@ -8,8 +8,7 @@ import { Card } from '@/components/containers/Card';
 import { Row } from '@/components/page/Row';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { useIsPlaidVerificationEligible } from '@/features/vorplaUp/plaidIdentityHooks';
-import { hasRoute } from '@/navigation/routes/routeTree';
-import type { RouteName } from '@/navigation/routes/types';
+import { placesOf } from '@/navigation/routes/routeTree';
 import { isTabHidden } from '@/navigation/service';
 import { CMSContentSectionView } from '../../cms/CMSContentSectionView';
 import { selectRemoteConfig } from '../../storeDirectorySelectors';
@@ -24,7 +23,7 @@ function useBannerHost(params?: object) {
   const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>();
   const profileCountryCode = useAppSelector((state) => state.profileManagement.profile?.country_code);
   const open = (destination: string, more?: object) => {
-    if (hasRoute(destination as RouteName)) navigation.navigate(destination, more);
+    if (placesOf(destination).length > 0) navigation.navigate(destination, more);
   };
   return {
     profileCountryCode,

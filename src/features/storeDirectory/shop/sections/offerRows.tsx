@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useCashbackEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
-import { useHasRoute } from '@/navigation/routes/useHasRoute';
 import { StoresCashbackList } from '../../components/cashback/StoresCashbackList';
 import { useShop } from '../shopContext';
 import { HorizontalGiftCardStoresList } from './HorizontalGiftCardStoresList';
@@ -12,7 +11,6 @@ export function CashbackRow() {
   const navigation = useNavigation();
   const { handleStoreNavigation } = useShop();
   const stores = useAppSelector((state) => state.storeDirectorySlice.cashbackStores);
-  const canViewAll = useHasRoute('CashbackStack');
   if (!useCashbackEnabled() || stores.length === 0) return null;
   const location = 'carousel-cashback';
   return (
@@ -20,7 +18,7 @@ export function CashbackRow() {
       stores={stores}
       pressedFrom={location}
       onPress={(store, index) => handleStoreNavigation(store, { location, category: 'cashback', index })}
-      onViewAllStoresCashbackPress={canViewAll ? () => navigation.navigate('CashbackStack') : undefined}
+      onViewAllStoresCashbackPress={() => navigation.navigate('CashbackStack')}
       containerStyle={sectionStyles.row}
     />
   );
@@ -30,7 +28,6 @@ export function GiftCardRow() {
   const navigation = useNavigation();
   const shop = useShop();
   const stores = useAppSelector((state) => state.storeDirectorySlice.giftCardStores);
-  const canViewAll = useHasRoute('WalletGiftCardStack');
   if (stores.length === 0) return null;
   const press = { location: 'carousel-gift_card', category: 'gift_card' };
   return (
@@ -41,7 +38,7 @@ export function GiftCardRow() {
       onPress={(store) => shop.handleStoreNavigation(store, press)}
       onGCStoreActiveOfferPress={(store) => shop.handleActiveOfferPress(store, press)}
       shouldShowFavoriteSwitch
-      shouldShowViewAll={canViewAll}
+      shouldShowViewAll
       viewAllPressed={() => navigation.navigate('WalletGiftCardStack')}
     />
   );

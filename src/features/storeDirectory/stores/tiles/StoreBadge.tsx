@@ -8,7 +8,6 @@ import { CHIP_TYPE } from '@/components/messages/chipTypes';
 import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { hasRoute } from '@/navigation/routes/routeTree';
 import type { Store } from '../../types';
 import { StoreHeart } from '../favorites/FavoriteToggleButton';
 import { shownOffers } from '../storeHelpers';
@@ -155,7 +154,7 @@ function LargeCard(props: StoreBadgeProps) {
         <CashbackChip
           cashback={cashback?.cashback_rate}
           isUpTo={cashback?.is_up_to}
-          onCashbackPress={hasRoute('StoreCashbackBottomSheet') ? explainCashback : onPress}
+          onCashbackPress={explainCashback}
         />
       </View>
       <StoreHeart store={item} location={favoriteLocation(props)} style={tileStyles.heart} />

@@ -1,15 +1,12 @@
 import { i18n } from '@/core/i18n/i18n';
-import { hasRoute } from '@/navigation/routes/routeTree';
-import type { RouteName } from '@/navigation/routes/types';
 import { openCardTab, openShop, type TabNavigation } from '../../entry/planDestinations';
 import { BenefitImageIDs as IDs } from '../../planConstants';
 import { offerSupportCall } from '../prioritySupport';
 
 type Facts = { navigation: TabNavigation; isPremium: boolean; careUrl?: string };
-type BenefitAction = { leadsTo?: RouteName; isLogged?: boolean; run: (facts: Facts) => void };
+type BenefitAction = { isLogged?: boolean; run: (facts: Facts) => void };
 
 const toShop = {
-  leadsTo: 'StoreDirectory',
   run: ({ navigation }) => openShop(navigation, false),
 } satisfies BenefitAction;
 
@@ -17,7 +14,6 @@ const toShop = {
 const actions: Record<string, BenefitAction | undefined> = {
   [IDs.PAY_LATER]: { ...toShop, isLogged: true },
   [IDs.EXCLUSIVE_DEALS]: {
-    leadsTo: 'StoresSearch',
     isLogged: true,
     run: ({ navigation, isPremium }) =>
       navigation.navigate('Protected', {
@@ -49,24 +45,20 @@ const actions: Record<string, BenefitAction | undefined> = {
       }),
   },
   [IDs.VORPLA_SPEND]: {
-    leadsTo: 'VorplaSpendHistory',
     isLogged: true,
     run: ({ navigation }) => navigation.navigate('VorplaSpendHistory'),
   },
   [IDs.APP_ICON]: {
-    leadsTo: 'AppIcon',
     isLogged: true,
     run: ({ navigation }) => navigation.navigate('AppIcon'),
   },
   [IDs.BACK_PURCHASES]: {
-    leadsTo: 'CardRoot',
     isLogged: true,
     run: ({ navigation }) => openCardTab(navigation, { showPaymentPlans: true, cpm_tag: '' }),
   },
   [IDs.PRIORITY_SUPPORT]: { isLogged: true, run: () => void offerSupportCall() },
   [IDs.ORBIX_STORES]: toShop,
   [IDs.ARCADE]: {
-    leadsTo: 'EarnPage',
     run: ({ navigation }) =>
       navigation.navigate('Protected', { screen: 'EarnTab', params: { screen: 'EarnPage' } }),
   },
@@ -77,7 +69,4 @@ const actions: Record<string, BenefitAction | undefined> = {
   },
 };
 
-export function actionOf(id: string | null): BenefitAction | undefined {
-  const action = actions[id ?? ''];
-  return !action?.leadsTo || hasRoute(action.leadsTo) ? action : undefined;
-}
+export const actionOf = (id: string | null): BenefitAction | undefined => actions[id ?? ''];

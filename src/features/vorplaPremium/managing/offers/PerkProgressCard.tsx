@@ -13,7 +13,6 @@ import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { hasRoute } from '@/navigation/routes/routeTree';
 import { useWhenTrue } from '../../hooks/useOnMount';
 import { PERK_STATUS, planNames } from '../../planConstants';
 import { perkFacts, perkPercent } from '../../planHelpers';
@@ -71,8 +70,7 @@ export function PerkProgressCard() {
   useWhenTrue(hasAsked && !!wasUpdating && !updatingPerk, () => {
     log(hasPerkUpdateFailed ? 'claimRewardFailed' : 'claimRewardSuccess');
     if (hasPerkUpdateFailed) return;
-    if (hasRoute('VorplaSpendHistory')) navigate('VorplaSpendHistory', { perk: { value: perk?.value ?? 0 } });
-    else dispatch(setGlobalSnackBar({ text: i18n.t('perk.collected') }));
+    navigate('VorplaSpendHistory', { perk: { value: perk?.value ?? 0 } });
   });
   if (!perk || !isShown || perk.status === PERK_STATUS.AVAILABLE || perk.status === PERK_STATUS.CLAIMED)
     return null;

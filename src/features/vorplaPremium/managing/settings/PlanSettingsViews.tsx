@@ -9,7 +9,6 @@ import { Row } from '@/components/page/Row';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { showHelpCenterZenDesk } from '@/features/support/helpCenter';
 import { useRouteParams } from '@/navigation/routes/hooks';
-import { hasRoute } from '@/navigation/routes/routeTree';
 import { PlanHero } from '../../components/PlanHero';
 import { handleCustomizeAppIconPress } from '../../entry/planEntryHelpers';
 import { selectCohorts } from '../../planSelectors';
@@ -47,21 +46,17 @@ function PlanSettings({ kind }: { kind: PlanKind }) {
     if (params.openPrioritySupport) callSupport(kind);
   }, [params, kind]);
 
-  const presses: Record<Item, (() => void) | false> = {
-    customizeIconApp:
-      hasRoute('AppIcon') &&
-      (() => {
-        eventsOf(kind).CustomizeIconClicked();
-        if (kind !== 'premium') return navigation.navigate('AppIcon');
-        handleCustomizeAppIconPress({ cohorts, navigation });
-        GAEventCatalog.AppIcon.ChangeAppIconClicked();
-      }),
-    enableNotifications:
-      hasRoute('Notifications') &&
-      (() => {
-        eventsOf(kind).EnableNotificationsClicked();
-        navigation.navigate('Notifications');
-      }),
+  const presses: Record<Item, () => void> = {
+    customizeIconApp() {
+      eventsOf(kind).CustomizeIconClicked();
+      if (kind !== 'premium') return navigation.navigate('AppIcon');
+      handleCustomizeAppIconPress({ cohorts, navigation });
+      GAEventCatalog.AppIcon.ChangeAppIconClicked();
+    },
+    enableNotifications() {
+      eventsOf(kind).EnableNotificationsClicked();
+      navigation.navigate('Notifications');
+    },
     prioritySupport: () => callSupport(kind),
     faq() {
       if (!profile) return;
