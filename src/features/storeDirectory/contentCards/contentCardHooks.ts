@@ -5,7 +5,6 @@ import { requestContentCardsRefresh } from '@/platform/engagement';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
 import { setDeepLinkUrl } from '@/navigation/deepLinks/deepLinkSlice';
-import { carries } from '@/navigation/deepLinks/deepLinkURL';
 import { selectFirstDataRequestComplete } from '../storeDirectorySelectors';
 import { adminDashRemoteConfigRequest } from '../storeDirectorySlice';
 import { openSite } from '../storePress/openSite';

@@ -9,7 +9,6 @@ import { usePrevious } from '@/components/hooks/usePrevious';
 import { SpendTokenIcon } from '@/components/icons/SpendTokenIcon';
 import { Alert } from '@/components/messages/Alert';
 import { PageButton } from '@/components/page/PageButton';
-import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
