@@ -25,6 +25,9 @@ export function createCheckoutSession(
 ) {
   const read = () => store.getState().purchaseRequestCheckout;
   const isCurrent = () => read().checkout?.uuid === uuid;
+  /** Nobody knows yet what became of an earlier try to join this plan. */
+  const isJoinOpen = (productId: string) =>
+    store.getState().vorplaPremiumSlice.unconfirmedProductId === productId;
 
   function dispatch(action: UnknownAction): void {
     if (isCurrent()) store.dispatch(action);
@@ -34,6 +37,7 @@ export function createCheckoutSession(
     uuid,
     read,
     isCurrent,
+    isJoinOpen,
     dispatch,
     choices: createChoiceQueue(screen.onSavingChange),
     /** Keeps the steps, and goes to the first of them. */

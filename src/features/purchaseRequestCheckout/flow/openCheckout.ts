@@ -12,9 +12,6 @@ import type { LoanTermsAnswer } from '../types';
 import type { CheckoutSession } from './checkoutSession';
 import { getDeviceDataForCheckout } from './deviceData';
 
-/** After these there is nothing to underwrite. */
-const LAST_STEPS: string[] = [CheckoutSteps.ReturnToStore, CheckoutSteps.HardDecline];
-
 /** Answers whether the loan terms are to be decided. */
 async function inspect({ uuid, dispatch, routeFromStep }: CheckoutSession): Promise<boolean> {
   const { next_steps = [], user_verification_options = [] } = (await api.inspectCheckout(uuid)) ?? {};
@@ -23,7 +20,8 @@ async function inspect({ uuid, dispatch, routeFromStep }: CheckoutSession): Prom
   if (user_verification_options.length > 0)
     dispatch(actions.updateUserVerificationOptions(user_verification_options));
   routeFromStep(next_steps);
-  return !LAST_STEPS.includes(next_steps[0]);
+  // Also after a decline: the reasons come with the loan terms.
+  return next_steps[0] !== CheckoutSteps.ReturnToStore;
 }
 
 function takeLoanTerms({ dispatch, routeFromStep }: CheckoutSession, answer: LoanTermsAnswer = {}): void {

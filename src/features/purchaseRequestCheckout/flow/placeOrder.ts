@@ -4,8 +4,8 @@ import { getUpsellSubscriptionFunnel } from '@/analytics/funnels/funnels';
 import { isConflict, sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
 import { reportUnexpected, statusOf } from '@/core/utils/errors';
-import { getUserSubscriptions } from '@/features/vorplaPremium/subscriptionApi';
-import { getPremiumPlansRequest } from '@/features/vorplaPremium/vorplaPremiumSlice';
+import { joinOnce } from '@/features/vorplaPremium/joining/joinOnce';
+import { getPremiumPlansRequest, setUnconfirmedJoin } from '@/features/vorplaPremium/vorplaPremiumSlice';
 import { captureMessage } from '@/platform/crashReporting';
 import * as actions from '../checkoutActions';
 import * as api from '../checkoutApi';
@@ -49,16 +49,15 @@ async function recordConsent({ read, dispatch }: CheckoutSession): Promise<void>
 
 /** Answers why the plan wasn't joined, if it wasn't. */
 async function joinPlan(
-  { uuid, dispatch }: CheckoutSession,
+  { uuid, dispatch, isJoinOpen }: CheckoutSession,
   plan: UpsellProduct,
 ): Promise<UpsellError | undefined> {
   const { UpsellSubscription } = events();
   UpsellSubscription.Attempted(plan.Name);
-  const sent = await sendOnce({
-    send: () =>
-      api.joinUpsellSubscription({ productID: plan.ProductID, planID: plan.PlanID, checkoutUUID: uuid }),
-    lookUp: async () => (await getUserSubscriptions('me')).some((held) => held.ProductID === plan.ProductID),
-  });
+  const sent = await joinOnce(plan.ProductID, isJoinOpen(plan.ProductID), () =>
+    api.joinUpsellSubscription({ productID: plan.ProductID, planID: plan.PlanID, checkoutUUID: uuid }),
+  );
+  dispatch(setUnconfirmedJoin(sent.kind === 'unconfirmed' ? plan.ProductID : undefined));
   if (sent.kind === 'done') {
     dispatch(actions.markPlanAsJoined(plan.Name));
     dispatch(getPremiumPlansRequest());
@@ -101,7 +100,6 @@ function notPlaced(session: CheckoutSession, error: unknown): Outcome {
     ],
     declineMetadata: { subscriptionType: joinedPlan },
   });
-  session.dispatch(actions.setUpsellSubscriptionProducts([], false));
   return STOPPED;
 }
 

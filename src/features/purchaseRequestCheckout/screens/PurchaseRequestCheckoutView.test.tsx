@@ -196,6 +196,35 @@ test('an order that breaks down after a plan was joined says that the plan stand
   expect(screen.queryByTestId('upsell-section')).toBeNull();
 });
 
+test('where staff let such an order be tried again, the new member keeps discount and fee, and pays for the plan once', async () => {
+  const { navigation } = await open(8000, { cohorts: { pr_upsell: true } });
+  await pressId('upsell-yes');
+  await press('Awesome!');
+  const mend = breakLine(loseRequests(/finalize/, 400));
+  await agreeAndComplete();
+  await see(/Your new plan is active/);
+  mend();
+  act(() => navigation.setParams({ declines: [] } as never));
+  await complete();
+  expect(await booked(onJoiningLumivoFromCheckout)).toEqual([2000, 2000, 2000, 500]);
+  expect(answered(/^post .*\/subscription$/)).toBe(1);
+});
+
+test('a plan whose joining is in doubt is looked up before it is joined again', async () => {
+  await open(8000, { cohorts: { pr_upsell: true } });
+  await pressId('upsell-yes');
+  await press('Awesome!');
+  const post = /POST .*\/subscription$/;
+  const mends = [loseAnswers(post), loseRequests(/users\/me\/subscriptions/)].map(breakLine);
+  await agreeAndComplete();
+  await see(/We couldn’t confirm your subscription/);
+  mends.forEach((mend) => mend());
+  calls = [];
+  await complete();
+  await booked(onJoiningLumivoFromCheckout);
+  expect(answered(/^post .*\/subscription$/)).toBe(0);
+});
+
 test('no order without its recorded consent, also where noting the Canadian terms failed at first', async () => {
   const mend = breakLine(loseRequests(/disclosure\/user/));
   await open(8000, { phone: phones.chloe });
@@ -228,6 +257,17 @@ test.each([
 ])('an amount of %i ends in "%s"', async (cents, text) => {
   await open(cents);
   expect(await see(text)).toBeOnTheScreen();
+});
+
+test('a decline that comes before the loan terms gets its reason from them', async () => {
+  const id = httpClient.interceptors.response.use((answer) =>
+    /inspect/.test(answer.config.url ?? '')
+      ? { ...answer, data: { next_steps: ['hard_decline_check'] } }
+      : answer,
+  );
+  undo.push(() => httpClient.interceptors.response.eject(id));
+  await open(8013);
+  expect(await see('We can’t approve this purchase')).toBeOnTheScreen();
 });
 
 test('a decline without a layout has a way out', async () => {

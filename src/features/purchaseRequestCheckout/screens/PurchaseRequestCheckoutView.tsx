@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { tell } from '@/core/utils/tell';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
+import { NavigationService } from '@/navigation/service';
 import { Namespace } from '../checkoutConstants';
 import { CheckoutForm, type Opening } from '../components/CheckoutForm';
 import { CheckoutTimeout } from '../errors/CheckoutTimeout';
@@ -66,14 +67,21 @@ function Checkout({ uuid }: { uuid: string }) {
   }
 
   function goOnInWeb() {
-    const { purchaseRequestAmount, onSuccess, onSingleUseCardCreated, onJoiningLumivoFromCheckout } = params;
+    const { purchaseRequestAmount, onSuccess, onSingleUseCardCreated, onJoiningLumivoFromCheckout, onClose } =
+      params;
     const isOverrideOnDemandV2CheckoutUrl = checkout?.namespace !== Namespace.MultiUseCard;
+    const backToOpener = () => onClose?.(purchaseRequestAmount);
     navigation.replace('PurchaseRequestCheckoutWebView', {
       purchaseRequestAmount,
       onSuccess,
       onSingleUseCardCreated,
       onJoiningLumivoFromCheckout,
       isOverrideOnDemandV2CheckoutUrl,
+      onFailure: backToOpener,
+      onClose() {
+        NavigationService.goBack();
+        backToOpener();
+      },
     });
   }
 

@@ -1,5 +1,4 @@
 import { call, delay, put, select } from 'typed-redux-saga';
-import { sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
@@ -12,6 +11,7 @@ import * as directory from '@/features/storeDirectory/storeDirectorySlice';
 import * as api from '../subscriptionApi';
 import type { SubscriptionCheckoutError } from '../types';
 import * as plans from '../vorplaPremiumSlice';
+import { joinOnce } from './joinOnce';
 
 const RELOAD_AFTER_MS = 300;
 const ASK_AGAIN_AFTER_MS = 500;
@@ -47,17 +47,11 @@ export function* reloadForMember() {
 
 export function* joinPlanSaga({ payload }: ReturnType<typeof plans.createSubscriptionCheckoutRequest>) {
   const { userId, planId, productId } = payload;
-  const lookUp = async () =>
-    (await api.getUserSubscriptions('me')).some((held) => held.ProductID === productId);
   const wasOpen = yield* select(
     (state: RootState) => state.vorplaPremiumSlice.unconfirmedProductId === productId,
   );
-  // While an earlier try is open, nothing is sent before the back end has said that it didn't count.
-  const send = async () => {
-    if (!wasOpen || !(await lookUp()))
-      await api.createSubscriptionCheckoutV2({ user_id: userId, planId, productId });
-  };
-  const sent = yield* call(() => sendOnce({ send, lookUp }));
+  const join = () => api.createSubscriptionCheckoutV2({ user_id: userId, planId, productId });
+  const sent = yield* call(joinOnce, productId, wasOpen, join);
   if (sent.kind !== 'done') {
     const isOpen = sent.kind === 'unconfirmed';
     if (isOpen) yield* put(plans.setUnconfirmedJoin(productId));
