@@ -69,6 +69,8 @@ export type PressingShopper = {
   isGuest: boolean;
   isInUS: boolean;
   hasCard: boolean;
+  /** Gets a card of its own for each amount. Such a shopper has no lasting one, and none to activate. */
+  makesCards: boolean;
   /** The card programme has taken them on, or turned them down. */
   hasCardDecision: boolean;
   hasFirstPaymentMethod: boolean;
@@ -174,7 +176,7 @@ function giftCardRoad(press: StorePress, shopper: PressingShopper): Road {
 
 function partnerRoad(press: StorePress, shopper: PressingShopper): Road {
   const { store, skipIntro } = press;
-  const needsCard = !skipIntro && !(shopper.hasCard && shopper.hasFirstPaymentMethod);
+  const needsCard = !skipIntro && !((shopper.hasCard || shopper.makesCards) && shopper.hasFirstPaymentMethod);
   if (needsCard && !shopper.activatesCardAutomatically) {
     return press.productUrl ? { to: 'cardTab' } : sheet('cardSteps');
   }
@@ -195,7 +197,10 @@ function partnerRoad(press: StorePress, shopper: PressingShopper): Road {
 function onlineRoad(press: StorePress, shopper: PressingShopper): Road {
   const { store } = press;
   const site: Road = { to: 'browser', params: siteOf(press) };
-  if (store.is_vc) return shopper.hasCard && shopper.hasCardDecision ? site : { to: 'cardIntro' };
+  if (store.is_vc) {
+    const canPay = shopper.makesCards || (shopper.hasCard && shopper.hasCardDecision);
+    return canPay ? site : { to: 'cardIntro' };
+  }
   // A guest has no account to be signed in to.
   if (!shopper.opensSitesSignedIn || shopper.isGuest || press.productUrl) return site;
   if (press.skipIntro) return { to: 'signedInSite', website: site.params.website };

@@ -6,10 +6,12 @@ import {
   useIsAGuestUser,
   useIsOpenStoreAppEnabled,
   useOnDemandFeature,
+  useVCCanadaFeature,
 } from '@/core/flags/featureFlags';
 import { getWaitlistOnStoreRootShown, setWaitlistOnStoreRootShown } from '@/core/storage/appStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCards } from '@/features/inStore/inStoreSelectors';
+import { useSingleUseMode } from '@/features/onDemand/amountEntry/useSingleUseMode';
 import { selectAvailableDownPaymentMethods } from '@/features/paymentMethodManagement/paymentMethodSelectors';
 import { isUnderwritingBoarded, isVCDeclined } from '@/features/virtualCardManagement/cardDecisionRules';
 import {
@@ -55,6 +57,7 @@ export function usePressingShopper() {
     isGuest: useIsAGuestUser(),
     isInUS: ConfigMap.isUserUS(),
     hasCard: useAppSelector((state) => !!selectCards(state)?.length),
+    makesCards: [useSingleUseMode(), useVCCanadaFeature()].some(Boolean),
     hasCardDecision: isUnderwritingBoarded(underwriting) || isVCDeclined(underwriting),
     hasFirstPaymentMethod: useAppSelector((state) => !!selectAvailableDownPaymentMethods(state)?.length),
     isWaitlistDue,

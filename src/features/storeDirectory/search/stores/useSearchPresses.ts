@@ -39,7 +39,8 @@ export function useSearchPresses(term: string, listKey: string, navigateToWallet
   /** The offer chip of a tile. */
   function pressOffer(store: Store) {
     logOfferPress(store, currentPage());
-    if (store.store_type === 'affiliate' && !shopper.hasCard) return showSheet('cardSteps', store);
+    const hasCard = shopper.hasCard || shopper.makesCards;
+    if (store.store_type === 'affiliate' && !hasCard) return showSheet('cardSteps', store);
     if (!store.has_offers && !store.offer) return;
     dispatch(addStoresFromExternalSource([withoutAds(store)]));
     navigation.navigate('StoreOffers', {
