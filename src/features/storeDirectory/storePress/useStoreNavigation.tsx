@@ -5,14 +5,13 @@ import { useCashbackEnabled, useGiftCardRedesignFeature } from '@/core/flags/fea
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
-import { clearTopBrandStoreId, setTopBrandStoreId } from '@/features/browser/webBrowserSlice';
 import { addStoresFromExternalSource } from '../storeDirectoryActions';
 import { useToggleFavorite } from '../stores/favorites/useFavoriteStore';
 import { activeOfferOf, withoutAds } from '../stores/storeHelpers';
 import type { Store } from '../types';
 import { dispatchStorePressEvents, logOfferPress, logOfferVisit } from './pressEvents';
 import type { ShownSheet, StoreSheetsProps } from './StoreNavigationComponents';
-import { flowOf, isTopBrand, type Place, roadOf, rulesOf, type StorePressOptions } from './storePressRules';
+import { flowOf, type Place, roadOf, rulesOf, type StorePressOptions } from './storePressRules';
 import { currentPage, useHeldPress } from './useHeldPress';
 import { useRoads } from './useRoads';
 
@@ -68,7 +67,6 @@ export function useStoreNavigation(
         flow: flowOf(store, shopper),
       });
     }
-    dispatch(isTopBrand(options) ? setTopBrandStoreId(store.id) : clearTopBrandStoreId());
     const press = { ...options, store, place };
     go(roadOf(press, shopper), press);
   }

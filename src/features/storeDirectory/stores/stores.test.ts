@@ -145,3 +145,9 @@ test('a store opens signed in', async () => {
     /client-token\?authorization_code=[^&]+&code_verifier=[^&]+&redirect_uri=https:\/\/shop.example\/\?a=1&b=2&isWebView=true$/,
   );
 });
+
+test('and without the sign-in when that takes too long', async () => {
+  httpClient.interceptors.request.use(() => new Promise(() => {}));
+  dispatch(actions.authorizeStoreNavigationRequest('https://shop.example/'));
+  await waitForState(app, (now) => selectors.selectAuthorizedStoreUrl(now) === 'https://shop.example/');
+});

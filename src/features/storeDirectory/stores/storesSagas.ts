@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select } from 'typed-redux-saga';
 import { http } from '@/core/http/status';
 import { getUserSelectedRateApp } from '@/core/storage/appStorage';
 import { takeEveryRequest, takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
@@ -90,14 +90,24 @@ function* fetchAffiliateSessionSaga({ payload }: ReturnType<typeof actions.getAf
   }
 }
 
+/** Nobody waits longer for a site only to be signed in there. */
+const LONGEST_SIGN_IN_MS = 3000;
+
 function* authorizeStoreNavigationSaga({
   payload: { storeWebsite },
 }: ReturnType<typeof actions.authorizeStoreNavigationRequest>) {
   try {
     const verifier = generateCodeVerifier();
     const challenge = yield* call(getCodeChallenge, verifier);
-    const code = yield* call(api.postAuthorizationCodeRequest, challenge);
-    yield* put(actions.authorizeStoreNavigationSuccess(storeWebsite, verifier, code));
+    const { code } = yield* race({
+      code: call(api.postAuthorizationCodeRequest, challenge),
+      isLate: delay(LONGEST_SIGN_IN_MS),
+    });
+    yield* put(
+      code
+        ? actions.authorizeStoreNavigationSuccess(storeWebsite, verifier, code)
+        : actions.authorizeStoreNavigationFailure(storeWebsite, undefined),
+    );
   } catch (error) {
     reportUnexpected(error);
     yield* put(actions.authorizeStoreNavigationFailure(storeWebsite, error));

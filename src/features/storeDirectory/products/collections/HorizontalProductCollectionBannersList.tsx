@@ -6,6 +6,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { theme } from '@/components/styles/theme';
 import { selectAdminDashRemoteConfig } from '../../storeDirectorySelectors';
 import { collectionName, CollectionTilesDesign } from '../productHelpers';
+import type { ProductCollection } from '../productTypes';
 import { CARD_HEIGHT_DEFAULT, CARD_WITH_DEFAULT } from './collectionConstants';
 import {
   type CollectionCardProps,
@@ -56,11 +57,12 @@ export function HorizontalProductCollectionBannersList({
   const viewAllPicture = useAppSelector((state) =>
     selectAdminDashRemoteConfig(state).viewAllCollectionImageURL?.trim(),
   );
-  const log = (collectionId: number | null) =>
+  const log = (collection: ProductCollection | null) =>
     GAEventCatalog.Products.Collection.SelectedProductCollectionPressed({
       currentPage,
       location,
-      collectionId,
+      collectionId: collection?.id ?? null,
+      collectionName: collection?.slug,
       collectionsTilesDesign: CollectionTilesDesign.BANNERS,
     });
 
@@ -85,7 +87,7 @@ export function HorizontalProductCollectionBannersList({
           productCollection={collection}
           onProductCollectionPress={() => {
             onProductCollectionPress(collection);
-            log(collection.id);
+            log(collection);
           }}
         />
       )}

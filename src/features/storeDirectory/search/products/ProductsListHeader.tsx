@@ -50,15 +50,19 @@ export function ProductsListHeader({ collection, isFirstLook, hasCategory, isNar
   const hasCollections = collections.length > 0;
   const showsEverything = hasCollections && id === undefined && !hasCategory && !isNarrowed;
 
-  const open = (design: keyof typeof CollectionTilesDesign) => (pressed: ProductCollection) => {
+  const open = (pressed: ProductCollection) =>
+    push('ProductsSearch', { collectionID: pressed.id, isInitial: false, wishlist: props.wishlist });
+
+  /** The banners log their presses themselves. */
+  const pressPill = (pressed: ProductCollection) => {
     if (pressed.id === id) return props.onLeaveCollection();
     GAEventCatalog.Products.Collection.SelectedProductCollectionPressed({
       ...PRODUCTS_PLACE,
       collectionId: pressed.id,
       collectionName: pressed.slug,
-      collectionsTilesDesign: CollectionTilesDesign[design],
+      collectionsTilesDesign: CollectionTilesDesign.PRODUCT_CARDS,
     });
-    push('ProductsSearch', { collectionID: pressed.id, isInitial: false, wishlist: props.wishlist });
+    open(pressed);
   };
 
   return (
@@ -71,7 +75,7 @@ export function ProductsListHeader({ collection, isFirstLook, hasCategory, isNar
         <HorizontalProductCollectionCardWithTitleList
           productCollections={collections}
           selectedCollectionId={id}
-          onProductCollectionPress={open('PRODUCT_CARDS')}
+          onProductCollectionPress={pressPill}
           onUnSelectedCollectionPress={props.onLeaveCollection}
           containerStyle={styles.pills}
         />
@@ -80,7 +84,7 @@ export function ProductsListHeader({ collection, isFirstLook, hasCategory, isNar
         <HorizontalProductCollectionBannersList
           {...PRODUCTS_PLACE}
           productCollections={collections}
-          onProductCollectionPress={open('BANNERS')}
+          onProductCollectionPress={open}
         />
       )}
       {showsEverything && <HorizontalStoresListHeader title={i18n.t('storeDirectory.itemsForYou')} />}
