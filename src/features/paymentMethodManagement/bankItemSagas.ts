@@ -1,35 +1,55 @@
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { showAlert } from '@/platform/dialogs';
 import { ConfigMap } from '@/core/config/configMap';
+import { sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
+import type { RootState } from '@/core/store/rootReducer';
 import { takeChanges } from '@/core/store/watchRequest';
 import { showSuccess } from '@/core/utils/alertHelper';
-import { describeFailure, refusalOf, reportUnexpected } from '@/core/utils/errors';
+import { describeFailure, refusalOf } from '@/core/utils/errors';
 import { tell } from '@/core/utils/tell';
 import { isBankNotSupported } from './bankErrors';
 import * as actions from './paymentMethodActions';
+import type { PaymentMethodManagementState } from './paymentMethodReducer';
 import * as api from './paymentMethodsApi';
 import type { NewBankAccount } from './types';
 
 type Request = ReturnType<typeof actions.postBankItem>;
 
+/** The bank accounts that weren't there before. Nothing, where it isn't known what was. */
+async function findAdded(before: PaymentMethodManagementState): Promise<NewBankAccount[] | undefined> {
+  if (before.paymentMethodsStatus !== 'done') return undefined;
+  const { bank_accounts } = (await api.getPaymentMethods()).data;
+  const added = bank_accounts.filter(
+    (bank) => !before.bank_accounts.some(({ token }) => token === bank.token),
+  );
+  return added.length
+    ? added.map((bank) => ({ ...bank, account_type_name: bank.account_type.name }))
+    : undefined;
+}
+
 /** Answers nothing when the accounts could not be added; the caller knows by then. */
 function* addAccounts({ item, onError }: Request): SagaGenerator<NewBankAccount[] | undefined> {
-  try {
-    return (yield* call(api.postBankItem, item)).data.account ?? [];
-  } catch (error) {
-    reportUnexpected(error);
-    const { status, body } = refusalOf(error);
-    // Linked before: as good as new.
-    if (status === http.StatusConflict) return (body.account as NewBankAccount[] | undefined) ?? [];
-    const reason =
-      status === http.StatusBadRequest && isBankNotSupported(body) ? 'bank_not_supported' : undefined;
-    tell(() => onError?.(reason));
-    yield* put(actions.postBankItemFailure(reason ?? describeFailure(error)));
-    return undefined;
-  }
+  const before = yield* select((state: RootState) => state.paymentMethodManagement);
+  const sent = yield* call(() =>
+    sendOnce({
+      send: () => api.postBankItem(item),
+      lookUp: () => findAdded(before),
+      mayBeRepeat: () => false,
+    }),
+  );
+  if (sent.kind === 'done') return 'found' in sent ? sent.found : (sent.answer.data.account ?? []);
+
+  const { status, body } = refusalOf(sent.error);
+  // Linked before: as good as new.
+  if (status === http.StatusConflict) return (body.account as NewBankAccount[] | undefined) ?? [];
+  const reason =
+    status === http.StatusBadRequest && isBankNotSupported(body) ? 'bank_not_supported' : undefined;
+  tell(() => onError?.(reason));
+  yield* put(actions.postBankItemFailure(reason ?? describeFailure(sent.error)));
+  return undefined;
 }
 
 /** Answers whether the back end has the shopper's consent now. */

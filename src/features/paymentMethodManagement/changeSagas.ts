@@ -1,4 +1,4 @@
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { takeChanges } from '@/core/store/watchRequest';
@@ -10,31 +10,29 @@ import { reloadOrder } from '@/features/orderManagementV2/orderActions';
 import * as actions from './paymentMethodActions';
 import type { RemovalRefusal } from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
+import { changeMethods } from './methodChange';
+import { allMethodsOf } from './paymentMethodHelpers';
+import type { PaymentMethodsResponse } from './types';
 
 /** Defaults and removals. The answer to the change alone decides what the shopper is told; reloads come after it. */
 
 const events = () => GAEventCatalog.PaymentMethodManagement;
-const isDone = (status: number) => status === http.StatusOK || status === http.StatusNoContent;
 
-type Outcome = { status: number; error?: unknown };
+const paysScheduled =
+  (token: string) =>
+  ({ default_payment_method: method }: PaymentMethodsResponse) =>
+    method?.token === token;
 
-/** The answer's status; 0 when no answer came. */
-function* send<Args extends unknown[]>(
-  request: (...args: Args) => Promise<{ status: number }>,
-  ...args: Args
-): SagaGenerator<Outcome> {
-  try {
-    return { status: (yield* call(request, ...args)).status };
-  } catch (error) {
-    reportUnexpected(error);
-    return { status: refusalOf(error).status ?? 0, error };
-  }
-}
+const lacks = (token: string) => (methods: PaymentMethodsResponse) =>
+  !allMethodsOf(methods).some((method) => method.token === token);
 
 function* setDefaultAccountSaga(request: ReturnType<typeof actions.setDefaultAccountRequest>) {
   const { accountToken, onSuccess, onFailure } = request;
-  const { status, error } = yield* send(api.setDefaultAccount, accountToken);
-  const isChanged = status === http.StatusNoContent;
+  const { isMade: isChanged, error } = yield* changeMethods({
+    send: () => api.setDefaultAccount(accountToken),
+    accepts: [http.StatusNoContent],
+    isMadeIn: paysScheduled(accountToken),
+  });
   yield* put(actions.defaultChangeEnded({ kind: 'scheduled', token: accountToken, isChanged }));
   if (!isChanged) {
     showError(i18n.t('errorChangingDefaultPaymentMethod'));
@@ -53,8 +51,10 @@ function* setDefaultSchedPaymentAccountSaga(
   request: ReturnType<typeof actions.setDefaultSchedPaymentAccountRequest>,
 ) {
   const { accountToken, onSuccess, hideDropdownAlert, onFailure } = request;
-  const { status, error } = yield* send(api.setDefaultAccount, accountToken);
-  const isChanged = isDone(status);
+  const { isMade: isChanged, error } = yield* changeMethods({
+    send: () => api.setDefaultAccount(accountToken),
+    isMadeIn: paysScheduled(accountToken),
+  });
   yield* put(actions.defaultChangeEnded({ kind: 'scheduled', token: accountToken, isChanged }));
   if (!isChanged) {
     if (error) events().DownPayment.SchedSetFailed(accountToken);
@@ -69,8 +69,12 @@ function* setDefaultSchedPaymentAccountSaga(
 }
 
 function* disableBankAccountSaga({ token }: ReturnType<typeof actions.disableBankAccount>) {
-  const { status, error } = yield* send(api.disableBankAccounts, token);
-  if (status !== http.StatusOK) {
+  const { isMade, error } = yield* changeMethods({
+    send: () => api.disableBankAccounts(token),
+    accepts: [http.StatusOK],
+    isMadeIn: lacks(token),
+  });
+  if (!isMade) {
     const { body } = refusalOf(error);
     yield* put(actions.disableBankAccountFailure(error ? describeFailure(error) : undefined));
     showError(
@@ -103,8 +107,12 @@ function readRefusal(error: unknown): Refusal {
 
 function* removePaymentMethodSaga(request: ReturnType<typeof actions.removePaymentMethod>) {
   const { token, onSuccess, hideDropdownAlert, onFailure } = request;
-  const { status, error } = yield* send(api.deletePaymentMethod, token);
-  if (status !== http.StatusOK) {
+  const { isMade, error } = yield* changeMethods({
+    send: () => api.deletePaymentMethod(token),
+    accepts: [http.StatusOK],
+    isMadeIn: lacks(token),
+  });
+  if (!isMade) {
     const { reason, alert, text } = readRefusal(error);
     if (!hideDropdownAlert) showError(alert);
     yield* put(actions.removePaymentMethodFailure(text));
@@ -122,8 +130,11 @@ function* removeDefaultScheduledPaymentMethodSaga({
   hideDropdownAlert,
   onEnd,
 }: ReturnType<typeof actions.removeDefaultScheduledPaymentMethodRequest>) {
-  const { status, error } = yield* send(api.removeDefaultScheduledPaymentMethod);
-  if (!isDone(status)) {
+  const { isMade, error } = yield* changeMethods({
+    send: api.removeDefaultScheduledPaymentMethod,
+    isMadeIn: (methods) => !methods.default_payment_method,
+  });
+  if (!isMade) {
     const text = i18n.t('errorDeleteAccount');
     yield* put(actions.removeDefaultScheduledPaymentMethodFailure(text));
     if (error && !hideDropdownAlert) showError(text);
@@ -138,12 +149,17 @@ function* removeDefaultScheduledPaymentMethodSaga({
 function* removeOrderScheduledPaymentMethodSaga({
   payload: { orderUUID },
 }: ReturnType<typeof actions.removeOrderScheduledPaymentMethodRequest>) {
-  const { status } = yield* send(api.removeOrderScheduledPaymentMethod, orderUUID);
-  if (!isDone(status)) {
-    yield* put(actions.removeOrderScheduledPaymentMethodFailure(i18n.t('errorDeleteAccount')));
-    return;
+  try {
+    const { status } = yield* call(api.removeOrderScheduledPaymentMethod, orderUUID);
+    if (status !== http.StatusOK && status !== http.StatusNoContent) throw new Error(`Answered ${status}`);
+    yield* put(actions.removeOrderScheduledPaymentMethodSuccess());
+  } catch (error) {
+    reportUnexpected(error);
+    const text = i18n.t('errorDeleteAccount');
+    yield* put(actions.removeOrderScheduledPaymentMethodFailure(text));
+    showError(text);
   }
-  yield* put(actions.removeOrderScheduledPaymentMethodSuccess());
+  // Also after a failure: the answer may have got lost.
   yield* put(reloadOrder(orderUUID));
 }
 

@@ -1,12 +1,10 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { onDemandFeatureEnabled, singleProductCategoryFeatureEnabled } from '@/core/flags/featureFlags';
-import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
 import { inBackground, takeChanges } from '@/core/store/watchRequest';
 import { showError, showSuccess } from '@/core/utils/alertHelper';
-import { reportUnexpected } from '@/core/utils/errors';
 import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { postDevicePrint } from '@/features/auth/utils/fraudCheck';
@@ -24,6 +22,7 @@ import {
   getPaymentMethodsRequest,
   setDefaultFirstPaymentAccountRequest,
 } from './paymentMethodActions';
+import { changeMethods } from './methodChange';
 import { isAddingPaymentMethod } from './paymentMethodManagementSlice';
 import * as api from './paymentMethodsApi';
 
@@ -82,11 +81,11 @@ function* setDefaultFirstPaymentAccountSaga(request: Request) {
   const { accountToken, onSuccess, hideDropdownAlert, onFailure } = request;
   const { DownPayment } = GAEventCatalog.PaymentMethodManagement;
   yield* put(isAddingPaymentMethod('loading'));
-  try {
-    const { status } = yield* call(api.setFirstPayment, accountToken);
-    if (status !== http.StatusOK && status !== http.StatusNoContent) throw new Error(`Answered ${status}`);
-  } catch (error) {
-    reportUnexpected(error);
+  const { isMade } = yield* changeMethods({
+    send: () => api.setFirstPayment(accountToken),
+    isMadeIn: ({ default_down_payment_method: method }) => method?.token === accountToken,
+  });
+  if (!isMade) {
     yield* put(defaultChangeEnded({ kind: 'first', token: accountToken, isChanged: false }));
     DownPayment.FirstSetFailed(accountToken);
     showError(i18n.t('errorDownDefaultPaymentMethod'));

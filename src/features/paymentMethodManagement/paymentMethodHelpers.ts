@@ -1,5 +1,5 @@
 import { isBankAccount, isDebitOrCreditCard } from './accountTypeHelpers';
-import type { PaymentMethodAccount } from './types';
+import type { PaymentMethodAccount, PaymentMethodsResponse } from './types';
 
 export enum CardExpirationStatus {
   Valid = 'valid',
@@ -45,6 +45,9 @@ export const isBankPMAccount = (account: Account): boolean => isBankAccount(acco
 /** A plain function, for all its name. */
 export const useNumberOfPayments = (first?: unknown[], second?: unknown[]): number =>
   (first?.length ?? 0) + (second?.length ?? 0);
+
+export const allMethodsOf = ({ cards, prepaid_cards, bank_accounts }: Partial<PaymentMethodsResponse>) =>
+  [cards, prepaid_cards, bank_accounts].flatMap((list) => list ?? []);
 
 /** Stands among the accounts of a list: the shopper pays with cash at a store. */
 export const PAY_IN_STORE = { key: 'pay-in-store' } as const;

@@ -83,6 +83,38 @@ test('a new default and a removal show even when the methods cannot be loaded ag
   expect(methods().areMethodsOutdated).toBe(false);
 });
 
+test('a change whose answer is lost counts as made once the saved methods show it', async () => {
+  await startAs(phones.ava);
+  const ended = jest.fn();
+  const mendChanges = loseAnswers(/^PUT /);
+  app.store.dispatch(
+    actions.setDefaultSchedPaymentAccountRequest(ending('9021').token, () => ended('later')),
+  );
+  app.store.dispatch(
+    actions.setDefaultFirstPaymentAccountRequest(ending('9021').token, () => ended('first')),
+  );
+  await until(() => ended.mock.calls.length === 2);
+
+  const remove = () =>
+    app.store.dispatch(
+      actions.removePaymentMethod(
+        ending('3308').token,
+        () => ended('removed'),
+        false,
+        () => ended('kept'),
+      ),
+    );
+  const mendLookUps = loseAnswers(/^GET .*payment-methods/);
+  remove();
+  await until(() => ended.mock.lastCall[0] === 'kept' && methods().areMethodsOutdated);
+  mendChanges();
+  mendLookUps();
+  // The back end doesn't know the method any more.
+  remove();
+  await until(() => ended.mock.lastCall[0] === 'removed');
+  expect(alerts.map(({ kind }) => kind).sort()).toEqual(['error', 'success', 'success', 'success']);
+});
+
 test('the method that loads the stored balance is the one that the back end proposes', async () => {
   await startAs(phones.ava);
   app.store.dispatch(actions.getVorplaBalanceConfigurationRequest());
@@ -151,6 +183,20 @@ test('a bank that was linked before is added like a new one; an unsupported one 
   await until(() => failed.mock.calls.length === 1);
   expect(failed).toHaveBeenCalledWith('bank_not_supported');
   expect(methods().newBankAcctError).toBe('bank_not_supported');
+});
+
+test('a bank link whose answer is lost is found among the saved accounts', async () => {
+  await startAs(phones.ava);
+  loseAnswers(/^POST .*provider.item/, 502);
+  const added = jest.fn();
+  app.store.dispatch(
+    actions.postBankItem(
+      { uuid: 'one', token: 'public', provider: 1, account_ids: ['harbor-7001'], requirePad: false },
+      added,
+    ),
+  );
+  await until(() => added.mock.calls.length === 1);
+  expect(added.mock.lastCall[0]).toMatchObject([{ account_short_id: '7001' }]);
 });
 
 test('a debit agreement that fails is told and sent again, and the account is added once', async () => {

@@ -1,16 +1,14 @@
 import { useRef } from 'react';
 import { sendOnce } from '@/core/http/sendOnce';
 import { useAppSelector } from '@/core/store/hooks';
+import { allMethodsOf } from './paymentMethodHelpers';
 import { getPaymentMethods } from './paymentMethodsApi';
-import type { PaymentMethodAccount, PaymentMethodsResponse } from './types';
+import type { PaymentMethodAccount } from './types';
 
 export type AddOnce = <Answer>(
   send: () => Promise<Answer>,
   isTheOne: (method: PaymentMethodAccount) => boolean,
 ) => Promise<{ answer: Answer } | { found: PaymentMethodAccount }>;
-
-const allOf = ({ cards, prepaid_cards, bank_accounts }: Partial<PaymentMethodsResponse>) =>
-  [cards, prepaid_cards, bank_accounts].flatMap((list) => list ?? []);
 
 /**
  * A method whose answer got lost may have been saved all the same. It is looked for among the saved ones before it
@@ -23,13 +21,13 @@ export function useAddOnce(): AddOnce {
 
   return async (send, isTheOne) => {
     const look = async (before: PaymentMethodAccount[]) =>
-      allOf((await getPaymentMethods()).data).find(
+      allMethodsOf((await getPaymentMethods()).data).find(
         (method) => isTheOne(method) && !before.some(({ token }) => token === method.token),
       );
 
     const earlier = savedBefore.current && (await look(savedBefore.current));
     if (earlier) return { found: earlier };
-    const before = savedBefore.current ?? allOf(held);
+    const before = savedBefore.current ?? allMethodsOf(held);
     // A conflict is about a method that was there before.
     const sent = await sendOnce({ send, lookUp: () => look(before), mayBeRepeat: () => false });
     if (sent.kind === 'done') return sent;

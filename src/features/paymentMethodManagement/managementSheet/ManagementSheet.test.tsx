@@ -125,7 +125,7 @@ test('the default card is only deleted after its replacement stands, and a refus
   await press('Replace and delete •••• 4417');
   await press('Cobalt Credit');
   await press('Replace and delete •••• 4417');
-  await see(/your defaults are as they were/);
+  await see(/couldn’t confirm this change/);
   expect(changes).not.toContain('put dashboard/accounts');
 
   mend();
