@@ -5,6 +5,7 @@ import { HeaderBar, type HeaderBarProps } from '../modals/HeaderBar';
 import { Spacing } from '../styles/spacing';
 import { theme } from '../styles/theme';
 import { GUTTER, InPageContext } from './frame';
+import { usePinnedFoot } from './lowerEdge';
 import { useBottomRoom } from './useBottomRoom';
 
 export type PageFrameProps = {
@@ -31,13 +32,21 @@ export function PageFrame({
   ...viewProps
 }: PageFrameProps & { children?: ReactNode }) {
   const paddingBottom = useBottomRoom();
+  const tellFootHeight = usePinnedFoot(Boolean(foot), paddingBottom);
   return (
     <StyledSafeArea edges={hasTopEdge ? undefined : ['left', 'right']} {...viewProps}>
       {header ? <HeaderBar {...header} /> : null}
       <InPageContext value>
         <View style={[styles.fill, { paddingBottom }]}>
           <View style={styles.fill}>{children}</View>
-          {foot ? <View style={[styles.foot, footStyle]}>{foot}</View> : null}
+          {foot ? (
+            <View
+              style={[styles.foot, footStyle]}
+              onLayout={({ nativeEvent }) => tellFootHeight(nativeEvent.layout.height)}
+            >
+              {foot}
+            </View>
+          ) : null}
         </View>
       </InPageContext>
     </StyledSafeArea>

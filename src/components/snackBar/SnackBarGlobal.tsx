@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { TopLayer } from '@/platform/dialogs/TopLayer';
 
+import { usePinnedHeight } from '../page/lowerEdge';
 import { Spacing } from '../styles/spacing';
 import { SnackBar } from './SnackBar';
 import { resetGlobalSnackBar } from './snackBarGlobalSlice';
@@ -12,6 +13,7 @@ import { resetGlobalSnackBar } from './snackBarGlobalSlice';
 /** The message bar over every screen and sheet: whoever dispatches `setGlobalSnackBar` shows one. Mounted once by the app root. */
 export function SnackBarGlobal() {
   const dispatch = useAppDispatch();
+  const bottom = usePinnedHeight() + Spacing.SIXTEEN;
   const { visible, props } = useAppSelector((state) => state.snackBarGlobalSlice);
   // Each message gets a bar of its own, and with it its full time, even when it says the same as the last.
   const [message, setMessage] = useState({ props, number: 0 });
@@ -29,7 +31,7 @@ export function SnackBarGlobal() {
             lightMode={props.lightMode}
             duration={props.duration}
             fsClass={props.fsClass}
-            wrapperStyle={[styles.place, props.wrapperStyle]}
+            wrapperStyle={[{ bottom }, props.wrapperStyle]}
             onDismiss={() => {
               dispatch(resetGlobalSnackBar());
               props.onDismiss?.();
@@ -53,5 +55,4 @@ const styles = StyleSheet.create({
     zIndex: 1000,
     pointerEvents: 'box-none',
   },
-  place: { bottom: Spacing.SIXTEEN },
 });

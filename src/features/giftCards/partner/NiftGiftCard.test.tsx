@@ -14,7 +14,7 @@ test('a chosen gift is reported, and only a link that the phone can open is open
   const opened = jest.spyOn(linking, 'openURL').mockResolvedValue();
   jest.spyOn(linking, 'canOpenURL').mockImplementation(async (url) => url.startsWith('https'));
   renderWithWrappers(
-    <NavigationContext value={{ goBack } as never}>
+    <NavigationContext value={{ goBack, isFocused: () => true, addListener: () => jest.fn() } as never}>
       <NiftGiftCard />
     </NavigationContext>,
     app,
