@@ -55,6 +55,8 @@ export function VerticalStoreBadgeList(props: Props) {
   const width = gridCardWidth(useFrameWidth());
   return (
     <FlatList
+      // A list can't change its columns: a search begun on the open page would end the app.
+      key={displayStoresAsBanners ? 'banners' : 'tiles'}
       testID="stores-list"
       data={stores.rows}
       numColumns={displayStoresAsBanners ? 1 : 2}
