@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { call, put } from 'typed-redux-saga';
+import { sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
@@ -53,14 +54,22 @@ function* issueCard(request: Request<typeof actions.onboardCardRequest>) {
   }
 }
 
+/** Whether the card is locked must never be guessed: after a lost answer it is asked for. */
+const changeLock = (isLocking: boolean, programToken: string, vcToken: string) =>
+  sendOnce({
+    send: () => (isLocking ? api.disableVC : api.enableVC)(programToken, vcToken),
+    lookUp: async () => {
+      const card = [await api.getVorplaCard()].flat()[0]?.virtual_card;
+      return !!card && isLocking === (card.state !== 'ACTIVE');
+    },
+  });
+
 function* lockUnlockVCard(request: Request<typeof actions.lockUnlockVCRequest>) {
   const { card_alive: isLocking, programToken, vcToken } = request;
   const events = GAEventCatalog.InStore.VirtualCard;
-  try {
-    yield* call(isLocking ? api.disableVC : api.enableVC, programToken, vcToken);
-  } catch (error) {
-    reportUnexpected(error);
-    yield* put(actions.lockUnlockVCFailure(failureCode(error)));
+  const sent = yield* call(changeLock, isLocking, programToken, vcToken);
+  if (sent.kind !== 'done') {
+    yield* put(actions.lockUnlockVCFailure(failureCode(sent.error)));
     alert('error', isLocking ? 'lockFailed' : 'unLockFailed');
     if (isLocking) events.LockFail();
     else events.UnLockFail();

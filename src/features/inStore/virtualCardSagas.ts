@@ -6,6 +6,7 @@ import {
   onDemandFeatureEnabled,
   vcCanadaFeatureEnabled,
 } from '@/core/flags/featureFlags';
+import { sendOnce } from '@/core/http/sendOnce';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeEveryRequest, takeLatestRequest, takeUntilReset, watchRequest } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
@@ -67,12 +68,22 @@ function hasSingleUseCards({ storeDirectory, storeDirectorySlice }: RootState): 
   );
 }
 
+/** After a lost answer the amount is looked for: one that is gone was cancelled, and gives its money back once. */
+const cancelAmount = (uuid: string, endsCard: boolean) =>
+  sendOnce({
+    send: () => (endsCard ? api.deletePurchaseRequestOnDemand(uuid) : api.deletePurchaseRequest(uuid)),
+    lookUp: async () => {
+      const amounts = endsCard
+        ? (await api.getPurchaseRequestsOnDemand()).map((card) => card.purchase_request)
+        : await api.getPurchaseRequests();
+      return amounts.every((amount) => amount.uuid !== uuid);
+    },
+  });
+
 function* deletePurchaseRequest({ payload: uuid }: ReturnType<typeof slice.deletePurchaseRequestRequest>) {
   const endsCard = yield* select(hasSingleUseCards);
-  try {
-    yield* call(endsCard ? api.deletePurchaseRequestOnDemand : api.deletePurchaseRequest, uuid);
-  } catch (error) {
-    reportUnexpected(error);
+  const sent = yield* call(cancelAmount, uuid, endsCard);
+  if (sent.kind !== 'done') {
     yield* put(slice.deletePurchaseRequestFailure());
     return;
   }

@@ -1,6 +1,7 @@
 import { httpClient } from '@/core/http/client';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { ProgramToken } from './cardConstants';
 import * as actions from './inStoreActions';
@@ -61,6 +62,26 @@ test('a refused lock leaves the card as it was and says why', async () => {
   expect(state().inStore.loadingCardData).toBe(false);
   expect(selectCards(state())[0].virtual_card.state).toBe('ACTIVE');
   expect(alerts).toEqual(['We couldn’t lock your card. It still works.']);
+});
+
+test('an unlocked card is never told to be locked because an answer was lost', async () => {
+  const { vorpla_virtual_card_token: token } = await loadCard();
+  const change = async (isLocking: boolean) => {
+    dispatch(lock(isLocking, token));
+    await waitForState(app, (now) => !now.inStore.loadingCardData);
+    return selectCards(state())[0].virtual_card.state;
+  };
+  const mend = loseAnswers(/able-card/);
+  expect([await change(true), await change(false)]).toEqual(['SUSPENDED', 'ACTIVE']);
+  mend();
+  const mendLine = loseRequests(/able-card/);
+  expect(await change(true)).toBe('ACTIVE');
+  mendLine();
+  expect(alerts).toEqual([
+    'Your card is locked',
+    'Your card is unlocked',
+    'We couldn’t lock your card. It still works.',
+  ]);
 });
 
 test.each([
@@ -147,6 +168,24 @@ test('an amount is cancelled, and a second time refused', async () => {
   expect(cards().deletePurchaseRequestStatus).toBe('success');
   dispatch(slice.deletePurchaseRequestRequest(uuid));
   await waitForState(app, (now) => now.inStoreSlice.deletePurchaseRequestStatus === 'failure');
+});
+
+test('an amount whose cancelling isn’t answered is looked up before it counts as kept', async () => {
+  dispatch(slice.getPurchaseRequestsRequest());
+  await waitForState(app, (now) => now.inStoreSlice.purchaseRequests.length === 2);
+  const [one, other] = cards().purchaseRequests;
+  const ended = (status: string) =>
+    waitForState(app, (now) => now.inStoreSlice.deletePurchaseRequestStatus === status);
+
+  const mendAnswers = loseAnswers(/^DELETE/);
+  dispatch(slice.deletePurchaseRequestRequest(one.uuid));
+  await ended('success');
+  mendAnswers();
+
+  const mendLine = loseRequests(/^DELETE/);
+  dispatch(slice.deletePurchaseRequestRequest(other.uuid));
+  await ended('failure');
+  mendLine();
 });
 
 test('a payment plan is stored before its caller hears of it', async () => {
