@@ -53,6 +53,16 @@ test.describe('Ben', () => {
     await expect(button(page, /\$64\.13|\$70\.00/)).toHaveCount(0);
   });
 
+  test('reads the user agreement, and comes back to the checkout', async ({ page }) => {
+    await checkOut(page, '$64.00');
+    await expect(button(page, 'Back')).toHaveCount(0);
+    await checkout(page).getByRole('link', { name: 'User agreement' }).click();
+    await expect(checkout(page).getByText('$64.00')).toHaveCount(0);
+    await button(page, 'Back').click();
+    await expect(checkout(page).getByText('$64.00')).toBeVisible();
+    await expect(button(page, 'Back')).toHaveCount(0);
+  });
+
   test('gets out of a page that dies while paying', async ({ page }) => {
     await checkOut(page, '$64.16');
     await pay(page);

@@ -3,6 +3,8 @@ const texts = {
   checkoutTitle: { en: 'Review and pay', es: 'Revisa y paga', fr: 'Vérifiez et payez' },
   total: { en: 'Total', es: 'Total', fr: 'Total' },
   dueToday: { en: 'Due today', es: 'A pagar hoy', fr: 'À payer aujourd’hui' },
+  agreement: { en: 'User agreement', es: 'Acuerdo de usuario', fr: 'Convention d’utilisation' },
+  loanDocument: { en: 'Loan agreement', es: 'Contrato de préstamo', fr: 'Contrat de prêt' },
   thenOne: {
     en: 'Then one more payment, in two weeks. No interest.',
     es: 'Luego un pago más, en dos semanas. Sin intereses.',

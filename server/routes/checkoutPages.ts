@@ -43,6 +43,7 @@ function checkoutPage(c: Call) {
   const payments = checkout.kind === 'gift-card' ? giftCardPayments(checkout.amountInCents) : 4;
   const row = (label: string, cents: number) =>
     `<div class="row"><span>${escapeHtml(label)}</span><b>${escapeHtml(money(cents, checkout.currency, locale))}</b></div>`;
+  const link = (text: string, path: string) => `<a href="/pages/${path}">${escapeHtml(text)}</a>`;
   return htmlPage(c, {
     title,
     language: languageOf(locale),
@@ -51,7 +52,9 @@ function checkoutPage(c: Call) {
       `${row(pageText('dueToday', locale), splitCents(checkout.amountInCents, payments)[0])}</div>` +
       `<p class="note">${escapeHtml(pageText(payments === 2 ? 'thenOne' : 'then', locale))}</p>` +
       planOffer(shopper, checkout, locale) +
-      `<button id="pay">${escapeHtml(pageText('pay', locale))}</button><p id="outcome" role="status"></p>`,
+      `<button id="pay">${escapeHtml(pageText('pay', locale))}</button><p id="outcome" role="status"></p>` +
+      `<p class="note">${link(pageText('agreement', locale), 'legal/user-agreement')} · ` +
+      `${link(pageText('loanDocument', locale), `documents/${checkout.uuid}/tila`)}</p>`,
     script: `${tellApp}
       const pay = document.getElementById('pay'), outcome = document.getElementById('outcome');
       const say = (text) => { outcome.textContent = text; };

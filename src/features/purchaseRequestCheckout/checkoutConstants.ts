@@ -52,6 +52,8 @@ export const UserVerificationOptions = {
 
 export const CheckoutErrors = { ForbiddenOperation: 'forbidden_operation' } as const;
 export const SubscriptionCheckoutNotSupported = 'subscription_checkout_not_supported';
+/** Stands for the error of a request that got no answer. */
+export const NO_ANSWER = 'no_answer';
 export const GENERIC_API_ERROR = 'An error has occurred. Please try again later';
 
 /** What the back end may ask for next. */

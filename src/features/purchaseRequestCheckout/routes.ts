@@ -59,6 +59,7 @@ export const routes = [
     load: () =>
       import('./screens/PurchaseRequestCheckoutView').then((module) => module.PurchaseRequestCheckoutView),
     title: 'checkout.title',
+    next: 'PurchaseRequestCheckoutFailureView',
     // A swipe can't be held back while the order is being placed.
     options: { ...ownHeader, gestureEnabled: false },
   },
@@ -70,6 +71,7 @@ export const routes = [
         (module) => module.PurchaseRequestCheckoutWebView,
       ),
     title: 'checkout.title',
+    next: 'PurchaseRequestCheckoutFailureView',
     options: { ...ownHeader, gestureEnabled: false },
   },
   {

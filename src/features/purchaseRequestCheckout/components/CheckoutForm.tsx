@@ -202,6 +202,7 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
                   {upsell.pass && (
                     <StorePassSection
                       pass={upsell.pass}
+                      larger={upsell.product?.Name}
                       isWanted={upsell.wantsPass}
                       onChange={upsell.setWantsPass}
                       mustAnswer={mustSelectSubscription}

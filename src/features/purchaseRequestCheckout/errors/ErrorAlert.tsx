@@ -9,8 +9,9 @@ import { checkForTranslationFromObject } from '@/core/i18n/contentTexts';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectAdminDashRemoteConfig } from '@/features/storeDirectory/storeDirectorySelectors';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { captureMessage } from '@/platform/crashReporting';
-import { GENERIC_API_ERROR } from '../checkoutConstants';
+import { GENERIC_API_ERROR, NO_ANSWER } from '../checkoutConstants';
 import { TermsLink } from '../components/TermsLink';
 import type { CheckoutError } from '../types';
 import { getErrorLines, type ErrorLine } from './errorHelpers';
@@ -59,7 +60,12 @@ export function ErrorAlert({ errors, onClose }: { errors: CheckoutError; onClose
   ));
   return (
     <View role="alert">
-      <Alert color="error" title={i18n.t('error')} subTitle={lines} closeButtonProps={{ onPress: onClose }} />
+      <Alert
+        color="error"
+        title={i18n.t('error')}
+        subTitle={errors === NO_ANSWER ? adviceFor('line') : lines}
+        closeButtonProps={{ onPress: onClose }}
+      />
     </View>
   );
 }

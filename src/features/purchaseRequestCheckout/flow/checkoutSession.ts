@@ -4,9 +4,9 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { http } from '@/core/http/status';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
-import { refusalOf } from '@/core/utils/errors';
+import { isNetworkError, refusalOf } from '@/core/utils/errors';
 import { expireCheckout, updateNextSteps, xhrFailure } from '../checkoutActions';
-import { CheckoutSteps, GENERIC_API_ERROR } from '../checkoutConstants';
+import { CheckoutSteps, GENERIC_API_ERROR, NO_ANSWER } from '../checkoutConstants';
 import type { NativeCheckoutParams } from '../routes';
 import { createChoiceQueue } from './choiceQueue';
 import { paramsOfStep, type StepDetails } from './stepHelpers';
@@ -53,7 +53,8 @@ export function createCheckoutSession(
       const { status, body } = refusalOf(error);
       GAEventCatalog.PurchaseRequestCheckout.Error(error);
       if (status === http.StatusGone) dispatch(expireCheckout());
-      else dispatch(xhrFailure(code ?? (Object.keys(body).length > 0 ? body : GENERIC_API_ERROR)));
+      else if (code || Object.keys(body).length > 0) dispatch(xhrFailure(code ?? body));
+      else dispatch(xhrFailure(isNetworkError(error) ? NO_ANSWER : GENERIC_API_ERROR));
     },
   };
 }

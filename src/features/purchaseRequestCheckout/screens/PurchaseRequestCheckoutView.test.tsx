@@ -233,7 +233,7 @@ test('no order without its recorded consent, also where noting the Canadian term
   expect(button()).toBeDisabled();
   await pressId('agreements-checkbox-3');
   await complete();
-  await screen.findByTestId('callout', {}, patiently);
+  await see('Check your connection and try again.');
   expect(answered(/decide-auth/)).toBe(0);
   mend();
   await complete();

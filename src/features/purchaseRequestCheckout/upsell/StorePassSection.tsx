@@ -8,6 +8,8 @@ import { PlanHeading, PlanProblem, planStyles, PlanTerms } from './planPieces';
 
 type Props = {
   pass: UpsellProduct;
+  /** The name of a larger plan that is offered with the order. */
+  larger?: string;
   isWanted: boolean;
   onChange: (isWanted: boolean) => void;
   mustAnswer: boolean;
@@ -15,7 +17,7 @@ type Props = {
 };
 
 /** Some stores take a single-use card only from holders of the store pass. It is never added unasked. */
-export function StorePassSection({ pass, isWanted, onChange, mustAnswer, error }: Props) {
+export function StorePassSection({ pass, larger, isWanted, onChange, mustAnswer, error }: Props) {
   const plan = pass.Name;
   const isAsking = mustAnswer && !isWanted;
   return (
@@ -27,6 +29,7 @@ export function StorePassSection({ pass, isWanted, onChange, mustAnswer, error }
         {i18n.t('checkout.joinYes', { plan })}
       </Consent>
       <PlanTerms product={pass} />
+      {larger && <Note>{i18n.t('checkout.pass.larger', { plan: larger })}</Note>}
       {isAsking && <PlanProblem>{i18n.t('checkout.pass.needed', { plan })}</PlanProblem>}
       {isWanted && error ? (
         <PlanProblem>
