@@ -101,6 +101,16 @@ test('a card and its address are added on the way to a payment, and it is the ch
   await expect(row).toBeInViewport();
 });
 
+test('a card that is added from the choice of a default leads back to the payment methods', async ({
+  page,
+}) => {
+  await button(page, /^First payment, /).click();
+  await button(page, 'Add a payment method').click();
+  await typeCard(page);
+  await page.getByTestId('saveCard').click();
+  await expect(button(page, /^First payment, •••• 4242$/)).toBeVisible();
+});
+
 test('a bank account is linked by signing in to the bank', async ({ page }) => {
   await button(page, 'Add bank account').click();
   await button(page, /^Sign in to my bank/).click();

@@ -18,7 +18,7 @@ export const describeNumber = (account: PaymentMethodAccount): string =>
   isBankAccount(account) ? formattedHiddenShortCardNumber(account.account_short_id) : describeCard(account);
 
 /** The back end names account types in English. */
-const typeNameOf = ({ account_type: { code, name } }: PaymentMethodAccount): string =>
+export const typeNameOf = ({ account_type: { code, name } }: PaymentMethodAccount): string =>
   i18n.locale.startsWith('en')
     ? name
     : i18n.t(`paymentMethodsList.paymentMethods.paymentType${code}` as TextKey, { defaultValue: name });
@@ -29,7 +29,7 @@ export const titleOf = (account: PaymentMethodAccount): string =>
 
 /** "Everyday Debit Debit card". */
 export const nameWithType = (account: PaymentMethodAccount): string =>
-  `${account.card_name || account.institution_name} ${account.account_type.name}`;
+  `${account.card_name || account.institution_name} ${typeNameOf(account)}`;
 
 const depositTexts: Record<number, TextKey> = {
   [MicrodepositState.PendingUserNotAllowedToDoAnything]: 'microdepositsPending',

@@ -12,12 +12,13 @@ import { Row } from '@/components/page/Row';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { MethodBox } from '../components/MethodBox';
+import { typeNameOf } from '../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../types';
 
 const describeBank = (account: PaymentMethodAccount) =>
   i18n.t('bankAcctTitle', {
     accountInstitution: account.institution_name,
-    accountType: account.account_type.name,
+    accountType: typeNameOf(account),
     accountShortID: account.account_short_id,
   });
 

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { MakePrimaryBankContainer } from '../bankLink/MakePrimaryBankContainer';
@@ -31,4 +31,15 @@ test('a bank link that is refused offers no default', async () => {
   renderWithWrappers(<MakePrimaryBankContainer />, app, { params });
   await screen.findByText(/^We couldn’t add your bank account/, {}, { timeout: 8000 });
   expect(screen.queryByText('Continue')).toBeNull();
+});
+
+test('the account of a bank link becomes the default when the shopper goes on with it', async () => {
+  const onSuccess = jest.fn();
+  const link = { publicToken: 'public', accountIDs: ['harbor-7001'], requirePad: false };
+  renderWithWrappers(<MakePrimaryBankContainer />, app, {
+    params: { ...link, institution: 'Harborview Bank', onSuccess },
+  });
+  fireEvent.press(await screen.findByText('Continue', {}, { timeout: 8000 }));
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), { timeout: 8000 });
+  expect((await getPaymentMethods()).data.default_payment_method!.account_short_id).toBe('7001');
 });

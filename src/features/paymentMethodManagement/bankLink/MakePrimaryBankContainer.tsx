@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { uuidv4 } from '@/platform/crypto';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -31,7 +31,8 @@ export function MakePrimaryBankContainer() {
       postBankItem({ uuid: uuidv4(), token: publicToken, provider: 1, account_ids: accountIDs, requirePad }),
     );
   });
-  useEffect(() => send(), []);
+  // Before anything is drawn: the state may still hold the accounts of an earlier link.
+  useLayoutEffect(() => send(), []);
 
   const leave = () => whenInFront(onSuccess ?? navigation.goBack);
   if (error) {

@@ -25,6 +25,7 @@ type Props = {
   onCardSelectForSchedulePayment: () => void;
   /** The shopper sets up payment methods for the first time: they choose first, and go on then. */
   isInitialFlow?: boolean;
+  isLoading?: boolean;
 };
 
 type Option = {
@@ -38,7 +39,7 @@ type Option = {
 const FEE_KEY = 'PMbottomSheet.addPM.cardFeeDisclaimerSubtitle';
 
 /** What kind of payment method to add. */
-export function AddPaymentMethodSliceUpView({ isInitialFlow = false, ...props }: Props) {
+export function AddPaymentMethodSliceUpView({ isInitialFlow = false, isLoading, ...props }: Props) {
   const { colors } = useAppTheme();
   const [selected, setSelected] = useState<Option['id']>();
   const [firstCard] = useAppSelector(selectPaymentCards);
@@ -138,6 +139,7 @@ export function AddPaymentMethodSliceUpView({ isInitialFlow = false, ...props }:
           buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
           title={i18n.t('PMbottomSheet.addPM.continue')}
           disabled={!selected}
+          isLoading={isLoading}
           onPress={() => options.find(({ id }) => id === selected)?.action()}
           containerStyle={styles.button}
         />

@@ -14,6 +14,7 @@ import { isBankAccount } from '../accountTypeHelpers';
 import { navigateToAddCard } from '../addPaymentMethodRoutes';
 import { canBeChosen } from '../chooserRules';
 import { formattedHiddenShortCardNumber } from '../paymentMethodHelpers';
+import { typeNameOf } from '../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../types';
 
 type Props = {
@@ -100,7 +101,7 @@ function Content({
           >
             <VorplaTextV2 dynamicType="Callout" fsClass="fs-mask">
               {isBankAccount(account)
-                ? i18n.t('bankTitle', { accountType: account.account_type.name })
+                ? i18n.t('bankTitle', { accountType: typeNameOf(account) })
                 : account.display_name}
             </VorplaTextV2>
             <VorplaTextV2 dynamicType="Footnote" color="info" fsClass="fs-mask">

@@ -6,6 +6,7 @@ import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { isBankAccount } from '../accountTypeHelpers';
 import { formattedHiddenShortCardNumber } from '../paymentMethodHelpers';
+import { typeNameOf } from '../paymentMethodTexts';
 import type { PaymentMethodAccount } from '../types';
 import { ExpandableMethodRow } from './ExpandableMethodRow';
 import { PaymentMethodCardButton } from './PaymentMethodCardButton';
@@ -55,7 +56,7 @@ export function PaymentMethodBank({
           ) : null}
         </View>
       }
-      title={i18n.t('bankTitle', { accountType: item.account_type.name })}
+      title={i18n.t('bankTitle', { accountType: typeNameOf(item) })}
       hasDefaultBadge={isDefault}
       actions={
         <>

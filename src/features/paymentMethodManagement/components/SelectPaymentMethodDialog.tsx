@@ -55,10 +55,8 @@ type Props = ChooserAccounts & {
 
 type MethodKind = 'card' | 'bank';
 
-const goBackTwice = () => {
-  NavigationService.goBack();
-  NavigationService.goBack();
-};
+/** The chooser may have been opened from the page of one method. */
+const backToList = () => NavigationService.navigate({ routeName: 'PaymentMethods', params: undefined });
 
 /** Either way ends where the chooser was opened. */
 function addBank(method: BankLinkMethod) {
@@ -125,7 +123,7 @@ export function SelectPaymentMethodDialog(props: Props) {
         isVorplaUp: false,
         markDefaultFirstPayment: true,
         markDefaultScheduledPayment: !props.cards.length,
-        onSuccess: goBackTwice,
+        onSuccess: backToList,
       }),
     );
   };

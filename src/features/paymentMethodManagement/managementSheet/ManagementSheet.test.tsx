@@ -192,3 +192,14 @@ test('the first design names the new default in its heading, and removes a metho
   await see(/3308 has been deleted/);
   expect(methods().prepaid_cards).toEqual([]);
 });
+
+test('in the first design’s set-up, the saved card pays the rest once it is chosen for that', async () => {
+  await start({ mobile_2474_l_p_f: false });
+  await openPage({ openSetupPaymentMethod: true });
+  await saveCard();
+  await see('How do you want to pay the rest?');
+  fireEvent.press(screen.getByRole('radio', { name: /4417/ }));
+  await press('Continue');
+  await see('You’re ready to shop');
+  expect(methods().default_payment_method!.account_short_id).toBe('4417');
+});

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { EmptyPaymentMethods } from '@/components/illustrations/EmptyPaymentMethods';
 import { GUTTER } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
@@ -58,7 +59,11 @@ export function SheetPaymentMethods() {
                 : sheet.open('set-new-default', 'set-default')
             }
           />
-        ) : null}
+        ) : (
+          <View style={styles.picture}>
+            <EmptyPaymentMethods width={220} />
+          </View>
+        )}
         <OtherPaymentMethodSection
           {...defaults}
           {...entries.unverifiedBank}
@@ -84,5 +89,6 @@ export function SheetPaymentMethods() {
 
 const styles = StyleSheet.create({
   content: { padding: GUTTER, gap: Spacing.SIXTEEN },
+  picture: { alignItems: 'center' },
   foot: { padding: GUTTER, gap: Spacing.EIGTH },
 });

@@ -2,7 +2,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { canBeChosen } from '../../chooserRules';
 import { AddPaymentMethodSliceUpView } from '../../components/AddPaymentMethodSliceUpView';
-import { selectHasOutstandingPayments } from '../../paymentMethodSelectors';
+import { selectHasOutstandingPayments, selectPaymentCards } from '../../paymentMethodSelectors';
 import { ReplacePaymentMethodSliceUpView } from '../../v1/ReplacePaymentMethodSliceUpView';
 import { SavedAccountSliceUpView } from '../../v1/SavedAccountSliceUpView';
 import type { StepProps } from '../useManagementSheet';
@@ -10,6 +10,7 @@ import type { StepProps } from '../useManagementSheet';
 /** The steps that only the first design of the page has. */
 export function FirstDesignSteps({ sheet }: StepProps) {
   const hasOpenOrders = useAppSelector(selectHasOutstandingPayments);
+  const [firstCard] = useAppSelector(selectPaymentCards);
   const { flow, account, changes, show } = sheet;
   const isSetup = flow === 'setup-payment-method';
   const isDown = flow === 'default-downpayment-flow';
@@ -23,8 +24,14 @@ export function FirstDesignSteps({ sheet }: StepProps) {
         onAddBankPress={() => show(isSetup ? 'add-first-bank' : 'add-bank')}
         onAddCardPress={() => show(isSetup ? 'add-another-card' : 'add-card')}
         onAddPrepaidCardPress={() => show('add-prepaid-card')}
+        isLoading={sheet.isBusy}
         onCardSelectForSchedulePayment={() =>
-          sheet.succeed({ heading: i18n.t('successBottomSheet.paymentMethodAddedSuccessfully') })
+          sheet.saveDefaults(
+            { scheduled: firstCard },
+            {
+              describe: () => ({ heading: i18n.t('successBottomSheet.paymentMethodAddedSuccessfully') }),
+            },
+          )
         }
       />
     );
