@@ -178,7 +178,7 @@ export const [getSpendEarnedTooltipShown, setSpendEarnedTooltipShown] = storedTe
   'spend_earned_tooltip_shown',
   'phone',
 );
-export const [getAdjoeTosSeen, setAdjoeTosSeen] = storedText('adjoe_tos_seen', 'phone');
+export const [getAdjoeTosSeen, setAdjoeTosSeen] = storedText('adjoe_tos_seen');
 export const [getThanksShownAt, setThanksShownAt] = storedText('thanks_shown_at', 'phone');
 export const [getSeenSpanishDisclaimer, setSeenSpanishDisclaimer] = storedFlag(
   'seen_spanish_disclaimer',
