@@ -49,6 +49,23 @@ test('a giveaway that is over, closed or unknown says so or leads on', async ({ 
   await expect(page).toHaveURL(/\/shop$/);
 });
 
+test.describe('where there is no earn tab', () => {
+  test.use({ locale: 'en-CA' });
+
+  test('a giveaway opens in the shop, and whom it isn’t for is led to stores that pay back', async ({
+    page,
+  }) => {
+    await signInToShop(page, shoppers.chloe);
+    await follow(page, 'giveaways/1');
+    await expect(page.getByRole('heading', { name: 'Win a weekend away' })).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expect(page).toHaveURL(/\/shop$/);
+    await follow(page, 'giveaways/4');
+    await page.getByRole('button', { name: 'See ways to earn' }).click();
+    await expect(page).toHaveURL(/\/account\/spend\/earn$/);
+  });
+});
+
 test('a lesson brings points, and points become a credit once', async ({ page }) => {
   await signInToShop(page, shoppers.ava);
   await follow(page, 'tallyra');

@@ -9,6 +9,7 @@ const ready: LinkContext = {
   isGuestOrSimpleSignup: false,
   isProductsTabInBar: true,
   isAccountTabMoved: false,
+  hasEarnTab: true,
   isShopReady: true,
   areCohortsSettled: true,
 };
@@ -57,6 +58,7 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
     ['Protected/EarnTab/Giveaway'],
     { params: { giveawayId: 42, abVariant: 'B', forceReload: true } },
   ],
+  [`${main}/giveaways/42`, { hasEarnTab: false }, ['Protected/Shop/Giveaway']],
   [`${main}/tallyra`, {}, ['Protected/Account/EducationView']],
   [`${shop}/women`, {}, [search], { params: { name: 'Women', code: '2' } }],
   [`${shop}/deals/`, {}, [search], { params: { offersOnly: true, code: '0' } }],
@@ -93,6 +95,11 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
   ],
   [`${main}/customer/earn/map-offers`, {}, ['Protected/EarnTab/MapOffers']],
   [`${main}/customer/earn?x=1`, {}, ['Protected/EarnTab/EarnPage']],
+  [
+    `${main}/customer/earn/map-offers`,
+    { hasEarnTab: false },
+    ['Protected/Account/VorplaSpend/EarnVorplaSpend'],
+  ],
   [`${main}/customer/orders`, {}, ['Protected/Orders/OrdersList']],
   [
     `${main}/customer/orders/o%2D1?from=mail`,
@@ -162,6 +169,7 @@ test.each<[string, Partial<LinkContext>]>([
   [`${main}/customer/spring-rewards-news`, {}],
   ['vrpl://rewards', { isGuestOrSimpleSignup: true }],
   [`${main}/customer/push-permissions`, {}],
+  [`${main}/giveaways/42`, { hasEarnTab: undefined }],
 ])('%s waits', (link, context) => {
   expect(follow(link, context)).toEqual({ steps: [], isConsumed: false });
 });

@@ -31,6 +31,8 @@ export type LinkContext = {
   isGuestOrSimpleSignup: boolean;
   isProductsTabInBar: boolean;
   isAccountTabMoved: boolean;
+  /** Missing until the flags have decided. */
+  hasEarnTab?: boolean;
   isShopReady: boolean;
   areCohortsSettled: boolean;
   /** The card's plans are loaded, and instalments come first. */
@@ -296,25 +298,34 @@ const anyPlanLinks: LinkRule = (link, { areCohortsSettled, cohorts, isGuestOrSim
 };
 
 /** "earn" also stands in "learn" and "earnings": only a whole part of the path means the tab. */
-const earnLinks: LinkRule = (link, { isShopReady }) => {
-  if (!isShopReady) return undefined;
-  if (carries(link, 'earnMapOffers')) {
+const earnLinks: LinkRule = (link, context) => {
+  const { isShopReady, hasEarnTab } = context;
+  const isMap = carries(link, 'earnMapOffers');
+  const isEarn = link.split(/[?#]/)[0].split('/').includes(DeepLinkURL.earnTab);
+  if (!isShopReady || hasEarnTab === undefined || !(isMap || isEarn)) return undefined;
+  if (!hasEarnTab) {
+    return follow({
+      kind: 'open',
+      path: [...wayToAccount(context), 'VorplaSpend', 'EarnVorplaSpend'],
+      isAboveRoot: true,
+    });
+  }
+  if (isMap) {
     return follow({
       kind: 'open',
       path: ['Protected', 'EarnTab', 'MapOffers'],
       params: { selectedCategoryFilters: [] },
     });
   }
-  const isEarn = link.split(/[?#]/)[0].split('/').includes(DeepLinkURL.earnTab);
-  return isEarn ? follow({ kind: 'open', path: ['Protected', 'EarnTab', 'EarnPage'] }) : undefined;
+  return follow({ kind: 'open', path: ['Protected', 'EarnTab', 'EarnPage'] });
 };
 
 /** Entering ends with a click in an e-mail, so the page asks anew whenever the shopper is back. */
-const giveawayLinks: LinkRule = (link) =>
-  carries(link, 'giveaways') || carries(link, 'giveawayVerified')
+const giveawayLinks: LinkRule = (link, { hasEarnTab }) =>
+  hasEarnTab !== undefined && (carries(link, 'giveaways') || carries(link, 'giveawayVerified'))
     ? follow({
         kind: 'open',
-        path: ['Protected', 'EarnTab', 'Giveaway'],
+        path: ['Protected', hasEarnTab ? 'EarnTab' : 'Shop', 'Giveaway'],
         params: { ...parseGiveawayDeepLink(link), forceReload: true },
         isAboveRoot: true,
       })

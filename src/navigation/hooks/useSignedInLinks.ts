@@ -27,6 +27,7 @@ import {
   type LinkOutcome,
   type LinkStep,
 } from '../deepLinks/signedInLinkRules';
+import { useHasEarnTab } from '../tabs/useCachedIsShowEarnTabEnabled';
 
 type OpenStep = Extract<LinkStep, { kind: 'open' }>;
 
@@ -78,6 +79,7 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
     context.flags && Object.keys(context.flags).length,
     context.cohorts,
     context.isGuestOrSimpleSignup,
+    context.hasEarnTab,
     context.isShopReady,
     context.areCohortsSettled,
     context.paysInFour,
@@ -120,6 +122,7 @@ function useLinkContext(): LinkContext {
   const isStandardUser = useIsStandardUser();
   const isProductsTabInBar = useProductTabInNavBarEnabled();
   const isAccountTabMoved = useAccountTabRelocationEnabled();
+  const hasEarnTab = useHasEarnTab();
   const categoryStores = useAppSelector((state) => state.storeDirectory.categoryStores);
   const flags = useAppSelector((state) => state.storeDirectory.remoteConfig);
   const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
@@ -136,6 +139,7 @@ function useLinkContext(): LinkContext {
     isGuestOrSimpleSignup: !isStandardUser,
     isProductsTabInBar,
     isAccountTabMoved,
+    hasEarnTab,
     isShopReady,
     areCohortsSettled,
     paysInFour,

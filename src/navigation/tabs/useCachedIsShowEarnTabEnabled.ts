@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { captureException } from '@/platform/crashReporting';
+import { ConfigMap } from '@/core/config/configMap';
 import { useIsShowEarnTabEnabled } from '@/core/flags/featureFlags';
 import { getCachedIsShowEarnTabEnabled, setCachedIsShowEarnTabEnabled } from '@/core/storage/appStorage';
 import { useAppSelector } from '@/core/store/hooks';
@@ -22,4 +23,15 @@ export function useCachedIsShowEarnTabEnabled(): boolean {
     if (isSettled) setCachedIsShowEarnTabEnabled(String(live)).catch(captureException);
   }, [isSettled, live]);
   return isSettled ? live : (cached ?? live);
+}
+
+/** The same for what can wait: undefined while it may still come. */
+export function useHasEarnTab(): boolean | undefined {
+  const isShown = useCachedIsShowEarnTabEnabled();
+  const isAwaited = useAppSelector(({ storeDirectorySlice }) =>
+    DECIDING_FLAGS.some(
+      (flag) => !['done', 'error'].includes(storeDirectorySlice.remoteConfigsV2FetchingStatus[flag] ?? ''),
+    ),
+  );
+  return isShown || !isAwaited || !ConfigMap.getCurrent().toggles.earnTabEnabled ? isShown : undefined;
 }

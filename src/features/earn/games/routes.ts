@@ -5,7 +5,7 @@ import type { RouteRow } from '@/navigation/routes/types';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      // In `EarnTab`
+      // In `EarnTab`; `Giveaway` also in `Shop`
       /** Game offers unless `isGameOffers` is false. Without campaigns it shows all there are. */
       AppOfferExplorePage: { isGameOffers?: boolean; campaigns?: PlaytimeCampaign[] } | undefined;
       AdjoeDetails: { adjoeGame: PlaytimeCampaign };
@@ -43,7 +43,8 @@ export const routes = [
   },
   {
     name: 'Giveaway',
-    in: ['EarnTab'],
+    // In the shop where there is no earn tab.
+    in: ['EarnTab', 'Shop'],
     load: () => import('../giveaways/GiveawayScreen').then((module) => module.GiveawayScreen),
     title: 'giveaway.pageTitle',
     path: 'giveaways/:giveawayId',

@@ -48,9 +48,9 @@ function GiveawayStepRow({
         accessibilityRole="button"
         disabled={completed}
         onPress={() => (requireModal ? setAsking(true) : confirm())}
-        style={({ pressed }) => [styles.step, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.step, completed && styles.completed, pressed && styles.pressed]}
       >
-        <VorplaTextV2 dynamicType="Body">{`${stepNumber}.`}</VorplaTextV2>
+        <VorplaTextV2 dynamicType="Body" style={styles.number}>{`${stepNumber}.`}</VorplaTextV2>
         <View style={styles.texts}>
           <VorplaTextV2 dynamicType="Body" fontWeight="medium">
             {title}
@@ -145,7 +145,9 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.card,
   },
+  completed: { opacity: 0.6 },
   pressed: { opacity: 0.7 },
+  number: { minWidth: 20 },
   texts: { flex: 1 },
   button: { alignSelf: 'stretch', marginTop: Spacing.EIGTH },
 });

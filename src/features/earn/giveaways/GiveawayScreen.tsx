@@ -39,11 +39,11 @@ import { useGiveawayNavigation } from './useGiveawayNavigation';
 
 type Api = ReturnType<typeof useGiveawayAPI>;
 
-/** Since when the shopper looks at the page: the later of its opening and their last return to the app. */
-function useLookedAtSince(): number {
+/** When the page was last brought up to date: by being opened, by its data, or by the shopper's return to the app. */
+function useLookedAtSince(loadedAt: number): number {
   const [openedAt] = useState(Date.now);
   const returnedAt = useAppSelector((state) => state.appStateSlice.lastTimeAppOpened);
-  return Math.max(openedAt, returnedAt ?? 0);
+  return Math.max(openedAt, loadedAt, returnedAt ?? 0);
 }
 
 type ContentProps = { api: Api; giveaway: MarketingGiveaway; content: GiveawayContent; isGuest: boolean };
@@ -95,7 +95,7 @@ function HowToEnter({ api, giveaway, content, isGuest }: ContentProps) {
 function Giveaway(props: ContentProps) {
   const { api, giveaway, content } = props;
   const { linkNavigation, navigateToWebView } = useGiveawayNavigation();
-  const since = useLookedAtSince();
+  const since = useLookedAtSince(api.loadedAt);
   const timing = timingOf(giveaway, since);
   const isOpen = timing.phase === 'starts' || timing.phase === 'ends';
   const { giveawaySubscriptionsStatus: status, giveawayWinners: winners } = api;

@@ -28,6 +28,20 @@ export function useMarketingGiveaway(giveawayId: number | undefined, abVariant?:
   });
 }
 
+/** Whether the shopper has entered the draw of this name; null where that can't be told. */
+export function useMarketingGiveawayOptInStatus(
+  userUUID: string | undefined,
+  giveawaySlug: string | undefined,
+) {
+  return useQuery({
+    queryKey: ['giveaway-opt-in', giveawaySlug, userUUID],
+    queryFn: () => {
+      if (!giveawaySlug || !userUUID) throw new Error('Neither the draw nor the shopper may be missing');
+      return api.getGiveawayStatus(giveawaySlug, userUUID).catch(() => null);
+    },
+  });
+}
+
 export function useMarketingGiveawayWinners(giveawayId: number | undefined) {
   return useQuery({
     queryKey: ['giveaway-winners', giveawayId],

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
+import { useIsShowEarnTabEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
@@ -212,6 +213,7 @@ export function GiveawayLoadingView() {
 
 export function GiveawayForbiddenView() {
   const navigation = useNavigation();
+  const hasEarnTab = useIsShowEarnTabEnabled();
   return (
     <EmptyState
       picture={<AccountLocked width={227} height={190} />}
@@ -219,7 +221,10 @@ export function GiveawayForbiddenView() {
       text={i18n.t('giveaway.forbidden.description')}
       action={{
         title: i18n.t('giveaway.forbidden.goBackButton'),
-        onPress: () => navigation.navigate('EarnTab', { screen: 'EarnPage' }),
+        onPress: () =>
+          hasEarnTab
+            ? navigation.navigate('EarnTab', { screen: 'EarnPage' })
+            : navigation.navigate('EarnVorplaSpend'),
       }}
     />
   );

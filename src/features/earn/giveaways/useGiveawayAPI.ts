@@ -63,6 +63,8 @@ export function useGiveawayAPI({ giveawayId, abVariant, isGuest, askToSignIn }: 
     giveawayWinners: winners.data,
     giveawayEntries: entries.data,
     isLoading: giveaway.isLoading || status.isLoading,
+    /** The later of the two answers that the page waits for. */
+    loadedAt: Math.max(giveaway.dataUpdatedAt, status.dataUpdatedAt, status.errorUpdatedAt),
     isForbidden: isForbiddenError(giveaway.error),
     hasFailed: giveaway.isError,
     retry: () => void giveaway.refetch(),
