@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, shoppers, signInToShop, test } from './fixtures';
+import { expect, shoppers, signInToShop, signOut, test } from './fixtures';
 
 async function openEarn(page: Page): Promise<void> {
   await page.getByTestId('earnTab').click();
@@ -85,15 +85,26 @@ test.describe('at the first visit', () => {
     await page.reload();
     await expect(heading(page, 'Save on gas')).toBeVisible();
     await expect(intro).toBeHidden();
+
+    await signOut(page);
+    await signInToShop(page, shoppers.ava);
+    await page.goto('/earn');
+    await expect(intro.getByText('Terms of the games partner')).toBeVisible();
+    await expect(intro.getByRole('button', { name: 'Continue' })).toHaveCount(0);
   });
 });
 
 test.describe('in Canada', () => {
   test.use({ locale: 'fr-CA', toggles: 'earnTabEnabled' });
 
-  test('there are only the ways to earn', async ({ page }) => {
+  test('there are only the ways to earn, and what was earned', async ({ page }) => {
     await signInToShop(page, shoppers.chloe);
-    await openEarn(page);
+    await page.goto('/account/spend/code');
+    await page.getByTestId('promo-code-input').fill('VORPL-AGOOD-00010');
+    await page.getByTestId('redeem-promo-code-button').click();
+    await expect(heading(page, '10,00')).toBeVisible();
+    await page.goto('/earn');
+    await expect(page.getByTestId('spend-pill')).toContainText('10,00');
     await expect(heading(page, 'D’autres façons de gagner')).toBeVisible();
     await expect(page.getByText('Invitez un ami')).toBeVisible();
     await expect(heading(page, 'Économisez sur l’essence')).toBeHidden();

@@ -21,6 +21,10 @@ import { SignInSheet } from '@/features/menu/components/SignInSheet';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { AccountNameIcon } from '@/features/storeDirectory/components/NameIcon';
 import coin from '@/assets/animations/coin.json';
+import {
+  getGuestSpendSummaryRequest,
+  getVorplaSpendsEarningRequest,
+} from '@/features/vorplaSpend/vorplaSpendActions';
 import { isKnownPosition } from '../earnConstants';
 import { claimedOfferViewMapping, earnOfferViewMapping } from '../earnHelpers';
 import { setIsMapSearchModalOpen } from '../earnSlice';
@@ -61,12 +65,17 @@ export function EarnLandingPage() {
   const map = useRef<MapHandle>(null);
   const [scroll] = useState(() => new Animated.Value(0));
 
-  const load = useEffectEvent(startEarnLoading);
+  const loadPage = () => {
+    // Where there are offers, their load brings what can be spent.
+    if (!hasOffers) dispatch(isGuest ? getGuestSpendSummaryRequest() : getVorplaSpendsEarningRequest());
+    return startEarnLoading();
+  };
+  const load = useEffectEvent(loadPage);
   // Whoever signs in here has other offers than a guest.
   useEffect(() => void load(), [isStandardUser, isGuest]);
 
   const reload = async () => {
-    await startEarnLoading();
+    await loadPage();
     setPulled(false);
     setLocating(false);
   };

@@ -21,6 +21,7 @@ import {
   TIME_ANIMATION,
   UPSIDE_FULL_MAP_VIEW,
   UPSIDE_HALF_MAP_VIEW,
+  type UpsideOfferPressedFromItem,
 } from '../earnConstants';
 import { adaptOfferMapToOffer, claimedOfferViewMapping } from '../earnHelpers';
 import { setIsMapSearchModalOpen } from '../earnSlice';
@@ -104,8 +105,11 @@ export function OffersMapScreen() {
     onGiveUp: () => undefined,
   });
 
-  const openOffer = (offer: EarnOffer | MapOffer) => {
-    GAEventCatalog.UpsideOffer.UpsideOfferPressed(getUpsideOfferFunnel(), { uuid: offer.uuid });
+  const openOffer = (offer: EarnOffer | MapOffer, pressedFrom: UpsideOfferPressedFromItem) => {
+    GAEventCatalog.UpsideOffer.UpsideOfferPressed(getUpsideOfferFunnel(), {
+      item: pressedFrom,
+      uuid: offer.uuid,
+    });
     navigation.navigate('OfferDetails', {
       offer: 'discounts' in offer ? adaptOfferMapToOffer(offer) : offer,
     });

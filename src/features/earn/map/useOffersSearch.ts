@@ -83,7 +83,11 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
       const { centre, radius } = latest.current ?? { centre: shopper, radius: INITAL_METERS_FETCH };
       search(centre, radius);
     },
-    goToAddress: (place: Position) => goTo(place),
+    goToAddress(place: Position) {
+      goTo(place);
+      // Those are measured from the shopper, wherever the map goes.
+      store.dispatch(earn.getClaimedOffersRequest({ data: { coordinates: shopper } }));
+    },
     async moveToUserLocation() {
       setLocating(true);
       const position = (await askPhone(store)) ?? (await askNetwork(store));

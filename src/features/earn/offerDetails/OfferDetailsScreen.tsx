@@ -100,6 +100,7 @@ export function OfferDetailsScreen() {
 
   const isReceipt = method === OfferRedemptionMethod.RECEIPT;
   const handleOfferCheckIn = () => {
+    if (checkIn.isPending) return;
     logCheckIn(offer, method);
     if (isReceipt) navigation.navigate('ReceiptScanner', { offer, userCoordinates });
     else void checkIn.mutate({ offer, userCoordinates });

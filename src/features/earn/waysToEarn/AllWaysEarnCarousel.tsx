@@ -55,7 +55,7 @@ export const AllWaysEarnCarousel = memo(function AllWaysEarnCarousel({
     if (shortcut_title === GasDining) return navigateToMapScreen([OfferCategories.GAS]);
     if (shortcut_title === Dining) navigateToMapScreen([OfferCategories.RESTAURANT]);
     if (getEarnContentLink(item, isStandardUser) === 'login_signup') return shouldShowSignInSignUpModal();
-    if (!isOnboarded && source === 'upside') dispatch(onboardUserToUpsideRequest());
+    if (!isOnboarded && source.toLowerCase() === 'upside') dispatch(onboardUserToUpsideRequest());
     const link = phonePlatform === 'android' ? item.android_link : item.ios_link;
     if (link) follow({ ...item, link, userId }).catch(captureException);
   };

@@ -2,8 +2,7 @@ import { waysToEarnIconMap } from '../earnUtils';
 
 /** Of a partner without a logo. */
 export function SourceIcon({ source, size }: { source: string; size: number }) {
-  const Icon = Object.hasOwn(waysToEarnIconMap, source)
-    ? waysToEarnIconMap[source]
-    : waysToEarnIconMap.default;
+  const kind = source.toLowerCase();
+  const Icon = Object.hasOwn(waysToEarnIconMap, kind) ? waysToEarnIconMap[kind] : waysToEarnIconMap.default;
   return <Icon width={size} height={size} />;
 }

@@ -19,7 +19,7 @@ export function useFollowEntry() {
   return async function followEntry({ source, link, open_url_in_web_view, userId }: Entry): Promise<void> {
     if (phonePlatform === 'android' && leadsToCatalogue(link)) {
       await openCatalogueOf(link, await resolveUserID(isGuest, profileId), dispatch);
-    } else if (phonePlatform === 'ios' && source === 'adjoe') {
+    } else if (phonePlatform === 'ios' && source.toLowerCase() === 'adjoe') {
       await initAdjoe(link, await resolveUserID(isGuest, profileId), dispatch, navigation, false);
     } else {
       const ownId = userId || (await resolveUserID(isGuest, profileId));
