@@ -1,5 +1,6 @@
 import { highlightOf } from './earn/dealHighlightHelpers';
 import {
+  filterEarnings,
   filterEarningsV2,
   filterReducer,
   isValidOffer,
@@ -40,6 +41,16 @@ test('spends are listed one by one, or those that count anywhere as one', () => 
   ]);
   expect(amounts('specific-stores')).toEqual([['merchantSpecific', 500, 1, 'Cashback']]);
   expect(filterEarningsV2(undefined, 'none')).toEqual([]);
+});
+
+test.each([
+  ['specific stores', [500]],
+  ['specific-stores', [1000, 500]],
+])('the older filter "%s" gives entries without their sources', (filter, amounts) => {
+  const groups = filterEarnings([atStore, ...anywhere, lost], filter);
+  expect(groups.map((group) => group.remaining_amount_in_cents)).toEqual(amounts);
+  expect(groups.filter((group) => 'metadata_info' in group)).toEqual([]);
+  expect(filterEarnings(undefined, filter)).toEqual([]);
 });
 
 test.each([

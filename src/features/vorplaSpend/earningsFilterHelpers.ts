@@ -38,6 +38,14 @@ export function filterEarningsV2(earnings: Spend[] | undefined, filter: string):
   ];
 }
 
+/** The older filter, whose entries don't tell their source: certain stores' alone, or everything. */
+export function filterEarnings(earnings: Spend[] | undefined, filter: string): SpendGroup[] {
+  const { anywhere, atStores } = split(earnings);
+  const ofStores = atStores.map((spend) => groupOf('merchantSpecific', [spend]));
+  if (filter === 'specific stores' || anywhere.length === 0) return ofStores;
+  return [groupOf('spendAnywhere', anywhere), ...ofStores];
+}
+
 type FilterState = { filter: SpendFilter; isInitialized: boolean };
 type FilterAction =
   { type: 'INITIALIZE_FILTER'; earnings: Spend[] } | { type: 'SET_FILTER'; filter: SpendFilter };

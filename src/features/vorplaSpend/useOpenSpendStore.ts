@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { i18n } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
@@ -10,6 +11,7 @@ import { useStoreNavigation } from '@/features/storeDirectory/storePress/useStor
 
 /** From a spend to a store where it counts. The sheets of the way there are `storeSheets`. */
 export function useOpenSpendStore() {
+  const navigation = useNavigation();
   const { getState } = useStore<RootState>();
   const dispatch = useAppDispatch();
   const { handleStoreNavigation, storeSheets } = useStoreNavigation();
@@ -20,9 +22,12 @@ export function useOpenSpendStore() {
         ({ merchant_uuid }) => merchant_uuid === merchantUUID,
       );
       const store = known ?? (await getMerchant(merchantUUID));
+      // Whoever went on meanwhile isn't called back.
+      if (!navigation.isFocused()) return;
       handleStoreNavigation(store, { location: 'vorpla-spend', category: 'vorpla-spend' });
     } catch (error) {
       reportUnexpected(error);
+      if (!navigation.isFocused()) return;
       dispatch(setGlobalSnackBar({ text: i18n.t('vorplaSpend.storeNotOpened'), duration: 4000 }));
     }
   }

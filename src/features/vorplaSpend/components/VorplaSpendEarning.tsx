@@ -46,7 +46,8 @@ export function VorplaSpendEarning({
   // One at a time: each opens when the one before has gone.
   const [sheet, setSheet] = useState<Sheet>();
   const { merchants, metadata_info } = spendItem;
-  const isTransferable = useCashbackEnabled() && metadata_info?.transferrable_to_balance === true;
+  const isTransferable = metadata_info?.transferrable_to_balance === true;
+  const isHinted = useCashbackEnabled() && isTransferable;
   const { mutate, isPending } = useConvertSpendToBalance({
     onSuccess: () => setSheet('success'),
     onError: (_, isUnsure) => setSheet(isUnsure ? 'unsure' : 'error'),
@@ -81,7 +82,7 @@ export function VorplaSpendEarning({
                 : undefined
             }
           />
-          {isTransferable ? (
+          {isHinted ? (
             <View style={styles.badge} aria-hidden>
               <CashbackIcon width={17} height={17} />
             </View>
@@ -98,7 +99,7 @@ export function VorplaSpendEarning({
         </VorplaTextV2>
         <MaterialIcon name="chevron-right" size={24} color={theme.colors.primary} style={styles.arrow} />
       </Pressable>
-      {isTransferable ? <TransferHint /> : null}
+      {isHinted ? <TransferHint /> : null}
 
       <VorplaSpendMerchantModal
         spendItem={spendItem}

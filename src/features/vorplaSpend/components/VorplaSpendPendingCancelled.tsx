@@ -31,7 +31,7 @@ export function rewardDetailsOf(earning: RewardEarning): SpendDetailRow[] {
     isOfGasOrDining
       ? row('spendBackRate', 'vorplaSpend.pending.card.spendBackRate', earning.spend_back_rate || '')
       : row('orderTotal', 'vorplaSpend.pending.card.orderTotal', earnedAmount(earning.sale_amount_in_cents)),
-    ...(percentage !== '' && Number(percentage) >= 0
+    ...(parseFloat(String(percentage)) >= 0
       ? [row('spendBackRatePercentage', 'vorplaSpend.pending.card.spendBackRate', `${percentage}%`)]
       : []),
     row('earnedAt', 'vorplaSpend.pending.card.earnedAt', earning.merchant_name),
