@@ -5,6 +5,7 @@ import type { Toggles, Urls } from '@/core/config/types';
 import { httpClient, injectStore, post } from '@/core/http/client';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { clearSensitiveUserData, removeGuestAccount } from '@/core/storage/appStorage';
+import { queryClient } from '@/core/store/queryClient';
 import { createStore } from '@/core/store/store';
 import { setLoggedIn } from '@/features/splash/splashReducer';
 import type { ServerOptions } from '../../server/options';
@@ -60,6 +61,8 @@ export async function startTestStore({ toggles, ...options }: TestOptions = {}) 
     },
     async stop(): Promise<void> {
       restore();
+      // It keeps what nobody reads any more for minutes, and the test run waits for its timers.
+      queryClient.clear();
       await server.stop();
     },
   };
