@@ -4,7 +4,7 @@ import { ProductCard } from '@/features/storeDirectory/products/cards/ProductCar
 import * as api from '@/features/storeDirectory/products/productsApi';
 import { RouteStack } from '@/navigation/routes/RouteStack';
 import type { Inside } from '@/navigation/routes/types';
-import { loseRequests } from '@/testing/brokenLine';
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 
@@ -57,6 +57,19 @@ test('a used name is refused; one with blanks around it makes its list, which op
   expect(toast()).toBe('Saved to “Birthday”');
   expect(navigation.getCurrentRoute()?.name).toBe('WishlistScreen');
   expect((await listNamed('Birthday')).product_ids).toEqual([product.id]);
+});
+
+test('a list whose answer got lost opens at the next press, and is not called a duplicate', async () => {
+  const { navigation } = await show({ screen: 'AllWishlists' });
+  await press('New list');
+  fireEvent.changeText(await screen.findByTestId('list-name'), 'Birthday');
+  const mend = loseAnswers(/wishlists\/groups/);
+  await press('Create list');
+  await screen.findByText(/^We couldn’t create the list\./);
+  mend();
+  await press('Create list');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('WishlistScreen'));
+  expect((await lists()).filter(({ name }) => name === 'Birthday')).toHaveLength(1);
 });
 
 test('a list that is not deleted stays, with a word; one that is takes its screen along', async () => {

@@ -5,6 +5,7 @@ import { httpClient } from '@/core/http/client';
 import { queryClient } from '@/core/store/queryClient';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { loseAnswers } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { deleteAddress } from './addressActions';
@@ -109,6 +110,19 @@ test('what is missing is named at its field before anything is sent, what the ba
   await waitFor(() => expect(sent).toEqual([`post ${BILLING}`]));
   await screen.findByRole('alert');
   expect(screen.getByTestId('city').props.value).toBe('Chicago');
+});
+
+test('an address whose answer got lost is not added a second time', async () => {
+  const onSuccess = jest.fn();
+  showV3({ ...place, onSuccess });
+  const mend = loseAnswers(/billing-address/);
+  save();
+  expect(await screen.findByText(/^We couldn’t save this address\. Check your connection/)).toBeOnTheScreen();
+  mend();
+  save();
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  expect(sent).toEqual([`post ${BILLING}`]);
+  expect(held().map(({ street }) => street)).toEqual([expect.any(String), expect.any(String), place.street]);
 });
 
 test('a removed address is gone; one that cannot be removed stays, and the shopper hears of it', async () => {

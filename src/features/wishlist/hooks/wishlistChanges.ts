@@ -1,5 +1,6 @@
 import { useIsWishlistsEnabled } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAddRecordOnce } from '@/core/store/useAddRecordOnce';
 import { useChange } from '@/core/store/useChange';
 import { isUnanswered } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -53,7 +54,20 @@ export function useDeleteProductsFromWishlist(options?: Options<Products>) {
 export function useCreateWishlist({ onSuccess, onError }: Options<{ name: string }> = {}) {
   const dispatch = useAppDispatch();
   const getPlace = useGetPlace();
-  return useChange(({ name }: { name: string }) => api.createWishlist(name.trim()), {
+  const addOnce = useAddRecordOnce({
+    held: useAppSelector((state) => selectWishlists(state).wishlist_groups),
+    load: async () => (await api.getPaginatedWishlists()).wishlist_groups,
+    idOf: ({ uuid }) => uuid,
+  });
+  const create = async (input: { name: string }) => {
+    const name = input.name.trim();
+    const made = await addOnce(
+      () => api.createWishlist(name),
+      (list) => list.name === name,
+    );
+    return 'answer' in made ? made.answer : made.found;
+  };
+  return useChange(create, {
     onError,
     onSuccess(list, input) {
       dispatch(getWishlistsRequest());

@@ -4,7 +4,6 @@ import { usePOBoxValidation } from '@/core/flags/featureFlags';
 import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppSelector } from '@/core/store/hooks';
-import { showRefusal } from '@/core/utils/errors';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
@@ -22,7 +21,7 @@ import { AddressSearch } from '../search/AddressSearch';
 import type { AddressRecord } from '../types';
 import { AddressAgreement } from './AddressAgreement';
 import { AddressFormInnerView } from './AddressFormInnerView';
-import { findMissingFields, prepareAddressFields, startValues } from './addressFormHelpers';
+import { findMissingFields, prepareAddressFields, showNotSaved, startValues } from './addressFormHelpers';
 import { FormStatus } from '@/components/messages/FormStatus';
 import { useAddressSaving } from './useAddressSaving';
 
@@ -67,7 +66,7 @@ export function AddressForm({
       if (isHomeAddress) {
         (sent.uuid ? events.ResidencyAddressEditFail : events.ResidencyAddressAddFail)();
       }
-      showRefusal(error, form, i18n.t('errorAddress'), i18n.t('errorAddress'));
+      showNotSaved(error, form);
     },
   });
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppSelector } from '@/core/store/hooks';
-import { showRefusal } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ADDRESS_MODAL_ACTION, ADDRESS_TYPE } from '@/analytics/catalogue/families/addresses';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
@@ -14,7 +13,7 @@ import { selectProfile } from '../../profile/profileSelectors';
 import type { AddressRecord } from '../types';
 import { AddressAgreement } from './AddressAgreement';
 import { FormStatus } from '@/components/messages/FormStatus';
-import { findMissingFields, prepareAddressFields, startValues } from './addressFormHelpers';
+import { findMissingFields, prepareAddressFields, showNotSaved, startValues } from './addressFormHelpers';
 import { useAddressSaving, type SavedAddress } from './useAddressSaving';
 import { addressContext } from './addressContext';
 import { AddressFormV3InnerView } from './AddressFormV3InnerView';
@@ -62,7 +61,7 @@ export function AddressFormV3({
     },
     onFailed: (error, sent) => {
       events.AddressRequestFail(kind(sent));
-      showRefusal(error, form, i18n.t('errorAddress'), i18n.t('errorAddress'));
+      showNotSaved(error, form);
     },
   });
   const form = useForm<AddressRecord>({

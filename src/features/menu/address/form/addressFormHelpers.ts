@@ -1,5 +1,8 @@
+import { causeOf } from '@/core/http/failureCause';
 import { i18n } from '@/core/i18n/i18n';
-import type { FormErrors } from '@/components/hooks/useForm';
+import { isUnanswered, showRefusal } from '@/core/utils/errors';
+import { adviceFor } from '@/core/utils/failureAdvice';
+import type { Form, FormErrors } from '@/components/hooks/useForm';
 import { toAddressBody } from '../fields/addressHelpers';
 import {
   getCountryCode,
@@ -65,6 +68,14 @@ export function findMissingFields(values: AddressRecord): FormErrors<AddressReco
       ? undefined
       : i18n.t('postalCodeFormError', { postalCode: i18n.t('postalCodeInputText') }),
   };
+}
+
+/** Only a refusal is about what was typed. */
+export function showNotSaved(error: unknown, form: Form<AddressRecord>): void {
+  const text = isUnanswered(error)
+    ? `${i18n.t('addressNotSaved')} ${adviceFor(causeOf(error))}`
+    : i18n.t('errorAddress');
+  showRefusal(error, form, text, text);
 }
 
 /** Street, city and country as a reader expects them, line by line. */

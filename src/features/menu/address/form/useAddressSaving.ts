@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAddRecordOnce } from '@/core/store/useAddRecordOnce';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { getbillingAddressesSuccess } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { selectBillingAddresses } from '@/features/paymentMethodManagement/paymentMethodSelectors';
+import { getUserBillingAddress } from '@/features/paymentMethodManagement/paymentMethodsApi';
 import { receiveHomeAddress } from '../../profile/profileActions';
 import { addAddress, postResidencyAddress, updateAddress } from '../addressApi';
 import type { AddressRecord } from '../types';
@@ -16,26 +19,36 @@ type Options = {
   onFailed: (error: unknown, sent: AddressRecord) => void;
 };
 
-function send(address: AddressRecord, isHomeAddress: boolean): Promise<SavedAddress> {
-  if (isHomeAddress) return postResidencyAddress(address);
-  return address.uuid ? updateAddress(address) : addAddress(address);
-}
-
-const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
+const fields = ['city', 'street', 'postal_code'] as const;
+const isSame = (one: AddressRecord, other: AddressRecord) =>
+  fields.every((field) => one[field].toLowerCase() === other[field].toLowerCase());
 
 /** The answer holds all billing addresses: which of them was just saved? */
 const findSaved = (answer: SavedAddress, sent: AddressRecord) =>
-  Array.isArray(answer)
-    ? answer.find(
-        ({ city, street, postal_code }) =>
-          isSame(city, sent.city) && isSame(street, sent.street) && isSame(postal_code, sent.postal_code),
-      )
-    : answer;
+  Array.isArray(answer) ? answer.find((one) => isSame(one, sent)) : answer;
+
+function useSend() {
+  const addOnce = useAddRecordOnce({
+    held: useAppSelector(selectBillingAddresses),
+    load: async () => (await getUserBillingAddress()).data,
+    idOf: ({ uuid }) => uuid,
+  });
+  return async (address: AddressRecord, isHomeAddress: boolean): Promise<SavedAddress> => {
+    if (isHomeAddress) return postResidencyAddress(address);
+    if (address.uuid) return updateAddress(address);
+    const added = await addOnce(
+      () => addAddress(address),
+      (one) => isSame(one, address),
+    );
+    return 'answer' in added ? added.answer : added.among;
+  };
+}
 
 /** Saves an address once, however often the button is pressed. What follows a success can't turn it into a failure. */
 export function useAddressSaving({ isHomeAddress, onSaved, onFailed }: Options) {
   const dispatch = useAppDispatch();
   const { isBusy, run } = useOneAtATime();
+  const send = useSend();
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;

@@ -14,6 +14,8 @@ import { FocusModal } from '@/components/modals/FocusModal';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { postResidencyAddress } from '../addressApi';
+import { addressLines } from '../form/addressFormHelpers';
+import { getCountryFullName } from '../regionHelpers';
 import type { AddressRecord } from '../types';
 
 type Props = { address: AddressRecord; callback: (isConfirmed: boolean) => void };
@@ -67,7 +69,8 @@ export function ConfirmAddressModal({ address, callback }: Props) {
     >
       <View style={styles.body}>
         <VorplaTextV2 dynamicType="Title3" fsClass="fs-exclude" style={styles.address}>
-          {address.formatted_address}
+          {address.formatted_address ||
+            addressLines(address, getCountryFullName(address.country_code)).join(', ')}
         </VorplaTextV2>
         <LinkButton
           accessibilityRole="button"

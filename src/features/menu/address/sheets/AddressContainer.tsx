@@ -37,7 +37,7 @@ export function AddressContainer({ address, isHomeAddress, onSuccess, closeModal
   };
   const close = () => {
     dismissKeyboard();
-    GAEventCatalog.AddressManagement.AddressModalClosed(addressContext(isHomeAddress, !!address));
+    if (isV3) GAEventCatalog.AddressManagement.AddressModalClosed(addressContext(isHomeAddress, !!address));
     closeModal();
   };
   return (

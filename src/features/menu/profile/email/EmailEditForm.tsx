@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { causeOf } from '@/core/http/failureCause';
 import { i18n } from '@/core/i18n/i18n';
 import { showRefusal } from '@/core/utils/errors';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
@@ -29,7 +31,7 @@ export function EmailEditForm({ email, onChanged }: Props) {
     try {
       await updateEmail({ email: changed });
     } catch (error) {
-      showRefusal(error, form, i18n.t('unknownErrorOccured'));
+      showRefusal(error, form, `${i18n.t('emailNotChanged')} ${adviceFor(causeOf(error))}`);
       return;
     }
     GAEventCatalog.ProfileManagement.EmailEditSuccess();
