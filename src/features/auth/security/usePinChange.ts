@@ -1,7 +1,7 @@
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
-import { isHttpClientError, parseError, showRefusal } from '@/core/utils/errors';
+import { isHttpClientError, isUnanswered, parseError, showRefusal } from '@/core/utils/errors';
 import { lastFourCharacters, PIN_LENGTH } from '@/features/login/components/pin/pinHelpers';
 import { type Form, type FormErrors, useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
@@ -83,7 +83,7 @@ function showFailure(error: unknown, form: Form<PinChangeValues>): void {
   showRefusal(
     error,
     form,
-    i18n.t('unknownErrorOccured'),
+    i18n.t(isUnanswered(error) ? 'securityView.PINChangeModal.unconfirmed' : 'unknownErrorOccured'),
     i18n.t('securityView.PINChangeModal.failedChangePin'),
   );
 }
