@@ -1,6 +1,7 @@
+import { getActionFromState } from '@react-navigation/native';
 import { onURL } from '@/platform/linking';
 import { linking } from './linking';
-import type { NavigationStateLike } from './service';
+import { NavigationService, type NavigationStateLike } from './service';
 
 jest.mock('@/platform/linking', () => ({ onURL: jest.fn(() => () => undefined) }));
 
@@ -56,4 +57,17 @@ test('an address opens its screen above the first of its stack; that of a sign-i
     routes: [{ state: { routes: [{ state: { routes: [holding('Account', ...methods)] } }] } }],
   });
   expect(open('/sign-in/code')).toBeUndefined();
+});
+
+test('in a running app whose bar has no account, its links lead over the tabs', () => {
+  NavigationService.setCurrentState({ routes: [inTab(holding('Shop', { name: 'StoreDirectory' }))] });
+  const confirmation = '/account/verify-email/a1';
+  const state = linking.getStateFromPath?.(confirmation, linking.config);
+  NavigationService.setCurrentState(undefined);
+  expect(state && getActionFromState(state, linking.config)).toMatchObject({
+    payload: {
+      name: 'ProtectedMainStack',
+      params: { screen: 'Account', params: { screen: 'VerifyEmail', params: { token: 'a1' } } },
+    },
+  });
 });

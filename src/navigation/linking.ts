@@ -5,7 +5,7 @@ import { buildSettings } from '@/core/config/buildSettings';
 import { canHandleUniversalLink } from './deepLinks/linkRules';
 import { routeNodes, routeTree } from './routes/routeTree';
 import { addressOf, firstOf, nodeNamed, type RouteNode } from './routes/treeHelpers';
-import type { NavigationStateLike } from './service';
+import { isTabHidden, type NavigationStateLike } from './service';
 
 const domain = buildSettings.SERVICE_DOMAIN || 'vorpla.example';
 
@@ -59,6 +59,17 @@ function nearestWithAddress(
   return undefined;
 }
 
+type State = ReturnType<typeof getStateFromPath>;
+
+/** Where the flags take the account's tab away, its screens open over the tabs. */
+function followMovedAccount(state: State): State {
+  const [main] = state?.routes ?? [];
+  const [tabs] = main?.state?.routes ?? [];
+  const [tab] = tabs?.state?.routes ?? [];
+  if (tab?.name !== 'Account' || !isTabHidden(tab.name)) return state;
+  return { routes: [{ ...main, state: { routes: [{ name: tabs.name }, tab] } }] };
+}
+
 /** Which addresses show which screens, in the browser and for the links that name a screen by its path. */
 export const linking: LinkingOptions<object> = {
   prefixes: ['vrpl://', `https://www.${domain}`, `https://shop.${domain}`],
@@ -72,7 +83,7 @@ export const linking: LinkingOptions<object> = {
   getStateFromPath: (path, options) => {
     const { pathname } = new URL(path, 'https://app');
     if (stepAddresses.includes(pathname.replace(/^\/|\/$/g, ''))) return undefined;
-    return getStateFromPath(path, options);
+    return followMovedAccount(getStateFromPath(path, options));
   },
   // A running app gets its links from the attribution partner, which knows what stands behind them. What carries none of
   // their marks names a screen by its path, as the links of our e-mails do.
