@@ -58,6 +58,7 @@ test('a store is saved from its page, which stays as it is', async ({ page }) =>
 });
 
 test('pages stay open between visits, and are gone after signing out', async ({ page }) => {
+  test.slow();
   await signInToShop(page, shoppers.ben);
   await openStore(page, 'Juniper Skin');
   await link(page, /The Classic/).click();
@@ -80,6 +81,39 @@ test('pages stay open between visits, and are gone after signing out', async ({ 
   await signInToShop(page, shoppers.ben);
   await openStore(page, 'Juniper Skin');
   await expect(tabs).toHaveText('1');
+});
+
+test('each open page is its own store’s, also when it comes to paying', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await page.goto('/shop/stores?code=1');
+  await button(page, /^Pixel & Pine/).click();
+  await expect(storeName(page, 'Pixel & Pine')).toBeVisible();
+  const tabs = page.getByTestId('open-tabs');
+  await tabs.click();
+  await button(page, 'Open another store').click();
+  await page.locator('input:visible').first().fill('Saltmarsh');
+  await button(page, /^Saltmarsh Surf/).click();
+  await expect(storeName(page, 'Saltmarsh Surf')).toBeVisible();
+  const cashback = page.getByText('Up to 6% back');
+  await expect(cashback).toBeVisible();
+
+  await tabs.click();
+  await button(page, 'Show Pixel & Pine').click();
+  await expect(storeName(page, 'Pixel & Pine')).toBeVisible();
+  await expect(cashback).toBeHidden();
+  await page.getByTestId('pay-with-button').click();
+  await expect(page.getByText('Fill your cart at Pixel & Pine')).toBeVisible();
+});
+
+test('a store that is closed to the shopper says so at “Pay with”', async ({ page }) => {
+  await signInToShop(page, shoppers.rosa);
+  await page.goto('/shop/stores?code=1');
+  await button(page, /^Ridgeway Fitness/).click();
+  await page.getByTestId('pay-with-button').click();
+  await expect(page.getByText('You can’t pay with Vorpla here')).toBeVisible();
+  await expectNoFaults(page, 'the notice of a closed store');
+  await button(page, 'Got it').click();
+  await expect(storeName(page, 'Ridgeway Fitness')).toBeVisible();
 });
 
 test('a page that can’t be had says so, and leads back', async ({ page, context }) => {

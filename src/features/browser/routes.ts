@@ -27,6 +27,12 @@ export type WebBrowserParams = AdPlacementFlags & {
   navigateToStoresAfterClose?: boolean;
 };
 
+/** What a page was opened for: the store, and how its shoppers pay there. */
+export type StoreVisit = Omit<
+  WebBrowserParams,
+  'website' | 'affiliateSession' | 'navigateToLastScreen' | 'navigateToStoresAfterClose'
+> & { merchantUuid?: string };
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {

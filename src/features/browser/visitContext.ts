@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { Store } from '@/features/storeDirectory/types';
 import type { CardAutofillConfig, ContactAutofillConfig } from './autofill/autofillTypes';
-import type { WebBrowserParams } from './routes';
+import type { StoreVisit } from './routes';
 
 /** The page of the active tab. Read when it is used: it may have moved on since it was drawn. */
 export type PageInFront = {
@@ -18,7 +18,8 @@ export type AutofillUserDetailType =
 
 /** From opening a site in the in-app browser until it is closed. */
 export type BrowserVisit = {
-  params: WebBrowserParams;
+  /** What the page in front was opened for. */
+  params: StoreVisit;
   /** The directory's store whose site this is. */
   merchant: Store | null;
   merchantUuid: string | null;

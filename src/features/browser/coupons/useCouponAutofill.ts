@@ -73,7 +73,7 @@ export function useCouponAutofill({ url, page, store, answers }: Given) {
     const result = await check(0);
     if (!isCurrent()) return;
     setError(result.valid ? null : missingElements(result));
-    if (result.valid || result.missing[0] === 'notCheckoutPage') return;
+    if (result.valid) return;
     const { missing, details } = result;
     events().CouponAutofillConfigErr({
       type: 'DOM_VALIDATION_FAILED',

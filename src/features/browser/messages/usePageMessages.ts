@@ -60,8 +60,16 @@ export function usePageMessages({ page, url, merchant, productStoreId }: Given) 
   const [isTooMuch] = useState(createFloodGate);
   const [toldOnce] = useState(createOnceAPage);
   const [fieldKind, setFieldKind] = useState<AutofillUserDetailType | null>(null);
-  const [cartCents, setCartCents] = useState(0);
+  const [cart, setCart] = useState({ cents: 0, storeId: merchant?.id });
   const [isCardFormInFrame, setCardFormInFrame] = useState(false);
+  // The page that it was in is gone, without a word.
+  const place = url.split('#')[0];
+  const [lastPlace, setLastPlace] = useState(place);
+  if (lastPlace !== place) {
+    setLastPlace(place);
+    setFieldKind(null);
+    setCardFormInFrame(false);
+  }
   const planResults = usePlanResults();
   const coupons = useCouponAutofill({ url, page, store: merchant, answers });
   const readMarkup = useWebViewScraper({ url, page, productStoreId });
@@ -108,7 +116,7 @@ export function usePageMessages({ page, url, merchant, productStoreId }: Given) 
         answerOpenCardForm();
         return;
       case 'cartValue':
-        setCartCents(message.cents);
+        setCart({ cents: message.cents, storeId: merchant?.id });
         return;
       case 'injectionFailed':
         if (toldOnce(front, message.errorType))
@@ -138,8 +146,9 @@ export function usePageMessages({ page, url, merchant, productStoreId }: Given) 
     cardAutofill: known?.card ?? null,
     contactAutofill: known?.contact ?? null,
     fieldKind,
-    cartCents,
-    resetCartCents: () => setCartCents(0),
+    // Another store's total is no amount to ask for here.
+    cartCents: cart.storeId === merchant?.id ? cart.cents : 0,
+    resetCartCents: () => setCart({ cents: 0, storeId: merchant?.id }),
     /** The retailer's card form stands in a frame of its own, and has opened. */
     isCardFormInFrame,
     /** For `CouponSheets`, and for whoever offers the store's codes. */

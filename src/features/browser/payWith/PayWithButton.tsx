@@ -11,7 +11,7 @@ export function PayWithButton() {
   const { merchant } = useVisit();
   const { currentTab, currentPage } = useCurrentTabAndPage();
   const flow = useShoppingFlow();
-  const { press, sheet } = usePayWith();
+  const { press, isPressDue, sheet } = usePayWith();
   const { GiftCardsBottomSheet, SingleUseCardsBottomSheet } = GAEventCatalog.OnDemand.WebView;
 
   const log = (event: typeof GiftCardsBottomSheet.StartNewOrderPress, item: string) =>
@@ -27,6 +27,7 @@ export function PayWithButton() {
       testID="pay-with-button"
       containerStyle={{ flex: 1 }}
       title={i18n.t(sheet === 'singleUseCards' ? 'webView.newCard' : 'webView.payWithVorpla')}
+      isLoading={isPressDue}
       onPress={pay}
     />
   );

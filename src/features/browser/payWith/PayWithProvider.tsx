@@ -4,7 +4,9 @@ import { captureException } from '@/platform/crashReporting';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { setToastMessage } from '@/components/snackBar/snackBarSlice';
 import { resetPurchaseView } from '@/features/giftCards/giftCardActions';
 import { useUpdatePurchase } from '@/features/giftCards/hooks/amountHooks';
 import type { PaymentMethodsParams } from '@/features/paymentMethodManagement/routeTypes';
@@ -22,6 +24,7 @@ import { nothingOpen, panelReducer } from './panelState';
 import { type PayOutcome, payPress } from './payPress';
 import { PayWithContextProvider } from './payWithContext';
 import { useActivatedCard } from './useActivatedCard';
+import { useIsPayDataAwaited } from './useIsPayDataAwaited';
 import { usePayCheckout } from './usePayCheckout';
 import { usePayData } from './usePayData';
 import { usePayFacts } from './usePayFacts';
@@ -36,7 +39,9 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
   const { merchant, url } = useVisit();
   const [open, change] = useReducer(panelReducer, nothingOpen);
   const facts = usePayFacts(open.sheet);
-  const merchantLimit = usePayData();
+  const isDataAwaited = useIsPayDataAwaited();
+  const { merchantLimit, reloadCards } = usePayData();
+  const advice = useFailureAdvice();
   const activateCard = useActivatedCard(facts);
   const updatePurchase = useUpdatePurchase();
   const checkout = usePayCheckout({ change, showsLastingCard: facts.showsLastingCard });
@@ -56,8 +61,15 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
     }
   };
 
+  // A press that waits: for the shopper's cards, or for the way to pay that is being added.
+  const [isPressDue, setPressDue] = useState(false);
+
   const press = () => {
     dismissKeyboard();
+    if (facts.hasAccount && isDataAwaited) {
+      setPressDue(true);
+      return;
+    }
     const outcome = payPress(facts);
     if (!stopsAtTheDoor.includes(outcome)) {
       activateCard();
@@ -99,6 +111,9 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
         dispatch(resetPurchaseView());
         updatePurchase({ view: 'select_giftCard_or_virtualCard' });
         return change({ start: { name: 'buyGiftCard' } });
+      case 'notLoaded':
+        reloadCards();
+        return dispatch(setToastMessage(`${i18n.t('webView.cardsNotLoaded')} ${advice}`));
       case 'closeSheet':
         return change({ close: 'all' });
       case 'giftCards':
@@ -110,12 +125,12 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
     }
   };
 
-  // With a way to pay, the press goes on where it was stopped.
-  const [isPressDue, setPressDue] = useState(false);
-  useWhenTrue(isFocused && isPressDue, () => {
+  useWhenTrue(isFocused && isPressDue && !isDataAwaited, () => {
     setPressDue(false);
     press();
   });
+  // Who goes elsewhere meanwhile doesn't want to be asked on the way back.
+  useWhenTrue(!isFocused, () => setPressDue(false));
 
   // Screens that lay over the browser may have left it something to show.
   const asked = useAppSelector((state) => state.webBrowserSlice);
@@ -138,6 +153,7 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
         ...open,
         ...checkout,
         press,
+        isPressDue,
         change,
         merchantLimit,
         closePanel: () => change({ close: 'panel' }),

@@ -11,6 +11,8 @@ const usual: PayFacts = {
   limitCents: 100000,
   paymentMethods: 1,
   savedCards: 1,
+  haveMethodsFailed: false,
+  haveCardsFailed: false,
   hasNoSpendingPowerFlow: true,
   addsCardInSheet: true,
   isBof: false,
@@ -74,6 +76,7 @@ test.each<[PayOutcome, string, Partial<PayFacts>]>([
   // The lasting card
   ['noCard', 'a page that takes no card of ours', { takesCards: false }],
   ['noCard', 'a shopper without the card', { hasLastingCard: false }],
+  ['notLoaded', 'one whose cards didn’t come', { hasLastingCard: false, haveCardsFailed: true }],
   ['lastingCard', 'a Lumivo member with an amount', member],
   ['lastingCard', 'or who pays in one', { isLumivo: true, paysInOne: true }],
   ['pay', 'a Lumivo member without an amount', { isLumivo: true }],
@@ -88,6 +91,7 @@ test.each<[PayOutcome, string, Partial<PayFacts>]>([
     { ...sells, savedCards: 0, limitCents: 0, hasNoSpendingPowerFlow: false },
   ],
   ['setUpMethodAndReturn', 'no card', { ...sells, savedCards: 0 }],
+  ['notLoaded', 'cards that didn’t come', { ...sells, savedCards: 0, haveMethodsFailed: true }],
   [
     'setUpMethodAndReturn',
     'no limit, but a bank’s shopper',

@@ -16,6 +16,9 @@ export type PayFacts = {
   /** Cards and bank accounts, and the cards among them. */
   paymentMethods: number;
   savedCards: number;
+  /** Those, or the virtual cards, couldn't be loaded: that there are none isn't known. */
+  haveMethodsFailed: boolean;
+  haveCardsFailed: boolean;
   /** Begins with an amount that is still to be earned by a first payment method. */
   hasNoSpendingPowerFlow: boolean;
   addsCardInSheet: boolean;
@@ -63,6 +66,8 @@ export type PayOutcome =
   /** Between a gift card and the virtual one. */
   | 'chooseMethod'
   | 'noCard'
+  /** Nothing can be said of the shopper's cards. */
+  | 'notLoaded'
   | 'closeSheet'
   | CardSheet;
 
@@ -96,7 +101,8 @@ export function payPress(facts: PayFacts): PayOutcome {
     return isCardReady ? 'lastingCard' : 'chooseMethod';
   }
   if (facts.getsSingleUseCard && !facts.gate) return newSingleUseCard(facts);
-  if (!facts.takesCards || !facts.hasLastingCard) return 'noCard';
+  if (!facts.takesCards) return 'noCard';
+  if (!facts.hasLastingCard) return facts.haveCardsFailed ? 'notLoaded' : 'noCard';
   return showsLastingCard && isCardReady ? 'lastingCard' : 'pay';
 }
 
@@ -109,6 +115,7 @@ function newSingleUseCard({ sheet, hasGiftCards, hasSingleUseCards }: PayFacts):
 
 function payAtGiftCardStore(facts: PayFacts): PayOutcome {
   const { sheet, hasGiftCards, hasSingleUseCards } = facts;
+  if (facts.savedCards === 0 && facts.haveMethodsFailed) return 'notLoaded';
   if (facts.savedCards === 0)
     return !facts.isBof && facts.limitCents === 0 ? 'setUpMethod' : 'setUpMethodAndReturn';
   if (facts.isPremium || facts.isLumivo) {

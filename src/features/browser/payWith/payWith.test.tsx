@@ -67,7 +67,6 @@ async function openAt(
   const url = `${merchant.website}/checkout`;
   const visit: BrowserVisit = {
     params: {
-      website: merchant.website,
       displayCardButton: true,
       giftCardMerchant: sellsGiftCards ? convertStoreToGiftCardMerchant(merchant) : undefined,
     },
@@ -133,6 +132,14 @@ test('a single-use card is shown, copied as it is stored, and filled in once', a
   await press('Autofill');
   await press('Autofilled');
   await waitFor(() => expect(filledWith('4000001234565520')).toBe(1), patiently);
+});
+
+test('a press that comes before the shopper’s cards waits for them', async () => {
+  await start(phones.ben);
+  await openAt('Saltmarsh Surf');
+  await press('Pay with Vorpla');
+  await see('4000 0012 3456 5520');
+  expect(screen.queryByTestId('currency-input')).toBeNull();
 });
 
 test('no card is offered to a page whose form isn’t known', async () => {

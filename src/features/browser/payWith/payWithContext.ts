@@ -6,6 +6,8 @@ import type { OpenPanels, PanelChange } from './panelState';
 export type PayWith = OpenPanels & {
   /** The shopper pressed "Pay with". */
   press(): void;
+  /** That press is answered once the shopper's cards are known. */
+  isPressDue: boolean;
   change(change: PanelChange): void;
   closePanel(): void;
   showPaymentPlans(): void;

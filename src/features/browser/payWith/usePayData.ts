@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getMerchantAvailableGiftCardsRequest } from '@/features/giftCards/giftCardActions';
@@ -18,36 +18,49 @@ import { useOnMount } from '@/features/vorplaPremium/hooks/useOnMount';
 import { useVisit } from '../visitContext';
 import { useGetsSingleUseCard } from './useGetsSingleUseCard';
 
-/** Loads what paying at this store depends on. Answers what can be spent there, and a way to ask for that anew. */
+/** Loads what paying at this store depends on. Answers what can be spent there, and a way to ask for the cards anew. */
 export function usePayData() {
   const dispatch = useAppDispatch();
   const { merchantUuid, params } = useVisit();
   const hasAccount = useIsStandardUser();
   const isSingleUse = useGetsSingleUseCard();
   const { programToken } = useCardTokens();
-  const uuid = hasAccount && params.displayCardButton ? (merchantUuid ?? undefined) : undefined;
+  const visitedUuid = hasAccount ? merchantUuid : null;
   const sellerUuid = hasAccount ? params.giftCardMerchant?.merchant_uuid : undefined;
-  const merchantLimit = useMerchantLimit(uuid);
+  const merchantLimit = useMerchantLimit((params.displayCardButton && visitedUuid) || undefined);
   const reloadSpendingPower = useReloadSpendingPower();
 
-  useOnMount(reloadSpendingPower);
-  useEffect(() => {
-    if (hasAccount) dispatch(getPaymentMethodsRequest());
-  }, [dispatch, hasAccount]);
-  useEffect(() => {
-    if (!hasAccount) return;
+  const loadMethods = () => dispatch(getPaymentMethodsRequest());
+  const loadCards = () => {
     dispatch(isSingleUse ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
     if (isSingleUse) return;
     dispatch(getUnderwriting());
     dispatch(vorplaCardDetailsRequest());
     dispatch(getCardPreferencesRequest({ programToken }));
-  }, [dispatch, hasAccount, isSingleUse, programToken]);
+  };
+  const onAccount = useEffectEvent(loadMethods);
+  const onCards = useEffectEvent(loadCards);
+
+  useOnMount(reloadSpendingPower);
   useEffect(() => {
-    if (!uuid) return;
-    dispatch(getStoreDataByMerchantUUIDRequest({ merchant_uuid: uuid, checkUserEligibility: true }));
-  }, [dispatch, uuid]);
+    if (hasAccount) onAccount();
+  }, [hasAccount]);
+  useEffect(() => {
+    if (hasAccount) onCards();
+  }, [hasAccount, isSingleUse, programToken]);
+  useEffect(() => {
+    if (!visitedUuid) return;
+    dispatch(getStoreDataByMerchantUUIDRequest({ merchant_uuid: visitedUuid, checkUserEligibility: true }));
+  }, [dispatch, visitedUuid]);
   useEffect(() => {
     if (sellerUuid) dispatch(getMerchantAvailableGiftCardsRequest(sellerUuid));
   }, [dispatch, sellerUuid]);
-  return merchantLimit;
+
+  return {
+    merchantLimit,
+    reloadCards() {
+      loadMethods();
+      loadCards();
+    },
+  };
 }

@@ -59,6 +59,10 @@ export function usePayFacts(sheet: CardSheet | undefined): PayFacts {
     limitCents: limit?.total_credit_limit_in_cents,
     paymentMethods: useNumberOfPaymentMethods(),
     savedCards: useAppSelector((state) => selectPaymentCards(state).length),
+    haveMethodsFailed: useAppSelector(
+      (state) => state.paymentMethodManagement.paymentMethodsStatus === 'error',
+    ),
+    haveCardsFailed: useAppSelector((state) => state.inStoreSlice.purchaseRequestsStatus === 'failure'),
     hasNoSpendingPowerFlow: useNoSpendingPowerFlow(),
     addsCardInSheet: useEnableAddCardBottomSheet(),
     isBof: useAppSelector(selectIsBof),

@@ -25,7 +25,7 @@ import { type BrowserVisit, VisitProvider } from '../visitContext';
 import { useAffiliateSession } from '../visit/useAffiliateSession';
 import { useStartAddress } from '../visit/useStartAddress';
 import { useStoreOfVisit } from '../visit/useStoreOfVisit';
-import { isShopping } from '../visit/visitRules';
+import { isShopping, visitOf } from '../visit/visitRules';
 import { TabPage } from './TabPage';
 import { useBackButton, useLeaving } from './useLeaving';
 import { useOpenPages } from './useOpenPages';
@@ -37,9 +37,9 @@ export function WebBrowserView() {
   const params = useRouteParams<'WebBrowser'>();
   const navigation = useNavigation();
   const { bottom } = useInsets();
-  const { merchant, merchantUuid } = useStoreOfVisit(params);
+  const opened = useStoreOfVisit(params);
   const affiliate = useAffiliateSession(params);
-  const start = useStartAddress(params, merchant, affiliate);
+  const start = useStartAddress(params, opened.merchant, affiliate);
   // Who isn't signed in has a legal page to read, and neither a card nor pages to come back to.
   const isSignedIn = useAppSelector((state) => state.splash.isLoggedIn);
   const isStoreVisit = isSignedIn && isShopping(params);
@@ -48,18 +48,30 @@ export function WebBrowserView() {
   const header = useHeaderOnScroll();
   const tabs = useTabs(hasTabs);
   const leaving = useLeaving(params);
+  // A page of an earlier visit may be another store's.
+  const shown = tabs.active?.visit ?? params;
+  const { merchant, merchantUuid } = useStoreOfVisit(shown);
   const commissionId = affiliate.session?.sid ?? params.affiliateSession;
-  const pages = useOpenPages({ params, start, merchant, tabs, hasTabs, header, commissionId });
+  const pages = useOpenPages({
+    params,
+    start,
+    visit: visitOf(params, opened.merchantUuid),
+    merchant,
+    tabs,
+    hasTabs,
+    header,
+    commissionId,
+  });
   const { active, page } = pages;
   const url = active?.url ?? '';
-  const pageSays = usePageMessages({ page, url, merchant, productStoreId: params.product_store_id });
+  const pageSays = usePageMessages({ page, url, merchant, productStoreId: shown.product_store_id });
 
   const [isPageComplete, setPageComplete] = useState(false);
   const [isLoaded, setLoaded] = useState(false);
   const isAddressShown = useLater(isLoaded, BRAND_MS);
 
   const goBack = () => (active?.canGoBack ? pages.goBack() : leaving.ask());
-  useBackButton(goBack);
+  useBackButton(() => (tabs.state.isTabManagementVisible ? tabs.toggleOverview() : goBack()));
   const search = () =>
     navigation.navigate('StoresSearch', { name: 'All', code: '1', isSearching: true, isViewAll: false });
   const closeAll = () => {
@@ -68,7 +80,7 @@ export function WebBrowserView() {
   };
 
   const visit: BrowserVisit = {
-    params,
+    params: shown,
     merchant,
     merchantUuid,
     url,
@@ -123,7 +135,7 @@ export function WebBrowserView() {
           <ToastHost bottom={Spacing.EIGTH} />
         </View>
         {isStoreVisit ? (
-          <PayWithProvider>
+          <PayWithProvider key={shown.storeId}>
             <CouponSheets coupons={pageSays.coupons} />
             <PayWithPanels />
             <AutofillBar isCardFormInFrame={pageSays.isCardFormInFrame} />

@@ -9,7 +9,7 @@ import { getWebPageVisitedFunnel } from '@/analytics/funnels/funnels';
 import { extendAffiliatesTimerRequest } from '@/features/storeDirectory/storeDirectoryActions';
 import type { Store } from '@/features/storeDirectory/types';
 import type { useHeaderOnScroll } from '../header/useHeaderOnScroll';
-import type { WebBrowserParams } from '../routes';
+import type { StoreVisit, WebBrowserParams } from '../routes';
 import { titleOf } from '../tabs/tabHelpers';
 import type { OpenTab } from '../tabs/tabTypes';
 import type { Tabbing } from '../tabs/useTabs';
@@ -22,6 +22,9 @@ type Options = {
   params: WebBrowserParams;
   /** Undefined until it is known, null for none. */
   start: string | null | undefined;
+  /** What a page that is opened now belongs to. */
+  visit: StoreVisit;
+  /** The store of the page in front. */
   merchant: Store | null;
   tabs: Tabbing;
   hasTabs: boolean;
@@ -30,7 +33,8 @@ type Options = {
 };
 
 /** The pages behind the tabs: what they load, and what they tell of themselves. */
-export function useOpenPages({ params, start, merchant, tabs, hasTabs, header, commissionId }: Options) {
+export function useOpenPages(options: Options) {
+  const { params, start, visit, merchant, tabs, hasTabs, header, commissionId } = options;
   const dispatch = useAppDispatch();
   const isAffiliationOn = useWebviewAffiliationEnabled();
   const allowsOutside = useAppSelector(
@@ -43,14 +47,14 @@ export function useOpenPages({ params, start, merchant, tabs, hasTabs, header, c
   // A browser that is open is asked for another page: it gets a tab, and the visit's own stays.
   const wanted = params.productUrl || params.website;
   const opened = useRef<string>(undefined);
-  const open = useEffectEvent(tabs.open);
+  const open = useEffectEvent((url: string) => tabs.open(url, visit));
   useEffect(() => {
     if (!start || opened.current === wanted) return;
     opened.current = wanted;
     open(start);
   }, [start, wanted]);
 
-  const active = tabs.state.tabs.find(({ id }) => id === tabs.state.activeTabId);
+  const { active } = tabs;
   const id = active?.id ?? '';
   const page: PageInFront = {
     url: () => urls.current.get(id) ?? active?.url ?? '',

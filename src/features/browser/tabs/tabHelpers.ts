@@ -1,5 +1,6 @@
 import { isRecord } from '@/core/utils/isRecord';
 import { displayForm, publicForm, toWebAddress } from '../visit/addressHelpers';
+import type { StoreVisit } from '../routes';
 import type { BrowserTab, BrowserTabState, OpenTab } from './tabTypes';
 
 type Tabs = BrowserTabState<OpenTab>;
@@ -30,7 +31,7 @@ const limited = (tabs: OpenTab[]) => tabs.slice(-MOST_TABS);
 const withoutCopies = (tabs: OpenTab[], url: string) => tabs.filter((tab) => tab.isLoaded || tab.url !== url);
 
 /** A page that is opened gets a tab of its own, behind all others, and is shown. Its older copy goes. */
-export function openTab(state: Tabs, url: string, now: number): Tabs {
+export function openTab(state: Tabs, url: string, now: number, visit?: StoreVisit): Tabs {
   // Two pages may be opened within one millisecond.
   const isTaken = (time: number) => state.tabs.some(({ id }) => id === `tab-${time}`);
   let time = now;
@@ -46,6 +47,7 @@ export function openTab(state: Tabs, url: string, now: number): Tabs {
     canGoForward: false,
     createdAt: iso(now),
     lastActiveAt: iso(now),
+    visit,
   };
   return activate({ ...state, tabs: limited([...withoutCopies(state.tabs, url), tab]) }, tab.id, now);
 }
@@ -110,6 +112,7 @@ export function fromSaved(text: string | null): Tabs {
       canGoBack: false,
       canGoForward: false,
       source: tab.url,
+      visit: isRecord(tab.visit) ? tab.visit : undefined,
     })),
   };
 }

@@ -1,3 +1,5 @@
+import type { StoreVisit } from '../routes';
+
 export type BrowserTab = {
   /** "tab-" and when it was opened. */
   id: string;
@@ -9,6 +11,8 @@ export type BrowserTab = {
   /** ISO 8601, as is the next. */
   createdAt: string;
   lastActiveAt: string;
+  /** The pages of one browser may be several stores'. */
+  visit?: StoreVisit;
   /** A picture of the page. It lasts until the app ends. */
   screenshot?: string;
 };

@@ -47,6 +47,12 @@ test('pages of earlier visits come first, and load nothing until they are chosen
   expect(chosen.tabs[0].isLoaded).toBe(true);
 });
 
+test('a page of an earlier visit is still its own store’s', () => {
+  const visit = { storeId: 7, displayCardButton: true };
+  const { tabs } = fromSaved(JSON.stringify(toSaved(openTab(noTabs, shoes, NOW, visit))));
+  expect(tabs[0].visit).toEqual(visit);
+});
+
 test('a page that is opened again replaces its older copy', () => {
   expect(urlsOf(restoreTabs(opened(shoes), fromSaved(savedText(shoes, hats))))).toEqual([hats, shoes]);
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { captureException } from '@/platform/crashReporting';
+import type { StoreVisit } from '../routes';
 import { getSavedTabs, setSavedTabs } from './savedTabs';
 import {
   closeTab,
@@ -43,7 +44,8 @@ export function useTabs(areKept: boolean) {
 
   return {
     state,
-    open: (url: string) => setState((tabs) => openTab(tabs, url, Date.now())),
+    active: state.tabs.find(({ id }) => id === state.activeTabId),
+    open: (url: string, visit: StoreVisit) => setState((tabs) => openTab(tabs, url, Date.now(), visit)),
     select: (id: string) => setState((tabs) => selectTab(tabs, id, Date.now())),
     close: (id: string) => setState((tabs) => closeTab(tabs, id, Date.now())),
     closeAll() {

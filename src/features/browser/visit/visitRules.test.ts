@@ -36,14 +36,12 @@ test.each([
   ['a new text ad', { storeId: 7, isAMPSuggestedTextAdsStoreV2: true }, true, 'new text ad'],
   ['a product ad', { storeId: 7, isAMPSuggestedProductAdsStore: true }, true, 'product ad'],
 ])('the store of %s', (_, params, hasNewAds, name) => {
-  expect(storeOfVisit({ website, ...params }, known, hasNewAds)?.name).toBe(name);
+  expect(storeOfVisit(params, known, hasNewAds)?.name).toBe(name);
 });
 
 test('a top brand counts for its own ad, and an ad list that has moved on leaves the directory’s store', () => {
-  expect(storeOfVisit({ website, storeId: 7 }, { ...known, topBrandStoreId: 7 }, true)?.name).toBe(
-    'top brand',
-  );
-  const params = { website, storeId: 7, isAMPFeaturedSearchesStore: true };
+  expect(storeOfVisit({ storeId: 7 }, { ...known, topBrandStoreId: 7 }, true)?.name).toBe('top brand');
+  const params = { storeId: 7, isAMPFeaturedSearchesStore: true };
   expect(storeOfVisit(params, { ...known, ampFeaturedSearchesStores: [] }, true)?.name).toBe('directory');
 });
 

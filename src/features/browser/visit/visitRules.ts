@@ -1,6 +1,6 @@
 import { addAmpIndexToUrl } from '@/features/storeDirectory/storePress/adClickHelpers';
 import type { AffiliateSession, Store } from '@/features/storeDirectory/types';
-import type { WebBrowserParams } from '../routes';
+import type { StoreVisit, WebBrowserParams } from '../routes';
 
 type AdLists = Record<
   | 'ampSuggestedSearchesTextAdsStores'
@@ -19,7 +19,7 @@ export type KnownStores = AdLists & {
 };
 
 /** The sponsored list that a press came from: its copy of the store carries the ad. */
-function adListOf(params: WebBrowserParams, stores: KnownStores, hasNewAds: boolean): Store[] {
+function adListOf(params: StoreVisit, stores: KnownStores, hasNewAds: boolean): Store[] {
   if (params.isAMPSuggestedTextAdsStore) return stores.ampSuggestedSearchesTextAdsStores;
   if (params.isAMPFeaturedSearchesStore) return stores.ampFeaturedSearchesStores;
   if (!hasNewAds) return [];
@@ -30,11 +30,7 @@ function adListOf(params: WebBrowserParams, stores: KnownStores, hasNewAds: bool
 }
 
 /** The store that is visited. A page of no store, such as a legal text, has none. */
-export function storeOfVisit(
-  params: WebBrowserParams,
-  stores: KnownStores,
-  hasNewAds: boolean,
-): Store | undefined {
+export function storeOfVisit(params: StoreVisit, stores: KnownStores, hasNewAds: boolean): Store | undefined {
   const { storeId } = params;
   if (storeId === undefined) return undefined;
   return adListOf(params, stores, hasNewAds).find(({ id }) => id === storeId) ?? stores.shopStores[storeId];
@@ -77,6 +73,20 @@ export function startAddressOf(params: WebBrowserParams, visitor: Visitor): stri
 /** There may be a cart, which closing would lose. */
 export const isShopping = (params: WebBrowserParams): boolean =>
   params.storeId !== undefined || !!params.displayCardButton || !!params.affiliate;
+
+/** What a tab keeps of the parameters that it was opened with. */
+export function visitOf(
+  {
+    website: _website,
+    affiliateSession: _session,
+    navigateToLastScreen: _goesBack,
+    navigateToStoresAfterClose: _goesToStores,
+    ...visit
+  }: WebBrowserParams,
+  merchantUuid: string | null,
+): StoreVisit {
+  return { ...visit, merchantUuid: merchantUuid ?? undefined };
+}
 
 export type Exit = 'stores' | 'lastScreen' | 'top';
 
