@@ -68,6 +68,20 @@ export const describeUnableToRemove = (account: PaymentMethodAccount): string =>
       : 'removeAccountBottomSheet.unableToRemoveCard',
   );
 
+/** Money was loaded onto the stored balance: by card it is there, from a bank account it is on its way. */
+export const describeLoad = (cents: number, method: PaymentMethodAccount | undefined): string =>
+  i18n.t(
+    isBankAccount(method)
+      ? 'vorplaBalanceView.transactionSuccessMessage'
+      : 'vorplaBalanceView.cardTransactionSuccessMessage',
+    {
+      amount: i18n.formatCents(cents),
+      paymentMethod: method
+        ? `${titleOf(method)} ${formattedHiddenShortCardNumber(method.account_short_id)}`
+        : i18n.t('vorplaBalanceView.yourMethod'),
+    },
+  );
+
 /** What it costs to pay instalments without a bank account. Where no fee is known, none is named. */
 export function describeNoBankFee(fee: Fee, noFeeKey: TextKey): string {
   if (!fee?.amount_in_cents) return i18n.t(noFeeKey);

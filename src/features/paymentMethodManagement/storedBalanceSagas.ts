@@ -1,13 +1,17 @@
 import { call, put, select } from 'typed-redux-saga';
 import { isConflict, sendOnce } from '@/core/http/sendOnce';
+import { i18n } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest, takeOneRequest, watchRequest } from '@/core/store/watchRequest';
+import { AlertHelper } from '@/core/utils/alertHelper';
 import { describeFailure, refusalOf, reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { setSbPaymentMethodToken } from '@/features/menu/menuSlice';
 import { hasArrived, type OpenBalanceLoad } from './balance/balanceHelpers';
 import * as actions from './paymentMethodActions';
+import { allMethodsOf } from './paymentMethodHelpers';
 import * as api from './paymentMethodsApi';
+import { describeLoad } from './paymentMethodTexts';
 
 function* getVorplaBalanceConfigurationSaga() {
   try {
@@ -39,6 +43,12 @@ function* createVorplaBalanceLoadIntentSaga({
     reportUnexpected(error);
     yield* put(actions.createVorplaBalanceLoadIntentFailure(describeFailure(error)));
   }
+}
+
+/** Who has left the page of a load can't read there how it ended. */
+function* tellWhoLeft(kind: 'success' | 'error', text: string) {
+  const isThere = yield* select((state: RootState) => state.menu.isSbConfirmationBottomSheetVisible);
+  if (!isThere) AlertHelper.show(kind, i18n.t('vorplaBalanceView.title'), text);
 }
 
 function* confirmVorplaBalanceLoadIntentSaga({
@@ -75,21 +85,26 @@ function* confirmVorplaBalanceLoadIntentSaga({
   );
   if (sent.kind === 'done') {
     // What was found is the first try, with the method of the first try.
-    if ('found' in sent) yield* put(setSbPaymentMethodToken(load.token));
+    const paidBy = 'found' in sent ? load.token : token;
+    yield* put(setSbPaymentMethodToken(paidBy));
     yield* put(actions.confirmVorplaBalanceLoadIntentSuccess(('answer' in sent && sent.answer.data) || {}));
     yield* put(actions.getVorplaBalanceRequest());
+    const method = allMethodsOf(yield* select(loadsOf)).find((one) => one.token === paidBy);
+    yield* tellWhoLeft('success', describeLoad(intent.amount_in_cents, method));
+    return;
+  }
+  events.ConfirmTransactionFailed(amount);
+  // A conflict says that the intent was used, though the list doesn't show it yet.
+  if (sent.kind === 'unconfirmed' || isConflict(sent.error)) {
+    yield* put(actions.confirmVorplaBalanceLoadIntentUnconfirmed(load));
+    yield* tellWhoLeft('error', i18n.t('vorplaBalanceView.unconfirmed'));
     return;
   }
   const { message } = refusalOf(sent.error).body;
   yield* put(
-    // A conflict says that the intent was used, though the list doesn't show it yet.
-    sent.kind === 'unconfirmed' || isConflict(sent.error)
-      ? actions.confirmVorplaBalanceLoadIntentUnconfirmed(load)
-      : actions.confirmVorplaBalanceLoadIntentFailure(
-          typeof message === 'string' && message ? message : null,
-        ),
+    actions.confirmVorplaBalanceLoadIntentFailure(typeof message === 'string' && message ? message : null),
   );
-  events.ConfirmTransactionFailed(amount);
+  yield* tellWhoLeft('error', i18n.t('vorplaBalanceView.refused'));
 }
 
 export const storedBalanceSagas = [

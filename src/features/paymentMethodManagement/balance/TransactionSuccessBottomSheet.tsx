@@ -10,8 +10,8 @@ import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { isBankAccount } from '../accountTypeHelpers';
-import { formattedHiddenShortCardNumber } from '../paymentMethodHelpers';
-import { titleOf } from '../paymentMethodTexts';
+import { allMethodsOf } from '../paymentMethodHelpers';
+import { describeLoad } from '../paymentMethodTexts';
 
 type Props = { isVisible: boolean; onClose: () => void };
 
@@ -20,26 +20,14 @@ export function TransactionSuccessBottomSheet({ isVisible, onClose }: Props) {
   const cents = useAppSelector(
     (state) => state.paymentMethodManagement.vorplaBalanceLoadIntentData?.amount_in_cents ?? 0,
   );
-  const method = useAppSelector(
-    ({ menu, paymentMethodManagement: { cards, prepaid_cards, bank_accounts } }) =>
-      [...cards, ...prepaid_cards, ...bank_accounts].find(({ token }) => token === menu.sbPaymentMethodToken),
+  const method = useAppSelector(({ menu, paymentMethodManagement }) =>
+    allMethodsOf(paymentMethodManagement).find(({ token }) => token === menu.sbPaymentMethodToken),
   );
   useEffect(() => {
     if (isVisible && cents) GAEventCatalog.AddVorplaBalance.ConfirmTransactionSuccess(String(cents));
   }, [isVisible, cents]);
 
   const isBank = isBankAccount(method);
-  const message = i18n.t(
-    isBank
-      ? 'vorplaBalanceView.transactionSuccessMessage'
-      : 'vorplaBalanceView.cardTransactionSuccessMessage',
-    {
-      amount: i18n.formatCents(cents),
-      paymentMethod: method
-        ? `${titleOf(method)} ${formattedHiddenShortCardNumber(method.account_short_id)}`
-        : i18n.t('vorplaBalanceView.yourMethod'),
-    },
-  );
   return (
     <ModalHost isVisible={isVisible} onClose={onClose} accessibilityLabel={i18n.t('success')}>
       <SliceUpModal
@@ -62,7 +50,7 @@ export function TransactionSuccessBottomSheet({ isVisible, onClose }: Props) {
           ) : (
             <SuccessCheck height={120} />
           )}
-          <VorplaTextV2 style={styles.centred}>{message}</VorplaTextV2>
+          <VorplaTextV2 style={styles.centred}>{describeLoad(cents, method)}</VorplaTextV2>
         </View>
       </SliceUpModal>
     </ModalHost>

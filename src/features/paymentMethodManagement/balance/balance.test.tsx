@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { httpClient } from '@/core/http/client';
+import { AlertHelper } from '@/core/utils/alertHelper';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
@@ -45,14 +46,17 @@ async function confirm(uuid: string) {
 }
 
 test.each([
-  ['its answer is lost', () => loseAnswers(CONFIRM), 'loaded', 7320],
-  ['a gateway answers in its place', () => loseAnswers(CONFIRM, 502), 'loaded', 7320],
-  ['it never arrives', () => loseRequests(CONFIRM), 'unconfirmed', 4820],
-  ['it is refused', () => loseRequests(CONFIRM, 400), 'refused', 4820],
-])('a load of which %s', async (_case, breakLine, status, cents) => {
+  ['its answer is lost', () => loseAnswers(CONFIRM), 'loaded', 7320, /^\$25\.00 .* has been added/],
+  ['a gateway answers in its place', () => loseAnswers(CONFIRM, 502), 'loaded', 7320, /has been added/],
+  ['it never arrives', () => loseRequests(CONFIRM), 'unconfirmed', 4820, /couldn’t confirm/],
+  ['it is refused', () => loseRequests(CONFIRM, 400), 'refused', 4820, /^Nothing was charged/],
+])('a load of which %s, while its page is gone', async (_case, breakLine, status, cents, told) => {
+  const alerts: string[] = [];
+  mends.push(AlertHelper.setHost(({ message }) => alerts.push(message)));
   mends.push(breakLine());
   expect(await confirm(await startLoad(2500))).toBe(status);
   expect(await balance()).toBe(cents);
+  expect(alerts).toEqual([expect.stringMatching(told)]);
 });
 
 test('an earlier load of the same amount isn’t taken for a lost one', async () => {

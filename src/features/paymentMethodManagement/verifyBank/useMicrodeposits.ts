@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
 import { tell } from '@/core/utils/tell';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
-import { verifyBankAccount } from '../paymentMethodsApi';
+import { getPaymentMethods, verifyBankAccount } from '../paymentMethodsApi';
 
 const toCents = (amount: string): number => Number(amount.replace(/\D/g, ''));
 
@@ -20,11 +21,16 @@ export function useMicrodeposits({ token, onVerified, onRefused }: Options) {
 
   const verify = async () => {
     const microdeposit = { deposit_1: toCents(amounts.deposit_1), deposit_2: toCents(amounts.deposit_2) };
-    const outcome = await verifyBankAccount(token, microdeposit).then(
-      ({ status }) => (status === http.StatusNoContent ? onVerified : () => onRefused()),
-      (error: unknown) => () => onRefused(error),
-    );
-    tell(outcome);
+    const sent = await sendOnce({
+      send: () => verifyBankAccount(token, microdeposit),
+      lookUp: async () => {
+        const bank = (await getPaymentMethods()).data.bank_accounts.find((one) => one.token === token);
+        return bank && !bank.microdeposit_state;
+      },
+    });
+    const isVerified =
+      sent.kind === 'done' && ('found' in sent || sent.answer.status === http.StatusNoContent);
+    tell(isVerified ? onVerified : () => onRefused('error' in sent ? sent.error : undefined));
   };
   return {
     amounts,
