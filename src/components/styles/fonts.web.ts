@@ -29,3 +29,6 @@ export function registerFonts(): void {
     .join('');
   document.head.appendChild(style);
 }
+
+/** What a text is drawn in until its face is there. Without it browsers take one with serifs. */
+export const withSystemFace = (family: string): string => `${family}, System`;

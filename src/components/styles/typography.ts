@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { withSystemFace } from './fonts';
 
 /**
  * Families that texts may name. `SatoshiVariable` is the app's text face. Faces are registered in `fonts.web.ts` for
@@ -9,15 +10,15 @@ export const FontFamily = {
   Regular: 'System',
   SemiBold: 'System',
   Bold: 'System',
-  ComfortaaLight: 'Comfortaa-Light',
-  ComfortaaRegular: 'Comfortaa-Regular',
-  ComfortaaMedium: 'Comfortaa-Medium',
-  ComfortaaSemiBold: 'Comfortaa-SemiBold',
-  ComfortaaBold: 'Comfortaa-Bold',
-  OpenSansRegular: 'OpenSans-Regular',
-  ProximaNovaARegular: 'Figtree',
-  SatoshiVariable: 'Figtree',
-} as const;
+  ComfortaaLight: withSystemFace('Comfortaa-Light'),
+  ComfortaaRegular: withSystemFace('Comfortaa-Regular'),
+  ComfortaaMedium: withSystemFace('Comfortaa-Medium'),
+  ComfortaaSemiBold: withSystemFace('Comfortaa-SemiBold'),
+  ComfortaaBold: withSystemFace('Comfortaa-Bold'),
+  OpenSansRegular: withSystemFace('OpenSans-Regular'),
+  ProximaNovaARegular: withSystemFace('Figtree'),
+  SatoshiVariable: withSystemFace('Figtree'),
+};
 
 export const Typography = StyleSheet.create({
   largeTitle: { fontSize: 34, lineHeight: 41, letterSpacing: 0.38 },
