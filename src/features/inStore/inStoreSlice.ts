@@ -156,7 +156,10 @@ const slice = createSlice({
       state.onDemandV2PRCheckoutUrlStatus = 'success';
     },
     createOnDemandPRCheckoutFailure: mark('onDemandV2PRCheckoutUrlStatus', 'failure'),
-    /** As soon as the checkout is opened, or it opens twice. The addresses stay: the page still reads them. */
+    /**
+     * As soon as the checkout is opened, or it opens twice. The addresses stay: the page still reads them. A checkout that
+     * is still being created is dropped.
+     */
     setUserSeenPurchaseRequestCheckout(state) {
       state.purchaseRequestCheckoutUrlStatus = 'initial';
       state.onDemandV2PRCheckoutUrlStatus = 'initial';

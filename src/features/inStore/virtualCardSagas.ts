@@ -153,7 +153,7 @@ export const virtualCardSagaList = [
     () => slice.getPurchaseRequestsFailure(),
   ),
   takeLatestRequest(slice.deletePurchaseRequestRequest, deletePurchaseRequest),
-  takeLatestRequest(
+  takeUntilReset(slice.setUserSeenPurchaseRequestCheckout)(
     slice.createPurchaseRequestCheckoutRequest,
     createCheckout(
       ({ amountInCents, currencyCode }: slice.CheckoutRequest) =>
@@ -162,7 +162,7 @@ export const virtualCardSagaList = [
       slice.createPurchaseRequestCheckoutFailure,
     ),
   ),
-  takeLatestRequest(
+  takeUntilReset(slice.setUserSeenPurchaseRequestCheckout)(
     slice.createOnDemandPRCheckoutRequest,
     createCheckout(
       ({ amountInCents, currencyCode, usage_type, associatedMerchantUUID }: slice.OnDemandCheckoutRequest) =>

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/store/queryClient';
 import { ProgramToken } from '@/features/inStore/cardConstants';
@@ -6,6 +6,7 @@ import { vorplaCardDetailsRequest } from '@/features/inStore/inStoreActions';
 import { selectCards } from '@/features/inStore/inStoreSelectors';
 import {
   createOnDemandPRCheckoutRequest,
+  getOnDemandPurchaseRequestsRequest,
   getPurchaseRequestsRequest,
   deletePurchaseRequestRequest,
 } from '@/features/inStore/inStoreSlice';
@@ -91,6 +92,36 @@ describe('asking for an amount', () => {
     useOpenCheckout('singleUse', { from: 'VcScreen', native: {}, web: {}, onOpen });
     return null;
   }
+
+  test('a checkout that comes after the shopper has left doesn’t open', async () => {
+    await signIn(phones.ben);
+    const onOpen = jest.fn();
+    let leave = () => {};
+    function Host() {
+      const [isAsking, setAsking] = useState(true);
+      leave = () => setAsking(false);
+      return isAsking ? (
+        <PreAuthVirtualCardSpendingContent
+          openedFrom="VcScreen"
+          usageType="any"
+          presetAmount={6000}
+          onContinue={jest.fn()}
+        />
+      ) : (
+        <Watcher onOpen={onOpen} />
+      );
+    }
+    renderWithWrappers(<Host />, app);
+    press('Continue');
+    await waitFor(() => expect(cardState().onDemandV2PRCheckoutUrlStatus).toBe('inProgress'));
+    act(() => leave());
+    expect(cardState().onDemandV2PRCheckoutUrlStatus).toBe('initial');
+    // By then the checkout would have come, too.
+    app.store.dispatch(getOnDemandPurchaseRequestsRequest());
+    await waitForState(app, (state) => state.inStoreSlice.singleUseCards.length > 0);
+    await act(() => new Promise((answered) => setTimeout(answered, 200)));
+    expect(onOpen).not.toHaveBeenCalled();
+  });
 
   test('a failed request can be sent again, and opens one checkout, once, however many watch for it', async () => {
     await signIn(phones.ben);

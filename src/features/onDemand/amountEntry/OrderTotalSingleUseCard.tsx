@@ -20,7 +20,7 @@ import { ViewHeading } from '../components/ViewHeading';
 import { orderTotalError, readOrderTotal } from './amountHelpers';
 import { amountField, CreationFailure, SpendingPowerNote } from './AmountNotes';
 import { useGetMinimumPurchaseRequestAmountInCents } from './amountQueries';
-import { useCreateCheckout, useCreationFailed } from './useCreateCheckout';
+import { useCreateCheckout, useCreationFailed, useDropCheckoutOnLeaving } from './useCreateCheckout';
 import { useLastingCardApproved } from './useLastingCardApproved';
 import { useNewCard } from './useNewCard';
 import { useOpenCheckout } from './useOpenCheckout';
@@ -39,6 +39,7 @@ export function OrderTotalSingleUseCard() {
   );
   const { createSingleUse, isCreating, canCreate } = useCreateCheckout();
   const hasFailed = useCreationFailed();
+  useDropCheckoutOnLeaving();
   const newCard = useNewCard();
   const [cents, setCents] = useState(0);
   const [press, setPress] = useState<'none' | 'refused' | 'sent'>('none');

@@ -23,7 +23,7 @@ import { handleErrorMessage } from './amountHelpers';
 import { amountField, CreationFailure, SpendingPowerNote } from './AmountNotes';
 import { useGetMinimumPurchaseRequestAmountInCents } from './amountQueries';
 import { PlanInvitation } from './PlanInvitation';
-import { useCreateCheckout, useCreationFailed } from './useCreateCheckout';
+import { useCreateCheckout, useCreationFailed, useDropCheckoutOnLeaving } from './useCreateCheckout';
 import { useSingleUseMode } from './useSingleUseMode';
 
 export type AmountEntryProps = {
@@ -85,6 +85,7 @@ export function PreAuthVirtualCardSpendingContent({
   const minimum = useGetMinimumPurchaseRequestAmountInCents(associatedMerchantUUID, true).data;
   const { createSingleUse, isCreating } = useCreateCheckout();
   const hasFailed = useCreationFailed();
+  useDropCheckoutOnLeaving();
 
   const [typed, setTyped] = useState<number>();
   const offered = webViewFetchedAmount || presetAmount || undefined;

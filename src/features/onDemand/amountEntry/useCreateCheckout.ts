@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
@@ -6,6 +7,7 @@ import {
   createOnDemandPRCheckoutRequest,
   createPurchaseRequestCheckoutRequest,
   type FetchStatus,
+  setUserSeenPurchaseRequestCheckout,
   type UsageType,
 } from '@/features/inStore/inStoreSlice';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
@@ -33,6 +35,17 @@ export function useCreateCheckout() {
       );
     },
   };
+}
+
+/** For the view that asks for the amount: a checkout that isn't there yet when the shopper leaves must not open later. */
+export function useDropCheckoutOnLeaving(): void {
+  const store = useStore<RootState>();
+  useEffect(
+    () => () => {
+      if (hasStatus(store.getState(), 'inProgress')) store.dispatch(setUserSeenPurchaseRequestCheckout());
+    },
+    [store],
+  );
 }
 
 /** The last attempt to start a checkout failed. */
