@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { stores } from '../server/data/stores';
 import { expectNoFaults } from './everyScreen/faults';
 import { CODE, expect, PIN, shoppers, signIn, signInToShop, test, typeCode } from './fixtures';
 import { openOrder } from './orders';
@@ -120,4 +121,30 @@ test('a store that takes the card introduces it to Dan, who has none', async ({ 
   await expectNoFaults(page, 'the retailer’s introduction');
   await button(page, 'Activate the Vorpla Virtual Card').click();
   await expect(button(page, 'Add a card')).toBeVisible();
+});
+
+test('Ben’s cards need no introduction: the store opens, also by a card that is tied to it', async ({
+  page,
+}) => {
+  const wren = stores.find(({ name }) => name.startsWith('Wren'));
+  await page.route('**/v2/virtualcard/purchase-requests?*', async (route) => {
+    const response = await route.fetch();
+    const cards: { purchase_request: object }[] = await response.json();
+    for (const card of cards)
+      Object.assign(card.purchase_request, {
+        merchant_association: { display_merchant_uuid: wren?.merchant_uuid },
+      });
+    await route.fulfill({ response, json: cards });
+  });
+  const storePage = page.frameLocator('iframe').getByText('Wren & Willow').first();
+  await openCardTab(page, shoppers.ben);
+  await button(page, 'Shop online').click();
+  await page.getByPlaceholder('Search for a store').fill('wren');
+  await button(page, /^Wren/).click();
+  await expect(storePage).toBeVisible();
+
+  await page.goto('/virtual-card');
+  await button(page, /5520.*\$125\.00/).click();
+  await button(page, 'Shop now').click();
+  await expect(storePage).toBeVisible();
 });

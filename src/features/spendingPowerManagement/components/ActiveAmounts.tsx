@@ -5,6 +5,7 @@ import {
   getOnDemandPurchaseRequestsRequest,
   getPurchaseRequestsRequest,
 } from '@/features/inStore/inStoreSlice';
+import { useShopWithCard } from '@/features/virtualCardManagement/hooks/useShopWithCard';
 import { PreApprovedAmountView } from '@/features/virtualCardManagement/multiUse/PreApprovedAmountView';
 import { hasCardList } from '@/features/virtualCardManagement/tab/cardTabHelpers';
 import { useCardFacts } from '@/features/virtualCardManagement/tab/useCardFacts';
@@ -13,6 +14,7 @@ import { useCardFacts } from '@/features/virtualCardManagement/tab/useCardFacts'
 export function ActiveAmounts() {
   const dispatch = useAppDispatch();
   const facts = useCardFacts();
+  const shop = useShopWithCard();
   const amounts = useAppSelector((state) => state.inStoreSlice.purchaseRequests);
   const { isModeKnown } = facts;
   const hasCards = hasCardList(facts);
@@ -22,5 +24,5 @@ export function ActiveAmounts() {
         dispatch(hasCards ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
     }, [dispatch, hasCards, isModeKnown]),
   );
-  return <PreApprovedAmountView purchaseRequests={amounts} openedFrom="VcScreen" />;
+  return <PreApprovedAmountView purchaseRequests={amounts} openedFrom="VcScreen" onShopPress={shop} />;
 }

@@ -19,6 +19,7 @@ import { CenteredText } from '../components/CenteredText';
 import { InStoreLoadingSkeleton } from '../components/InStoreLoadingSkeleton';
 import { useCancelAmount } from '../hooks/useCancelAmount';
 import { useCardPlacement } from '../hooks/useCardPlacement';
+import { useShopWithCard } from '../hooks/useShopWithCard';
 import { VCContainerCardView } from '../multiUse/VCContainerCardView';
 import { InstoreSUVCExistsModal } from '../singleUse/InstoreSUVCExistsModal';
 import { SingleUseCardSheet } from '../singleUse/SingleUseCardSheet';
@@ -42,6 +43,7 @@ export function InStoreViewV2({ onRefresh }: { onRefresh: () => void }) {
   const [isMember, mayJoin] = checkIfUserIsInVorplaLumivo(
     useAppSelector((state) => state.storeDirectorySlice.userCohorts),
   );
+  const shop = useShopWithCard();
   const amount = useAmountRequest();
   const page = useCardRootParams();
   const [chosen, setChosen] = useState<VirtualCardPurchaseRequest>();
@@ -120,7 +122,7 @@ export function InStoreViewV2({ onRefresh }: { onRefresh: () => void }) {
           cardPR={chosen}
           isVisible={isChosenShown}
           setIsVisible={setIsChosenShown}
-          onShopPress={chosen === inStoreCard ? undefined : () => navigation.navigate('Shop')}
+          onShopPress={chosen === inStoreCard ? undefined : shop}
         />
       )}
       <InstoreSUVCExistsModal

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { useNavigation } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
-import { useOnDemandFeature } from '@/core/flags/featureFlags';
+import { useOnDemandFeature, useVCCanadaFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -22,6 +21,7 @@ import { useWhenTrue } from '@/features/vorplaPremium/hooks/useOnMount';
 import { NavigationService } from '@/navigation/service';
 import { useCardPlacement } from '../hooks/useCardPlacement';
 import { useMultiUseCardFace } from '../hooks/useMultiUseCardFace';
+import { useShopWithCard } from '../hooks/useShopWithCard';
 import { SingleUseCardSheet } from '../singleUse/SingleUseCardSheet';
 
 const FROM = 'VcScreen';
@@ -31,8 +31,10 @@ type Request = { presetAmount?: number; associatedMerchantUUID?: string; usageTy
 /** From the wish for an amount to its checkout and back, by a button (`ask`) or by a link. The host draws the `sheets`. */
 export function useAmountRequest() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const shop = useShopWithCard();
   const isOnDemand = useOnDemandFeature();
+  const isCanadianCard = useVCCanadaFeature();
+  const makesCards = isOnDemand || isCanadianCard;
   const place = useCardPlacement();
   const face = useMultiUseCardFace();
   const reloadSpendingPower = useReloadSpendingPower();
@@ -61,10 +63,10 @@ export function useAmountRequest() {
     if (!amount) {
       if (amount !== 0) ask();
     } else if (openCheckout && amount > 0 && amount <= limit) {
-      if (isOnDemand) createSingleUse(amount, 'any', merchantUUID);
+      if (makesCards) createSingleUse(amount, 'any', merchantUUID);
       else checkOut(amount);
     } else if (amount > 0) {
-      ask({ presetAmount: amount, associatedMerchantUUID: isOnDemand ? merchantUUID : undefined });
+      ask({ presetAmount: amount, associatedMerchantUUID: makesCards ? merchantUUID : undefined });
     }
   });
 
@@ -125,7 +127,7 @@ export function useAmountRequest() {
           cardPR={newCard.card}
           isVisible={newCard.isVisible}
           setIsVisible={newCard.setIsVisible}
-          onShopPress={request.usageType === 'in_store' ? undefined : () => navigation.navigate('Shop')}
+          onShopPress={request.usageType === 'in_store' ? undefined : shop}
         />
       )}
     </>
