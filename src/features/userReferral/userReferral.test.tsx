@@ -4,9 +4,10 @@ import * as contacts from '@/platform/contacts';
 import * as linking from '@/platform/linking';
 import * as permissions from '@/platform/permissions';
 import { shopperLeft } from '@/core/store/shopperLeft';
+import { getRemoteConfigRequest } from '@/features/storeDirectory/storeDirectoryActions';
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
-import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { initialsOf, invitable, searchContacts, textMessageLink } from './contactHelpers';
 import { UserReferralView } from './screens/UserReferralView';
 import { initialState } from './userReferralReducer';
@@ -78,6 +79,18 @@ describe('inviting', () => {
 
     act(() => void app.store.dispatch(shopperLeft()));
     expect(app.store.getState().userReferral).toEqual(initialState);
+  });
+
+  test('a friend is promised their own reward, also when the flag that tells them apart comes last', async () => {
+    const openURL = jest.spyOn(linking, 'openURL').mockResolvedValue();
+    renderWithWrappers(<UserReferralView />, app);
+    await screen.findAllByText('Invite');
+    await act(async () => {
+      app.store.dispatch(getRemoteConfigRequest());
+      await waitForState(app, ({ userReferral }) => userReferral.referreeAmountInCents > 0);
+    });
+    fireEvent.press((await screen.findAllByText('Invite'))[0]);
+    expect(decodeURIComponent(openURL.mock.calls[0][0])).toContain('$10');
   });
 
   test('whoever keeps their contacts to themselves is led to the settings', async () => {

@@ -9,6 +9,7 @@ export const initialState = {
   minimumPurchaseRequirementAmountInCents: 0,
   /** What the friend gets. Only the newer call tells. */
   referreeAmountInCents: 0,
+  isFriendsRewardKnown: false,
   hasFailed: false,
 };
 
@@ -31,6 +32,7 @@ export function userReferralPageReducer(state = initialState, action: UnknownAct
       userReferalLink: referral.referral_link,
       referralAmountInCents: referral.referrer_amount_in_cents,
       referreeAmountInCents: referral.referree_amount_in_cents,
+      isFriendsRewardKnown: true,
       minimumPurchaseRequirementAmountInCents: referral.minimum_purchase_requirement_amount_in_cents,
     };
   }

@@ -33,13 +33,20 @@ function Onboarding() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectProfile);
   const member = useAppSelector((state) => state.menu.loyaltyUser);
-  const { joinLoyaltySuccess, rejoinLoyaltySuccess, isJoining } = useAppSelector((state) => state.loyalty);
+  const { joinLoyaltySuccess, rejoinLoyaltySuccess, isJoining, isFetchingLoyaltyUser } = useAppSelector(
+    (state) => state.loyalty,
+  );
   const user_uuid = profile?.id;
 
   useEffect(() => {
     if (!profile) dispatch(getProfile());
     events.OnboardingModalSeen();
   }, [dispatch, profile]);
+
+  // A link may lead here before anybody has asked whether they are a member, or once were one.
+  useEffect(() => {
+    if (user_uuid) dispatch(slice.getLoyaltyUserRequest({ user_uuid }));
+  }, [dispatch, user_uuid]);
 
   const takeUp = useEffectEvent(() => {
     if (!user_uuid || !(joinLoyaltySuccess || rejoinLoyaltySuccess)) return;
@@ -82,7 +89,11 @@ function Onboarding() {
               { text: i18n.t('loyalty.onBoardingTerms'), onPress: openTerms },
             ]}
           />
-          <PageButton title={i18n.t('loyalty.onBoardingButton')} isLoading={isJoining} onPress={join} />
+          <PageButton
+            title={i18n.t('loyalty.onBoardingButton')}
+            isLoading={isJoining || isFetchingLoyaltyUser === 'fetching'}
+            onPress={join}
+          />
         </>
       }
     >

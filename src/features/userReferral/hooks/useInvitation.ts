@@ -10,9 +10,14 @@ export const rewardText = (cents: number) => i18n.formatCents(cents, { precision
 
 /** What friends are sent. There is no invitation before there is a link. */
 export function useInvitation() {
-  const userReferralLink = useAppSelector(selectUserReferralLink);
-  const { referralAmountInCents, referreeAmountInCents } = useAppSelector((state) => state.userReferral);
-  const hasOwnReward = usePaymentStreakFeature() && referreeAmountInCents !== 0;
+  const { referralAmountInCents, referreeAmountInCents, isFriendsRewardKnown } = useAppSelector(
+    (state) => state.userReferral,
+  );
+  const hasStreaks = usePaymentStreakFeature();
+  const heldLink = useAppSelector(selectUserReferralLink);
+  // Nobody is promised a friend's reward that is still on its way.
+  const userReferralLink = hasStreaks && !isFriendsRewardKnown ? '' : heldLink;
+  const hasOwnReward = hasStreaks && referreeAmountInCents !== 0;
   const amount = rewardText(hasOwnReward ? referreeAmountInCents : referralAmountInCents);
   const key = hasOwnReward ? 'userReferral.referralMesaageDiffAmount' : 'userReferral.referralMessage';
 

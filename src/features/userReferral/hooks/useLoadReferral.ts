@@ -7,9 +7,13 @@ import { selectUserReferralLink } from '../userReferralSelectors';
 /** For a screen that shows the invitation or its reward. The function asks once more. */
 export function useLoadReferral(): () => void {
   const dispatch = useAppDispatch();
-  const isLoaded = useAppSelector((state) => !!selectUserReferralLink(state));
-  // Only where streaks are on does a friend's reward differ from the shopper's, which the older call can't tell.
-  const request = usePaymentStreakFeature() ? getUserReferralLinkRequestV2 : getUserReferralLinkRequest;
+  // Only where streaks are on does a friend's reward differ from the shopper's, which the older call can't tell. The
+  // flag may come after that call has been answered.
+  const hasStreaks = usePaymentStreakFeature();
+  const request = hasStreaks ? getUserReferralLinkRequestV2 : getUserReferralLinkRequest;
+  const isLoaded = useAppSelector(
+    (state) => !!selectUserReferralLink(state) && (!hasStreaks || state.userReferral.isFriendsRewardKnown),
+  );
   useEffect(() => {
     if (!isLoaded) dispatch(request());
   }, [dispatch, isLoaded, request]);
