@@ -9,7 +9,7 @@ import {
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
-import { selectMissedPayments } from '@/features/orderManagementV2/orderSelectors';
+import { selectNumberOfFailedPayments } from '@/features/orderManagementV2/orderSelectors';
 import {
   selectPaymentCards,
   selectPaymentMethodsStatus,
@@ -26,7 +26,6 @@ const DECIDING_FLAGS = ['mobile_5697_asf'] as const;
 
 function selectFacts(state: RootState) {
   const { storeDirectory, storeDirectorySlice: directory, inStore } = state;
-  const missed = selectMissedPayments(state);
   const isAnswered = (status: string | null | undefined) => status === 'done' || status === 'error';
   return {
     isServiceFeeMember: checkIfUserIsInLumivoWithServiceFeeMemberCohort(directory.userCohorts),
@@ -42,7 +41,7 @@ function selectFacts(state: RootState) {
     isCardLoading: inStore.loadingCardData || inStore.loadedCardDataOnce !== 'done',
     areMethodsLoading: selectPaymentMethodsStatus(state) === 'initial',
     canPayInFull: selectCanPayInFull(state),
-    failedPayments: missed?.payment_details?.length ?? missed?.total_record ?? 0,
+    failedPayments: selectNumberOfFailedPayments(state),
     isInCollections: !!selectProfile(state)?.has_collections,
   };
 }
