@@ -1,5 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { WebView as SystemWebView } from 'react-native-webview';
+import { captureException } from './crashReporting';
+import { canOpenURL, openURL } from './linking';
+import { isPage } from './webView/otherApps';
 
 export type WebViewHandle = {
   injectJavaScript(script: string): void;
@@ -29,6 +32,8 @@ export type WebViewProps = {
   onMessage?: (text: string, sender: { url: string }) => void;
   onNavigationStateChange?: (state: WebViewNavigation) => void;
   onShouldStartLoad?: (request: { url: string; isTopFrame: boolean }) => boolean;
+  /** Whether an address that no web view loads, such as a bank app's, is handed to the phone. It is by default. */
+  mayOpenApp?: (url: string) => boolean;
   onLoadProgress?: (share: number) => void;
   onLoadEnd?: () => void;
   onScroll?: (y: number) => void;
@@ -43,6 +48,12 @@ const loadWebView = () => require('react-native-webview') as typeof import('reac
 
 const toElement = (render?: () => ReactNode) => render && (() => <>{render()}</>);
 
+const EVERYTHING = ['*'];
+
+async function openApp(url: string): Promise<void> {
+  if (await canOpenURL(url)) await openURL(url);
+}
+
 export function WebView({
   ref,
   source,
@@ -52,6 +63,7 @@ export function WebView({
   onMessage,
   onNavigationStateChange,
   onShouldStartLoad,
+  mayOpenApp = () => true,
   onLoadProgress,
   onLoadEnd,
   onScroll,
@@ -69,11 +81,19 @@ export function WebView({
     reload: () => view.current?.reload(),
     clearCache: (includeDiskFiles) => view.current?.clearCache?.(includeDiskFiles),
   }));
+
+  function shouldStart({ url, isTopFrame }: { url: string; isTopFrame: boolean }): boolean {
+    if (isPage(url, originWhitelist)) return onShouldStartLoad?.({ url, isTopFrame }) ?? true;
+    // Frames hold strangers' advertisements: they don't lead out of the app.
+    if (isTopFrame && mayOpenApp(url)) openApp(url).catch(captureException);
+    return false;
+  }
   return (
     <Page
       ref={view}
       source={source}
-      {...(originWhitelist && { originWhitelist })}
+      // The package itself would open whatever isn't listed, whichever frame asks.
+      originWhitelist={EVERYTHING}
       cacheEnabled={cacheEnabled}
       injectedJavaScript={pageScript && `${pageScript};true;`}
       injectedJavaScriptForMainFrameOnly={false}
@@ -88,9 +108,7 @@ export function WebView({
           navigationType: navigationType ?? 'other',
         })
       }
-      onShouldStartLoadWithRequest={
-        onShouldStartLoad && (({ url, isTopFrame }) => onShouldStartLoad({ url, isTopFrame }))
-      }
+      onShouldStartLoadWithRequest={shouldStart}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent.progress)}
       onLoadEnd={() => onLoadEnd?.()}
       onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y)}

@@ -12,7 +12,10 @@ import { publicForm } from '../visit/addressHelpers';
 
 export type TabPageHandle = Omit<WebViewHandle, 'clearCache'> & { capture(): Promise<string> };
 
-type Props = Pick<WebViewProps, 'pageScript' | 'onMessage' | 'onShouldStartLoad' | 'onLoadProgress'> & {
+type Props = Pick<
+  WebViewProps,
+  'pageScript' | 'onMessage' | 'onShouldStartLoad' | 'mayOpenApp' | 'onLoadProgress'
+> & {
   ref?: Ref<TabPageHandle>;
   source: string;
   isActive: boolean;

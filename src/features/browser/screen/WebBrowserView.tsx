@@ -26,6 +26,7 @@ import { useAffiliateSession } from '../visit/useAffiliateSession';
 import { useStartAddress } from '../visit/useStartAddress';
 import { useStoreOfVisit } from '../visit/useStoreOfVisit';
 import { isShopping, visitOf } from '../visit/visitRules';
+import { isOwnLink } from '../visit/addressHelpers';
 import { TabPage } from './TabPage';
 import { useBackButton, useLeaving } from './useLeaving';
 import { useOpenPages } from './useOpenPages';
@@ -123,6 +124,8 @@ export function WebBrowserView() {
                 pageScript={pageSays.pageScript}
                 onMessage={(text, sender) => tab.isActive && pageSays.onMessage(text, sender)}
                 onShouldStartLoad={(request) => pages.mayLoad(tab, request)}
+                // A store's page could ask for an amount by a link, in the shopper's name.
+                mayOpenApp={(address) => !isShopping(params) || !isOwnLink(address)}
                 onNavigate={(state) => pages.navigate(tab, state)}
                 onLoadProgress={(share) => tab.isActive && setPageComplete(share === 1)}
                 onLoadEnd={() => tab.isActive && setLoaded(true)}

@@ -9,6 +9,9 @@ export function toWebAddress(text: string | undefined): string | null {
   return /^[\w-]+(\.[\w-]+)+([/?#]|$)/.test(address) && URL.canParse(page) ? page : null;
 }
 
+/** One that opens a screen of this app. */
+export const isOwnLink = (url: string): boolean => /^vrpl:/i.test(url);
+
 const withoutWww = (host: string) => host.replace(/^www\./, '');
 
 /** Whether a page is one of a site, whichever of its hosts answers: "shop.store.com" is, "store.com.evil.net" isn't. */
