@@ -2,22 +2,13 @@ const { cpSync } = require('node:fs');
 const http = require('node:http');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { builtInSettings } = require('./scripts/builtInSettings');
 const { apiPath } = require('./server/apiPath');
 
 const config = getDefaultConfig(__dirname);
 
-// These are built into modules, so a module of another setting must not come out of the cache.
-const BUILT_IN = [
-  'EXPO_PUBLIC_ENTRY',
-  'STAGE',
-  'SKIP_LOTTIE',
-  'TOGGLES',
-  'IS_E2E',
-  'SERVICE_DOMAIN',
-  'MAP_TILES',
-  'MAP_CREDIT',
-];
-config.cacheVersion = JSON.stringify(BUILT_IN.map((name) => process.env[name] ?? ''));
+// A module that was built with other settings must not come out of the cache.
+config.cacheVersion = JSON.stringify(builtInSettings.map((name) => process.env[name] ?? ''));
 
 // The developers' own screens are no part of a production build: there they are empty modules.
 const DEVELOPERS_ONLY = ['src/catalogue/', 'src/analytics/inspector/'].map((name) =>

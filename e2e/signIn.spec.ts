@@ -221,3 +221,22 @@ test.describe('on a phone in French', () => {
     await expect(page.getByText('Featured')).toBeVisible();
   });
 });
+
+test('a page that Google’s window comes back to hands its answer to the app that waits, and starts nothing', async ({
+  page,
+  baseURL,
+}) => {
+  await page.goto('/');
+  const answer = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        localStorage.setItem('ExpoWebBrowserRedirectHandle', 'asked');
+        localStorage.setItem('ExpoWebBrowser_RedirectUrl_asked', `${location.host}/`);
+        window.addEventListener('message', ({ data }) => resolve(data.url));
+        window.open('/?code=granted&state=asked');
+      }),
+  );
+  const popup = await page.waitForEvent('popup');
+  expect(await answer).toBe(`${baseURL}/?code=granted&state=asked`);
+  await expect(popup.getByTestId('get-started-button')).toBeHidden();
+});

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { builtInSettings } from './builtInSettings';
 import { FIRST_TAB_MODULES, SIGN_IN_MODULES } from './firstScreens';
 import { run, toolEnvironment } from './run';
 import { partSharedScript } from './sharedScript';
@@ -12,21 +13,11 @@ const SOURCES = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  'scripts/builtInSettings.js',
   'scripts/webBuild.ts',
   'scripts/firstScreens.ts',
   'scripts/sharedScript.ts',
 ];
-const SETTINGS = [
-  'STAGE',
-  'SKIP_LOTTIE',
-  'TOGGLES',
-  'IS_E2E',
-  'SERVICE_DOMAIN',
-  'MAP_TILES',
-  'MAP_CREDIT',
-  'EXPO_PUBLIC_ENTRY',
-];
-
 export function filesOf(path: string): string[] {
   if (!existsSync(path)) return [];
   if (!statSync(path).isDirectory()) return [path];
@@ -36,7 +27,7 @@ export function filesOf(path: string): string[] {
 /** Changes whenever the build would: with a source file, or with a setting that is built in. */
 function fingerprint(environment: NodeJS.ProcessEnv): string {
   const hash = createHash('sha256');
-  for (const name of SETTINGS) hash.update(`${name}=${environment[name] ?? ''}\n`);
+  for (const name of builtInSettings) hash.update(`${name}=${environment[name] ?? ''}\n`);
   for (const file of SOURCES.flatMap(filesOf).filter((name) => !/\.test\.tsx?$/.test(name))) {
     hash.update(file).update(readFileSync(file));
   }

@@ -1,14 +1,24 @@
 import { createElement } from 'react';
 import { registerRootComponent } from 'expo';
 import { captureException } from '@/platform/crashReporting';
+import { finishGoogleSignIn, isGoogleAnswer } from '@/platform/googleSignIn';
 import { followOtherTabs } from '@/platform/otherTabs';
 import { openFrontDoor } from '@/features/auth/landing/frontDoor';
 import { Entrance } from './frontDoor/Entrance';
 import { countryOfFrontDoor } from './frontDoor/countryOfFrontDoor';
+import { runLaterScript, runSharedScript } from './frontDoor/sharedScripts';
 import { prepare } from './prepare';
 
+async function answerWaitingWindow(): Promise<boolean> {
+  if (!isGoogleAnswer()) return false;
+  await runSharedScript();
+  await runLaterScript();
+  return finishGoogleSignIn();
+}
+
 /** A browser has to fetch the app first: whoever starts on the first screen gets that screen beforehand. */
-export function registerApp(): void {
+export async function registerApp(): Promise<void> {
+  if (await answerWaitingWindow().catch(captureException)) return;
   // An import is evaluated where it is first named: this one brings what the first `import()` needs, the language's.
   const register = registerRootComponent;
   followOtherTabs();

@@ -66,12 +66,12 @@ export async function revoke(config: object, token: { tokenToRevoke: string }): 
   await session.revokeAsync({ clientId, token: token.tokenToRevoke }, discovery);
 }
 
-/**
- * In the browser Google's window comes back to a page of the app, which has to hand its address to the window that
- * waits for it. True: this page is that window and closes itself, so nothing else need start.
- */
+/** Whether this page is the one to which Google's window comes back with its answer. Browsers only. */
+export const isGoogleAnswer = () =>
+  Platform.OS === 'web' && !!window.opener && /[?&]state=/.test(window.location.search);
+
+/** Hands the answer to the window that waits for it, which then closes this one. False: nobody waits. */
 export async function finishGoogleSignIn(): Promise<boolean> {
-  if (Platform.OS !== 'web' || !window.opener) return false;
   const { maybeCompleteAuthSession } = await import('expo-web-browser');
   return maybeCompleteAuthSession().type === 'success';
 }

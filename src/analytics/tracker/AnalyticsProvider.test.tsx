@@ -20,6 +20,15 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+test('a slow storage holds the app up for a moment only', async () => {
+  jest.mocked(getOrSetTrackingID).mockReturnValue(new Promise(() => {}));
+  show();
+  await act(async () => jest.advanceTimersByTime(199));
+  expect(screen.queryByText('App')).toBeNull();
+  await act(async () => jest.advanceTimersByTime(1));
+  expect(screen.getByText('App')).toBeTruthy();
+});
+
 test('the app appears as soon as the shopper is known to the events', async () => {
   jest.mocked(getOrSetTrackingID).mockResolvedValue('install-1');
   jest.mocked(getUserID).mockResolvedValue('shopper-1');
@@ -28,13 +37,4 @@ test('the app appears as soon as the shopper is known to the events', async () =
   await act(async () => {});
   expect(screen.getByText('App')).toBeTruthy();
   expect(MobileProductEvent.userID).toBe('shopper-1');
-});
-
-test('a slow storage holds the app up for a moment only', async () => {
-  jest.mocked(getOrSetTrackingID).mockReturnValue(new Promise(() => {}));
-  show();
-  await act(async () => jest.advanceTimersByTime(199));
-  expect(screen.queryByText('App')).toBeNull();
-  await act(async () => jest.advanceTimersByTime(1));
-  expect(screen.getByText('App')).toBeTruthy();
 });

@@ -3,6 +3,7 @@ import { captureException } from '@/platform/crashReporting';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { getUserID } from '@/core/storage/appStorage';
 import type { RootState } from '@/core/store/rootReducer';
+import { prepareProductEvents } from '@/analytics/events/productEvents';
 import { isSessionKept } from '@/features/auth/session/storedSession';
 import { appInitialized, selectIsAdmitted } from '@/features/splash/splashReducer';
 import { findOutWhoIsHere } from '@/features/splash/startUp';
@@ -62,6 +63,7 @@ async function skipSplash(store: AppStore, screens: Promise<unknown>): Promise<v
  * be drawn, and never waits for the back end.
  */
 export async function beginStart(store: AppStore, country: string): Promise<void> {
+  await prepareProductEvents();
   findOutWhoIsHere(store.dispatch);
   store.dispatch(setUserCountry(country.toUpperCase()));
 
