@@ -45,4 +45,3 @@ export function useCardList(list: keyof typeof lists) {
   };
 }
 
-export type CardList = ReturnType<typeof useCardList>;

@@ -92,4 +92,3 @@ export function BenefitDrawing({ name, size = 56, mode = 'light' }: Props) {
   );
 }
 
-export const drawingNames = Object.keys(drawings) as DrawingName[];
