@@ -2,6 +2,7 @@ import { httpClient, post } from '@/core/http/client';
 import { rootReducer, type RootState } from '@/core/store/rootReducer';
 import { queryClient } from '@/core/store/queryClient';
 import { shopperLeft } from '@/core/store/shopperLeft';
+import { AlertHelper } from '@/core/utils/alertHelper';
 import {
   getAccertifyToken,
   getAccessToken,
@@ -15,6 +16,7 @@ import { showAlert } from '@/platform/dialogs';
 import { LOGOUT_REASON } from '@/features/auth/logoutReason';
 import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentMethodActions';
 import { loadInitialDataRequest } from '@/features/storeDirectory/storeDirectoryActions';
+import { loseAnswers } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { logoutRequest } from './menuActions';
 import { closeAccount, getHomeAddress, getProfile } from './profile/profileActions';
@@ -156,6 +158,18 @@ test('a closed account leaves nothing on the phone; a refused closing changes no
   expect(over).toHaveBeenCalledTimes(2);
   await waitForStorage(async () => !(await getItem('username')));
   expect(await getAccessToken()).toBeNull();
+});
+
+test('an account whose closing got no answer is known to be closed', async () => {
+  const show = jest.spyOn(AlertHelper, 'show');
+  await app.signIn(phones.dan);
+  await setUsername(phones.dan);
+  const mend = loseAnswers(/terminate$/);
+  app.store.dispatch(closeAccount({ pin: '2580' }));
+  await waitForStorage(async () => !(await getItem('username')));
+  mend();
+  expect(show).toHaveBeenLastCalledWith('success', 'Success', 'Your account was closed successfully!');
+  expect(state().splash.isLoggedIn).toBe(false);
 });
 
 const networkError = () => Object.assign(new Error('Network Error'), { isAxiosError: true });
