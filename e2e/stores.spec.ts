@@ -185,6 +185,15 @@ test.describe('where cards aren’t issued on the way', () => {
     await expectSiteAt(page, /from=vorpla/);
   });
 
+  test('nor does it wait for ever', async ({ page }) => {
+    await openShop(page, shoppers.ava);
+    await page.route('**/v1/virtualcard/underwriting*', () => {});
+    await page.reload();
+    await (await storeIn(page, 'featured', 'Tinker Town')).click();
+    await expect(page.getByText('Opening Tinker Town…')).toBeVisible();
+    await expectSiteAt(page, /from=vorpla/);
+  });
+
   test('a shopper without a card is offered one', async ({ page }) => {
     await openShop(page, shoppers.dan);
     await (await storeIn(page, 'featured', 'Tinker Town')).click();

@@ -85,6 +85,14 @@ export type PressingShopper = {
   hasCurrencyFix: boolean;
 };
 
+/** Who may have a card isn't offered one: the store's site will find out. */
+export const withCard = (shopper: PressingShopper): PressingShopper => ({
+  ...shopper,
+  hasCard: true,
+  hasCardDecision: true,
+  hasFirstPaymentMethod: true,
+});
+
 export type StoreSheet = 'giftCardChoice' | 'cardSteps' | 'joinPremium' | 'amazonCard' | 'whereToShop';
 
 export type Road = (

@@ -11,7 +11,7 @@ import { activeOfferOf, withoutAds } from '../stores/storeHelpers';
 import type { Store } from '../types';
 import { dispatchStorePressEvents, logOfferPress, logOfferVisit } from './pressEvents';
 import type { ShownSheet, StoreSheetsProps } from './StoreNavigationComponents';
-import { flowOf, type Place, roadOf, rulesOf, type StorePressOptions } from './storePressRules';
+import { flowOf, type Place, roadOf, rulesOf, type StorePressOptions, withCard } from './storePressRules';
 import { currentPage, useHeldPress } from './useHeldPress';
 import { useRoads } from './useRoads';
 
@@ -52,7 +52,7 @@ export function useStoreNavigation(
   const { layer, isOpen, show, close } = useSheets();
   const { shopper, go } = useRoads((sheet, press) => show({ sheet, press }), navigateToWalletGC);
 
-  function followPress(store: Store, options: StorePressOptions) {
+  function followPress(store: Store, options: StorePressOptions, isCardUnknown: boolean) {
     const { logs } = rulesOf(place);
     const { location, category, index, topBrandsStoresCategoryCode } = options;
     if (logs && location && category) {
@@ -68,7 +68,7 @@ export function useStoreNavigation(
       });
     }
     const press = { ...options, store, place };
-    go(roadOf(press, shopper), press);
+    go(roadOf(press, isCardUnknown ? withCard(shopper) : shopper), press);
   }
 
   const handleStoreNavigation = useHeldPress(followPress);
