@@ -26,8 +26,8 @@ export function useFddrHelper(payment?: PaymentContext) {
   };
 }
 
-/** Keeps the disclosure in step with the method of the scheduled payments. */
-export function useFeeDisclosureOf(token: string | undefined): void {
+/** Keeps the disclosure in step with the method of the scheduled payments. `null`: it isn't known yet. */
+export function useFeeDisclosureOf(token: string | undefined | null): void {
   const dispatch = useAppDispatch();
   const isOn = useIsOn();
   const ask = useEffectEvent(() => {
@@ -35,6 +35,6 @@ export function useFeeDisclosureOf(token: string | undefined): void {
     dispatch(postFddrsRequest({ data: { context: 'mobile', ...override } }));
   });
   useEffect(() => {
-    if (isOn) ask();
+    if (isOn && token !== null) ask();
   }, [isOn, token]);
 }

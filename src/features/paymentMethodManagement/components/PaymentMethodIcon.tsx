@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Glyph } from '@/components/icons/Glyph';
-import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { isBankAccount } from '../accountTypeHelpers';
 import type { PaymentMethodAccount } from '../types';
@@ -44,7 +43,6 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     alignItems: 'center',
     justifyContent: 'center',
-    marginRight: Spacing.SIXTEEN,
   },
   logo: { width: 38, height: 38, borderRadius: 20 },
 });

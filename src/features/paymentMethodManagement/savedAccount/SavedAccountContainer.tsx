@@ -194,6 +194,7 @@ const styles = StyleSheet.create({
   account: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: Spacing.SIXTEEN,
     borderWidth: 1,
     borderRadius: 10,
     padding: Spacing.SIXTEEN,

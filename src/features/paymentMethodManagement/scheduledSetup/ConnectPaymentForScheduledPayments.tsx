@@ -13,8 +13,8 @@ import { useCardOption } from './useCardOption';
 export function ConnectPaymentForScheduledPayments() {
   const navigation = useNavigation();
   const card = useAppSelector(selectDownDefaultMethod);
-  const { fee, lastFour, keepCard } = useCardOption(card);
-  useFeeDisclosureOf(card?.token);
+  const { isBusy, fee, lastFour, keepCard } = useCardOption(card);
+  useFeeDisclosureOf(card ? card.token : null);
   const url = ConfigMap.getCurrent().legalUrls.nonElectronicPaymentOptions ?? '';
   return (
     <SetupChoice
@@ -29,6 +29,7 @@ export function ConnectPaymentForScheduledPayments() {
       button={(chosen) => (
         <PageButton
           title={i18n.t('ConnectPaymentForScheduledPayments.button')}
+          isLoading={isBusy}
           onPress={() => {
             if (chosen === 'bank') navigation.navigate('WhenConnectCheckingAccount');
             else if (chosen === 'card') keepCard();

@@ -3,14 +3,17 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
-import { selectDefaultMethod } from '../paymentMethodSelectors';
+import { selectDefaultMethod, selectDownDefaultMethod } from '../paymentMethodSelectors';
 import { useFeeDisclosureOf } from '../useFeeDisclosure';
 import { addBankByHand, SetupChoice } from './SetupChoice';
 import { useCardOption } from './useCardOption';
 
 /** Is the bank account linked now, or does the card pay for the time being? */
 export function WhenConnectAccount() {
-  const { fee, lastFour, keepCard } = useCardOption(useAppSelector(selectDefaultMethod));
+  const scheduled = useAppSelector(selectDefaultMethod);
+  const first = useAppSelector(selectDownDefaultMethod);
+  // Who has just added their first card has no other method yet.
+  const { isBusy, fee, lastFour, keepCard } = useCardOption(scheduled ?? first);
   useFeeDisclosureOf(undefined);
   return (
     <SetupChoice
@@ -27,6 +30,7 @@ export function WhenConnectAccount() {
       button={(chosen) => (
         <PageButton
           title={i18n.t('WhenConnectAccount.button')}
+          isLoading={isBusy}
           onPress={() => {
             if (chosen === 'bank') addBankByHand();
             else if (chosen === 'card') keepCard();

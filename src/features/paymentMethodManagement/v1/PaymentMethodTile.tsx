@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Spacing.EIGTH,
+    gap: Spacing.SIXTEEN,
     paddingVertical: Spacing.EIGTH + Spacing.FOUR,
   },
   texts: { flex: 1 },
