@@ -112,7 +112,12 @@ test.describe('the first version', () => {
     await expect(button(page, 'Contact support')).toBeVisible();
   });
 
-  test('joins by an address that is added on the way', async ({ page }) => {
+  test('joins by an address that is added on the way, also when the answer is empty', async ({ page }) => {
+    await page.route(/shopper\/vorpla-up$/, async (route) => {
+      if (route.request().method() !== 'POST') return route.fallback();
+      await route.fetch();
+      return route.fulfill({ status: 204 });
+    });
     await openSsnStep(page);
     await button(page, 'Use my address instead').click();
     await page.getByTestId('join-address').click();
@@ -130,6 +135,8 @@ test.describe('the first version', () => {
     await expect(page.getByTestId('join-address')).toContainText('Austin');
     await button(page, 'Join Vorpla Up').click();
     await expect(shown(page, 'Welcome to Vorpla Up')).toBeVisible();
+    await button(page, 'Close').click();
+    await expect(shown(page, 'Your new limit is $2,550.00.')).toBeVisible();
   });
 });
 

@@ -51,6 +51,18 @@ test('Ava joins with a trial, and a store that was locked opens', async ({ page 
   await expect(shown(page, /^Renews on/)).toBeVisible();
 });
 
+test('a store where only Lumivo pays invites to the plan', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await page.goto('/shop/stores?code=11');
+  await button(page, /^B-Side Vinyl/).click();
+  await expect(storeName(page, 'B-Side Vinyl')).toBeVisible();
+  await page.getByTestId('pay-with-button').click();
+  await expect(page.getByRole('heading', { name: 'Pay later at B-Side Vinyl' })).toBeVisible();
+  await expectNoFaults(page, 'the invitation to Lumivo');
+  await button(page, 'Continue').click();
+  await expect(page.getByTestId('planBill')).toContainText('Lumivo, per month');
+});
+
 test('a refused card is told in the server’s words, and another one joins', async ({ page }) => {
   const payWith = async (digits: string) => {
     await page.getByTestId('planPaymentMethod').click();
@@ -124,6 +136,29 @@ test.describe(() => {
     await button(page, 'Done').click();
     await expect(shown(page, /^Ends on/)).toBeVisible();
     expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active-cancelled']);
+  });
+});
+
+test.describe(() => {
+  const cohorts = { vorpla_lumivo_member: true, vorpla_lumivo_preview: false, vorpla_premium_preview: false };
+  test.use({ serverOptions: { cohorts } });
+
+  test('a member of Lumivo stays for a perk, at the second try', async ({ page }) => {
+    await signIn(page, shoppers.ava);
+    await page.goto('/plans/lumivo/manage');
+    await button(page, 'Cancel membership').click();
+    await expect(shown(page, 'Stay 30 days, get $10')).toBeVisible();
+    await page.context().setOffline(true);
+    await button(page, 'Claim perk and reactivate').click();
+    await expect(shown(page, /^We couldn’t confirm that your plan is active again/)).toBeVisible();
+    await page.context().setOffline(false);
+    // What is told mustn't lie over the button that it is about.
+    await button(page, 'Claim perk and reactivate').click({ timeout: 1500 });
+    await expect(shown(page, 'Welcome back to')).toBeVisible();
+    expect(await plansHeld(page)).toEqual(['Vorpla Lumivo, Monthly, active']);
+    await button(page, 'Let’s go').click();
+    await expect(shown(page, '6 days')).toBeVisible();
+    await expectNoFaults(page, 'a perk on its way');
   });
 });
 
