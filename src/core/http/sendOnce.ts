@@ -20,6 +20,8 @@ type Change<Answer, Found> = {
 };
 
 export const isConflict = (error: unknown) => statusOf(error) === http.StatusConflict;
+/** For removals: what is to go has gone already. */
+export const isNotFound = (error: unknown) => statusOf(error) === http.StatusNotFound;
 
 /**
  * Did the money move? Sends once, and never again by itself. No answer, a 5xx or a conflict doesn't say that nothing

@@ -83,8 +83,11 @@ test('a list that is not deleted stays, with a word; one that is takes its scree
   mend();
   expect(navigation.getCurrentRoute()?.name).toBe('WishlistScreen');
 
+  // This time only the answer is lost.
+  const mendAnswers = loseAnswers(/DELETE/);
   await press('Delete');
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Card'));
+  mendAnswers();
   expect((await lists()).map(({ name }) => name)).toEqual(['New apartment']);
 });
 

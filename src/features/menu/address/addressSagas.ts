@@ -1,10 +1,11 @@
 import { call, put } from 'typed-redux-saga';
+import { isNotFound, sendOnce } from '@/core/http/sendOnce';
 import { i18n } from '@/core/i18n/i18n';
 import { takeChanges } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
-import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getbillingAddressesSuccess } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { getUserBillingAddress } from '@/features/paymentMethodManagement/paymentMethodsApi';
 import {
   DELETE_ADDRESS_FAILURE,
   DELETE_ADDRESS_REQUEST,
@@ -14,17 +15,26 @@ import {
 import { deleteBillingAddress } from './addressApi';
 import type { AddressRecord } from './types';
 
+/** The shopper's addresses, if that one isn't among them any more. */
+async function findOthersOnly(removed: string): Promise<AddressRecord[] | false> {
+  const { data: addresses } = await getUserBillingAddress();
+  return addresses.every(({ uuid }) => uuid !== removed) && addresses;
+}
+
 function* deleteAddressSaga({ addressUUID }: ReturnType<typeof deleteAddress>) {
-  let left: AddressRecord[];
-  try {
-    left = yield* call(deleteBillingAddress, addressUUID);
-  } catch (error) {
-    reportUnexpected(error);
+  const sent = yield* call(() =>
+    sendOnce({
+      send: () => deleteBillingAddress(addressUUID),
+      lookUp: () => findOthersOnly(addressUUID),
+      mayBeRepeat: isNotFound,
+    }),
+  );
+  if (sent.kind !== 'done') {
     AlertHelper.show('error', i18n.t('error'), i18n.t('errorRemovingAddress'));
     yield* put({ type: DELETE_ADDRESS_FAILURE, addressUUID });
     return;
   }
-  yield* put(getbillingAddressesSuccess(left));
+  yield* put(getbillingAddressesSuccess('answer' in sent ? sent.answer : sent.found));
   yield* put({ type: DELETE_ADDRESS_SUCCESS, addressUUID });
   GAEventCatalog.AddressManagement.AddressDeleted(addressUUID);
 }

@@ -5,7 +5,7 @@ import { httpClient } from '@/core/http/client';
 import { queryClient } from '@/core/store/queryClient';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentMethodActions';
-import { loseAnswers } from '@/testing/brokenLine';
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { deleteAddress } from './addressActions';
@@ -128,16 +128,31 @@ test('an address whose answer got lost is not added a second time', async () => 
 test('a removed address is gone; one that cannot be removed stays, and the shopper hears of it', async () => {
   const showError = jest.spyOn(AlertHelper, 'show');
   app.store.dispatch(deleteAddress('../profile'));
+  await waitFor(() => expect(sent).toEqual([`delete ${BILLING}/..%2Fprofile`]));
+
+  const [kept, removed] = held();
+  const mend = loseRequests(/DELETE/, 500);
+  app.store.dispatch(deleteAddress(removed.uuid));
   await waitFor(() =>
     expect(showError).toHaveBeenCalledWith('error', 'Error', expect.stringContaining('remove')),
   );
-  expect(sent).toEqual([`delete ${BILLING}/..%2Fprofile`]);
+  mend();
   expect(held()).toHaveLength(2);
 
-  const [kept, removed] = held();
   act(() => void app.store.dispatch(deleteAddress(removed.uuid)));
   await waitForState(app, (state) => state.paymentMethodManagement.billingAddresses.length === 1);
   expect(held()[0].uuid).toBe(kept.uuid);
+});
+
+test('a removal whose answer got lost counts as one', async () => {
+  const showError = jest.spyOn(AlertHelper, 'show').mockClear();
+  const [kept, removed] = held();
+  const mend = loseAnswers(/DELETE/);
+  act(() => void app.store.dispatch(deleteAddress(removed.uuid)));
+  await waitForState(app, (state) => state.paymentMethodManagement.billingAddresses.length === 1);
+  mend();
+  expect(held()[0].uuid).toBe(kept.uuid);
+  expect(showError).not.toHaveBeenCalled();
 });
 
 test('countries and states translate between names and codes', () => {

@@ -1,4 +1,5 @@
 import { useIsWishlistsEnabled } from '@/core/flags/featureFlags';
+import { isNotFound, sendOnce } from '@/core/http/sendOnce';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useAddRecordOnce } from '@/core/store/useAddRecordOnce';
 import { useChange } from '@/core/store/useChange';
@@ -92,12 +93,30 @@ export function useUpdateWishlist({ onSuccess, onError }: Options<Renamed> = {})
   });
 }
 
+const isListGone = (uuid: string) =>
+  api.getWishlistDetails({ uuid }).then(
+    () => false,
+    (error: unknown) => {
+      if (isNotFound(error)) return true;
+      throw error;
+    },
+  );
+
+async function removeList({ uuid }: WishlistGroup): Promise<void> {
+  const sent = await sendOnce({
+    send: () => api.deleteWishlist(uuid),
+    lookUp: () => isListGone(uuid),
+    mayBeRepeat: isNotFound,
+  });
+  if (sent.kind !== 'done') throw sent.error;
+}
+
 export function useDeleteWishlist({ onSuccess, onError }: Options<WishlistGroup> = {}) {
   const dispatch = useAppDispatch();
   const getPlace = useGetPlace();
   const isEnabled = useIsWishlistsEnabled();
   const hasMore = useAppSelector((state) => selectWishlists(state).page < selectWishlists(state).total_pages);
-  const { mutate, isPending } = useChange((list: WishlistGroup) => api.deleteWishlist(list.uuid), {
+  const { mutate, isPending } = useChange(removeList, {
     onError(error, list) {
       // It may have arrived all the same.
       if (isUnanswered(error)) dispatch(getWishlistsRequest());
