@@ -67,14 +67,9 @@ export function LargeOfferCard({
                 {title}
               </VorplaTextV2>
             ) : null}
-            {[description, address].map((text, i) =>
-              text ? (
-                <VorplaTextV2 key={i} dynamicType="Caption1" color="info" numberOfLines={1}>
-                  {text}
-                </VorplaTextV2>
-              ) : null,
-            )}
+            <SmallLine text={description} />
             <StatusLine status={openCloseStatus} distance={distance} />
+            <SmallLine text={address} />
           </View>
           <View style={[styles.savings, savingsStyle]}>
             {savingsText ? <SavingsText text={savingsText} dynamicType="Title3" /> : null}
@@ -87,6 +82,13 @@ export function LargeOfferCard({
     </View>
   );
 }
+
+const SmallLine = ({ text }: { text?: string }) =>
+  text ? (
+    <VorplaTextV2 dynamicType="Caption1" color="info" numberOfLines={1}>
+      {text}
+    </VorplaTextV2>
+  ) : null;
 
 const styles = StyleSheet.create({
   chip: { position: 'absolute', top: Spacing.EIGTH, left: Spacing.EIGTH },

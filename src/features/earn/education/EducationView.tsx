@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { NotLoaded } from '@/components/containers/NotLoaded';
+import { Gift } from '@/components/illustrations/Gift';
 import { ProgressBar } from '@/components/layout/ProgressBar';
 import { GUTTER } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
@@ -18,6 +19,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { backAction } from '@/features/giftCards/components/headerActions';
+import { SignInFirst } from '@/features/menu/components/SignInFirst';
 import { getAuthTokenForZogoRequest, getZogoXPRequest } from '@/features/menu/menuSlice';
 import { ZogoPostMessageEvent } from './lessonTypes';
 import { RedeemSheet } from './RedeemSheet';
@@ -68,7 +70,17 @@ function Summary({ onRedeem }: { onRedeem: () => void }) {
 }
 
 /** Short lessons about money. Each brings points, and the points become a credit. */
-export function EducationView() {
+export const EducationView = () => (
+  <SignInFirst
+    picture={<Gift width={180} />}
+    title={i18n.t('educationView.signInTitle')}
+    text={i18n.t('educationView.signInText')}
+  >
+    <Lessons />
+  </SignInFirst>
+);
+
+function Lessons() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const advice = useFailureAdvice();
