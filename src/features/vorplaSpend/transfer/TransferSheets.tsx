@@ -84,7 +84,8 @@ export function TransferConfirmationModal({
           />
           <PageButton
             kind="quiet"
-            title={i18n.t('transferConfirmationModal.cancelButton')}
+            // Closing the sheet doesn't stop it any more.
+            title={i18n.t(isLoading ? 'close' : 'transferConfirmationModal.cancelButton')}
             onPress={sheet.onClose}
           />
         </>
