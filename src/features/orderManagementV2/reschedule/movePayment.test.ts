@@ -22,7 +22,7 @@ afterEach(() => app.stop());
 
 test.each([
   ['whose answer is lost', 'moved', () => loseAnswers(/^(POST|PUT) /)],
-  ['that never arrives', 'refused', () => loseRequests(/^(POST|PUT) /)],
+  ['that never arrives', 'unsent', () => loseRequests(/^(POST|PUT) /)],
 ])('a move %s is looked up, and is %s', async (_case, outcome, breakLine) => {
   const mend = breakLine();
   expect(await move().finally(mend)).toBe(outcome);

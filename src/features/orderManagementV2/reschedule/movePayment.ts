@@ -4,8 +4,8 @@ import { toDayKey } from './rescheduleFigures';
 
 export type Move = { new_due_date: string; reschedule_other_payments: boolean };
 
-/** "lost": the answer didn't come, and nobody can tell whether the payment moved. */
-export type MoveOutcome = 'moved' | 'refused' | 'lost';
+/** Without an answer the payment may have stayed, as its order shows ("unsent"), or nobody can tell ("lost"). */
+export type MoveOutcome = 'moved' | 'refused' | 'unsent' | 'lost';
 
 /** Moves an instalment. Where that seems to fail, the order tells what became of it. */
 export async function movePayment(orderUUID: string, paymentUUID: string, move: Move): Promise<MoveOutcome> {
@@ -20,6 +20,7 @@ export async function movePayment(orderUUID: string, paymentUUID: string, move: 
     mayBeRepeat: () => true,
   });
   if (sent.kind === 'done') return 'moved';
+  if (sent.kind === 'refused') return 'refused';
   // Trying again is safe: a payment can't move to the same day twice.
-  return sent.kind === 'refused' || sent.isMissing ? 'refused' : 'lost';
+  return sent.isMissing ? 'unsent' : 'lost';
 }

@@ -10,8 +10,10 @@ import { type Move, movePayment, type MoveOutcome } from './movePayment';
 export const messageOf = (outcome: Exclude<MoveOutcome, 'moved'>): string =>
   i18n.t(outcome === 'lost' ? 'paymentRescheduledLost' : 'paymentRescheduledError');
 
+type Options = { orderUUID: string; paymentUUID: string; isRefusalLogged?: boolean };
+
 /** Sends an instalment to another day and tells the shopper how that went. */
-export function useMovePayment(orderUUID: string, paymentUUID: string) {
+export function useMovePayment({ orderUUID, paymentUUID, isRefusalLogged = false }: Options) {
   const dispatch = useAppDispatch();
   const { OrderMangement: events } = GAEventCatalog;
   const send = (move: Move) => {
@@ -29,7 +31,7 @@ export function useMovePayment(orderUUID: string, paymentUUID: string) {
         dispatch(getProfile());
         dispatch(reloadOrder(orderUUID));
       } else {
-        events.Reschedule.ReschedulePaymentFailure(paymentUUID);
+        if (isRefusalLogged && outcome === 'refused') events.Reschedule.ReschedulePaymentFailure(paymentUUID);
         AlertHelper.show('error', i18n.t('rescheduleErrorHeader'), messageOf(outcome));
       }
     },

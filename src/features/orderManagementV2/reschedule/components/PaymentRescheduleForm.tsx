@@ -31,7 +31,10 @@ type PaymentRescheduleFormProps = {
 export function PaymentRescheduleForm({ order, payment, status }: PaymentRescheduleFormProps) {
   const { colors } = useAppTheme();
   const { isFocused, popTo } = useStackNavigation();
-  const { isMoving, move } = useMovePayment(order.order_uuid, payment.payment_uuid);
+  const { isMoving, move } = useMovePayment({
+    orderUUID: order.order_uuid,
+    paymentUUID: payment.payment_uuid,
+  });
   const [chosen, setChosen] = useState('');
   const [movesOthers, setMovesOthers] = useState(false);
   const [isAskingForFee, setIsAskingForFee] = useState(false);

@@ -17,7 +17,11 @@ import { messageOf, useMovePayment } from '../useMovePayment';
 export function RescheduleSummaryScreen() {
   const { order, payUUID, newDate, ...terms } = useRouteParams<'PaymentRescheduleSummary'>();
   const { popTo } = useStackNavigation();
-  const { isMoving, move } = useMovePayment(order.order_uuid, payUUID);
+  const { isMoving, move } = useMovePayment({
+    orderUUID: order.order_uuid,
+    paymentUUID: payUUID,
+    isRefusalLogged: true,
+  });
   const [movesOthers, setMovesOthers] = useState(false);
   const [error, setError] = useState('');
   const [result, setResult] = useState<'none' | 'shown' | 'seen'>('none');
