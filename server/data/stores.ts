@@ -363,7 +363,8 @@ const seeds: StoreSeed[] = [
     category: '11',
     look: ['record', 'ink'],
     cashback: 5,
-    change: { store_type: 'affiliate' },
+    // Everybody may look around, but only Lumivo pays here.
+    change: { store_type: 'affiliate', is_lumivo_preview: true },
     lists: ['featured'],
   },
   {

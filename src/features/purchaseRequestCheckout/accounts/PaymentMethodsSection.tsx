@@ -101,11 +101,7 @@ export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
 
   const row = (role: 'down' | 'scheduled', account?: CheckoutPaymentMethod) => (
     <Row
-      left={
-        <View style={styles.icon}>
-          <PaymentMethodIcon selectedPaymentMethod={account} />
-        </View>
-      }
+      left={<PaymentMethodIcon selectedPaymentMethod={account} />}
       title={i18n.t(`checkout.${role}`)}
       subtitle={account ? nameOf(account) : i18n.t('checkout.chooseMethod')}
       fsClass="fs-exclude"
@@ -185,6 +181,4 @@ export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
 const styles = StyleSheet.create({
   list: { gap: Spacing.FOUR },
   choice: { minHeight: Spacing.FORTYEIGHT },
-  // The icon brings a gap of its own, and so does the row.
-  icon: { marginRight: -Spacing.SIXTEEN },
 });
