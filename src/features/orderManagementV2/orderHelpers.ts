@@ -19,6 +19,10 @@ export const isOrderActive = (statusCode: number, isPaid: boolean): boolean =>
 
 const isActive = (order: Order) => isOrderActive(order.current_order_status_code, Boolean(order.is_paid));
 
+/** What is still to be paid first: its account pays the others, too. */
+export const nextPaymentOf = (payments: PaymentDetail[]): PaymentDetail | undefined =>
+  payments.find((payment) => !payment.is_paid && !payment.is_cancelled);
+
 export const isOrderPaid = (order: Order): boolean => Boolean(order.is_paid);
 
 /** Nothing has been taken yet: the store hasn't confirmed the purchase, or the first payment is on its way. */

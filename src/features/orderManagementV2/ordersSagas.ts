@@ -1,6 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
+import { sendOnce } from '@/core/http/sendOnce';
 import type { RootState } from '@/core/store/rootReducer';
 import {
+  takeChanges,
   takeLatestRequest,
   takeOneRequest,
   takeUntilReset,
@@ -8,16 +10,18 @@ import {
   type Watcher,
 } from '@/core/store/watchRequest';
 import { i18n } from '@/core/i18n/i18n';
-import { AlertHelper } from '@/core/utils/alertHelper';
+import { AlertHelper, showError, showSuccess } from '@/core/utils/alertHelper';
 import { reportUnexpected, statusOf } from '@/core/utils/errors';
 import { confirmCashPaymentSuccess } from '@/features/inStore/inStoreSlice';
 import { signedInCheckoutUrl } from '@/features/storeDirectory/stores/signedInCheckoutUrl';
 import * as actions from './orderActions';
 import { UPCOMING_PAYMENTS_PER_PAGE } from './orderConstants';
+import { nextPaymentOf } from './orderHelpers';
 import * as slice from './orderManagementSlice';
 import * as api from './ordersApi';
 import { afterTillAnswered } from './paying/afterPayment';
 import { bundledPaymentSaga } from './paying/bundledPaymentSaga';
+import { modifyPayments } from './paymentMarkHelpers';
 import type { RescheduleStatus, SplitOrderCheckoutResponse } from './types';
 
 function* reloadOrderSaga(request: ReturnType<typeof actions.reloadOrder>) {
@@ -50,25 +54,36 @@ function* getPaymentRescheduleStatusSaga({
   yield* put(actions.getPaymentRescheduleStatusFailure(true));
 }
 
+/** Which account is charged next must never be guessed: after a lost answer the order is asked. */
+const changeMethodOf = (orderId: string, token: string) =>
+  sendOnce({
+    send: () => api.changeOrderPaymentMethod(orderId, { vault_account_token: token }),
+    lookUp: async () => {
+      const payments = modifyPayments((await api.getOrderDetails(orderId)).payment_details);
+      return nextPaymentOf(payments)?.payment_method_token === token;
+    },
+  });
+
 function* changeOrderPaymentMethodSaga({
   orderId,
   data,
   payments,
 }: ReturnType<typeof actions.changeOrderPaymentMethod>) {
-  try {
-    yield* call(api.changeOrderPaymentMethod, orderId, data);
-  } catch (error) {
-    reportUnexpected(error);
-    const message = i18n.t('paymentDetails.errorScheduledOrderDefaultPaymentMethod');
-    AlertHelper.show('error', i18n.t('error'), message);
+  const sent = yield* call(changeMethodOf, orderId, data.vault_account_token);
+  if (sent.kind !== 'done') {
+    showError(i18n.t('paymentDetails.errorScheduledOrderDefaultPaymentMethod'));
     yield* put(actions.changeOrderPaymentMethodFailure());
+    // It may arrive yet.
+    if (sent.kind === 'unconfirmed') yield* put(actions.reloadOrder(orderId));
     return;
   }
   yield* put(actions.changeOrderPaymentMethodSuccess());
   yield* put(actions.reloadOrder(orderId, data.vault_account_token, payments));
-  const message = i18n.t('paymentDetails.scheduledOrderDefaultPaymentMethodChanged');
-  AlertHelper.show('success', i18n.t('success'), message);
+  showSuccess('paymentDetails.scheduledOrderDefaultPaymentMethodChanged');
 }
+
+const methodOfOrder = ({ orderId, data }: ReturnType<typeof actions.changeOrderPaymentMethod>) =>
+  `${orderId} ${data.vault_account_token}`;
 
 function* getUpcomingPaymentsLoadMoreSaga() {
   // The request has turned the page already.
@@ -146,7 +161,7 @@ export const ordersSagas: Watcher[] = [
     actions.getVirtualCardDetailsFailure,
     takeUntilReset(actions.clearVirtualCardDetails),
   ),
-  takeLatestRequest(actions.changeOrderPaymentMethod, changeOrderPaymentMethodSaga),
+  takeChanges(actions.changeOrderPaymentMethod, methodOfOrder, changeOrderPaymentMethodSaga),
   // Nothing is paid for twice: a press while one payment runs is dropped.
   takeOneRequest(actions.makeBundledPaymentRequest, bundledPaymentSaga),
   takeLatestRequest(confirmCashPaymentSuccess, afterTillAnswered),

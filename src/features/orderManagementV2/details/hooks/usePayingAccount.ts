@@ -2,7 +2,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
-import { isCardAccount } from '../../orderHelpers';
+import { isCardAccount, nextPaymentOf } from '../../orderHelpers';
 import type { Order, PaymentDetail } from '../../types';
 
 /** What an order tells of an account, in the form of a saved one. */
@@ -25,7 +25,7 @@ const fromPayment = ({ account }: PaymentDetail): PaymentMethodAccount => ({
 
 /** The account that pays an order's next instalment. The order knows it before the saved methods have come. */
 export function usePayingAccount(order: Order): PaymentMethodAccount | undefined {
-  const next = order.payment_details.find((payment) => !payment.is_paid && !payment.is_cancelled);
+  const next = nextPaymentOf(order.payment_details);
   const token = next?.payment_method_token;
   const saved = useAppSelector(({ paymentMethodManagement: methods }: RootState) =>
     [...methods.bank_accounts, ...methods.cards, ...methods.prepaid_cards].find((one) => one.token === token),
