@@ -115,6 +115,17 @@ test('the card that pays is refused: no gift card comes, and the way out is back
   await expect(field(page, /Gift card amount/)).toHaveValue(/^\$25/);
 });
 
+test('a barcode that its provider sends as a picture is drawn when the picture doesn’t come', async ({
+  page,
+}) => {
+  const barcode = page.getByRole('img', { name: 'Barcode' });
+  await page.goto(`/gift-cards/card/${seedUuid('gift card 1')}`);
+  await expect.poll(async () => (await barcode.locator('img').boundingBox())?.height).toBeGreaterThan(40);
+  await page.route('**/barcodes/**', (route) => route.abort());
+  await page.reload();
+  await expect(barcode.locator('svg')).toBeVisible(issued);
+});
+
 test('a card of the wallet is found, copied and given away', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.goto('/gift-cards?key=purchased');

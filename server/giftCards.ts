@@ -54,10 +54,16 @@ export const detailsOf = (shopper: Shopper | null, store: ListedStore): GiftCard
   denominations: denominationsOf(store),
 });
 
-function makeCard(uuid: string, store: ListedStore, cents: number, currency: string, time: string): GiftCard {
-  const digits = BigInt(`0x${seedUuid(uuid).replaceAll('-', '')}`)
+const digitsOf = (uuid: string) =>
+  BigInt(`0x${seedUuid(uuid).replaceAll('-', '')}`)
     .toString()
     .padEnd(20, '7');
+
+/** What the till reads from a card's picture. */
+export const barCodeValueOf = (uuid: string) => digitsOf(uuid).slice(0, 16);
+
+function makeCard(uuid: string, store: ListedStore, cents: number, currency: string, time: string): GiftCard {
+  const digits = digitsOf(uuid);
   return {
     uuid,
     merchant_uuid: store.merchant_uuid,
@@ -70,7 +76,7 @@ function makeCard(uuid: string, store: ListedStore, cents: number, currency: str
     card_pin: digits.slice(16, 20),
     display_image: store.gift_card_image_url,
     bar_code_sub_type: (['CA128', 'QRCODE', 'PDF417'] as const)[store.id % 3],
-    bar_code_value: digits.slice(0, 16),
+    bar_code_value: barCodeValueOf(uuid),
     terms: [
       { title: 'marketing_Details', content: `A gift card for ${store.name}.` },
       {
@@ -82,7 +88,7 @@ function makeCard(uuid: string, store: ListedStore, cents: number, currency: str
   };
 }
 
-/** Twelve usable cards, one of them pending; then one that was given away, and two used ones. */
+/** Twelve usable cards, one of them pending and one with a picture of its barcode; then one that was given away, and two used ones. */
 function seedCards(shopper: Shopper): HeldCard[] {
   const order = shopper.orders.find((one) => one.is_gift_card_order);
   const sellers = giftCardStores();
@@ -92,6 +98,8 @@ function seedCards(shopper: Shopper): HeldCard[] {
     const cents = (ordered && order?.total_amount_in_cents) || (fixedValues[store.name]?.[0] ?? 5000);
     const card = makeCard(seedUuid(`gift card ${i}`), store, cents, 'USD', dueInDays(-6 - 5 * i));
     card.available = i < 12;
+    // Some providers send the code as a picture.
+    if (i === 1) card.bar_code_url = `/pages/images/barcodes/${card.uuid}.svg`;
     if (i === 3) Object.assign(card, { card_number: 'Pending', card_pin: '', bar_code_value: '' });
     if (i === 12)
       Object.assign(card, {

@@ -1,9 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
+import { toSVG } from 'bwip-js/node';
 import { Hono } from 'hono';
 
 import { promoLanguageOf, promos, type PromoName } from '../data/promos';
 import { stores } from '../data/stores';
+import { barCodeValueOf } from '../giftCards';
 import { notFound, type Call, type ServerEnv } from '../http';
 import { mapTile } from '../pages/mapTiles';
 import {
@@ -43,6 +45,12 @@ pictureRoutes.get('/pages/videos/product.webm', async (c) =>
 pictureRoutes.get('/pages/images/cards/:file', (c) =>
   sendPicture(c, cardSchemePicture(nameOf(c.req.param('file')))),
 );
+pictureRoutes.get('/pages/images/barcodes/:file', (c) => {
+  const text = barCodeValueOf(nameOf(c.req.param('file')));
+  const picture = toSVG({ bcid: 'code128', text, paddingwidth: 10, height: 12 });
+  // Without a size of its own nobody can measure it.
+  return sendPicture(c, picture.replace(/viewBox="0 0 (\d+) (\d+)"/, 'width="$1" height="$2" $&'));
+});
 pictureRoutes.get('/pages/images/avatars/hiker.svg', (c) => sendPicture(c, avatarPicture()));
 pictureRoutes.get('/pages/images/banks/bank.svg', (c) => sendPicture(c, bankPicture()));
 pictureRoutes.get('/pages/images/vorpla.svg', (c) => sendPicture(c, vorplaPicture()));
