@@ -134,9 +134,9 @@ export const promos = {
   lumivo: promo(
     'violet',
     'card',
-    'Meet Lumivo | Pay in four almost everywhere.',
-    'Conoce Lumivo | Paga en cuatro casi en todas partes.',
-    'Découvrez Lumivo | Payez en quatre fois presque partout.',
+    'Your card goes far | Pay in four almost anywhere.',
+    'Tu tarjeta llega lejos | Paga en cuatro casi en todas partes.',
+    'Votre carte va loin | Payez en quatre fois presque partout.',
   ),
   card: promo(
     'sunset',

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { isDebitOrCreditCard } from '@/features/paymentMethodManagement/accountTypeHelpers';
 import { getPaymentMethodsRequest } from '@/features/paymentMethodManagement/paymentMethodActions';
@@ -59,11 +60,15 @@ export function useCheckoutAccounts() {
     retry: 2,
     gcTime: 0,
   });
-  const { data, refetch } = query;
+  const { data, error, refetch } = query;
   const added = useRef(new Set<string>());
 
   // The shopper may come back with a new one.
   useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
+
+  useEffect(() => {
+    if (error) GAEventCatalog.PurchaseRequestCheckout.Error(error);
+  }, [error]);
 
   useEffect(() => {
     if (!data) return;
