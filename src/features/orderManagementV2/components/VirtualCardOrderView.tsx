@@ -4,6 +4,7 @@ import { DateTimeLib } from '@/core/i18n/dateTime';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Divider } from '@/components/modals/Divider';
+import { GUTTER } from '@/components/page/frame';
 import { ColorsV2 } from '@/components/styles/colors';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
@@ -21,11 +22,16 @@ export function VirtualCardOrderView({ item }: { item: Order }) {
   if (!loan || loan.account_open_date) rows.push(['paidAmount', paid], ['unpaidAmount', unpaid]);
 
   return (
-    <View>
-      <VorplaTextV2 dynamicType="Body" numberOfLines={2} fsClass="fs-exclude" style={styles.centred}>
+    <View style={styles.block}>
+      <VorplaTextV2
+        dynamicType="Title2"
+        numberOfLines={2}
+        fsClass="fs-exclude"
+        style={[styles.centred, { color: colors.textV2 }]}
+      >
         {item.merchant_name}
       </VorplaTextV2>
-      <VorplaTextV2 dynamicType="Footnote" color="info" style={styles.centred}>
+      <VorplaTextV2 dynamicType="Footnote" style={[styles.centred, { color: colors.subTextV2 }]}>
         {DateTimeLib.parseZone(item.date_created).format('ll')}
       </VorplaTextV2>
       <View style={[styles.box, { borderColor: colors.borderLight }]}>
@@ -53,10 +59,11 @@ export function VirtualCardOrderView({ item }: { item: Order }) {
 }
 
 const styles = StyleSheet.create({
-  centred: { textAlign: 'center' },
+  block: { alignSelf: 'stretch', gap: Spacing.FOUR },
+  centred: { textAlign: 'center', paddingHorizontal: GUTTER },
   box: {
     marginVertical: Spacing.SIXTEEN,
-    marginHorizontal: Spacing.SIXTEEN + Spacing.FOUR,
+    marginHorizontal: GUTTER,
     padding: Spacing.SIXTEEN,
     borderWidth: 1,
     borderRadius: 10,
