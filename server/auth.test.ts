@@ -67,6 +67,19 @@ test('a new shopper signs up step by step, and signs in again with the new PIN',
   ]);
 });
 
+test('the last step of a sign-up can come again, but no other sign-up opens the same account', async () => {
+  const shopper = device();
+  const rival = device();
+  const steps = fullSignUp('+13035550114');
+  for (const one of [shopper, rival]) await walk(one, steps.slice(0, -1));
+  const lastForm = shopper.token;
+  await walk(shopper, steps.slice(-1));
+  shopper.token = lastForm;
+  await walk(shopper, steps.slice(-1));
+  const refused = await rival.post('/v5/shopper/auth/home-address', address);
+  expect(refused).toMatchObject({ status: 400, data: { code: 'phone_already_in_use' } });
+});
+
 test('a guest becomes a simple account, and then completes it', async () => {
   const shopper = device();
   const guest = await shopper.post('/v5/shopper/auth/authenticate-guest');

@@ -19,6 +19,8 @@ export interface SignIn {
   ssnGiven?: boolean;
   pin?: string;
   billingAddress?: AddressRecord;
+  /** The account that this sign-up has opened. */
+  openedId?: string;
 }
 
 export interface Session {

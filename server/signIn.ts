@@ -54,15 +54,16 @@ export function signUpAt(c: Call, step: string, ...others: string[]): SignIn {
   return signInAt(c, step, ...others, ...later);
 }
 
-/** Makes the account that a sign-up has led to. Two runs of the same sign-up give one account. */
+/** Makes the account that a sign-up has led to. Where the answer got lost, the last step comes again and finds it. */
 export function openAccount(
   c: Call,
   signIn: SignIn,
   more: Pick<Shopper, 'level' | 'hasKyc' | 'pin'> & Partial<Shopper>,
 ) {
   const state = c.get('state');
-  if (findShopper(state, (one) => one.phone === signIn.phone))
-    throw new Refusal(400, { code: 'phone_already_in_use' });
+  const known = findShopper(state, (one) => one.phone === signIn.phone);
+  if (known && known.id === signIn.openedId) return known;
+  if (known) throw new Refusal(400, { code: 'phone_already_in_use' });
   const shopper = makeShopper({
     phone: signIn.phone,
     email: signIn.email ?? '',
@@ -75,6 +76,7 @@ export function openAccount(
     ...more,
   });
   state.shoppers.set(shopper.id, shopper);
+  signIn.openedId = shopper.id;
   return shopper;
 }
 
