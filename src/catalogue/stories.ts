@@ -54,6 +54,7 @@ import { loadingViewStories, textInputStories } from './stories/textInput';
 import { titleListStories } from './stories/titleLists';
 import { toggleSwitchStories } from './stories/toggleSwitch';
 import { typographyStories } from './stories/typography';
+import { unopenedStories } from './stories/unopened';
 import { virtualCardStories } from './stories/virtualCards';
 import { vorplaButtonStories } from './stories/vorplaButton';
 import { vorplaButtonsV2Stories } from './stories/vorplaButtonsV2';
@@ -142,5 +143,6 @@ export const storyGroups: StoryGroup[] = [
   virtualCardStories,
   earnIntroductionStories,
   ...unopenedRewardStories,
+  ...unopenedStories,
   eventInspectorStories,
 ];

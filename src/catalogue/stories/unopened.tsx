@@ -1,0 +1,69 @@
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { theme } from '@/components/styles/theme';
+import { AuthStack } from '@/features/auth/olderSignUp/AuthStack';
+import { OrderStatusBadge } from '@/features/orderManagementV2/components/OrderStatusBadge';
+import type { Order } from '@/features/orderManagementV2/types';
+import { ContactUsView, HelpMessageUsView } from '@/features/support/help/contactPages';
+import { VorplaLumivoOnboardingSuccessModalView } from '@/features/vorplaPremium/joining/results/JoinSuccessViews';
+import { SubscriptionsOnboardingView } from '@/features/vorplaPremium/joining/screens/SubscriptionsOnboardingView';
+
+import { centred } from '../centred';
+import { inNavigator } from '../inNavigator';
+import type { Story, StoryGroup } from '../storyTypes';
+
+const badge = (name: string, order: Partial<Order>): Story => ({
+  name,
+  render: () => (
+    <OrderStatusBadge
+      order={
+        {
+          total_amount_in_cents: 10000,
+          paid_amount_in_cents: 2500,
+          total_refund_in_cents: 0,
+          payments: [],
+          ...order,
+        } as unknown as Order
+      }
+    />
+  ),
+});
+
+/** What the app has, but shows nowhere yet. */
+export const unopenedStories: StoryGroup[] = [
+  {
+    title: 'Older sign-up',
+    decorator: (story) => (
+      <NavigationIndependentTree>
+        <NavigationContainer theme={theme} documentTitle={{ enabled: false }}>
+          {story()}
+        </NavigationContainer>
+      </NavigationIndependentTree>
+    ),
+    stories: [{ name: 'From the name to the address', render: () => <AuthStack /> }],
+  },
+  {
+    title: 'Pages of the service',
+    decorator: inNavigator(),
+    stories: [
+      { name: 'Contact us', render: () => <ContactUsView /> },
+      { name: 'Send us a message', render: () => <HelpMessageUsView /> },
+    ],
+  },
+  {
+    title: 'Plans',
+    decorator: inNavigator(),
+    stories: [
+      { name: 'Which plan', render: () => <SubscriptionsOnboardingView /> },
+      { name: 'Thanks for joining', render: () => <VorplaLumivoOnboardingSuccessModalView /> },
+    ],
+  },
+  {
+    title: 'Order status badge',
+    decorator: centred,
+    stories: [
+      badge('Paid', { paid_amount_in_cents: 10000 }),
+      badge('Needs attention', { requires_attention: true }),
+      badge('Refunded', { total_refund_in_cents: 10000 }),
+    ],
+  },
+];
