@@ -1,9 +1,14 @@
 import { Profiler } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { httpClient } from '@/core/http/client';
 import { ProductCard } from '@/features/storeDirectory/products/cards/ProductCard';
 import * as api from '@/features/storeDirectory/products/productsApi';
 import type { WishlistGroup } from '@/features/storeDirectory/products/productTypes';
-import { getWishlistsRequest, updateSavedItemsRequest } from '@/features/storeDirectory/storeDirectorySlice';
+import {
+  getSavedItemsRequest,
+  getWishlistsRequest,
+  updateSavedItemsRequest,
+} from '@/features/storeDirectory/storeDirectorySlice';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
@@ -13,6 +18,8 @@ import { selectIsProductChanging, selectIsProductSaved } from './wishlistSelecto
 const NEW = 3;
 const SAVED = 41;
 const SAVING = /POST \/v1\/wishlists\/items/;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 let app: TestStore;
 const held = () => app.store.getState().storeDirectorySlice;
@@ -65,6 +72,26 @@ test.each([[[true, false]], [[true, false, true]], [[true, true, false, true, fa
     expect(!!(await api.getSavedItemIds())[NEW]).toBe(wishes.at(-1));
   },
 );
+
+test('a product that is removed and saved again at once keeps its place', async () => {
+  app.store.dispatch(getSavedItemsRequest());
+  await until(() => held().savedItemsFetchingStatus === 'done');
+  const isListed = () => held().savedItems.rows.some(({ id }) => id === SAVED);
+  const listed = new Set([isListed()]);
+  const stop = app.store.subscribe(() => listed.add(isListed()));
+  // The list could be loaded anew between the two.
+  const slowSave = httpClient.interceptors.request.use(async (config) => {
+    if ((config.data as { is_delete?: boolean } | undefined)?.is_delete === false) await wait(200);
+    return config;
+  });
+  for (const is_delete of [true, false])
+    app.store.dispatch(updateSavedItemsRequest({ product_id: SAVED, is_delete }));
+  await settled(SAVED);
+  await until(() => held().savedItemsFetchingStatus === 'done');
+  httpClient.interceptors.request.eject(slowSave);
+  stop();
+  expect([...listed]).toEqual([true]);
+});
 
 test('a refused save goes back with a word; one whose answer was lost is found', async () => {
   let mend = loseRequests(SAVING, 400);

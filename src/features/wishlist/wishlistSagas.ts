@@ -8,6 +8,7 @@ import { isUnanswered, reportUnexpected } from '@/core/utils/errors';
 import { adviceFor } from '@/core/utils/failureAdvice';
 import * as api from '@/features/storeDirectory/products/productsApi';
 import * as slice from '@/features/storeDirectory/storeDirectorySlice';
+import { selectIsProductChanging } from './wishlistSelectors';
 
 type Change = ReturnType<typeof slice.updateSavedItemsRequest>;
 
@@ -31,7 +32,8 @@ function* updateSavedItemsRequestSaga({ payload: { product_id, delayStateUpdateB
   yield* put(slice.updateSavedItemsSuccess({ response, params }));
   yield* inBackground(function* () {
     if (delayStateUpdateByMS) yield* delay(delayStateUpdateByMS);
-    yield* put(slice.getSavedItemsRequest());
+    // Pressed again meanwhile: what that change leaves comes after it, and until then the card keeps its place.
+    if (!(yield* select(selectIsProductChanging, product_id))) yield* put(slice.getSavedItemsRequest());
     yield* put(slice.getSavedItemIdsRequest());
     // What is no longer saved has left the lists, too.
     if (params.is_delete) yield* put(slice.getWishlistsRequest());
