@@ -112,6 +112,11 @@ export const checkoutTopics = {
       'No pudimos agregar el descuento del plan. Elige de nuevo.',
       'Nous n’avons pas pu ajouter le rabais du forfait. Veuillez choisir de nouveau.',
     ],
+    upsell_promo_remove_error: [
+      'We couldn’t take the plan’s discount off. Please choose again.',
+      'No pudimos quitar el descuento del plan. Elige de nuevo.',
+      'Nous n’avons pas pu retirer le rabais du forfait. Veuillez choisir de nouveau.',
+    ],
   }),
   inlineDeclines: messageTables({
     default: [
