@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
-import { ConfigMap } from '@/core/config/configMap';
 import { useAccountTabRelocationEnabled, useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { Page } from '@/components/page/Page';
@@ -57,8 +56,7 @@ export function AccountViewContainer() {
           <StreakAndPowerBanner
             onSignIn={() => signIn(LoginWithBottomSheetFrom.GET_START_SPENDING_POWER_BANNER)}
           />
-          {/* Its identity step asks for a number that only the US gives out. */}
-          {isStandardUser && ConfigMap.isUserUS() ? <ChecklistBanner /> : null}
+          {isStandardUser ? <ChecklistBanner /> : null}
           {lumivo.mayJoin ? <VorplaLumivoBanner isBannerV2 containerStyle={{ marginBottom: 0 }} /> : null}
           {sections.map(({ title, items }) => (
             <MenuSectionCard key={title} title={title} items={items} />
