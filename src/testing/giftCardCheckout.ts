@@ -36,12 +36,20 @@ export async function checkoutPageOf(app: TestStore) {
   await waitFor(page, patiently);
   const address = app.store.getState().giftCard.checkoutUrl!;
   const say = (text: string, url = address) => act(() => page().onMessage(text, { url }));
+  async function charge() {
+    say('checkout_purchase_in_progress');
+    const [, uuid] = address.match(/checkout=([\w-]+)/)!;
+    return (await post<{ messages: string[] }>(`/pages/checkout/${uuid}/pay`)).data.messages;
+  }
   return {
     say,
+    /** It is paid, and the page doesn't hear of it. */
+    async payUnheard() {
+      await charge();
+      say('checkout_process_failed');
+    },
     async pay() {
-      say('checkout_purchase_in_progress');
-      const [, uuid] = address.match(/checkout=([\w-]+)/)!;
-      const { messages } = (await post<{ messages: string[] }>(`/pages/checkout/${uuid}/pay`)).data;
+      const messages = await charge();
       messages.forEach((text) => say(text));
       return messages;
     },

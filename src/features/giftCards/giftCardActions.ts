@@ -122,6 +122,9 @@ export const restorePreviousPurchaseView = defineAction(named('RESTORE_PREVIOUS_
 /** Begins every new purchase. */
 export const resetPurchaseView = defineAction(named('RESET_PURCHASE_VIEW'));
 
+/** The checkout page says that it has failed, and `message` is why, if nothing was bought. */
+export const checkoutFailed = defineAction(named('CHECKOUT_FAILED'), (message: string) => ({ message }));
+
 // Giving
 
 export const shareGCRequest = defineAction(named('SHARE_GIFT_CARD_REQUEST'), withPayload<GiftCardShare>());

@@ -61,6 +61,8 @@ const initialState = {
   merchantUUID: '',
   merchantGiftCards: [] as GiftCard[],
   merchantGiftCardsLoading: false,
+  /** They have come: a store without cards isn't one whose cards couldn't be loaded. */
+  areMerchantGiftCardsKnown: false,
   orderGiftCards: {} as Record<string, GiftCard | undefined>,
   /** What "used" switches show while the back end hasn't confirmed it, by card. */
   usedWishes: {} as Record<string, boolean | undefined>,
@@ -122,12 +124,16 @@ function addWallet(builder: Builder) {
   addList(builder, 'Used', 'used');
   builder
     .addCase(actions.getMerchantAvailableGiftCardsRequest, (state, { merchantUUID }) => {
-      if (state.merchantUUID !== merchantUUID) state.merchantGiftCards = [];
+      if (state.merchantUUID !== merchantUUID) {
+        state.merchantGiftCards = [];
+        state.areMerchantGiftCardsKnown = false;
+      }
       state.merchantUUID = merchantUUID;
       state.merchantGiftCardsLoading = true;
     })
     .addCase(actions.getMerchantAvailableGiftCardsSuccess, (state, { giftCards }) => {
       state.merchantGiftCards = giftCards;
+      state.areMerchantGiftCardsKnown = true;
       state.merchantGiftCardsLoading = false;
     })
     .addCase(actions.getMerchantAvailableGiftCardsFailure, (state) => {

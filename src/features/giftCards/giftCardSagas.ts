@@ -96,6 +96,36 @@ function* getGiftCardFromTokenSaga({
   }
 }
 
+/** A paid card is listed once its provider has issued it. */
+const ISSUED_WITHIN_MS = 5000;
+
+/** A page also calls it a failure when only the answer was lost: then a new card of that amount is the paid one. */
+function* checkoutFailedSaga({ message }: ReturnType<typeof actions.checkoutFailed>) {
+  const held = yield* select((state: RootState) => state.giftCard);
+  const { merchantUUID, merchantGiftCards: before, giftCardAmountInCents: cents } = held;
+  async function findCard() {
+    const cards = await api.getGiftCardsPaginated({ showUsed: false, showAvailable: true, merchantUUID });
+    return cards.find(
+      (card) => centsOnCard(card) === cents && !before.some(({ uuid }) => uuid === card.uuid),
+    );
+  }
+  try {
+    if (!held.areMerchantGiftCardsKnown) throw new Error('Nobody knows which cards are new');
+    let card = yield* call(findCard);
+    if (!card) {
+      yield* put(actions.addGiftCardFailure({ outcome: 'refused', message }));
+      // Whoever tries again is asked first, should the store have a card of theirs by now.
+      yield* put(actions.getMerchantAvailableGiftCardsRequest(merchantUUID));
+      yield* delay(ISSUED_WITHIN_MS);
+      card = yield* call(findCard);
+    }
+    if (card) yield* put(actions.getGiftCardTokenSuccess(card.uuid, 0));
+  } catch (error) {
+    reportUnexpected(error);
+    yield* put(ending('unconfirmed', 'sagas.failedRequest'));
+  }
+}
+
 type Mark = ReturnType<typeof actions.updateGiftCardRequest>;
 
 /** In its turn it sends what the switch shows by then. */
@@ -157,6 +187,11 @@ export const giftCardSagas = [
     actions.createGCCheckoutSuccess,
     actions.createGCCheckoutFailure,
     takeUntilReset(actions.resetPurchaseView, actions.clearCheckoutUrl),
+  ),
+  // Who goes back to the amount still hears of the card before buying another.
+  takeUntilReset(actions.resetPurchaseView, actions.createGCCheckoutRequest)(
+    actions.checkoutFailed,
+    checkoutFailedSaga,
   ),
   takeOneRequest(actions.shareGCRequest, shareGiftCardSaga),
   watchRequest(

@@ -21,12 +21,7 @@ import {
 import { getPlaidIdentityStatusRequest } from '@/features/vorplaUp/plaidIdentitySlice';
 import { closeAction } from '../components/headerActions';
 import { Outcome } from '../components/Outcome';
-import {
-  addGiftCardFailure,
-  clearCheckoutUrl,
-  getGiftCardTokenSuccess,
-  getMerchantAvailableGiftCardsRequest,
-} from '../giftCardActions';
+import { checkoutFailed, clearCheckoutUrl, getGiftCardTokenSuccess } from '../giftCardActions';
 import {
   COHORT_REFRESH_REQUIRED,
   GIFTCARD_CHECKOUT_PRE_TEXT,
@@ -101,16 +96,8 @@ export function ReviewPurchaseGiftCardWebView({
       setPaying(false);
     } else if (text === CHECKOUT_PROCESS_FAILED && !isPaid) {
       setPaying(false);
-      dispatch(
-        addGiftCardFailure({
-          outcome: 'refused',
-          message: i18n.t(
-            isProviderDown ? 'sagas.providerError' : 'sagas.notApprovedError.notApprovedGeneric',
-          ),
-        }),
-      );
-      // Should the page have lost its answer and the card be there after all, another try asks first.
-      if (merchantUUID) dispatch(getMerchantAvailableGiftCardsRequest(merchantUUID));
+      const why = isProviderDown ? 'sagas.providerError' : 'sagas.notApprovedError.notApprovedGeneric';
+      dispatch(checkoutFailed(i18n.t(why)));
     } else if (text === COHORT_REFRESH_REQUIRED) {
       dispatch(getCohortGroupsRequest());
       dispatch(getCohortGroupTagsRequest());
@@ -119,10 +106,11 @@ export function ReviewPurchaseGiftCardWebView({
   }
 
   if (!isPaid && (hasNotOpened || outcome)) {
+    const bought = outcome === 'unconfirmed' ? 'checkoutGC.notConfirmed' : 'checkoutGC.notBought';
     return (
       <Outcome
         picture={<FailureCross width={160} />}
-        title={i18n.t(outcome ? 'checkoutGC.notBought' : 'checkoutGC.notOpened')}
+        title={i18n.t(outcome ? bought : 'checkoutGC.notOpened')}
         text={outcome ? message : advice}
         onClose={close}
         foot={<PageButton title={i18n.t('sharingGC.failureSentGC.goBack')} onPress={close} />}

@@ -127,6 +127,26 @@ describe('over a store’s page', () => {
     expect(held().checkoutUrl).not.toBe(first);
   });
 
+  test('a checkout that lost its answer has bought the card all the same', async () => {
+    await open('Juniper Skin');
+    await askFor('$65');
+    const page = await checkoutPageOf(app);
+    await page.payUnheard();
+    await see('$65.00');
+    expect(held().selectedGiftCardId).toBe((await allCards())[0].uuid);
+  });
+
+  test('while nobody can tell what a failed checkout has bought, it isn’t called a refusal', async () => {
+    await open('Juniper Skin');
+    await askFor('$65');
+    const page = await checkoutPageOf(app);
+    const mend = loseRequests(/giftcards\/cards/);
+    page.say('checkout_process_failed');
+    await see(/Check your gift cards in a minute, before you buy again/);
+    expect(screen.queryByText('That didn’t go through')).toBeNull();
+    mend();
+  });
+
   test('a paid card that can’t be fetched is on its way, and nothing offers to buy it again', async () => {
     await open('Lantern Row Books', { flags: { prodmarket_1188_g_c_rd: false } });
     await screen.findByDisplayValue(/25/, {}, patiently);
