@@ -1,4 +1,7 @@
 import type { Page } from '@playwright/test';
+import { addressOf } from '@/navigation/routes/treeHelpers';
+import { screenInFront } from './everyScreen/navigator';
+import { routeNodes, sampleParams } from './everyScreen/routes';
 import {
   CODE,
   expect,
@@ -12,10 +15,11 @@ import {
   test,
   typeCode,
 } from './fixtures';
+import { ask } from './orders';
 
-/** What is left of a shopper in the app's state and kept answers, found by way of its components, and in the storage. */
-function findInMemory(page: Page, marks: RegExp): Promise<string[]> {
-  return page.evaluate((source) => {
+/** The app's state and kept answers, found by way of its components, and what is stored. */
+function readMemory(page: Page): Promise<string> {
+  return page.evaluate(() => {
     type Fiber = { memoizedProps?: Record<string, unknown>; child?: Fiber; sibling?: Fiber };
     type Source = { getState?: () => object; getQueryCache?: () => { getAll: () => { state: unknown }[] } };
     const root = document.getElementById('root') as unknown as Record<string, Fiber>;
@@ -35,9 +39,27 @@ function findInMemory(page: Page, marks: RegExp): Promise<string[]> {
     };
     visit(root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))!]);
     if (!found.state || !found.answers) throw new Error('The app has no state');
-    const memory = JSON.stringify({ ...found, storage: { ...localStorage, ...sessionStorage } });
-    return [...new Set(memory.match(new RegExp(source, 'g')))].sort();
-  }, marks.source);
+    return JSON.stringify({ ...found, storage: { ...localStorage, ...sessionStorage } });
+  });
+}
+
+const findInMemory = async (page: Page, marks: RegExp): Promise<string[]> =>
+  [...new Set((await readMemory(page)).match(new RegExp(marks, 'g')))].sort();
+
+/** Collects all ids, numbers, dates and the like that the back end answers from now on. */
+function hearAnswers(page: Page): Set<string> {
+  const heard = new Set<string>();
+  const collect = (value: unknown): void => {
+    if (typeof value === 'string' && value.length > 7 && /^[^\s/]*\d[^\s/]*$/.test(value)) heard.add(value);
+    else if (value && typeof value === 'object') Object.values(value).forEach(collect);
+  };
+  page.on('response', (response) => {
+    // Settings are everybody's, and stay.
+    if (response.url().endsWith('-config') || !response.headers()['content-type']?.includes('json')) return;
+    // An answer that comes while its page goes can't be read.
+    response.json().then(collect, () => {});
+  });
+  return heard;
 }
 
 /** Ends the shopper's session at the back end, as another phone can. */
@@ -76,6 +98,35 @@ test('the next shopper on the same phone finds nothing of the last one', async (
   await expect(page.getByText('Dan Fox')).toBeVisible();
   expect(await findInMemory(page, ofAva)).toEqual([]);
   expect(await findInMemory(page, new RegExp(shoppers.ava))).toEqual([]);
+});
+
+test('every screen of the shopper has been open, and signing out leaves nothing of them', async ({
+  page,
+}) => {
+  test.setTimeout(300_000);
+  await page.goto('/');
+  await expect(page.getByTestId('get-started-button')).toBeVisible();
+  await signInToShop(page, shoppers.ava);
+  const heard = hearAnswers(page);
+  for (const node of routeNodes) {
+    if (!addressOf(node) || !node.way.includes('ProtectedMainStack')) continue;
+    const { name } = node.row;
+    const params = await sampleParams(name, (path) => ask(page, path));
+    await page.evaluate(screenInFront, { name, params: params && JSON.parse(JSON.stringify(params)) });
+    await page.waitForLoadState('networkidle');
+  }
+  const isKept = async () => {
+    const memory = await readMemory(page);
+    return [...heard].filter((text) => memory.includes(text));
+  };
+  expect((await isKept()).length).toBeGreaterThan(200);
+
+  await page.evaluate(screenInFront, { name: 'Menu' });
+  await page.getByTestId('logoutMenuItem').click();
+  await expect(page.getByTestId('get-started-button')).toBeVisible();
+  // Their number is offered to them again.
+  expect((await isKept()).filter((text) => text !== `+1${shoppers.ava}`)).toEqual([]);
+  expect(await page.context().cookies()).toEqual([]);
 });
 
 test('a session that ended elsewhere leads back to the start', async ({ page }) => {

@@ -1,10 +1,10 @@
 import type { Page, Request } from '@playwright/test';
-import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { addressOf } from '@/navigation/routes/treeHelpers';
 import type { ScreenRow } from '@/navigation/routes/types';
 import { expect } from '../fixtures';
 import { ask } from '../orders';
 import { expectNoFaults } from './faults';
+import { screenInFront } from './navigator';
 import { routeNodes, sampleParams } from './routes';
 import { leadsOn, test, visitors } from './visitors';
 
@@ -12,24 +12,6 @@ const WINDOWS = [
   { width: 320, height: 640 },
   { width: 1440, height: 900 },
 ];
-
-/** The page's script, which asks the app's own navigator for the screen in front, after going to `next`. */
-function screenInFront(next?: { name: string; params?: object }): string | undefined {
-  type Part = { child?: Part; sibling?: Part; memoizedProps?: { value?: Partial<Navigator> } };
-  type Navigator = NavigationContainerRef<ParamListBase>;
-  const find = (part?: Part): Navigator | undefined => {
-    const value = part?.memoizedProps?.value;
-    return value?.getCurrentRoute ? (value as Navigator) : part && (find(part.child) ?? find(part.sibling));
-  };
-  const [, root] =
-    Object.entries(document.getElementById('root') ?? {}).find(([key]) =>
-      key.startsWith('__reactContainer'),
-    ) ?? [];
-  const navigator = find(root?.stateNode.current);
-  if (!navigator?.isReady()) return undefined;
-  if (next) navigator.navigate(next.name, next.params);
-  return navigator.getCurrentRoute()?.name;
-}
 
 function fillAddress({ path = '', query = [] }: ScreenRow, params: Record<string, unknown>): string {
   const filled = path.replace(/:(\w+)\??/g, (_, name: string) =>
