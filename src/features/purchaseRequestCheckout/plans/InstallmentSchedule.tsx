@@ -59,6 +59,7 @@ export function InstallmentSchedule({ offer, figures, onChangePlan }: Props) {
             isScheduledPaymentUnselected={!selectedScheduledPaymentAccount}
           />
         )}
+        {offer.is_adjusted_offer && <Note>{i18n.t('checkout.largerFirstText')}</Note>}
         {figures.subscription > 0 && (
           <Note>{i18n.t('checkout.todayWithPlan', { amount: money(figures.subscription) })}</Note>
         )}

@@ -18,6 +18,7 @@ let calls: string[];
 let undo: (() => void)[];
 const onSingleUseCardCreated = jest.fn();
 const onJoiningLumivoFromCheckout = jest.fn();
+const onClose = jest.fn();
 
 type Setting = { cohorts?: Record<string, boolean>; phone?: string; store?: string };
 
@@ -39,7 +40,7 @@ async function open(cents: number, { cohorts, phone = phones.ava, store }: Setti
   });
   undo.push(() => httpClient.interceptors.response.eject(spy));
   return renderWithWrappers(<PurchaseRequestCheckoutView />, app, {
-    params: { onSingleUseCardCreated, onJoiningLumivoFromCheckout },
+    params: { purchaseRequestAmount: cents, onSingleUseCardCreated, onJoiningLumivoFromCheckout, onClose },
     routes: ['PurchaseRequestCheckoutFailureView', 'PurchaseRequestCheckoutWebView'],
   });
 }
@@ -289,6 +290,9 @@ test('long-term financing goes on in the web checkout', async () => {
     name: 'PurchaseRequestCheckoutWebView',
     params: { isOverrideOnDemandV2CheckoutUrl: true },
   });
+  const { onFailure } = navigation.getCurrentRoute()?.params as { onFailure: () => void };
+  onFailure();
+  expect(onClose.mock.calls).toEqual([[30000]]);
 });
 
 test('a checkout that the lender ends leaves for the failure page', async () => {
