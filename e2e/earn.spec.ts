@@ -51,6 +51,14 @@ test('without a line the offers are missing, not gone', async ({ page }) => {
   await page.unrouteAll();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(heading(page, 'Save on gas')).toBeVisible();
+
+  await page.route('**/rewards/v1/upside/**', (route) => route.abort());
+  await page.goto('/earn/map');
+  await expect(page.getByTestId('map-offers').getByText(/^We couldn’t load/)).toBeVisible();
+  await expect(page.getByText('No offers here')).toBeHidden();
+  await page.unrouteAll();
+  await page.getByTestId('map-offers').getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText(/^[1-9]\d* places nearby$/)).toBeVisible();
 });
 
 test('nothing is near a shopper whose place is unknown', async ({ page }) => {

@@ -14,4 +14,6 @@ it('has no games in production, and starts only outside it', async () => {
   setUpStandIns({ isDemo: true, localBackEnd: '' });
   await playtime.init('key', start);
   expect(await playtime.isInitialized()).toBe(true);
+  // Not told from "no games" otherwise.
+  await expect(playtime.getCampaigns({ userId: 'u' })).rejects.toThrow();
 });

@@ -49,8 +49,18 @@ function reachPartner(call: string, placement?: string): void {
   if (!isDemo()) throw new Error('No game offers');
 }
 
-const loadCampaigns = async () =>
-  (await askLocalBackEnd<PlaytimeCampaign[]>('/partners/playtime-campaigns')) ?? [];
+const PATIENCE = 10_000;
+
+async function loadCampaigns(): Promise<PlaytimeCampaign[]> {
+  if (!isDemo()) return [];
+  const campaigns = await askLocalBackEnd<PlaytimeCampaign[]>(
+    '/partners/playtime-campaigns',
+    undefined,
+    PATIENCE,
+  );
+  if (!campaigns) throw new Error('The game offers didn’t come');
+  return campaigns;
+}
 
 /** Answers once the catalogue is open, not when it is left. */
 async function openCatalog(): Promise<void> {

@@ -18,8 +18,9 @@ export function EarnSpendPill() {
   const navigation = useNavigation();
   const isStandardUser = useIsStandardUser();
   const cents = useAppSelector((state) => state.vorplaSpend.totalAvailableSpendsInCents);
+  const isKnown = useAppSelector((state) => state.vorplaSpend.isAvailableFetching === 'done') || cents > 0;
   const [isSigningIn, setSigningIn] = useState(false);
-  const amount = i18n.formatCents(cents);
+  const amount = isKnown && i18n.formatCents(cents);
 
   function press() {
     if (!isStandardUser) return setSigningIn(true);
@@ -33,15 +34,17 @@ export function EarnSpendPill() {
       <Pressable
         testID="spend-pill"
         accessibilityRole="button"
-        accessibilityLabel={i18n.t('earn.toSpend', { amount })}
+        accessibilityLabel={amount ? i18n.t('earn.toSpend', { amount }) : i18n.t('vorplaSpendLabel')}
         hitSlop={Spacing.FOUR}
         onPress={press}
         style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
       >
         <SpendTokenIcon width={20} height={20} />
-        <VorplaTextV2 dynamicType="Body" fontWeight="bold" numberOfLines={1} maxFontSizeMultiplier={1.3}>
-          {amount}
-        </VorplaTextV2>
+        {amount ? (
+          <VorplaTextV2 dynamicType="Body" fontWeight="bold" numberOfLines={1} maxFontSizeMultiplier={1.3}>
+            {amount}
+          </VorplaTextV2>
+        ) : null}
       </Pressable>
       {isSigningIn && (
         <SignInSheet from={LoginWithBottomSheetFrom.EARN_TAB} onClose={() => setSigningIn(false)} />

@@ -27,6 +27,7 @@ import { adaptOfferMapToOffer, claimedOfferViewMapping } from '../earnHelpers';
 import { setIsMapSearchModalOpen } from '../earnSlice';
 import { mapCategoryFilterToPressedFrom } from '../earnUtils';
 import { OfferListItem } from '../lists/OfferVerticalList';
+import { useEarnDataLoading } from '../loading/useEarnDataLoading';
 import { ClaimSheets } from '../offerDetails/ClaimSheets';
 import { getUpsideOfferFunnel } from '../offerDetails/upsideFunnels';
 import { useClaimFlow } from '../offerDetails/useClaimFlow';
@@ -51,7 +52,6 @@ const SELECTED_SPAN = 0.05;
 export function OffersMapScreen() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const advice = useFailureAdvice();
   const insets = useInsets();
   const { selectedCategoryFilters = [] } = useRouteParams<'MapOffers'>() ?? {};
   const [filters, setFilters] = useState(selectedCategoryFilters);
@@ -74,7 +74,11 @@ export function OffersMapScreen() {
     ({ earnSlice }) =>
       earnSlice.isFetchingMapOffers || (earnSlice.runningLoad > 0 && !earnSlice.mapOffers.length),
   );
-  const hasFailed = useAppSelector((state) => state.earnSlice.haveMapOffersFailed);
+  // Without an enrolment nothing was asked for.
+  const hasFailed = useAppSelector(
+    ({ earnSlice }) =>
+      earnSlice.haveMapOffersFailed || (earnSlice.landingPageError && !earnSlice.mapOffers.length),
+  );
   const isSearchOpen = useAppSelector((state) => state.earnSlice.isMapSearchModalOpen);
   const showDistance = useAppSelector(selectIsPositionExact);
   const offers = toMapOffers(mapOffers);
@@ -185,11 +189,7 @@ export function OffersMapScreen() {
         showDistance={showDistance}
         minimizedModal={isModalMinimized}
         isLoading={isLoading}
-        failure={
-          hasFailed ? (
-            <RetryNote text={`${i18n.t('offersMap.failed')} ${advice}`} onRetry={search.searchAgain} />
-          ) : undefined
-        }
+        failure={hasFailed ? <SearchFailure onSearchAgain={search.searchAgain} /> : undefined}
         onClose={() => act({ showList: false })}
         onSwipeUp={() => act({ showList: true })}
         setBottomHeight={setBottomHeight}
@@ -217,6 +217,17 @@ export function OffersMapScreen() {
       />
       <ClaimSheets flow={claimFlow} />
     </PageFrame>
+  );
+}
+
+function SearchFailure({ onSearchAgain }: { onSearchAgain: () => void }) {
+  const advice = useFailureAdvice();
+  const { hasError, startEarnLoading } = useEarnDataLoading();
+  return (
+    <RetryNote
+      text={`${i18n.t('offersMap.failed')} ${advice}`}
+      onRetry={hasError ? () => void startEarnLoading() : onSearchAgain}
+    />
   );
 }
 
