@@ -79,6 +79,7 @@ export function AddressForm({
     },
     onSubmit: (values) => {
       if (isHomeAddress) events.ResidencyAddressSubmit();
+      else events.AddressSubmitted();
       save(prepareAddressFields(values, ConfigMap.getCurrent().meta.region));
     },
   });
