@@ -116,6 +116,15 @@ test('a store that is closed to the shopper says so at “Pay with”', async ({
   await expect(storeName(page, 'Ridgeway Fitness')).toBeVisible();
 });
 
+test('who may have the card and never asked for it gets it at the first “Pay with”', async ({ page }) => {
+  await signInToShop(page, shoppers.rosa);
+  await page.goto('/shop/stores?code=1');
+  await button(page, /^Saltmarsh Surf/).click();
+  await page.getByTestId('pay-with-button').click();
+  await expect(page.getByText('Split any purchase')).toBeVisible();
+  await expect(page.getByText('You need a Vorpla card to pay here')).toBeHidden();
+});
+
 test('a page that can’t be had says so, and leads back', async ({ page, context }) => {
   await signInToShop(page, shoppers.ben);
   await openStore(page, 'Juniper Skin');

@@ -72,7 +72,11 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
     }
     const outcome = payPress(facts);
     if (!stopsAtTheDoor.includes(outcome)) {
-      activateCard();
+      // Who lacks only the card has it in a moment.
+      if (activateCard() && outcome === 'noCard' && facts.takesCards) {
+        setPressDue(true);
+        return;
+      }
       logPress();
     }
     follow(outcome);

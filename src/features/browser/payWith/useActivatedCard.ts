@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { onboardCardRequest } from '@/features/inStore/inStoreActions';
 import { selectUnderwriting } from '@/features/storeDirectory/storeDirectorySelectors';
@@ -5,14 +6,18 @@ import { isUnderwritingBoarded } from '@/features/virtualCardManagement/cardDeci
 import { useCardTokens } from '@/features/virtualCardManagement/hooks/useCardTokens';
 import type { PayFacts } from './payPress';
 
-/** Has the lasting card issued for a shopper who was admitted to it and never asked for one. */
-export function useActivatedCard({ isSingleUseMode }: PayFacts): () => void {
+/**
+ * Has the lasting card issued for a shopper who was admitted to it and never asked for one. Answers whether that has begun:
+ * one try a visit.
+ */
+export function useActivatedCard({ isSingleUseMode }: PayFacts): () => boolean {
   const dispatch = useAppDispatch();
   const isOn = useAppSelector(
     (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_5056_vc_edge_c_act,
   );
   const underwriting = useAppSelector(selectUnderwriting);
   const { vcToken, programToken } = useCardTokens();
+  const hasAsked = useRef(false);
   const isDue =
     isOn &&
     !isSingleUseMode &&
@@ -20,6 +25,9 @@ export function useActivatedCard({ isSingleUseMode }: PayFacts): () => void {
     !isUnderwritingBoarded(underwriting) &&
     !!underwriting.decisioning_status?.is_eligible;
   return () => {
-    if (isDue) dispatch(onboardCardRequest(vcToken, programToken, true, undefined, true));
+    if (!isDue || hasAsked.current) return false;
+    hasAsked.current = true;
+    dispatch(onboardCardRequest(vcToken, programToken, true, undefined, true));
+    return true;
   };
 }

@@ -18,6 +18,8 @@ export function useIsPayDataAwaited(): boolean {
         inStoreSlice.purchaseRequestsStatus === 'initial',
         !isSingleUse &&
           (inStore.loadedCardDataOnce !== 'done' || !storeDirectory.fetchUnderwritingOnceStatus),
+        // A card is being made for them.
+        inStore.isOnBoarding || (inStore.loadingCardData && inStore.cards.length === 0),
         !!merchantUuid && ['initial', 'inProgress'].includes(storeDirectorySlice.fetchingMerchantData),
         !!sellerUuid && (giftCard.merchantUUID !== sellerUuid || giftCard.merchantGiftCardsLoading),
       ].some(Boolean);

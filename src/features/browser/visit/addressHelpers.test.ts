@@ -26,4 +26,5 @@ test.each([
 test('an address is shown without what everybody knows', () => {
   expect(displayForm('https://www.store.com/')).toBe('store.com');
   expect(displayForm('http://store.com/shoes?red')).toBe('store.com/shoes?red');
+  expect(displayForm('https://store.com@evil.net/store.com@x')).toBe('evil.net/store.com@x');
 });

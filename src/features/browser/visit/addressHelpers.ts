@@ -21,9 +21,12 @@ export function isPageOf(url: string, site: string | undefined): boolean {
   return top !== '' && (host === top || host.endsWith(`.${top}`));
 }
 
-/** For the eye: the page without scheme, "www" and a bare slash at its end. */
+/**
+ * For the eye: the page without scheme, "www" and a bare slash at its end. Nor with a name before its host, which would
+ * pass for one: "store.com@evil.net".
+ */
 export const displayForm = (url: string): string =>
-  url.replace(/^https?:\/\/(www\.)?/i, '').replace(/\/$/, '');
+  url.replace(/^https?:\/\/([^/?#]*@)?(www\.)?/i, '').replace(/\/$/, '');
 
 /** A page that signs the shopper in somewhere and leads on. Its address does so once, and is nobody else's business. */
 const isHandOver = (url: string): boolean =>
