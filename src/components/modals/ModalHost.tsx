@@ -19,6 +19,7 @@ import Animated, {
 
 import { beginInteraction } from '@/platform/interactions';
 
+import { useIsInFront } from '../hooks/useIsInFront';
 import { framed } from '../page/frame';
 import { ColorsV2 } from '../styles/colors';
 import { afterExits, afterSystemExit, beginExit } from './modalExits';
@@ -92,6 +93,8 @@ function AnimatedModal({
   const { height: windowHeight } = useWindowDimensions();
   const [isMounted, setMounted] = useState(false);
   const isOpen = isVisible && isMounted;
+  // A link or a push can open another screen at any time: that one mustn't come up below this.
+  const isInFront = useIsInFront();
 
   const progress = useSharedValue(0);
   const drag = useSharedValue(0);
@@ -176,7 +179,7 @@ function AnimatedModal({
   if (!isMounted) return null;
   return (
     <Modal
-      visible
+      visible={isInFront || !isVisible}
       transparent
       animationType="none"
       statusBarTranslucent

@@ -5,6 +5,8 @@ import { Text } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Provider } from 'react-redux';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { runAfterInteractions } from '@/platform/interactions';
 
@@ -51,6 +53,33 @@ describe('ModalHost', () => {
     expect(screen.queryByText('Your plan')).toBeNull();
     expect(onModalHide).toHaveBeenCalledTimes(1);
     expect(next).toHaveBeenCalledTimes(1);
+  });
+
+  it('gives way to a screen that opens over its own, and is there again afterwards', () => {
+    const Stack = createNativeStackNavigator();
+    const container = createNavigationContainerRef<{ Offer: undefined; Order: undefined }>();
+    render(
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen name="Offer">
+            {() => (
+              <ModalHost isVisible>
+                <Text>Your plan</Text>
+              </ModalHost>
+            )}
+          </Stack.Screen>
+          <Stack.Screen name="Order">{() => <Text>Your order</Text>}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    pass(400);
+    expect(screen.getByText('Your plan')).toBeOnTheScreen();
+    act(() => container.navigate('Order'));
+    pass(400);
+    expect(screen.queryByText('Your plan')).toBeNull();
+    act(() => container.goBack());
+    pass(400);
+    expect(screen.getByText('Your plan')).toBeOnTheScreen();
   });
 
   it('opens a modal only after the last one has closed: iOS would drop it', () => {
