@@ -5,6 +5,18 @@ const STATUS = '**/v5/shopper/auth/status';
 const FLAGS = '**/store-directory/v1/feature-flags';
 const link = (path: string) => `/?link=${encodeURIComponent(`https://www.vorpla.example/${path}`)}`;
 
+type Push = { data: Record<string, string>; notification?: { title: string; body: string } };
+type PushWindow = typeof globalThis & { pushMessage?: (message: Push, how: 'front' | 'opened') => void };
+
+/** Plays a push message: one that was tapped, or one that arrives while the app is in front. */
+async function push(page: Page, message: Push, how: 'front' | 'opened' = 'opened'): Promise<void> {
+  await page.waitForFunction(() => !!(globalThis as PushWindow).pushMessage);
+  await page.evaluate(([message, how]) => (globalThis as PushWindow).pushMessage?.(message, how), [
+    message,
+    how,
+  ] as const);
+}
+
 /** Signed out, at the phone form. */
 async function finishSignIn(page: Page, number = shoppers.ava): Promise<void> {
   await sendNumber(page, number);
@@ -251,4 +263,32 @@ test('a page that breaks shows the way on, and out of it', async ({ page }) => {
   await page.getByTestId('ordersTab').click();
   await page.getByTestId('order-row').filter({ hasText: 'Saltmarsh Surf' }).first().click();
   await expect(page.getByText('Payment schedule')).toBeVisible();
+});
+
+test('a message about a refused purchase leads to the store, also when it is tapped before the sign-in', async ({
+  page,
+}) => {
+  const data = {
+    type: 'affiliate-denied',
+    website: 'https://juniper.example',
+    affiliate_name: 'Juniper Skin',
+  };
+  await page.goto('/sign-in');
+  await push(page, { data });
+  await finishSignIn(page);
+  await expect(page.getByTestId('close-browser')).toBeVisible();
+});
+
+test('a payment reminder leads to its order, over whatever is open', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  await page.getByTestId('order-row').first().click();
+  await expect(page).toHaveURL(/\/orders\/.+/);
+  const data = { type: 'payment-reminder', order_uuid: page.url().split('/').pop() ?? '' };
+
+  await push(page, { data: { link: 'https://shop.vorpla.example/stores/juniper-skin?flow=giftcard' } });
+  await expect(page.getByText('Who is it for?')).toBeVisible();
+  await push(page, { data, notification: { title: 'Payment due', body: 'Tomorrow' } }, 'front');
+  await page.getByText('Payment due').click();
+  await expect(page.getByText('Payment schedule')).toBeVisible();
+  await expect(page.getByText('Who is it for?')).toBeHidden();
 });

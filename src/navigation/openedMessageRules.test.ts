@@ -17,7 +17,7 @@ test.each<[string, Record<string, string>, boolean, Partial<OpenedMessageAim> | 
 test('a refused affiliate purchase leads to the store’s own site', () => {
   const data = { type: 'affiliate-denied', website: 'https://shoes.example', affiliate_name: 'Shoes' };
   expect(aimOfOpenedMessage({ data }, false)).toMatchObject({
-    kind: 'screen',
-    params: { screen: 'WebBrowser', params: { website: data.website, affiliate: { legal_name: 'Shoes' } } },
+    kind: 'storeVisit',
+    visit: { website: data.website, affiliate: { legal_name: 'Shoes' } },
   });
 });

@@ -39,6 +39,13 @@ test('a tap on the app’s own notification stores both of its links', () => {
   expect(store.getState().deepLinkSlice).toMatchObject({ deepLinkUrl: 'a-link', faqLinkUrl: 'an-article' });
 });
 
+test('a reminder that came while the app was open leads to its order', () => {
+  const store = createStore();
+  injectStoreForNotifications(store);
+  platform.onLocalNotificationTapped.mock.calls[0][0]({ type: 'payment-reminder', order_uuid: 'o-1' });
+  expect(store.getState().deepLinkSlice.deepLinkUrl).toContain('customer/orders/o-1');
+});
+
 test.each<[string, PushMessage, string | undefined]>([
   ['data', { data: { title: 'A', message: 'B' }, notification: { title: 'C', body: 'D' } }, 'A'],
   ['half a data message', { data: { title: 'A' }, notification: { title: 'C', body: 'D' } }, 'C'],

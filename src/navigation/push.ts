@@ -12,9 +12,11 @@ import {
 } from '@/platform/notifications';
 import type { Remove } from '@/platform/remove';
 import { getAccessAndRefreshToken } from '@/core/storage/appStorage';
+import type { RootState } from '@/core/store/rootReducer';
 import { sendTokenToVorpla } from '@/features/notifications/pushDevice';
 import { setZendeskNotificationToken } from '@/features/support/supportChat';
-import { setDeepLinkUrl, setFAQLinkUrl } from './deepLinks/deepLinkSlice';
+import { setDeepLinkUrl, setFAQLinkUrl, setStoreVisit } from './deepLinks/deepLinkSlice';
+import { aimOfOpenedMessage } from './openedMessageRules';
 
 export const NOTIFICATION_CHANNEL = {
   id: 'vorpla-notifications',
@@ -22,16 +24,26 @@ export const NOTIFICATION_CHANNEL = {
   importance: 'high',
 } as const;
 
-type Store = { dispatch: Dispatch };
+type Store = { dispatch: Dispatch; getState: () => Pick<RootState, 'deepLinkSlice'> };
 type OpenMessage = (message: PushMessage) => void;
 
 let listeners: Remove[] = [];
 
+export function followMessage(store: Store, message: PushMessage): void {
+  const aim = aimOfOpenedMessage(message, !!store.getState().deepLinkSlice.faqLinkUrl);
+  if (aim?.kind === 'faqLink') store.dispatch(setFAQLinkUrl(aim.link));
+  else if (aim?.kind === 'link') store.dispatch(setDeepLinkUrl(aim.link));
+  else if (aim) store.dispatch(setStoreVisit(aim.visit));
+}
+
 /** From now on a tap on a notification of our own leads where its message says. */
 export function injectStoreForNotifications(store: Store): void {
-  onLocalNotificationTapped(({ link, faq_link }) => {
+  onLocalNotificationTapped((data) => {
+    const { link, faq_link } = data;
     if (link) store.dispatch(setDeepLinkUrl(link));
     if (faq_link) store.dispatch(setFAQLinkUrl(faq_link));
+    // A reminder that arrived while the app was open names its order only.
+    if (!link && !faq_link) followMessage(store, { data });
   });
 }
 

@@ -70,6 +70,11 @@ test.each([
   expect(parseGiveawayDeepLink(link)).toEqual(expected);
 });
 
+test('whoever is signed in gets every link but those to signing in', () => {
+  expect(isAlwaysKept('https://x.example/customer/security')).toBe(true);
+  expect(isAlwaysKept('https://x.example/customer/login')).toBe(false);
+});
+
 test('a partner link needs both of its marks', () => {
   expect(isAlwaysKept('https://x.example/?media_source=a')).toBe(false);
   expect(isAlwaysKept('https://x.example/?media_source=a&clickid=1')).toBe(true);

@@ -1,8 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/rootReducer';
+import type { WebBrowserParams } from '@/features/browser/routes';
 
 /** One slot a kind of link: a link waits here until the screen or rule that serves it can act. */
-type State = { deepLinkUrl?: string; faqLinkUrl?: string; appCampaign?: string };
+type State = {
+  deepLinkUrl?: string;
+  faqLinkUrl?: string;
+  appCampaign?: string;
+  /** A store's site that a push message leads to. */
+  storeVisit?: WebBrowserParams;
+};
 
 const initialState: State = {};
 
@@ -28,6 +35,9 @@ export const deepLinkingSlice = createSlice({
     resetAppCampaign(state) {
       state.appCampaign = undefined;
     },
+    setStoreVisit(state, { payload }: PayloadAction<WebBrowserParams | undefined>) {
+      state.storeVisit = payload;
+    },
   },
 });
 
@@ -38,8 +48,11 @@ export const {
   resetFAQLinkUrl,
   setAppCampaign,
   resetAppCampaign,
+  setStoreVisit,
 } = deepLinkingSlice.actions;
 
 /** The link that may be followed now. While the app is locked it waits: what it opens could lie over the lock. */
 export const selectLinkToFollow = ({ biometrics, deepLinkSlice }: RootState) =>
   biometrics.isAppLocked ? undefined : deepLinkSlice.deepLinkUrl;
+export const selectStoreToVisit = ({ biometrics, deepLinkSlice }: RootState) =>
+  biometrics.isAppLocked ? undefined : deepLinkSlice.storeVisit;

@@ -64,50 +64,19 @@ export const linkToOrder = (orderUUID: string) =>
 
 export const DeepLinkURLQueryParam = { show_modal: 'show_modal' } as const;
 
-/** Links that wait for their screen even while somebody is signed in; others only reach the signed-out stack. */
-const ALWAYS_KEPT: (keyof typeof DeepLinkURL)[] = [
-  'virtualCardLink',
-  'userReferralLink',
-  'storeCategoryLink',
-  'appLink',
-  'vorplaUpLink',
-  'vorplaPremium',
-  'rewards',
-  'reschedule',
-  'vorplaLumivo',
-  'vorplaSubscriptionsOnboarding',
-  'vorplaSubscriptionsAccount',
-  'vorplaUpMembership',
-  'purchaseRequest',
-  'paymentStreak',
-  'paymentStreakBenefits',
-  'addPaymentMethodPopup',
-  'payments',
-  'nift',
-  'collectionsLink',
-  'attentive',
-  'thanks',
-  'tallyra',
-  'notifications',
-  'trackingSettings',
-  'vorplaBalance',
-  'locationPermissions',
-  'pushPermissions',
-  'earnMapOffers',
-  'earnTab',
-  'giveaways',
-  'orders',
-  'paymentMethods',
-  'ssnVerification',
-  'giveawayVerified',
-  'cashbackLink',
-];
+/** Signing in and up are for whoever isn't signed in. A campaign's two marks only count together. */
+const NOT_ALWAYS_KEPT: string[] = ['login', 'signup', 'clickid', 'mediaSource'];
+
+const alwaysKept = (Object.keys(DeepLinkURL) as (keyof typeof DeepLinkURL)[]).filter(
+  (mark) => !NOT_ALWAYS_KEPT.includes(mark),
+);
 
 export const carries = (link: string, mark: keyof typeof DeepLinkURL) => link.includes(DeepLinkURL[mark]);
 
+/** Whether a link waits for its screen even while somebody is signed in. Others only reach the signed-out stack. */
 export function isAlwaysKept(link: string): boolean {
   return (
-    ALWAYS_KEPT.some((mark) => carries(link, mark)) ||
+    alwaysKept.some((mark) => carries(link, mark)) ||
     (carries(link, 'mediaSource') && carries(link, 'clickid'))
   );
 }

@@ -51,6 +51,12 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
     { params: { storeType: 'inappexclusive' } },
   ],
   [`${shop}/top-brands`, {}, ['Protected/Shop/StoreDirectory']],
+  [
+    `${shop}/gift-card-mall`,
+    {},
+    ['Protected/Account/WalletGiftCardStack/WalletGiftCard'],
+    { params: { key: 'shop' } },
+  ],
   [`${shop}/cashback`, {}, ['Protected/Shop/CashbackStack/CashbackOffers']],
   [
     `${main}/giveaways/42?ab_variant=B`,

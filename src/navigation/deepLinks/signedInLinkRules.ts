@@ -449,8 +449,16 @@ const noticeLinks: LinkRule = (link) =>
     ? follow({ kind: 'open', path: ['Protected', 'Shop', 'NotificationPage'], isAboveRoot: true })
     : undefined;
 
-const partnerGiftLinks: LinkRule = (link) =>
-  carries(link, 'nift') ? follow({ kind: 'open', path: ['NiftGiftCard'] }) : undefined;
+const giftCardLinks: LinkRule = (link, context) => {
+  if (carries(link, 'nift')) return follow({ kind: 'open', path: ['NiftGiftCard'] });
+  return carries(link, 'giftCardMall')
+    ? follow({
+        kind: 'open',
+        path: [...wayToAccount(context), 'WalletGiftCardStack', 'WalletGiftCard'],
+        params: { key: 'shop' },
+      })
+    : undefined;
+};
 
 /** In this order, all on the same link: several may act on it, and the last one is what the shopper sees. */
 export const signedInLinkRules: LinkRule[] = [
@@ -461,7 +469,7 @@ export const signedInLinkRules: LinkRule[] = [
   storeCategoryLinks,
   cashbackLinks,
   cardLinks,
-  partnerGiftLinks,
+  giftCardLinks,
   purchaseRequestLinks,
   inAppExclusiveLinks,
   premiumLinks,

@@ -4,11 +4,18 @@ import { runAfterInteractions } from '@/platform/interactions';
 import { closeAllModals, closeAllModalsDone } from '@/features/storeDirectory/storeDirectorySlice';
 import { resetDeepLinkUrl } from '../deepLinks/deepLinkSlice';
 
-/** For links that lay something over the app: open sheets go first, and the link is done with. */
-export function followAlone(dispatch: Dispatch, show: () => Promise<void>): void {
+/** An open sheet would lie over whatever a link or message shows. */
+export function afterSheets(dispatch: Dispatch, task: () => void): void {
   dispatch(closeAllModals());
   runAfterInteractions(() => {
     dispatch(closeAllModalsDone());
+    task();
+  });
+}
+
+/** For links that lay something over the app, and are done with then. */
+export function followAlone(dispatch: Dispatch, show: () => Promise<void>): void {
+  afterSheets(dispatch, () => {
     show().catch(captureException);
   });
   dispatch(resetDeepLinkUrl());

@@ -10,6 +10,7 @@ import { useLocationReports } from './useLocationReports';
 import { useHandleThanksDeepLink } from './useHandleThanksDeepLink';
 import { useHandleLocationPermissionDeepLink, useHandlePushPermissionDeepLink } from './usePermissionLinks';
 import { useSignedInLinks } from './useSignedInLinks';
+import { useStoreOfMessage } from './useStoreOfMessage';
 import { useVWOCohortSegment } from './useVWOCohortSegment';
 
 /** What acts on the whole app while somebody is signed in. Mounted once, beside the tabs. */
@@ -19,6 +20,7 @@ export function useSignedInHooks(showVorplaCard: boolean): void {
   const mayShareLocation = mayTellPartners && isLocationShared;
 
   useSignedInLinks(showVorplaCard);
+  useStoreOfMessage();
   useHandleThanksDeepLink();
   useHandlePushPermissionDeepLink();
   useHandleLocationPermissionDeepLink(mayShareLocation);

@@ -28,6 +28,7 @@ import {
   type LinkStep,
 } from '../deepLinks/signedInLinkRules';
 import { useHasEarnTab } from '../tabs/useCachedIsShowEarnTabEnabled';
+import { afterSheets } from './followAlone';
 
 type OpenStep = Extract<LinkStep, { kind: 'open' }>;
 
@@ -97,6 +98,8 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
     if (needsPlans) dispatch(getCardPreferencesRequest({ programToken }));
   }, [dispatch, needsPlans, programToken]);
 
+  const shown = useRef<string>(undefined);
+  const hasStarted = useRef(false);
   useEffect(() => {
     if (!link) return;
     const outcomes = signedInLinkRules.flatMap((rule): LinkOutcome[] => {
@@ -113,9 +116,23 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
       ({ steps }) =>
         hasCardTab || steps.every((step) => step.kind !== 'open' || !step.path.includes('VorplaCard')),
     );
-    possible.flatMap(({ steps }) => steps).forEach((step) => take(step, send, dispatch));
-    if (possible.some(({ isConsumed }) => isConsumed)) dispatch(resetDeepLinkUrl());
+    const isConsumed = possible.some((outcome) => outcome.isConsumed);
+    const steps = possible.flatMap((outcome) => outcome.steps);
+    const follow = () => steps.forEach((step) => take(step, send, dispatch));
+    // A link that waits on for the sign-in has shown its screen: the shopper may have left it since.
+    const isShown = !isConsumed && shown.current === link;
+    if (steps.length && !isShown) {
+      shown.current = link;
+      if (hasStarted.current) afterSheets(dispatch, follow);
+      else follow();
+    }
+    if (isConsumed) dispatch(resetDeepLinkUrl());
   }, [changes, dispatch, link, send, showVorplaCard]);
+
+  // The link that the tabs are opened for is followed at once: no sheet is open yet.
+  useEffect(() => {
+    hasStarted.current = true;
+  }, []);
 }
 
 function useLinkContext(): LinkContext {

@@ -4,7 +4,6 @@ import type { Store } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { getVersion, phonePlatform } from '@/platform/device';
 import { runAfterInteractions } from '@/platform/interactions';
-import type { PushMessage } from '@/platform/notifications';
 import { fetchRemoteValues } from '@/platform/remoteValues';
 import { useDisableEventsForCA, useFullstory } from '@/core/flags/featureFlags';
 import { getUserID, setShowPoorConnectionModalFFValue } from '@/core/storage/appStorage';
@@ -22,12 +21,10 @@ import { selectIsAdmitted, selectIsFirstContentPainted } from '@/features/splash
 import { fetchedFBRemoteConfigs } from '@/features/splash/splashSlice';
 import { shouldForceUpdateRequest } from '@/features/storeDirectory/storeDirectorySlice';
 import { initializeOscilar } from '@/features/vorplaUp/fraudData';
-import { setAppCampaign, setDeepLinkUrl, setFAQLinkUrl } from '../deepLinks/deepLinkSlice';
+import { setAppCampaign } from '../deepLinks/deepLinkSlice';
 import { runLaterScript } from '../frontDoor/sharedScripts';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
-import { aimOfOpenedMessage } from '../openedMessageRules';
-import { initiateNotificationHandlers } from '../push';
-import { NavigationService } from '../service';
+import { followMessage, initiateNotificationHandlers } from '../push';
 import { handleDeepLinkUrl } from './handleDeepLinkUrl';
 import { askForUserFlags, fetchGeneralFlags } from './remoteFlags';
 import { checkAndRequestATT } from './trackingConsent';
@@ -136,13 +133,7 @@ function usePushMessages(): void {
   const isInitialised = useAppSelector(selectIsInitialised);
   useEffect(() => {
     if (!isInitialised) return;
-    const onNotificationOpened = (message: PushMessage) => {
-      const aim = aimOfOpenedMessage(message, !!store.getState().deepLinkSlice.faqLinkUrl);
-      if (aim?.kind === 'faqLink') store.dispatch(setFAQLinkUrl(aim.link));
-      else if (aim?.kind === 'link') store.dispatch(setDeepLinkUrl(aim.link));
-      else if (aim) NavigationService.navigate(aim);
-    };
-    initiateNotificationHandlers({ onNotificationOpened });
+    initiateNotificationHandlers({ onNotificationOpened: (message) => followMessage(store, message) });
   }, [isInitialised, store]);
 
   // The start registers the phone for whoever is here then; reminders mustn't wait for the next one.
