@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Entrance } from '@/platform/dialogs/Entrance';
 import { TopLayer } from '@/platform/dialogs/TopLayer';
+import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper, type AlertContent } from '@/core/utils/alertHelper';
 
 import { useInsets } from '../containers/useInsets';
@@ -13,6 +14,10 @@ import { useAppTheme } from '../styles/theme';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 
 const SHOWN_FOR = 5000;
+
+/** The colour and the icon say already that it went wrong, or well. */
+const linesOf = ({ title, message }: AlertContent) =>
+  [title, message].filter((line) => line && ![i18n.t('error'), i18n.t('success')].includes(line));
 
 /** Draws what `AlertHelper` shows: from the top edge, until it is pressed or its time is over. */
 export function DropdownAlert() {
@@ -48,12 +53,16 @@ export function DropdownAlert() {
               color={colors.whiteText}
             />
             <View style={styles.texts}>
-              <VorplaTextV2 dynamicType="Subhead" fontWeight="bold" style={{ color: colors.whiteText }}>
-                {alert.title}
-              </VorplaTextV2>
-              <VorplaTextV2 dynamicType="Subhead" style={{ color: colors.whiteText }}>
-                {alert.message}
-              </VorplaTextV2>
+              {linesOf(alert).map((line, index, { length }) => (
+                <VorplaTextV2
+                  key={line}
+                  dynamicType="Subhead"
+                  fontWeight={index === 0 && length > 1 ? 'bold' : undefined}
+                  style={{ color: colors.whiteText }}
+                >
+                  {line}
+                </VorplaTextV2>
+              ))}
             </View>
           </Pressable>
         </Entrance>
