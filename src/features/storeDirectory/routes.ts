@@ -2,9 +2,11 @@ import { addMethodScreens, bankScreens, ownHeader } from '@/navigation/routes/ro
 import type { Inside, RouteName, RouteRow } from '@/navigation/routes/types';
 import type { CategoryNames, PlanBrandFlags, Store } from './types';
 
-/** Each of the two tabs opens these on top of itself. */
+/**
+ * Each of the two tabs opens these on top of itself. The shop's first screen isn't one of them: ways back to the shop
+ * would end in whichever tab was opened last.
+ */
 const shopScreens: RouteName[] = [
-  'StoreDirectory',
   'StoresSearch',
   'ProductsSearch',
   'ProductMultiStores',

@@ -21,3 +21,7 @@ test('rows are held by stacks only, and no stack holds a name twice', () => {
   expect(table.flatMap((row) => row.in).filter((holder) => screens.includes(holder))).toEqual([]);
   expect(ways.filter((place, index) => ways.indexOf(place) !== index)).toEqual([]);
 });
+
+test('the shop’s first screen has one place, so that every way back ends in its tab', () => {
+  expect(ways.filter((way) => way.endsWith('> StoreDirectory'))).toHaveLength(1);
+});
