@@ -1,6 +1,5 @@
-import { Dimensions } from 'react-native';
-
 import { CenterView } from '@/components/layout/CenterView';
+import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { Select, type SelectProps } from '@/components/select/Select';
 
 import type { Story, StoryGroup } from '../storyTypes';
@@ -20,11 +19,15 @@ const longList = [
 ].map((label, index) => ({ label, value: String(index + 1) }));
 const shortList = longList.slice(0, 5);
 
+function WideSelect(props: SelectProps<string>) {
+  return <Select {...props} containerStyle={{ width: useFrameWidth() - 2 * GUTTER }} />;
+}
+
 const select = (name: string, props: SelectProps<string>): Story => ({
   name,
   render: () => (
     <CenterView>
-      <Select {...props} containerStyle={{ width: Dimensions.get('screen').width - 32 }} />
+      <WideSelect {...props} />
     </CenterView>
   ),
 });

@@ -15,6 +15,7 @@ import { markChosen } from '@/platform/chosen';
 import { i18n } from '@/core/i18n/i18n';
 
 import { MaterialIcon } from '../icons/MaterialIcon';
+import { framed, GUTTER, useFrameWidth } from '../page/frame';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
@@ -76,7 +77,8 @@ export function Select<Value>({
   testID,
 }: SelectProps<Value>) {
   const { colors } = useAppTheme();
-  const window = useWindowDimensions();
+  const { height: windowHeight } = useWindowDimensions();
+  const width = useFrameWidth() - 2 * GUTTER;
   const field = useRef<View>(null);
   const [selected, setSelected] = useState<SelectItem<Value>>();
   const [isOpen, setIsOpen] = useState(isVisible ?? false);
@@ -148,7 +150,7 @@ export function Select<Value>({
       style={[
         styles.list,
         {
-          maxHeight: window.height * LIST_SHARE,
+          maxHeight: windowHeight * LIST_SHARE,
           backgroundColor: colors.card,
           borderColor: colors.borderLight,
           boxShadow: `0px 4px 4px ${colors.border}`,
@@ -187,7 +189,6 @@ export function Select<Value>({
       />
     );
   } else {
-    const width = window.width - 32;
     body = (
       <Pressable
         ref={field}
@@ -267,7 +268,13 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1, marginLeft: Spacing.SIXTEEN },
   wide: { flexGrow: 1 },
   arrow: { marginRight: Spacing.EIGTH },
-  panel: { position: 'absolute', top: 0, left: 16, right: 16, bottom: LIST_FOOT, pointerEvents: 'box-none' },
+  panel: {
+    ...framed,
+    flex: 1,
+    paddingHorizontal: GUTTER,
+    paddingBottom: LIST_FOOT,
+    pointerEvents: 'box-none',
+  },
   aboveList: { flexShrink: 1, pointerEvents: 'none' },
   overlayList: { flexShrink: 0 },
   list: {
