@@ -28,6 +28,17 @@ test('signing in is told step by step, in one session, without code or PIN', asy
   expect(await partnerEvents(page)).toContain('shopper_login_v5');
 });
 
+test('a store pressed in the list of all stores is told of once', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await page.goto('/shop/stores?code=1');
+  await page
+    .getByRole('button', { name: /^Pixel & Pine/ })
+    .first()
+    .click();
+  await expect.poll(async () => (await named(page, 'WebBrowser')).length).toBe(1);
+  expect(await named(page, 'store_pressed')).toHaveLength(1);
+});
+
 test('after signing out, events are no longer that shopper’s', async ({ page }) => {
   await signIn(page, shoppers.ava);
   await signOut(page);

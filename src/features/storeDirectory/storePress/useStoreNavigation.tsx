@@ -55,7 +55,8 @@ export function useStoreNavigation(
   function followPress(store: Store, options: StorePressOptions, isCardUnknown: boolean) {
     const { logs } = rulesOf(place);
     const { location, category, index, topBrandsStoresCategoryCode } = options;
-    if (logs && location && category) {
+    // The list of all stores has no category to name, and its presses count like any other.
+    if (logs && location && category !== undefined) {
       const version = store.store_type === 'giftcard' && hasNewGiftCards ? 'v2' : 'v1';
       dispatchStorePressEvents({
         store,
