@@ -26,6 +26,8 @@ type CardSeed = {
   link?: string;
   category?: string;
   isForMembers?: boolean;
+  /** Where what it leads to exists, if not everywhere. */
+  country?: ShopperCountry;
   isClassic?: boolean;
   extras?: Record<string, string>;
 };
@@ -77,7 +79,7 @@ const cardSeeds: CardSeed[] = [
   },
   { location: 'premium_medium_top', promo: 'style', category: 'Fashion' },
   { location: 'lumivo_small_top', promo: 'lumivo', link: 'vrpl://your-card' },
-  { location: 'earn_medium_top', promo: 'earn', link: 'vrpl://map-offers' },
+  { location: 'earn_medium_top', promo: 'earn', link: 'vrpl://map-offers', country: 'US' },
   { location: 'earn_medium_top', promo: 'giveaway', link: 'vrpl://giveaways/1' },
   { location: 'giveaways_medium_top', promo: 'friend', link: 'vrpl://user-referrals', isForMembers: true },
 ];
@@ -87,6 +89,7 @@ const secondsIn = (days: number) => Math.floor(new Date(dueInDays(days)).getTime
 export const contentCardsFor = ({ language, country, isMember }: Audience): ContentCardInput[] =>
   cardSeeds.flatMap((seed, i) => {
     if (seed.isForMembers && !isMember) return [];
+    if (seed.country && seed.country !== country) return [];
     const [title, cardDescription, button = ''] = promos[seed.promo][language];
     const pictureSize = seed.location.includes('small') ? 'small' : 'medium';
     const classicLook = {

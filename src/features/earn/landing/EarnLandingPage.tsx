@@ -20,6 +20,7 @@ import { LoginWithBottomSheetFrom } from '@/features/auth/steps';
 import { SignInSheet } from '@/features/menu/components/SignInSheet';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { AccountNameIcon } from '@/features/storeDirectory/components/NameIcon';
+import { PlacementCards } from '@/features/storeDirectory/contentCards/PlacementCards';
 import coin from '@/assets/animations/coin.json';
 import {
   getGuestSpendSummaryRequest,
@@ -137,6 +138,9 @@ export function EarnLandingPage() {
             />
           </View>
         )}
+        <View style={styles.cards}>
+          <PlacementCards placement="earn_medium_top" pressedFrom="earn-medium-top" />
+        </View>
         {hasOffers && isWaiting ? (
           <OfferSectionsSkeleton />
         ) : hasOffers && hasError ? (
@@ -184,5 +188,6 @@ export function EarnLandingPage() {
 const styles = StyleSheet.create({
   body: { paddingTop: Spacing.EIGTH },
   shortcuts: { marginBottom: Spacing.SIXTEEN },
+  cards: { marginBottom: Spacing.EIGTH },
   note: { marginHorizontal: GUTTER, marginBottom: Spacing.SIXTEEN },
 });
