@@ -292,3 +292,11 @@ test('a payment reminder leads to its order, over whatever is open', async ({ pa
   await expect(page.getByText('Payment schedule')).toBeVisible();
   await expect(page.getByText('Who is it for?')).toBeHidden();
 });
+
+test('a link to the offers map brings its offers, and the page to go back to', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  await page.goto(link('earn/map-offers'));
+  await expect(page.getByText(/^[1-9]\d* places nearby/)).toBeVisible();
+  await page.getByRole('button', { name: /back/i }).filter({ visible: true }).first().click();
+  await expect(page).toHaveURL(/\/earn$/);
+});

@@ -119,6 +119,12 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
     ['Protected/Orders/PaymentReschedule'],
     { params: { orderUUID: 'o-1', paymentUUID: 'p-2' } },
   ],
+  [
+    'vrpl://customer/reschedule/o-1/p-2',
+    {},
+    ['Protected/Orders/PaymentReschedule'],
+    { params: { orderUUID: 'o-1', paymentUUID: 'p-2' } },
+  ],
   [`${main}/customer/notifications`, {}, ['Protected/Shop/NotificationPage']],
   [`${main}/customer/payments`, {}, ['Protected/Orders/OrdersList']],
   [`${shop}/spending-power`, {}, ['SpendingPowerStack/VorplaSpendingPower']],

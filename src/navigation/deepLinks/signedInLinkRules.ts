@@ -51,7 +51,7 @@ export type LinkStep =
       kind: 'open';
       /** The text that becomes the parameter `name`. */
       titleKey?: TextKey;
-      /** Above the first screen of its stack, so that there is a way back. */
+      /** Above the first screens of its stacks, so that there is a way back. */
       isAboveRoot?: boolean;
       /** Waits until what was opened before it has settled. */
       isLater?: boolean;
@@ -78,6 +78,7 @@ const storesSearch = (params: Partial<RouteParams['StoresSearch']>, title?: stri
     initialStoreSearchValue: undefined,
     ...params,
   },
+  isAboveRoot: true,
   ...(title && { titleKey: title as TextKey }),
 });
 
@@ -130,9 +131,15 @@ const productLinks: LinkRule = (link, context) => {
   const tab = context.isProductsTabInBar ? 'ProductsTab' : 'Shop';
   const productId = link.replace(/\/$/, '').split('/').pop();
   const search: [RouteName, RouteName, 'ProductsSearch'] = ['Protected', tab, 'ProductsSearch'];
-  if (!productId || productId === 'products') return follow({ kind: 'open', path: search });
+  if (!productId || productId === 'products')
+    return follow({ kind: 'open', path: search, isAboveRoot: true });
   return follow(
-    { kind: 'open', path: search, params: { isInitial: true, hideBackButton: true, showNameIcon: true } },
+    {
+      kind: 'open',
+      path: search,
+      params: { isInitial: true, hideBackButton: true, showNameIcon: true },
+      isAboveRoot: true,
+    },
     { kind: 'open', path: ['Protected', tab, 'ProductMultiStores'], params: { productId }, isLater: true },
   );
 };
@@ -144,6 +151,7 @@ const collectionLinks: LinkRule = (link, { isShopReady, isProductsTabInBar }) =>
     kind: 'open',
     path: ['Protected', isProductsTabInBar ? 'ProductsTab' : 'Shop', 'ProductsSearch'],
     params: { collectionID: undefined, collectionSlug: new URL(link).pathname.split('/')[2] || undefined },
+    isAboveRoot: true,
   });
 };
 
@@ -192,7 +200,11 @@ const storeCategoryLinks: LinkRule = (link, { categories }) => {
 
 const cashbackLinks: LinkRule = (link, { isShopReady }) =>
   isShopReady && carries(link, 'cashbackLink')
-    ? follow({ kind: 'open', path: ['Protected', 'Shop', 'CashbackStack', 'CashbackOffers'] })
+    ? follow({
+        kind: 'open',
+        path: ['Protected', 'Shop', 'CashbackStack', 'CashbackOffers'],
+        isAboveRoot: true,
+      })
     : undefined;
 
 const purchaseRequestLinks: LinkRule = (link, context) => {
@@ -315,6 +327,8 @@ const earnLinks: LinkRule = (link, context) => {
       kind: 'open',
       path: ['Protected', 'EarnTab', 'MapOffers'],
       params: { selectedCategoryFilters: [] },
+      // The page below it loads the offers.
+      isAboveRoot: true,
     });
   }
   return follow({ kind: 'open', path: ['Protected', 'EarnTab', 'EarnPage'] });
@@ -337,9 +351,12 @@ const lessonLinks: LinkRule = (link, context) =>
     ? follow({ kind: 'open', path: [...wayToAccount(context), 'EducationView'], isAboveRoot: true })
     : undefined;
 
+/** The app's own links have no host: their path begins with the first word. */
+const addressOf = (link: string) => new URL(link.replace(/^vrpl:\/+/i, 'https://app/'));
+
 const orderLinks: LinkRule = (link) => {
   if (carries(link, 'reschedule')) {
-    const { orderID, paymentID } = parseRescheduleURL(new URL(link));
+    const { orderID, paymentID } = parseRescheduleURL(addressOf(link));
     const params = { orderUUID: orderID, paymentUUID: paymentID };
     if (!orderID) return follow({ kind: 'open', path: ['Protected', 'Orders', 'OrdersList'] });
     return follow({
@@ -456,6 +473,7 @@ const giftCardLinks: LinkRule = (link, context) => {
         kind: 'open',
         path: [...wayToAccount(context), 'WalletGiftCardStack', 'WalletGiftCard'],
         params: { key: 'shop' },
+        isAboveRoot: true,
       })
     : undefined;
 };

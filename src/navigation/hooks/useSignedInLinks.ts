@@ -41,11 +41,7 @@ function open(
   const own = titleKey ? { name: i18n.t(titleKey), ...params } : params;
   const [route, ...inner] = path;
   const nested = inner.reduceRight<object | undefined>(
-    (within, screen, depth) => ({
-      screen,
-      params: within,
-      ...(isAboveRoot && depth === inner.length - 1 && { initial: false }),
-    }),
+    (within, screen) => ({ screen, params: within, ...(isAboveRoot && { initial: false }) }),
     own,
   );
   send(CommonActions.navigate(route, nested));
