@@ -61,6 +61,20 @@ test('without a line the offers are missing, not gone', async ({ page }) => {
   await expect(page.getByText(/^[1-9]\d* places nearby$/)).toBeVisible();
 });
 
+test('icons whose font didn’t come are drawn once the line is back', async ({ page, context }) => {
+  const font = /MaterialCommunityIcons[^/]*\.ttf/;
+  const isRefused = page.waitForEvent('requestfailed', (request) => font.test(request.url()));
+  await page.route(font, (route) => route.abort());
+  await signInToShop(page, shoppers.ava);
+  await openEarn(page);
+  await isRefused;
+  await page.unrouteAll();
+  const hasCome = page.waitForResponse(font);
+  await context.setOffline(true);
+  await context.setOffline(false);
+  expect((await hasCome).ok()).toBe(true);
+});
+
 test('nothing is near a shopper whose place is unknown', async ({ page }) => {
   await page.route('**/geoip/**', (route) => route.abort());
   await signInToShop(page, shoppers.ava);

@@ -2,31 +2,42 @@ import { type ComponentType, lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { captureException } from '@/platform/crashReporting';
+import { onConnectionChange } from '@/platform/network';
 
 import { MaterialIcon } from './MaterialIcon';
 
 type IconSet = ComponentType<{ name: string; size?: number; color?: string }>;
 
-/** A set that can't be fetched leaves its icons blank; it mustn't take the screen along. */
-const load = (set: Promise<{ default: unknown }>) =>
-  set.then(
-    ({ default: Icon }) => ({ default: Icon as IconSet }),
-    (error: unknown) => {
-      captureException(error);
-      return { default: (() => null) as IconSet };
-    },
-  );
+const waitForLine = () =>
+  new Promise<void>((resolve) => {
+    const remove = onConnectionChange(({ isConnected }) => {
+      if (!isConnected) return;
+      remove();
+      resolve();
+    });
+  });
+
+/** The icons of a set that can't be fetched stay blank until the line is back; they mustn't take the screen along. */
+async function load(fetchSet: () => Promise<{ default: unknown }>): Promise<{ default: IconSet }> {
+  try {
+    return { default: (await fetchSet()).default as IconSet };
+  } catch (error) {
+    captureException(error);
+    await waitForLine();
+    return load(fetchSet);
+  }
+}
 
 /** The tables of these sets are large and seldom needed: each comes with its first icon. */
 const families = {
-  Feather: lazy(() => load(import('@expo/vector-icons/Feather'))),
-  FontAwesome: lazy(() => load(import('@expo/vector-icons/FontAwesome'))),
-  FontAwesome5: lazy(() => load(import('@expo/vector-icons/FontAwesome5'))),
-  FontAwesome6: lazy(() => load(import('@expo/vector-icons/FontAwesome6'))),
-  MaterialCommunityIcons: lazy(() => load(import('@expo/vector-icons/MaterialCommunityIcons'))),
-  Ionicons: lazy(() => load(import('@expo/vector-icons/Ionicons'))),
-  AntDesign: lazy(() => load(import('@expo/vector-icons/AntDesign'))),
-  Octicons: lazy(() => load(import('@expo/vector-icons/Octicons'))),
+  Feather: lazy(() => load(() => import('@expo/vector-icons/Feather'))),
+  FontAwesome: lazy(() => load(() => import('@expo/vector-icons/FontAwesome'))),
+  FontAwesome5: lazy(() => load(() => import('@expo/vector-icons/FontAwesome5'))),
+  FontAwesome6: lazy(() => load(() => import('@expo/vector-icons/FontAwesome6'))),
+  MaterialCommunityIcons: lazy(() => load(() => import('@expo/vector-icons/MaterialCommunityIcons'))),
+  Ionicons: lazy(() => load(() => import('@expo/vector-icons/Ionicons'))),
+  AntDesign: lazy(() => load(() => import('@expo/vector-icons/AntDesign'))),
+  Octicons: lazy(() => load(() => import('@expo/vector-icons/Octicons'))),
 };
 
 export type IconFamily = 'MaterialIcons' | Exclude<keyof typeof families, 'Octicons'>;
