@@ -159,6 +159,16 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
     { isGuestOrSimpleSignup: true },
     ['VorplaPremium/PremiumAndLumivoOnboardingPageV2'],
   ],
+  [
+    `${main}/customer/premium/signup`,
+    { isGuestOrSimpleSignup: true, areCohortsSettled: false },
+    ['VorplaPremium/PremiumAndLumivoOnboardingPageV2'],
+  ],
+  [
+    `${main}/customer/lumivo`,
+    { isGuestOrSimpleSignup: true, areCohortsSettled: false },
+    ['VorplaPremium/PremiumAndLumivoOnboardingPageV2'],
+  ],
   [`${main}/subscriptions/account`, {}, ['SubscriptionWaitlistV2']],
   [`${main}/customer/premium`, {}, []],
   [`${main}/customer/login`, {}, []],

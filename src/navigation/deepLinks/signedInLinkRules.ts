@@ -243,6 +243,8 @@ const waitlist = (toggle: 'premium' | 'lumivo'): LinkStep => ({
   params: { toggle },
 });
 const plans = (screen: PlainRouteName): LinkStep => ({ kind: 'open', path: ['VorplaPremium', screen] });
+/** Guests have no cohorts that would choose a plan for them. */
+const allPlans = plans('PremiumAndLumivoOnboardingPageV2');
 
 const premiumLinks: LinkRule = (link, context) => {
   const { cohorts, flags, isPremiumOffered } = context;
@@ -251,7 +253,9 @@ const premiumLinks: LinkRule = (link, context) => {
   }
   const isSupport = carries(link, 'premiumSupport');
   if (!isSupport && !carries(link, 'premiumOnboarding') && !carries(link, 'premiumAccount')) return follow();
-  if (!context.isShopReady || !context.areCohortsSettled) return undefined;
+  if (!context.isShopReady) return undefined;
+  if (context.isGuestOrSimpleSignup) return follow(allPlans);
+  if (!context.areCohortsSettled) return undefined;
 
   const [isMember, isPreview] = checkIfUserIsPremium(cohorts);
   const [isLumivoMember, isLumivoPreview] = checkIfUserIsInVorplaLumivo(cohorts);
@@ -272,9 +276,12 @@ const premiumLinks: LinkRule = (link, context) => {
 
 const LUMIVO_MARKS = ['vorplaLumivo', 'vorplaLumivoOnboarding', 'vorplaLumivosAccount'] as const;
 
-const lumivoLinks: LinkRule = (link, { areCohortsSettled, cohorts, flags, isShopReady }) => {
+const lumivoLinks: LinkRule = (link, context) => {
+  const { areCohortsSettled, cohorts, flags, isGuestOrSimpleSignup, isShopReady } = context;
   if (!LUMIVO_MARKS.some((mark) => carries(link, mark))) return undefined;
-  if (!flags?.mobile_1399_vorpla_lumivo || !isShopReady || !areCohortsSettled) return undefined;
+  if (!flags?.mobile_1399_vorpla_lumivo || !isShopReady) return undefined;
+  if (isGuestOrSimpleSignup) return follow(allPlans);
+  if (!areCohortsSettled) return undefined;
   const [isMember, isPreview] = checkIfUserIsInVorplaLumivo(cohorts);
   const [, isPremiumPreview] = checkIfUserIsPremium(cohorts);
   if (isPreview) {
@@ -306,7 +313,7 @@ const anyPlanLinks: LinkRule = (link, { areCohortsSettled, cohorts, isGuestOrSim
     );
   const held = heldPlanScreen(cohorts);
   if (held && (isAccount || !mayJoin)) return follow(plans(held));
-  return follow(mayJoin ? plans('PremiumAndLumivoOnboardingPageV2') : waitlist('lumivo'));
+  return follow(mayJoin ? allPlans : waitlist('lumivo'));
 };
 
 /** "earn" also stands in "learn" and "earnings": only a whole part of the path means the tab. */
