@@ -125,6 +125,20 @@ test('who may have the card and never asked for it gets it at the first “Pay w
   await expect(page.getByText('You need a Vorpla card to pay here')).toBeHidden();
 });
 
+test('cards that didn’t load aren’t taken for none, and the next press finds them', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await page.goto('/shop/stores?code=1');
+  const cards = /virtualcard|purchase-request/;
+  await page.route(cards, (route) => route.abort());
+  await button(page, /^Saltmarsh Surf/).click();
+  const pay = page.getByTestId('pay-with-button');
+  await pay.click();
+  await expect(page.getByText(/We couldn’t load your cards/)).toBeVisible();
+  await page.unroute(cards);
+  await pay.click();
+  await expect(page.getByText('Your approved amounts')).toBeVisible();
+});
+
 test('a page that can’t be had says so, and leads back', async ({ page, context }) => {
   await signInToShop(page, shoppers.ben);
   await openStore(page, 'Juniper Skin');

@@ -112,18 +112,23 @@ const markWith =
     state[field] = status;
   };
 
+/** Another try after a failure is a first load again. */
+const loadAmounts = (state: State) => {
+  if (state.purchaseRequestsStatus === 'failure') state.purchaseRequestsStatus = 'initial';
+};
+
 const slice = createSlice({
   name: 'inStoreSlice',
   initialState,
   reducers: {
     // Approved amounts
-    getPurchaseRequestsRequest: idle,
+    getPurchaseRequestsRequest: loadAmounts,
     getPurchaseRequestsSuccess(state, { payload }: PayloadAction<PurchaseRequest[]>) {
       state.purchaseRequests = payload;
       state.purchaseRequestsStatus = 'success';
     },
     getPurchaseRequestsFailure: mark('purchaseRequestsStatus', 'failure'),
-    getOnDemandPurchaseRequestsRequest: idle,
+    getOnDemandPurchaseRequestsRequest: loadAmounts,
     getOnDemandPurchaseRequestsSuccess(state, { payload }: PayloadAction<VirtualCardPurchaseRequest[]>) {
       state.singleUseCards = payload;
       state.purchaseRequestsStatus = 'success';

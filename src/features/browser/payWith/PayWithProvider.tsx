@@ -38,7 +38,8 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
   const { currentTab, currentPage } = useCurrentTabAndPage();
   const { merchant, url } = useVisit();
   const [open, change] = useReducer(panelReducer, nothingOpen);
-  const facts = usePayFacts(open.sheet);
+  const [isToldOfFailure, setToldOfFailure] = useState(false);
+  const facts = usePayFacts(open.sheet, isToldOfFailure);
   const isDataAwaited = useIsPayDataAwaited();
   const { merchantLimit, reloadCards } = usePayData();
   const advice = useFailureAdvice();
@@ -66,10 +67,13 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
 
   const press = () => {
     dismissKeyboard();
-    if (facts.hasAccount && isDataAwaited) {
-      setPressDue(true);
-      return;
-    }
+    // Cards that couldn't be loaded get another try with each press.
+    if (facts.hasAccount && facts.haveCardsFailed) reloadCards();
+    if (facts.hasAccount && (isDataAwaited || facts.haveCardsFailed)) setPressDue(true);
+    else decide();
+  };
+
+  const decide = () => {
     const outcome = payPress(facts);
     if (!stopsAtTheDoor.includes(outcome)) {
       // Who lacks only the card has it in a moment.
@@ -116,7 +120,8 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
         updatePurchase({ view: 'select_giftCard_or_virtualCard' });
         return change({ start: { name: 'buyGiftCard' } });
       case 'notLoaded':
-        reloadCards();
+        setToldOfFailure(true);
+        if (facts.haveMethodsFailed) reloadCards();
         return dispatch(setToastMessage(`${i18n.t('webView.cardsNotLoaded')} ${advice}`));
       case 'closeSheet':
         return change({ close: 'all' });
@@ -131,7 +136,7 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
 
   useWhenTrue(isFocused && isPressDue && !isDataAwaited, () => {
     setPressDue(false);
-    press();
+    decide();
   });
   // Who goes elsewhere meanwhile doesn't want to be asked on the way back.
   useWhenTrue(!isFocused, () => setPressDue(false));

@@ -13,6 +13,7 @@ const usual: PayFacts = {
   savedCards: 1,
   haveMethodsFailed: false,
   haveCardsFailed: false,
+  isToldOfFailure: false,
   hasNoSpendingPowerFlow: true,
   addsCardInSheet: true,
   isBof: false,
@@ -63,6 +64,7 @@ test.each<[PayOutcome, string, Partial<PayFacts>]>([
 
   // Cards for one amount each
   ['askForAmount', 'a shopper of single-use cards', singleUse],
+  ['notLoaded', 'whose cards didn’t come', { ...singleUse, haveCardsFailed: true }],
   ['singleUseCards', 'who has one for this store', { ...singleUse, hasSingleUseCards: true }],
   ['askForAmount', 'and presses again', { ...singleUse, hasSingleUseCards: true, sheet: 'singleUseCards' }],
   [
@@ -77,6 +79,8 @@ test.each<[PayOutcome, string, Partial<PayFacts>]>([
   ['noCard', 'a page that takes no card of ours', { takesCards: false }],
   ['noCard', 'a shopper without the card', { hasLastingCard: false }],
   ['notLoaded', 'one whose cards didn’t come', { hasLastingCard: false, haveCardsFailed: true }],
+  ['notLoaded', 'amounts that didn’t come', { haveCardsFailed: true }],
+  ['pay', 'and a second press', { haveCardsFailed: true, isToldOfFailure: true }],
   ['lastingCard', 'a Lumivo member with an amount', member],
   ['lastingCard', 'or who pays in one', { isLumivo: true, paysInOne: true }],
   ['pay', 'a Lumivo member without an amount', { isLumivo: true }],

@@ -19,6 +19,8 @@ export type PayFacts = {
   /** Those, or the virtual cards, couldn't be loaded: that there are none isn't known. */
   haveMethodsFailed: boolean;
   haveCardsFailed: boolean;
+  /** The shopper has heard so, and presses again: a new amount may be asked for without knowing the old ones. */
+  isToldOfFailure: boolean;
   /** Begins with an amount that is still to be earned by a first payment method. */
   hasNoSpendingPowerFlow: boolean;
   addsCardInSheet: boolean;
@@ -103,14 +105,18 @@ export function payPress(facts: PayFacts): PayOutcome {
   if (facts.getsSingleUseCard && !facts.gate) return newSingleUseCard(facts);
   if (!facts.takesCards) return 'noCard';
   if (!facts.hasLastingCard) return facts.haveCardsFailed ? 'notLoaded' : 'noCard';
-  return showsLastingCard && isCardReady ? 'lastingCard' : 'pay';
+  if (showsLastingCard && isCardReady) return 'lastingCard';
+  return !facts.hasAmounts && isUntold(facts) ? 'notLoaded' : 'pay';
 }
 
+const isUntold = ({ haveCardsFailed, isToldOfFailure }: PayFacts) => haveCardsFailed && !isToldOfFailure;
+
 /** What the shopper has is shown before another card is made: the browser has no other way back to it. */
-function newSingleUseCard({ sheet, hasGiftCards, hasSingleUseCards }: PayFacts): PayOutcome {
-  if (sheet) return 'askForAmount';
-  if (hasGiftCards) return 'giftCards';
-  return hasSingleUseCards ? 'singleUseCards' : 'askForAmount';
+function newSingleUseCard(facts: PayFacts): PayOutcome {
+  if (facts.sheet) return 'askForAmount';
+  if (facts.hasGiftCards) return 'giftCards';
+  if (facts.hasSingleUseCards) return 'singleUseCards';
+  return isUntold(facts) ? 'notLoaded' : 'askForAmount';
 }
 
 function payAtGiftCardStore(facts: PayFacts): PayOutcome {

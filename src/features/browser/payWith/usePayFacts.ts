@@ -34,7 +34,7 @@ export function useMustPayFirst(): boolean {
   });
 }
 
-export function usePayFacts(sheet: CardSheet | undefined): PayFacts {
+export function usePayFacts(sheet: CardSheet | undefined, isToldOfFailure = false): PayFacts {
   const { merchant, merchantUuid, params } = useVisit();
   const { giftCards, singleUseCards } = useOwnCards();
   const flags = useAppSelector((state) => state.storeDirectorySlice.remoteConfigsV2);
@@ -63,6 +63,7 @@ export function usePayFacts(sheet: CardSheet | undefined): PayFacts {
       (state) => state.paymentMethodManagement.paymentMethodsStatus === 'error',
     ),
     haveCardsFailed: useAppSelector((state) => state.inStoreSlice.purchaseRequestsStatus === 'failure'),
+    isToldOfFailure,
     hasNoSpendingPowerFlow: useNoSpendingPowerFlow(),
     addsCardInSheet: useEnableAddCardBottomSheet(),
     isBof: useAppSelector(selectIsBof),
