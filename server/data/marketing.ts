@@ -79,7 +79,7 @@ const cardSeeds: CardSeed[] = [
   },
   { location: 'premium_medium_top', promo: 'style', category: 'Fashion' },
   { location: 'lumivo_small_top', promo: 'lumivo', link: 'vrpl://your-card' },
-  { location: 'earn_medium_top', promo: 'earn', link: 'vrpl://map-offers', country: 'US' },
+  { location: 'earn_medium_top', promo: 'earn', link: 'vrpl://map-offers', country: 'US', extras: turning },
   { location: 'earn_medium_top', promo: 'giveaway', link: 'vrpl://giveaways/1' },
   { location: 'giveaways_medium_top', promo: 'friend', link: 'vrpl://user-referrals', isForMembers: true },
 ];
