@@ -65,7 +65,7 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
     { params: { giveawayId: 42, abVariant: 'B', forceReload: true } },
   ],
   [`${main}/giveaways/42`, { hasEarnTab: false }, ['Protected/Shop/Giveaway']],
-  [`${main}/tallyra`, {}, ['Protected/Account/EducationView']],
+  [`${main}/tallyra`, { isGuestOrSimpleSignup: true }, ['Protected/Account/EducationView']],
   [`${shop}/women`, {}, [search], { params: { name: 'Women', code: '2' } }],
   [`${shop}/deals/`, {}, [search], { params: { offersOnly: true, code: '0' } }],
   [
@@ -134,7 +134,7 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
   [`${main}/customer/payment-streak`, { isGuestOrSimpleSignup: true }, ['PaymentStreaksWelcome']],
   [`${main}/customer/payment-streak/benefits`, {}, ['PaymentStreakStack/PaymentStreakCompareView']],
   [`${main}/customer/user-referrals`, {}, ['Protected/Account/UserReferral']],
-  ['vrpl://rewards', {}, ['Protected/Account/Rewards']],
+  ['vrpl://rewards', { isGuestOrSimpleSignup: true }, ['Protected/Account/Rewards']],
   // Nothing to open, and nothing to wait for either.
   [`${shop}/no-such-category`, {}, []],
   [
@@ -181,7 +181,6 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
 });
 
 test.each<[string, Partial<LinkContext>]>([
-  [`${main}/tallyra`, { isGuestOrSimpleSignup: true }],
   [`${main}/app?type=favorites`, { categories: [] }],
   [`${shop}/products/77`, { areCohortsSettled: false }],
   [`${main}/customer/premium/signup`, { isShopReady: false }],
@@ -189,7 +188,6 @@ test.each<[string, Partial<LinkContext>]>([
   [`${main}/subscriptions/signup`, { areCohortsSettled: false }],
   [`${main}/customer/learn-more`, {}],
   [`${main}/customer/spring-rewards-news`, {}],
-  ['vrpl://rewards', { isGuestOrSimpleSignup: true }],
   [`${main}/customer/push-permissions`, {}],
   [`${main}/giveaways/42`, { hasEarnTab: undefined }],
 ])('%s waits', (link, context) => {

@@ -352,9 +352,8 @@ const giveawayLinks: LinkRule = (link, { hasEarnTab }) =>
       })
     : undefined;
 
-/** Lessons are for full accounts: the link waits for one. */
 const lessonLinks: LinkRule = (link, context) =>
-  carries(link, 'tallyra') && !context.isGuestOrSimpleSignup
+  carries(link, 'tallyra')
     ? follow({ kind: 'open', path: [...wayToAccount(context), 'EducationView'], isAboveRoot: true })
     : undefined;
 
@@ -412,7 +411,7 @@ const accountLinks: LinkRule = (link, context) => {
   if (carries(link, 'ssnVerification')) {
     return isGuestOrSimpleSignup ? undefined : follow({ kind: 'open', path: ['VorplaUp', 'VerifySSN'] });
   }
-  if (carries(link, 'userReferralLink')) return isGuestOrSimpleSignup ? undefined : account('UserReferral');
+  if (carries(link, 'userReferralLink')) return account('UserReferral');
   if (carries(link, 'trackingSettings')) {
     if (ConfigMap.isUserCA()) return account('TrackingSettings');
     // In the US the choice is an account's opt-out.
@@ -436,8 +435,7 @@ const rewardLinks: LinkRule = (link, context) => {
         : { kind: 'open', path: ['PaymentStreakStack', 'PaymentStreakView'] },
     );
   }
-  if (isGuestOrSimpleSignup || !link.split(/[?#]/)[0].split('/').includes(DeepLinkURL.rewards))
-    return undefined;
+  if (!link.split(/[?#]/)[0].split('/').includes(DeepLinkURL.rewards)) return undefined;
   return follow({ kind: 'open', path: [...wayToAccount(context), 'Rewards'], isAboveRoot: true });
 };
 
