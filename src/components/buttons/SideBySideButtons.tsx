@@ -51,6 +51,7 @@ export function SideBySideButtons({
       disabled={disabled}
       isLoading={isLoading}
       containerStyle={[styles.half, buttonStyle]}
+      innerContainerStyle={styles.content}
     />
   );
   return (
@@ -68,4 +69,6 @@ export function SideBySideButtons({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   half: { marginHorizontal: Spacing.EIGTH, flexShrink: 1 },
+  // The callers set the width, and longer titles need the room.
+  content: { marginHorizontal: Spacing.EIGTH },
 });
