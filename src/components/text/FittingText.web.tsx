@@ -8,7 +8,7 @@ export function FittingText({ minimumFontScale = 0.6, style, ...textProps }: Tex
   const element = useRef<Text>(null);
   const { width } = useWindowDimensions();
   const [scale, setScale] = useState(1);
-  const [areFontsReady, setFontsReady] = useState(false);
+  const [areFontsReady, setFontsReady] = useState(() => document.fonts.status === 'loaded');
 
   const source = `${String(textProps.children)} ${width} ${areFontsReady}`;
   const [measuredSource, setMeasuredSource] = useState(source);
