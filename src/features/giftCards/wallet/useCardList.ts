@@ -44,4 +44,3 @@ export function useCardList(list: keyof typeof lists) {
     },
   };
 }
-

@@ -91,4 +91,3 @@ export function BenefitDrawing({ name, size = 56, mode = 'light' }: Props) {
     </Svg>
   );
 }
-
