@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signIn, startSigningIn, test, typeCode } from './fixtures';
-import { openOrder, readOrder, startPaying } from './orders';
+import { openOrder, pressAnotherDay, readOrder, startPaying } from './orders';
 
 test('whoever opens a sheet by keyboard goes on from the same place', async ({ page }) => {
   await signIn(page, shoppers.ben);
@@ -141,8 +141,7 @@ test.describe('what no address leads to has no faults either', () => {
     await signIn(page, shoppers.ava);
     await openOrder(page, 'Northfold Outfitters');
     await page.getByTestId('reschedule-payment-2-button').click();
-    const day = page.getByRole('button', { name: /^\w+day, /, disabled: false }).first();
-    await day.click();
+    const day = await pressAnotherDay(page, page.getByTestId('order-payment').nth(1));
     await expect(day).toHaveAttribute('aria-pressed', 'true');
     await expectNoFaults(page, 'the days');
   });

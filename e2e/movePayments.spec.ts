@@ -1,5 +1,5 @@
 import { expect, shoppers, signIn, test } from './fixtures';
-import { openOrder } from './orders';
+import { openOrder, pressAnotherDay } from './orders';
 
 test.beforeEach(({ page }) => signIn(page, shoppers.ava));
 
@@ -10,12 +10,7 @@ test('a payment goes to another day, and the order shows it', async ({ page }) =
   const sheet = page.getByTestId('modal-host');
   await sheet.getByTestId('reschedule-date-continue').click();
   await expect(sheet.getByRole('alert')).toBeVisible();
-  // The first day there is.
-  await sheet
-    .getByRole('button', { name: /^\w+day, / })
-    .and(page.locator(':not([aria-disabled="true"]):not([disabled])'))
-    .first()
-    .click();
+  await pressAnotherDay(page, payment);
   await sheet.getByTestId('reschedule-date-continue').click();
   await expect(page.getByTestId('move-amounts')).toContainText('Free');
   await page.getByTestId('reschedule-submit').dblclick();

@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import type { Order } from '@/features/orderManagementV2/types';
 
 async function headersOf(page: Page) {
@@ -61,4 +61,20 @@ export async function payWith(page: Page, method: string | RegExp): Promise<void
   await sheet.getByRole('radio', { name: method }).click();
   await sheet.getByTestId('continue-with-method').click();
   await expect(sheet).toHaveCount(0);
+}
+
+/** Presses the first day in the calendar to which a payment can go: the one that it is due on is no choice. */
+export async function pressAnotherDay(page: Page, payment: Locator): Promise<Locator> {
+  const [due] = /\w{3} \d+, \d{4}/.exec(await payment.innerText())!;
+  const dueDay = new Date(due).toLocaleDateString('en-US', {
+    month: 'long',
+    day: 'numeric',
+    year: 'numeric',
+  });
+  const day = page
+    .getByRole('button', { name: /^\w+day, /, disabled: false })
+    .and(page.locator(`:not([aria-label$=" ${dueDay}"])`))
+    .first();
+  await day.click();
+  return day;
 }
