@@ -20,10 +20,8 @@ const screens: { path: string; open?: (page: Page) => Promise<void> }[] = [
 async function untilDrawn(page: Page): Promise<void> {
   await page.getByTestId('ordersTab').waitFor();
   await page.waitForLoadState('networkidle');
-  await page
-    .getByRole('progressbar')
-    .and(page.locator(':not([aria-valuenow])'))
-    .waitFor({ state: 'detached' });
+  const spinners = page.getByRole('progressbar').and(page.locator(':not([aria-valuenow])'));
+  while (await spinners.filter({ visible: true }).count()) await page.waitForTimeout(100);
   // Pictures fade in, and some numbers count up.
   await page.waitForTimeout(2000);
 }

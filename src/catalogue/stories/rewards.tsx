@@ -1,8 +1,6 @@
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { Dimensions } from 'react-native';
 
 import { CenterView } from '@/components/layout/CenterView';
-import { theme } from '@/components/styles/theme';
 import { P2PStack } from '@/features/p2p/P2PStack';
 import { WelcomeView } from '@/features/p2p/welcome/WelcomeView';
 import { PaymentStreakActivityEvent } from '@/features/paymentStreakManagement/activity/PaymentStreakActivityEvent';
@@ -12,7 +10,7 @@ import { UserReferralModalView } from '@/features/userReferral/screens/UserRefer
 import { P2PProtectedStack } from '@/navigation/stacks/P2PProtectedStack';
 
 import { centred } from '../centred';
-import { inNavigator } from '../inNavigator';
+import { inContainer, inNavigator } from '../inNavigator';
 import type { Story, StoryGroup } from '../storyTypes';
 
 const paid: PaymentStreakActivity = {
@@ -80,13 +78,7 @@ export const p2pWelcomeStories: StoryGroup = {
 export const unopenedRewardStories: StoryGroup[] = [
   {
     title: 'P2P',
-    decorator: (story) => (
-      <NavigationIndependentTree>
-        <NavigationContainer theme={theme} documentTitle={{ enabled: false }}>
-          {story()}
-        </NavigationContainer>
-      </NavigationIndependentTree>
-    ),
+    decorator: inContainer,
     stories: [
       { name: 'Send and request', render: () => <P2PStack /> },
       { name: 'Tabs', render: () => <P2PProtectedStack showTab /> },

@@ -1,5 +1,3 @@
-import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
-import { theme } from '@/components/styles/theme';
 import { AuthStack } from '@/features/auth/olderSignUp/AuthStack';
 import { OrderStatusBadge } from '@/features/orderManagementV2/components/OrderStatusBadge';
 import type { Order } from '@/features/orderManagementV2/types';
@@ -8,7 +6,7 @@ import { VorplaLumivoOnboardingSuccessModalView } from '@/features/vorplaPremium
 import { SubscriptionsOnboardingView } from '@/features/vorplaPremium/joining/screens/SubscriptionsOnboardingView';
 
 import { centred } from '../centred';
-import { inNavigator } from '../inNavigator';
+import { inContainer, inNavigator } from '../inNavigator';
 import type { Story, StoryGroup } from '../storyTypes';
 
 const badge = (name: string, order: Partial<Order>): Story => ({
@@ -32,13 +30,7 @@ const badge = (name: string, order: Partial<Order>): Story => ({
 export const unopenedStories: StoryGroup[] = [
   {
     title: 'Older sign-up',
-    decorator: (story) => (
-      <NavigationIndependentTree>
-        <NavigationContainer theme={theme} documentTitle={{ enabled: false }}>
-          {story()}
-        </NavigationContainer>
-      </NavigationIndependentTree>
-    ),
+    decorator: inContainer,
     stories: [{ name: 'From the name to the address', render: () => <AuthStack /> }],
   },
   {
