@@ -26,3 +26,16 @@ test('the next alert gets its full time, and a press closes it', () => {
   fireEvent.press(screen.getByText('Second'));
   expect(screen.queryByText('Second')).toBeNull();
 });
+
+test.each([
+  ['Error', 'Try later', ['Try later']],
+  ['Error', '', ['Error']],
+  ['Not saved', 'Not saved', ['Not saved']],
+  ['Not saved', 'Try later', ['Not saved', 'Try later']],
+])('of "%s" and "%s" it says what there is to know, once', (title, message, lines) => {
+  render(<DropdownAlert />);
+  act(() => AlertHelper.show('error', title, message));
+  expect(screen.getAllByText(/^(Error|Not saved|Try later)$/).map(({ props }) => props.children)).toEqual(
+    lines,
+  );
+});

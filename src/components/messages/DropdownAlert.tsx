@@ -15,9 +15,11 @@ import { VorplaTextV2 } from '../text/VorplaTextV2';
 
 const SHOWN_FOR = 5000;
 
-/** The colour and the icon say already that it went wrong, or well. */
-const linesOf = ({ title, message }: AlertContent) =>
-  [title, message].filter((line) => line && ![i18n.t('error'), i18n.t('success')].includes(line));
+/** Above a message, a title that only says how it went is left out: the colour and the icon tell that. */
+function linesOf({ title, message }: AlertContent): string[] {
+  if (message && [i18n.t('error'), i18n.t('success')].includes(title)) return [message];
+  return [...new Set([title, message])].filter(Boolean);
+}
 
 /** Draws what `AlertHelper` shows: from the top edge, until it is pressed or its time is over. */
 export function DropdownAlert() {
