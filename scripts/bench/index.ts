@@ -5,7 +5,7 @@ import { ensureWebBuild } from '../webBuild';
 import { launch, newPage, SLOWER } from './browser';
 import { MAP_OFFERS, measureMap } from './map';
 import { measureMemory } from './memory';
-import { measureOrders, ORDERS } from './orders';
+import { measureOrders, ORDERS, VISITS } from './orders';
 import { measureProducts } from './products';
 import { isOver, printRow, type Row } from './rows';
 import { measureShop } from './shop';
@@ -178,7 +178,7 @@ async function main(): Promise<void> {
   await browser.close();
   await Promise.all(servers.map((server) => server.stop()));
 
-  console.log(`\nProcessor slowed ${SLOWER} times. Starts: the median of ${rounds}.\n`);
+  console.log(`\nProcessor slowed ${SLOWER} times. Starts: the median of ${rounds}; orders: of ${VISITS}.\n`);
   rows.forEach(printRow);
   if (rows.some(isOver)) process.exitCode = 1;
 }

@@ -1,10 +1,11 @@
 import type { Browser, Page, Response } from '@playwright/test';
-import { newPage } from './browser';
+import { median, newPage } from './browser';
 import { timePress } from './painting';
 import { scrollToEnd, SETTLE_MS } from './scrolling';
 import { signIn } from './signIn';
 
 export const ORDERS = 1000;
+export const VISITS = 3;
 
 const isPageOfOrders = (response: Response) => new URL(response.url()).pathname.endsWith('/users/me/orders');
 
@@ -40,12 +41,22 @@ export async function openOrderAt(page: Page, place: number): Promise<number> {
   return timePress(page, '[data-testid="order-details-header"]');
 }
 
-/** Scrolls all orders from top to bottom, then opens one. */
-export async function measureOrders(browser: Browser, url: string) {
+/** Scrolls all orders from top to bottom, then opens one: the first order of a visit, which is the slowest to open. */
+async function visitOrders(browser: Browser, url: string) {
   const page = await newPage(browser);
   await openAllOrders(page, url);
   const longestTask = await scrollToLastOrder(page);
   const opening = await openOrderAt(page, -3);
   await page.context().close();
   return { longestTask, opening };
+}
+
+/** The medians of some visits. */
+export async function measureOrders(browser: Browser, url: string) {
+  const visits = [];
+  while (visits.length < VISITS) visits.push(await visitOrders(browser, url));
+  return {
+    longestTask: median(visits.map((visit) => visit.longestTask)),
+    opening: median(visits.map((visit) => visit.opening)),
+  };
 }

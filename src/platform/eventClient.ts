@@ -67,7 +67,6 @@ export class EventClientBase {
 async function post(path: string, body: object): Promise<void> {
   const address = EventClientBase.getAddress();
   if (!address) throw new Error('The event collector has no address');
-  const text = JSON.stringify(body);
   // Most events tell of a press, which is answered first.
   await new Promise((resolve) => setTimeout(resolve));
   const timeout = new AbortController();
@@ -76,7 +75,7 @@ async function post(path: string, body: object): Promise<void> {
     const response = await fetch(address + path, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
-      body: text,
+      body: JSON.stringify(body),
       credentials: 'omit',
       signal: timeout.signal,
     });

@@ -43,7 +43,7 @@ export function followScreens(): ScreenFollower {
   /** What has the focus only until there is something better. */
   let standIn: HTMLElement | undefined;
   let isArriving = false;
-  let frame = 0;
+  let isWaiting = false;
 
   function placeFocus(key: string) {
     const focused = document.activeElement ?? document.body;
@@ -55,7 +55,7 @@ export function followScreens(): ScreenFollower {
   }
 
   function update() {
-    frame = 0;
+    isWaiting = false;
     if (!screen) return;
     const name = screen.title || firstHeading()?.textContent;
     const title = name ? `${name} · ${APP_NAME}` : APP_NAME;
@@ -64,8 +64,11 @@ export function followScreens(): ScreenFollower {
     else if (name) changes.disconnect();
   }
 
+  /** Once the screen is painted: to look for its heading takes a moment. */
   function updateSoon() {
-    frame ||= requestAnimationFrame(update);
+    if (isWaiting) return;
+    isWaiting = true;
+    requestAnimationFrame(() => setTimeout(update));
   }
   const changes = new MutationObserver(updateSoon);
 
@@ -94,7 +97,7 @@ export function followScreens(): ScreenFollower {
     stop() {
       uses.forEach((type) => document.removeEventListener(type, onUse, true));
       changes.disconnect();
-      cancelAnimationFrame(frame);
+      screen = undefined;
     },
   };
 }

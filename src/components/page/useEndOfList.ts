@@ -23,7 +23,8 @@ export function useEndOfList({ count, isReady, onEndReached }: Given): Reports {
     if (!onEndReached || !isReady || !height || !content || count === toldAt.current) return;
     if (offset + 2 * height < content) return;
     toldAt.current = count;
-    onEndReached({ distanceFromEnd: content - offset - height });
+    // The rows that come into view are drawn first.
+    setTimeout(() => onEndReached({ distanceFromEnd: content - offset - height }));
   }
   const lookAgain = useEffectEvent(look);
   useEffect(() => lookAgain(), [count, isReady]);

@@ -64,9 +64,11 @@ export const selectListedOrder = (state: RootState, orderUuid: string): Order | 
 };
 
 /** The store of an order, from whatever list holds the order or one of its payments. */
-export const selectMerchantName = (state: RootState, orderUuid: string): string | undefined =>
-  [
-    ...state.orderManagement.orders.ok,
-    ...state.orderManagement.orders.requiresAttention,
-    ...state.orderManagementSlice.upcomingPayments,
-  ].find((one) => one.order_uuid === orderUuid)?.merchant_name;
+export const selectMerchantName = (
+  { orderManagement: { orders }, orderManagementSlice: { upcomingPayments } }: RootState,
+  orderUuid: string,
+): string | undefined => {
+  const isIt = (one: { order_uuid: string }) => one.order_uuid === orderUuid;
+  const listed = orders.ok.find(isIt) ?? orders.requiresAttention.find(isIt) ?? upcomingPayments.find(isIt);
+  return listed?.merchant_name;
+};
