@@ -11,6 +11,8 @@ declare global {
         onPick: (code: string) => void;
         defaultCountry?: string;
         countryList?: string[];
+        /** Drawn anew in the language of the country that was just picked. */
+        isOpen?: boolean;
       };
       AccountLockedNav: Inside;
       AccountLockedView: undefined;

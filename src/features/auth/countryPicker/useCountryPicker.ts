@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { CountryCode } from '@/core/config/countryCode';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LOGIN_COUNTRY_SELECT_STEPS } from '@/analytics/catalogue/constants';
@@ -11,10 +11,14 @@ export function useCountryPicker() {
     onPick,
     defaultCountry,
     countryList = Object.values(CountryCode),
+    isOpen,
   } = useRouteParams<'CountryPicker'>();
   const [selected, setSelected] = useState(defaultCountry || CountryCode.US);
 
-  useEffect(() => GAEventCatalog.Login.CountrySelect(LOGIN_COUNTRY_SELECT_STEPS.LAUNCHED), []);
+  const logLaunch = useEffectEvent(() => {
+    if (!isOpen) GAEventCatalog.Login.CountrySelect(LOGIN_COUNTRY_SELECT_STEPS.LAUNCHED);
+  });
+  useEffect(() => logLaunch(), []);
 
   return {
     countryList,
@@ -22,7 +26,7 @@ export function useCountryPicker() {
     pick: (code: string) => {
       setSelected(code);
       // A country can bring another language, which draws every screen anew from its parameters.
-      navigation.setParams({ defaultCountry: code });
+      navigation.setParams({ defaultCountry: code, isOpen: true });
       onPick?.(code);
     },
     close: () => navigation.goBack(),

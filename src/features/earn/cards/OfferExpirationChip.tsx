@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
+import { useNow } from '@/components/hooks/useNow';
 import { Glyph } from '@/components/icons/Glyph';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
@@ -20,20 +20,9 @@ export function formatTimeLeft(milliseconds: number): string {
 }
 
 /** 0 for a time that has passed, or that can't be read. */
-const timeLeft = (expiresAt: string) => Math.max(0, Date.parse(expiresAt) - Date.now()) || 0;
-
 function useTimeLeft(expiresAt: string): number {
-  const [left, setLeft] = useState(() => timeLeft(expiresAt));
-  useEffect(() => {
-    if (!timeLeft(expiresAt)) return undefined;
-    const timer = setInterval(() => {
-      const now = timeLeft(expiresAt);
-      setLeft(now);
-      if (!now) clearInterval(timer);
-    }, SECOND);
-    return () => clearInterval(timer);
-  }, [expiresAt]);
-  return timeLeft(expiresAt) && left;
+  const end = Date.parse(expiresAt) || 0;
+  return Math.max(0, end - useNow(end));
 }
 
 type Props = {

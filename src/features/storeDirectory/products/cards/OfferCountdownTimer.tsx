@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
+import { useNow } from '@/components/hooks/useNow';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
@@ -10,13 +10,7 @@ import { formatTimeLeft } from '../productHelpers';
 const SHORT_MESSAGE_LENGTH = 10;
 
 export function useCountdownTimer(start: number, end: number): { timeLeft: string; isActive: boolean } {
-  const [now, setNow] = useState(Date.now);
-  const isOver = now >= end;
-  useEffect(() => {
-    if (isOver) return undefined;
-    const ticker = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(ticker);
-  }, [isOver]);
+  const now = useNow(end);
   const isActive = start <= now && now < end;
   return { timeLeft: isActive ? formatTimeLeft(end - now) : '', isActive };
 }

@@ -1,0 +1,25 @@
+import { use, useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+
+const SECOND = 1000;
+
+/** The time, new every second until the given moment. It stands still while another screen covers the component's own. */
+export function useNow(until: number): number {
+  const navigation = use(NavigationContext);
+  const [now, setNow] = useState(Date.now);
+  const [countedUntil, setCountedUntil] = useState(until);
+  if (countedUntil !== until) {
+    setCountedUntil(until);
+    setNow(Date.now);
+  }
+
+  const isOver = now >= until;
+  useEffect(() => {
+    if (isOver) return undefined;
+    const timer = setInterval(() => {
+      if (navigation?.isFocused() ?? true) setNow(Date.now());
+    }, SECOND);
+    return () => clearInterval(timer);
+  }, [isOver, navigation]);
+  return now;
+}
