@@ -42,8 +42,10 @@ export function OrdersView() {
     if (lacksProfile && !isGuest) dispatch(getProfile());
   }, [dispatch, lacksProfile, isGuest]);
 
+  const hasFallenBack = useRef(false);
   useEffect(() => {
     if (!showAllTab && !showPaymentsTab) return;
+    hasFallenBack.current = false;
     dispatch(onStatusChange(showPaymentsTab ? 'upcoming-payments' : 'all'));
     // Once is enough; the same parameter can come again.
     navigation.setParams({ showAllTab: undefined, showPaymentsTab: undefined });
@@ -51,7 +53,6 @@ export function OrdersView() {
 
   // Who owes nothing sees their orders instead, unless they choose the empty list themselves.
   const owesNothing = status === 'upcoming-payments' && !isLoading && !hasFailed && rows.length === 0;
-  const hasFallenBack = useRef(false);
   useEffect(() => {
     if (!owesNothing || hasFallenBack.current) return;
     hasFallenBack.current = true;
