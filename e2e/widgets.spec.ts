@@ -49,10 +49,10 @@ test('the list of a drop-down low on the screen opens at its field, by keyboard 
   const field = page.getByRole('button', { name: /le type de votre compte/ });
   await field.click({ trial: true });
   await field.press('Enter');
-  const first = page.getByRole('menuitem', { name: 'Compte chèques' });
+  const first = page.getByRole('menuitem', { name: 'Compte-chèques' });
   const [fieldBox, firstBox] = [await field.boundingBox(), await first.boundingBox()];
   expect(firstBox?.y).toBeGreaterThan(Number(fieldBox?.y));
   await expect(page.getByRole('menuitem').last()).toBeInViewport({ ratio: 1 });
   await first.press('Enter');
-  await expect(field).toContainText('Compte chèques');
+  await expect(field).toContainText('Compte-chèques');
 });
