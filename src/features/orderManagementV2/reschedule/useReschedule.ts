@@ -7,10 +7,19 @@ import { movablePayments } from './rescheduleFigures';
 
 export type RescheduleSheet = 'payments' | 'calendar' | 'rules' | 'premium' | '';
 
+/** How the shopper came to the sheets, which is also their way back. */
+type Way = {
+  /** The payment was chosen in a sheet of its own. */
+  isPicked: boolean;
+  /** Shows or hides the sheet in which "Reschedule" was pressed. */
+  showOrigin?: (isVisible: boolean) => void;
+};
+
 /** From an order to another day for one of its payments: which sheet is open, and about which payment. */
 export function useReschedule(order: Order) {
   const [sheet, setSheet] = useState<RescheduleSheet>('');
   const [payUUID, setPayUUID] = useState('');
+  const [way, setWay] = useState<Way>({ isPicked: false });
   const [, mayJoinPlan] = checkIfUserIsPremium(
     useAppSelector((state) => state.storeDirectorySlice.userCohorts),
   );
@@ -23,13 +32,15 @@ export function useReschedule(order: Order) {
     setSheet,
     payUUID,
     setPayUUID,
+    way,
     isOffered: canMove || isLocked,
     /** Only the paid plan opens it. */
     isLocked,
     /** Its dates are no longer ours to move. */
     isSentToCollections: order.payment_details.some((payment) => payment.is_sent_to_collections),
     /** About this payment, or one that is still to be chosen. */
-    press(paymentUUID?: string) {
+    press(paymentUUID?: string, showOrigin?: Way['showOrigin']) {
+      setWay({ isPicked: !paymentUUID, showOrigin });
       if (isLocked) {
         GAEventCatalog.PremiumFunnels.UnlockPremiumButtonPressed();
         setSheet('premium');

@@ -53,7 +53,7 @@ export function PayOrderBar({ order, account, isOutdated, reschedule }: Props) {
         account={account}
         reschedule={reschedule}
         isVisible={isOpen}
-        onClose={() => setIsOpen(false)}
+        setVisible={setIsOpen}
       />
     </View>
   );

@@ -15,11 +15,12 @@ type Props = {
   account?: PaymentMethodAccount;
   reschedule: Reschedule;
   isVisible: boolean;
-  onClose: () => void;
+  setVisible: (isVisible: boolean) => void;
 };
 
 /** What can be done with the instalments of an order. */
-export function PaymentActionsBottomSheet({ order, account, reschedule, isVisible, onClose }: Props) {
+export function PaymentActionsBottomSheet({ order, account, reschedule, isVisible, setVisible }: Props) {
+  const onClose = () => setVisible(false);
   const { navigate } = useNavigation();
   const [selected, setSelected] = useState<string[]>([]);
   const [action, setAction] = useState<'continue' | 'reschedule'>();
@@ -37,7 +38,7 @@ export function PaymentActionsBottomSheet({ order, account, reschedule, isVisibl
   const leave = () => {
     setSelected([]);
     setAction(undefined);
-    if (action === 'reschedule') reschedule.press();
+    if (action === 'reschedule') reschedule.press(undefined, setVisible);
     if (action === 'continue' && chosen.length) {
       askForFees(CHOOSER_CONTEXT, account?.token);
       // Within an order, instalments needn't say which order and store they belong to.

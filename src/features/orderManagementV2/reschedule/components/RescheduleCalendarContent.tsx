@@ -20,10 +20,9 @@ export type RescheduleCalendarContentProps = {
   newDate: string;
   setNewDate: (day: string) => void;
   onContinue: (choice: { newDate: string }) => void;
-  onClose?: () => void;
-  callback?: () => void;
-  showBackButton?: boolean;
-  backButtonPressHandler?: () => void;
+  /** Closes the sheet. */
+  callback: () => void;
+  backButtonPressHandler: () => void;
 };
 
 /** To which day. The day that the payment is due on now is marked, and isn't a choice. */
@@ -34,9 +33,7 @@ export function RescheduleCalendarContent({
   newDate,
   setNewDate,
   onContinue,
-  onClose,
   callback,
-  showBackButton,
   backButtonPressHandler,
 }: RescheduleCalendarContentProps) {
   const { colors } = useAppTheme();
@@ -60,10 +57,7 @@ export function RescheduleCalendarContent({
   return (
     <SliceUpModal
       fsClass="fs-unmask"
-      {...sheetActions({
-        close: onClose ?? callback,
-        back: showBackButton ? (callback ?? backButtonPressHandler) : undefined,
-      })}
+      {...sheetActions({ close: callback, back: backButtonPressHandler })}
       bottomUpperChildren={
         hasError ? (
           <VorplaTextV2

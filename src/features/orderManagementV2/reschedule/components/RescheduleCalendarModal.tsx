@@ -24,6 +24,8 @@ type CalendarProps = {
   onContinue: (choice: { newDate: string } & RescheduleStatus) => void;
   /** Closes the sheet. */
   callback: () => void;
+  /** For the arrow, where there is a sheet to go back to. */
+  onBack?: () => void;
 };
 
 /** To which day a payment shall go. Each opening asks anew which days there are. */
@@ -45,7 +47,14 @@ export function RescheduleCalendarModal({
   );
 }
 
-function Calendar({ payUUID, currentNewDate = '', onContinue, callback, paymentDetails }: CalendarProps) {
+function Calendar({
+  payUUID,
+  currentNewDate = '',
+  onContinue,
+  callback,
+  onBack = callback,
+  paymentDetails,
+}: CalendarProps) {
   const [newDate, setNewDate] = useState(currentNewDate);
   const { failure, load, ...status } = useRescheduleStatus(payUUID);
   const advice = useFailureAdvice();
@@ -56,7 +65,7 @@ function Calendar({ payUUID, currentNewDate = '', onContinue, callback, paymentD
 
   if (status.possibleRescheduleDates.length === 0) {
     return (
-      <SliceUpModal {...sheetActions({ close: callback })}>
+      <SliceUpModal {...sheetActions({ close: callback, back: onBack })}>
         {failure === 'failed' ? (
           <>
             <VorplaTextV2 dynamicType="Body" accessibilityRole="alert" style={styles.failure}>
@@ -84,7 +93,7 @@ function Calendar({ payUUID, currentNewDate = '', onContinue, callback, paymentD
       setNewDate={setNewDate}
       onContinue={(choice) => onContinue({ ...choice, ...status })}
       callback={callback}
-      showBackButton
+      backButtonPressHandler={onBack}
     />
   );
 }

@@ -8,9 +8,7 @@ import { sheetActions } from './sheetActions';
 type RescheduleInstructionsContentProps = {
   rescheduleFeeNotes: { title: string }[];
   showBackButton?: boolean;
-  onClose?: () => void;
-  onGoBack?: () => void;
-  closeModal?: () => void;
+  onClose: () => void;
 };
 
 /** The rules: how often payments can be moved, and at what price. */
@@ -18,17 +16,12 @@ export function RescheduleInstructionsContent({
   rescheduleFeeNotes,
   showBackButton,
   onClose,
-  onGoBack,
-  closeModal,
 }: RescheduleInstructionsContentProps) {
   return (
     <SliceUpModal
       fsClass="fs-unmask"
       containerStyle={styles.sheet}
-      {...sheetActions({
-        close: onClose ?? closeModal,
-        back: showBackButton ? (onClose ?? onGoBack) : undefined,
-      })}
+      {...sheetActions({ close: onClose, back: showBackButton ? onClose : undefined })}
     >
       <ScrollView contentContainerStyle={styles.content}>
         <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.title}>

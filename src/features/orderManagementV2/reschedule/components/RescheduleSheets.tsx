@@ -16,17 +16,23 @@ type RescheduleSheetsProps = { order: Order; reschedule: Reschedule };
 /** The sheets between an order and the summary of a move. */
 export function RescheduleSheets({ order, reschedule }: RescheduleSheetsProps) {
   const { navigate } = useNavigation();
-  const { sheet, setSheet, payUUID, setPayUUID } = reschedule;
+  const { sheet, setSheet, payUUID, setPayUUID, way } = reschedule;
   /** The rules were opened while choosing a payment, and lead back there. */
   const [isChoosing, setIsChoosing] = useState(false);
   const { Reschedule: events } = GAEventCatalog.OrderMangement;
   const close = () => setSheet('');
+  const { showOrigin } = way;
+  const backToOrigin = () => {
+    close();
+    showOrigin?.(true);
+  };
 
   return (
     <>
       <SelectReschedulePaymentModal
         isVisible={sheet === 'payments'}
         onClose={close}
+        onBack={showOrigin && backToOrigin}
         paymentDetails={movablePayments(order)}
         totalNumberOfInstallments={order.payment_details.length}
         postDueDateReschedules={order.post_due_date_reschedules}
@@ -43,6 +49,7 @@ export function RescheduleSheets({ order, reschedule }: RescheduleSheetsProps) {
         payUUID={payUUID}
         paymentDetails={order.payment_details}
         callback={close}
+        onBack={way.isPicked ? () => setSheet('payments') : undefined}
         onContinue={({ newDate, ...terms }) => {
           close();
           navigate('PaymentRescheduleSummary', { order, payUUID, newDate, ...terms });
@@ -63,10 +70,14 @@ export function RescheduleSheets({ order, reschedule }: RescheduleSheetsProps) {
       />
       <ModalHost
         isVisible={sheet === 'premium'}
-        onClose={close}
+        onClose={backToOrigin}
         accessibilityLabel={i18n.t('unlockPremiumPopup.mainText')}
       >
-        <ReschedulePremiumUpgrade setUnlockPremiumModalVisibility={close} />
+        <ReschedulePremiumUpgrade
+          setUnlockPremiumModalVisibility={backToOrigin}
+          // Who goes on to the plan has left that sheet too.
+          callback={() => showOrigin?.(false)}
+        />
       </ModalHost>
     </>
   );

@@ -23,11 +23,11 @@ export type SelectReschedulePaymentContentProps = {
   setRadSel: (paymentUUID: string) => void;
   error: string;
   setError: (error: string) => void;
+  /** Leaves the sheet. */
   setAction: (action: PickerAction) => void;
   setPaymentUUID: (paymentUUID: string) => void;
-  onClose?: () => void;
-  closeModal?: () => void;
-  showBackButton?: boolean;
+  closeModal: () => void;
+  /** Without it there is no arrow. */
   backButtonPressHandler?: () => void;
 };
 
@@ -44,33 +44,24 @@ export function SelectReschedulePaymentContent({
   setError,
   setAction,
   setPaymentUUID,
-  onClose,
   closeModal,
-  showBackButton,
   backButtonPressHandler,
 }: SelectReschedulePaymentContentProps) {
   const { colors } = useAppTheme();
   const { height } = useWindowDimensions();
-  const leave = (action: PickerAction) => {
-    setAction(action);
-    onClose?.();
-  };
   const goOn = () => {
     if (!radSel) {
       setError(i18n.t('selectReschedulePaymentBottomSheet.rescheduleSelectPaymentError'));
       return;
     }
     setError('');
-    leave('continue');
+    setAction('continue');
   };
   return (
     <SliceUpModal
       fsClass="fs-unmask"
       containerStyle={{ maxHeight: height * (height >= TALL_WINDOW ? 0.65 : 0.7) }}
-      {...sheetActions({
-        close: closeModal ?? onClose,
-        back: showBackButton ? (onClose ?? backButtonPressHandler) : undefined,
-      })}
+      {...sheetActions({ close: closeModal, back: backButtonPressHandler })}
       stackedButtonsProps={{
         primaryAction: true,
         primaryActionTitle: i18n.t('continueButton'),
@@ -120,7 +111,7 @@ export function SelectReschedulePaymentContent({
             hitSlop={12}
             onPress={() => {
               GAEventCatalog.OrderMangement.RescheduleInstructionViewPressed();
-              leave('learnMore');
+              setAction('learnMore');
             }}
           />
         </View>

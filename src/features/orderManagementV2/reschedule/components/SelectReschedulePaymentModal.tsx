@@ -7,6 +7,8 @@ import { type PickerAction, SelectReschedulePaymentContent } from './SelectResch
 type SelectReschedulePaymentModalProps = {
   isVisible: boolean;
   onClose: () => void;
+  /** For the arrow, where there is a sheet to go back to. */
+  onBack?: () => void;
   paymentDetails: PaymentDetail[];
   totalNumberOfInstallments: number;
   postDueDateReschedules: number;
@@ -19,6 +21,7 @@ type SelectReschedulePaymentModalProps = {
 export function SelectReschedulePaymentModal({
   isVisible,
   onClose,
+  onBack,
   paymentDetails,
   totalNumberOfInstallments,
   postDueDateReschedules,
@@ -56,9 +59,13 @@ export function SelectReschedulePaymentModal({
         setRadSel={setTicked}
         error={error}
         setError={setError}
-        setAction={setAction}
+        setAction={(next) => {
+          setAction(next);
+          onClose();
+        }}
         setPaymentUUID={setPaymentUUID}
-        onClose={onClose}
+        closeModal={onClose}
+        backButtonPressHandler={onBack}
       />
     </ModalHost>
   );
