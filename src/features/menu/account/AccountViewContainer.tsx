@@ -54,6 +54,7 @@ export function AccountViewContainer() {
         <View style={isSettled ? styles.cards : styles.waiting}>
           {isStandardUser ? null : <SignInBanner onPress={() => signIn(LoginWithBottomSheetFrom.ACCOUNT)} />}
           <StreakAndPowerBanner
+            shouldWaitForAddCardSuccess
             onSignIn={() => signIn(LoginWithBottomSheetFrom.GET_START_SPENDING_POWER_BANNER)}
           />
           {isStandardUser ? <ChecklistBanner /> : null}

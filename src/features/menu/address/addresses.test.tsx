@@ -18,7 +18,6 @@ import {
   getStatesAbbr,
   getStatesLabel,
 } from './regionHelpers';
-import { AddressContainer } from './sheets/AddressContainer';
 
 let app: TestStore;
 /** Requests that change something, in order. */
@@ -170,11 +169,9 @@ test('countries and states translate between names and codes', () => {
   expect(getStatesAbbr('CA', 'québec')).toBe('QC');
 });
 
-test('the sheet is logged as shown once, however much is typed', () => {
+test('the form of sheets is logged as shown once, however much is typed', () => {
   const shown = jest.spyOn(GAEventCatalog.AddressManagement, 'AddressModalShown');
-  show(
-    <AddressContainer address={null} isHomeAddress={false} onSuccess={jest.fn()} closeModal={jest.fn()} />,
-  );
+  show(<AddressFormV3 />);
   type('city', 'Chicago');
   expect(shown).toHaveBeenCalledTimes(1);
 });

@@ -15,10 +15,15 @@ import { useLoadStreak, useTier } from '../hooks/useStreak';
 import { tierIdOf } from '../tierConstants';
 import { PaymentStreakBanner } from './PaymentStreakBanner';
 
-type Props = { onSignIn: () => void; style?: StyleProp<ViewStyle> };
+type Props = {
+  onSignIn: () => void;
+  /** The card only counts as added once it is known what may be spent with it. */
+  shouldWaitForAddCardSuccess?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Chooses the banner that fits the shopper, for the shop and the account tab. Without one it takes no room. */
-export function StreakAndPowerBanner({ onSignIn, style }: Props) {
+export function StreakAndPowerBanner({ onSignIn, shouldWaitForAddCardSuccess, style }: Props) {
   const navigation = useNavigation();
   const isStandardUser = useIsStandardUser();
   // An overdue shopper isn't to see an amount, not even for a moment.
@@ -72,7 +77,11 @@ export function StreakAndPowerBanner({ onSignIn, style }: Props) {
   return (
     <>
       {banner ? <View style={style}>{banner}</View> : null}
-      <AddCardSheet paymentBottomSheetOpen={isAddingCard} setPaymentBottomSheetOpen={setAddingCard} />
+      <AddCardSheet
+        paymentBottomSheetOpen={isAddingCard}
+        setPaymentBottomSheetOpen={setAddingCard}
+        shouldWaitForAddCardSuccess={shouldWaitForAddCardSuccess}
+      />
     </>
   );
 }

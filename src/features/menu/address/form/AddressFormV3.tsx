@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppSelector } from '@/core/store/hooks';
@@ -46,6 +47,8 @@ export function AddressFormV3({
   const country = useAppSelector((state) => selectProfile(state)?.country_code || selectUserCountry(state));
   const context = addressContext(isHomeAddress, isEdit);
   const events = GAEventCatalog.AddressManagement;
+  const logShown = useEffectEvent(() => events.AddressModalShown(context));
+  useEffect(() => logShown(), []);
   const kind = ({ uuid }: AddressRecord) => ({
     action: uuid ? ADDRESS_MODAL_ACTION.EDIT : ADDRESS_MODAL_ACTION.ADD,
     addressType: isHomeAddress ? ADDRESS_TYPE.HOME_ADDRESS : ADDRESS_TYPE.BILLING_ADDRESS,

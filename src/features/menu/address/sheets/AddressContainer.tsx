@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useAddressManagementV3 } from '@/core/flags/featureFlags';
@@ -25,12 +25,6 @@ export function AddressContainer({ address, isHomeAddress, onSuccess, closeModal
   const reload = useReloadAfterAddressChange();
   // The form that was begun is the one that is finished, whatever flags arrive meanwhile.
   const [isV3] = useState(useAddressManagementV3());
-  const logShown = useEffectEvent(() =>
-    GAEventCatalog.AddressManagement.AddressModalShown(addressContext(isHomeAddress, !!address)),
-  );
-  useEffect(() => {
-    logShown();
-  }, []);
   const handleSuccess = () => {
     onSuccess();
     reload(isHomeAddress);
