@@ -11,6 +11,7 @@ import type {
   PaymentMethodAccount,
   StoredBalanceTransaction,
 } from '@/features/paymentMethodManagement/types';
+import type { FinalizeAnswer } from '@/features/purchaseRequestCheckout/types';
 import type { Session, TokenRecord } from './sessions';
 
 /** Everything that the server knows of one shopper. Routes change it in place. */
@@ -122,6 +123,8 @@ export interface WebCheckout {
   usage?: VirtualCard['display_usage_type'];
   merchantUuid?: string;
   done: boolean;
+  /** What came of an approved amount, for whoever didn't hear it. */
+  booked?: FinalizeAnswer;
 }
 
 export interface ServerState {

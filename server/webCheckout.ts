@@ -83,6 +83,7 @@ export const requestNameOf = (checkout: WebCheckout) => `request ${checkout.uuid
 export function bookAmount(shopper: Shopper, checkout: WebCheckout, payments: number): string | undefined {
   const { cards } = shopper;
   checkout.done = true;
+  checkout.booked = {};
   const request = makePurchaseRequest(
     requestNameOf(checkout),
     checkout.amountInCents,
@@ -102,6 +103,7 @@ export function bookAmount(shopper: Shopper, checkout: WebCheckout, payments: nu
     issuer_token: card.issuer_card_token,
     expires_at: minutesFromNow(24 * 60),
   });
+  checkout.booked = { single_use_card_token: card.issuer_card_token };
   return card.issuer_card_token;
 }
 
@@ -109,7 +111,9 @@ export function bookAmount(shopper: Shopper, checkout: WebCheckout, payments: nu
 export function bookOnLastingCard(shopper: Shopper, checkout: WebCheckout, payments: number): string {
   checkout.kind = 'multiuse-card';
   bookAmount(shopper, checkout, payments);
-  return lastingCardOf(shopper).issuer_card_token;
+  const { issuer_card_token: token } = lastingCardOf(shopper);
+  checkout.booked = { single_use_card_token: token };
+  return token;
 }
 
 /** Turns the one open payment of an order into four, the first of them due today. */

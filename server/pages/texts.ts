@@ -40,6 +40,11 @@ const texts = {
     es: 'No pudimos completarlo. No se cobró nada.',
     fr: 'L’opération n’a pas abouti. Rien n’a été débité.',
   },
+  unsure: {
+    en: 'We didn’t hear back, so this may have gone through. Check in the app before you try again.',
+    es: 'No recibimos respuesta, así que puede que se haya completado. Revísalo en la app antes de volver a intentarlo.',
+    fr: 'Nous n’avons pas eu de réponse : l’opération a peut-être abouti. Vérifiez dans l’appli avant de réessayer.',
+  },
   loadFailed: {
     en: 'This page couldn’t be loaded.',
     es: 'No se pudo cargar esta página.',

@@ -55,7 +55,7 @@ function checkoutAnswer(c: Call, checkout: WebCheckout) {
     available_vorpla_balance_in_cents: shopper.wallet.balance.cents,
     potential_promo_available: true,
     expires_at: loan.expiresAt,
-    completion: loan.booking,
+    completion: loan.booking ?? checkout.booked,
   };
 }
 

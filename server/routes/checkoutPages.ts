@@ -65,14 +65,14 @@ function checkoutPage(c: Call) {
         try {
           const query = document.getElementById('join')?.checked ? '?join=true' : '';
           const answer = await fetch('/pages/checkout/${checkout.uuid}/pay' + query, { method: 'POST' });
-          if (!answer.ok) throw new Error('refused with ' + answer.status);
+          if (!answer.ok) throw new Error('answered with ' + answer.status);
           const { goTo, messages } = await answer.json();
           if (goTo) { location.href = goTo; return; }
           messages.forEach(tellApp);
           const failed = messages.includes('checkout_process_failed');
           say(failed ? ${JSON.stringify(pageText('failed', locale))} : ${JSON.stringify(pageText('paid', locale))});
         } catch (error) {
-          say(${JSON.stringify(pageText('failed', locale))});
+          say(${JSON.stringify(pageText('unsure', locale))});
           tellApp('checkout_process_failed');
         }
       };`,

@@ -22,6 +22,7 @@ import type {
 const CHECKOUT = '/v3/api/checkout';
 const LOAN_TERMS_TIMEOUT = 300_000;
 const FINALIZE_TIMEOUT = 180_000;
+const LOOK_UP_TIMEOUT = 20_000;
 
 const ok = accept(http.StatusOK);
 const id = encodeURIComponent;
@@ -29,8 +30,19 @@ const id = encodeURIComponent;
 /** Where the back end sent no body, the client hands over an empty text. */
 const body = async <Body>(answer: Promise<{ data: Body | '' }>) => (await answer).data || undefined;
 
-export const getCheckout = async (uuid: string) =>
-  (await get<CheckoutObject>(`${CHECKOUT}/${id(uuid)}?inside_popup=false&inside_iframe=false`, ok)).data;
+export const getCheckout = async (uuid: string, timeout?: number) =>
+  (
+    await get<CheckoutObject>(`${CHECKOUT}/${id(uuid)}?inside_popup=false&inside_iframe=false`, {
+      ...ok,
+      timeout,
+    })
+  ).data;
+
+/** The checkout, if its order was placed. For whoever waits, so it doesn't take long. */
+export async function findPlacedCheckout(uuid: string): Promise<CheckoutObject | undefined> {
+  const checkout = await getCheckout(uuid, LOOK_UP_TIMEOUT);
+  return checkout.completion && checkout;
+}
 
 export const inspectCheckout = (uuid: string) =>
   body(

@@ -11,6 +11,7 @@ import { PageButton } from '@/components/page/PageButton';
 import { PageFrame } from '@/components/page/PageFrame';
 import { CHECKOUT_PROCESS_FAILED } from '@/features/inStore/virtualCardHelpers';
 import { getProfile } from '@/features/menu/profile/profileActions';
+import { isFailedLoad } from '@/features/purchaseRequestCheckout/checkoutPage/checkoutLinks';
 import { CheckoutPage } from '@/features/purchaseRequestCheckout/checkoutPage/CheckoutPage';
 import { useFailedLoad, usePaying } from '@/features/purchaseRequestCheckout/checkoutPage/checkoutPageHooks';
 import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
@@ -70,12 +71,18 @@ export function ReviewPurchaseGiftCardWebView({
     onClose();
   };
   const { GCLoadingError, GCLoadingErrorCacheCleared } = GAEventCatalog.GiftCardCheckout;
-  const onNavigate = useFailedLoad({
-    onFailed: () => setPaying(false),
+  const leaveFailedLoad = useFailedLoad({
     logFailed: GCLoadingError,
     logCacheCleared: GCLoadingErrorCacheCleared,
     leave: isPaid ? undefined : close,
   });
+
+  function fail() {
+    if (isPaid) return;
+    setPaying(false);
+    const why = isProviderDown ? 'sagas.providerError' : 'sagas.notApprovedError.notApprovedGeneric';
+    dispatch(checkoutFailed(i18n.t(why)));
+  }
 
   function onMessage(text: string) {
     const about = { storeID: storeId, checkoutMethod, current_page: currentPage };
@@ -94,11 +101,8 @@ export function ReviewPurchaseGiftCardWebView({
           currentView: 'review_purchase_giftCard',
         });
       setPaying(false);
-    } else if (text === CHECKOUT_PROCESS_FAILED && !isPaid) {
-      setPaying(false);
-      const why = isProviderDown ? 'sagas.providerError' : 'sagas.notApprovedError.notApprovedGeneric';
-      dispatch(checkoutFailed(i18n.t(why)));
-    } else if (text === COHORT_REFRESH_REQUIRED) {
+    } else if (text === CHECKOUT_PROCESS_FAILED) fail();
+    else if (text === COHORT_REFRESH_REQUIRED) {
       dispatch(getCohortGroupsRequest());
       dispatch(getCohortGroupTagsRequest());
       dispatch(getPlaidIdentityStatusRequest());
@@ -134,8 +138,9 @@ export function ReviewPurchaseGiftCardWebView({
           isPurchaseInProgress={isPaying}
           onClose={close}
           onMessage={onMessage}
-          onError={() => setPaying(false)}
-          onNavigate={onNavigate}
+          // A page that is gone while it pays can't tell what became of the purchase.
+          onError={() => isPaying && fail()}
+          onNavigate={(url, page) => (isPaying && isFailedLoad(url) ? fail() : leaveFailedLoad(url, page))}
         />
       </View>
       {isPaid && (

@@ -4,6 +4,7 @@ import { WebView, type WebViewHandle } from '@/platform/webView';
 import { useDocsDownloadFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { LoadingView } from '@/components/containers/LoadingView';
+import { NotLoaded } from '@/components/containers/NotLoaded';
 import { useIsWebViewReady } from '@/components/hooks/useIsWebViewReady';
 import { FullScreenModal } from '@/components/modals/FullScreenModal';
 import { handleWebViewNavigation } from '@/features/giftCards/checkout/handleWebViewNavigation';
@@ -80,6 +81,7 @@ export function CheckoutPage({
           }}
           onError={onError}
           renderLoading={() => loadingView}
+          renderError={() => <NotLoaded onRetry={() => page.current?.reload()} />}
         />
       ) : null}
     </FullScreenModal>

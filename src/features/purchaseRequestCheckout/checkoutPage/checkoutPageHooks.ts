@@ -10,6 +10,7 @@ import {
 } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
+import { useChange } from '@/core/store/useChange';
 import { initFullStory } from '@/analytics/sessionReplay';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { isFailedLoad } from './checkoutLinks';
@@ -36,8 +37,49 @@ export function usePaying() {
   };
 }
 
+type LookUp<Found> = {
+  /** Asks the back end for the purchase. Rejects if it can't tell. */
+  find: () => Promise<Found | undefined>;
+  onFound: (found: Found) => void;
+  setPaying: (isSo: boolean) => void;
+};
+
+/**
+ * A page calls it a failure too when only its answer was lost, and a page that has died says nothing. So the purchase is
+ * looked up before anybody hears that there is none. Nobody leaves meanwhile.
+ */
+export function useLookUp<Found>({ find, onFound, setPaying }: LookUp<Found>) {
+  const otherwise = useRef<() => void>(undefined);
+  const [isUnconfirmed, setIsUnconfirmed] = useState(false);
+  const { mutate, isPending } = useChange(find, {
+    onSuccess(found) {
+      setPaying(false);
+      setIsUnconfirmed(false);
+      if (found) onFound(found);
+      else otherwise.current?.();
+    },
+    onError() {
+      setPaying(false);
+      setIsUnconfirmed(true);
+    },
+  });
+  const check = () => {
+    setPaying(true);
+    void mutate();
+  };
+  return {
+    isChecking: isPending,
+    /** The back end couldn't be asked. */
+    isUnconfirmed,
+    checkAgain: check,
+    lookUp(ifMissing?: () => void) {
+      otherwise.current = ifMissing;
+      check();
+    },
+  };
+}
+
 type FailedLoad = {
-  onFailed: () => void;
   logFailed: () => void;
   logCacheCleared: () => void;
   /** Without it the page stays. */
@@ -45,7 +87,7 @@ type FailedLoad = {
 };
 
 /** For the page's `onNavigate`: a checkout that couldn't load is closed, with a word. */
-export function useFailedLoad({ onFailed, logFailed, logCacheCleared, leave }: FailedLoad) {
+export function useFailedLoad({ logFailed, logCacheCleared, leave }: FailedLoad) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const closesOnFailedLoad = useShowWebviewLoadingErrorEnabledForAndroid();
@@ -56,7 +98,6 @@ export function useFailedLoad({ onFailed, logFailed, logCacheCleared, leave }: F
 
   return (url: string, page: WebViewHandle | null) => {
     if (!isFailedLoad(url)) return;
-    onFailed();
     if (!closesOnFailedLoad || !leave || hasLeft.current || !navigation.isFocused()) return;
     hasLeft.current = true;
     logFailed();

@@ -1,7 +1,7 @@
 import { captureException } from '@/platform/crashReporting';
 import { PURCHASE_REQUEST_SUCCESS } from '@/features/inStore/virtualCardHelpers';
 
-type PageRecord = { hasJoinedPlan: boolean; card?: { token: string; isMultiUse: boolean } };
+export type PageRecord = { hasJoinedPlan: boolean; card?: { token: string; isMultiUse: boolean } };
 
 function parse(text: string): Record<string, unknown> {
   try {

@@ -1,7 +1,6 @@
 import { useState, useEffect, useEffectEvent, useRef } from 'react';
 import { type ScrollView, View, StyleSheet } from 'react-native';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { NoConnection } from '@/components/illustrations/NoConnection';
 import { OnboardingSecure } from '@/components/illustrations/OnboardingSecure';
 import { RetryNote } from '@/components/messages/RetryNote';
 import type { HeaderBarProps } from '@/components/modals/HeaderBar';
@@ -16,6 +15,7 @@ import { StorePassSection } from '../upsell/StorePassSection';
 import { PaymentMethodsSection } from '../accounts/PaymentMethodsSection';
 import { Agreements } from '../agreements/Agreements';
 import { PromoAndSpendsView } from '../credits/PromoAndSpendsView';
+import { UnconfirmedOrder } from '../errors/UnconfirmedOrder';
 import { useCheckoutState } from '../flow/checkoutSession';
 import { useOrder } from '../flow/useOrder';
 import { withoutZeroCents } from '../money/formatHelpers';
@@ -83,25 +83,7 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
   }
 
   if (outcome?.kind === 'unconfirmed') {
-    return (
-      <Page
-        header={header}
-        foot={
-          <PageButton
-            title={i18n.t('checkout.checkAgain')}
-            isLoading={isPlacing}
-            onPress={order.checkAgain}
-          />
-        }
-      >
-        <EmptyState
-          role="alert"
-          picture={<NoConnection width={180} />}
-          title={i18n.t('checkout.unconfirmed')}
-          text={i18n.t('checkout.unconfirmedText')}
-        />
-      </Page>
-    );
+    return <UnconfirmedOrder header={header} isChecking={isPlacing} onCheckAgain={order.checkAgain} />;
   }
 
   const joinError = outcome?.kind === 'notJoined' && !isPlacing ? outcome.why : undefined;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -16,10 +16,15 @@ import {
 } from '@/features/storeDirectory/storeDirectorySlice';
 import { getPlaidIdentityStatusRequest } from '@/features/vorplaUp/plaidIdentitySlice';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
-import { planJoinedOnPage } from '../checkoutActions';
+import { checkoutPageFailed, planJoinedOnPage } from '../checkoutActions';
+import { findPlacedCheckout } from '../checkoutApi';
+import { Namespace } from '../checkoutConstants';
+import { isFailedLoad } from '../checkoutPage/checkoutLinks';
 import { CheckoutPage } from '../checkoutPage/CheckoutPage';
-import { useFailedLoad, usePaying } from '../checkoutPage/checkoutPageHooks';
-import { readPageRecord } from '../checkoutPage/pageRecord';
+import { useFailedLoad, useLookUp, usePaying } from '../checkoutPage/checkoutPageHooks';
+import { readPageRecord, type PageRecord } from '../checkoutPage/pageRecord';
+import { UnconfirmedOrder } from '../errors/UnconfirmedOrder';
+import type { CheckoutObject } from '../types';
 
 const APP_TO_APP_FLOW = 'amazon_app_to_app_pr';
 
@@ -32,7 +37,9 @@ export function PurchaseRequestCheckoutWebView() {
   const address = useAppSelector(({ inStoreSlice: state }) =>
     isSingleUse ? state.onDemandV2PRCheckoutUrl : state.purchaseRequestCheckoutUrl,
   );
+  const uuid = useAppSelector((state) => state.purchaseRequestCheckout.checkout?.uuid ?? '');
   const { isPaying, setPaying } = usePaying();
+  const purchase = useLookUp({ find: () => findPlacedCheckout(uuid), onFound: takeFound, setPaying });
 
   useEffect(() => {
     const { Seen } = GAEventCatalog.VCOnDemand.Checkout;
@@ -40,8 +47,13 @@ export function PurchaseRequestCheckoutWebView() {
     else Seen();
   }, [flow, isSingleUse]);
 
-  function onRecord(text: string) {
-    const { hasJoinedPlan, card } = readPageRecord(text);
+  function succeed() {
+    setPaying(false);
+    params.onSuccess?.();
+    GAEventCatalog.VCOnDemand.Checkout.Successful();
+  }
+
+  function takeRecord({ hasJoinedPlan, card }: PageRecord) {
     if (hasJoinedPlan) dispatch(planJoinedOnPage());
     if (!card) return;
     setPaying(false);
@@ -53,21 +65,31 @@ export function PurchaseRequestCheckoutWebView() {
     }
   }
 
+  function takeFound({ namespace, completion }: CheckoutObject) {
+    const token = completion?.single_use_card_token;
+    // Only who joined the plan on the way gets a lasting card's token.
+    const isMultiUse = namespace === Namespace.MultiUseCard;
+    if (token) takeRecord({ hasJoinedPlan: isMultiUse, card: { token, isMultiUse } });
+    else succeed();
+  }
+
+  function fail() {
+    dispatch(checkoutPageFailed(uuid));
+    navigation.replace('PurchaseRequestCheckoutFailureView');
+    params.onFailure?.();
+    GAEventCatalog.VCOnDemand.Checkout.Failed();
+  }
+
   function onMessage(text: string) {
     switch (text) {
       case PURCHASE_REQUEST_IN_PROGRESS:
         setPaying(true);
         break;
       case PURCHASE_REQUEST_SUCCESS:
-        setPaying(false);
-        params.onSuccess?.();
-        GAEventCatalog.VCOnDemand.Checkout.Successful();
+        succeed();
         break;
       case CHECKOUT_PROCESS_FAILED:
-        setPaying(false);
-        navigation.replace('PurchaseRequestCheckoutFailureView');
-        params.onFailure?.();
-        GAEventCatalog.VCOnDemand.Checkout.Failed();
+        purchase.lookUp(fail);
         break;
       case COHORT_REFRESH_REQUIRED:
         dispatch(getCohortGroupsRequest());
@@ -75,38 +97,71 @@ export function PurchaseRequestCheckoutWebView() {
         dispatch(getPlaidIdentityStatusRequest());
         break;
       default:
-        onRecord(text);
+        takeRecord(readPageRecord(text));
     }
   }
 
-  const onNavigate = useFailedLoad({
-    onFailed: () => setPaying(false),
+  const leaveFailedLoad = useFailedLoad({
     logFailed: GAEventCatalog.PurchaseRequestCheckout.PRLoadingError,
     logCacheCleared: GAEventCatalog.PurchaseRequestCheckout.PRLoadingErrorCacheCleared,
     leave: () => navigation.goBack(),
   });
 
+  function close() {
+    if (params.onClose) params.onClose();
+    else navigation.goBack();
+    GAEventCatalog.VCOnDemand.Checkout.Closed();
+  }
+
+  if (purchase.isUnconfirmed) {
+    const leave = () => {
+      dispatch(checkoutPageFailed(uuid));
+      close();
+    };
+    return (
+      <UnconfirmedOrder
+        header={{
+          title: i18n.t('checkout.title'),
+          actionRight: isPaying ? undefined : { type: 'icon', icon: 'close', iconSize: 24, onPress: leave },
+        }}
+        isChecking={purchase.isChecking}
+        onCheckAgain={purchase.checkAgain}
+      />
+    );
+  }
   return (
-    <CheckoutPage
-      address={address ?? ''}
-      isPurchaseInProgress={isPaying}
-      onClose={() => {
-        if (params.onClose) params.onClose();
-        else navigation.goBack();
-        GAEventCatalog.VCOnDemand.Checkout.Closed();
-      }}
-      onError={() => setPaying(false)}
-      loadingView={
-        isSingleUse ? (
-          <LoadingFullScreen
-            customStyle={StyleSheet.absoluteFill}
-            title={i18n.t('onDemandPRCheckoutWebView.loadingView.titleSingleUseCard')}
-            subTitle={i18n.t('onDemandPRCheckoutWebView.loadingView.subTitleSingleUseCard')}
-          />
-        ) : undefined
-      }
-      onNavigate={onNavigate}
-      onMessage={onMessage}
-    />
+    <View style={styles.fill}>
+      <View style={styles.fill} aria-hidden={purchase.isChecking} {...{ inert: purchase.isChecking }}>
+        <CheckoutPage
+          address={address ?? ''}
+          isPurchaseInProgress={isPaying}
+          onClose={close}
+          onError={() => isPaying && purchase.lookUp()}
+          loadingView={
+            isSingleUse ? (
+              <LoadingFullScreen
+                customStyle={StyleSheet.absoluteFill}
+                title={i18n.t('onDemandPRCheckoutWebView.loadingView.titleSingleUseCard')}
+                subTitle={i18n.t('onDemandPRCheckoutWebView.loadingView.subTitleSingleUseCard')}
+              />
+            ) : undefined
+          }
+          onNavigate={(url, page) => {
+            if (isPaying && isFailedLoad(url)) purchase.lookUp(() => leaveFailedLoad(url, page));
+            else leaveFailedLoad(url, page);
+          }}
+          onMessage={onMessage}
+        />
+      </View>
+      {purchase.isChecking && (
+        <LoadingFullScreen
+          customStyle={StyleSheet.absoluteFill}
+          title={i18n.t('checkout.checking')}
+          subTitle={i18n.t('checkout.checkingText')}
+        />
+      )}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
