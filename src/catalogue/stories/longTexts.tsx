@@ -65,7 +65,7 @@ function FormSheet() {
               isOverlay
               label="Sélectionnez le type de votre compte bancaire"
               items={[
-                { label: 'Compte chèques', value: 'checking' },
+                { label: 'Compte-chèques', value: 'checking' },
                 { label: 'Compte d’épargne', value: 'savings' },
               ]}
             />

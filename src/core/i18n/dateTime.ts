@@ -33,6 +33,6 @@ export const localPattern = (pattern: string): string =>
     : pattern
         .replace('dddd,', 'dddd')
         // "5 de enero", but "5 ene. 2027".
-        .replace(/(MMMM?) D(?:,(?= Y))?/, (_, month) =>
+        .replace(/(MMMM?) DD?(?:,(?= Y))?/, (_, month) =>
           DateTimeLib.locale() === 'es' && month === 'MMMM' ? 'D [de] MMMM' : `D ${month}`,
         );

@@ -1,5 +1,5 @@
 import { checkForTranslationFromObject, getUserLanguage } from './contentTexts';
-import { DateTimeLib, selectMomentLocale } from './dateTime';
+import { DateTimeLib, localPattern, selectMomentLocale, setMomentLocale } from './dateTime';
 import { i18n, type TextKey } from './i18n';
 import { getDefaultLocaleForCountryFromLocale, getLocale } from './locales';
 import { createNestedJson, findText } from './nestedTexts';
@@ -68,6 +68,18 @@ test.each([
   ['CA', '', 'en-CA'],
 ])('country "%s" and a phone in "%s" give %s', (country, preferred, locale) => {
   expect(getLocale(country, preferred)).toBe(locale);
+});
+
+test.each([
+  ['en-US', '5.5%', 'Jan 05, 2027'],
+  ['es-US', '5.5%', '5 ene. 2027'],
+  ['fr-CA', '5,5\u00a0%', '5 janv. 2027'],
+])('percentages and dates in %s', (locale, percent, day) => {
+  i18n.locale = locale;
+  setMomentLocale(locale);
+  expect([i18n.formatPercent(5.5), i18n.formatPercent('5.5%')]).toEqual([percent, percent]);
+  expect(DateTimeLib('2027-01-05').format(localPattern('MMM DD, YYYY'))).toBe(day);
+  setMomentLocale('en-US');
 });
 
 test('the default locale of a tag is that of its region', () => {

@@ -99,6 +99,15 @@ export const i18n = {
   formatCents(cents: number, options?: CurrencyOptions): string {
     return i18n.toCurrency(cents / 100, options);
   },
+
+  /** 5.5 is "5.5%", in French "5,5 %". The back end writes some percentages with their sign: "50%". */
+  formatPercent(percent: number | string): string {
+    const setting = (name: TextKey) => lookUp(name, i18n.locale) ?? '';
+    const number = String(percent)
+      .replace(/\s*%$/, '')
+      .replace('.', setting('number.currency.format.separator'));
+    return setting('number.percentage.format').replace('%n', () => number);
+  },
 };
 
 export const currentLocale = i18n.currentLocale;

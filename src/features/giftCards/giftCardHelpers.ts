@@ -3,11 +3,23 @@ import { isHttpClientError } from '@/core/utils/errors';
 import { isRecord } from '@/core/utils/isRecord';
 import type { Store } from '@/features/storeDirectory/types';
 import type { PurchaseWithoutCard } from './giftCardActions';
-import { TERMS_CONDITION_TITLE } from './giftCardConstants';
+import { DETAILS_TITLE, HOW_TO_USE_TITLE, TERMS_CONDITION_TITLE } from './giftCardConstants';
 import type { GiftCard, GiftCardProviderStatus, GiftCardTerm } from './types';
 
 export const rewriteTermTitles = (title: string): string =>
   title.replaceAll('_', ' ').replaceAll('marketing ', '');
+
+const termTitles: Record<string, TextKey | undefined> = {
+  [DETAILS_TITLE]: 'accordions.title.details',
+  [HOW_TO_USE_TITLE]: 'accordions.title.howToUse',
+  [TERMS_CONDITION_TITLE]: 'accordions.title.termsCondition',
+};
+
+/** The back end's titles are English. Those that every card has are shown in the shopper's language. */
+export function termTitleOf(term: string): string {
+  const key = termTitles[term];
+  return key ? i18n.t(key) : term;
+}
 
 export const giftCardImageOf = (merchant?: Pick<Store, 'gift_card_image_url' | 'gift_card_image_webp_url'>) =>
   merchant?.gift_card_image_webp_url || merchant?.gift_card_image_url || undefined;
@@ -18,11 +30,17 @@ export const termsAndConditionsOf = (terms?: GiftCardTerm[]): GiftCardTerm | und
 const symbols: Record<string, string | undefined> = { USD: '$', CAD: '$' };
 export const currencySymbolOf = (code = ''): string => symbols[code] ?? '';
 
+/** With as many decimals as the back end sent. */
+export function amountOnCard({ currency, amount }: Pick<GiftCard, 'currency' | 'amount'>): string {
+  const precision = String(amount).split('.')[1]?.length ?? 0;
+  return i18n.toCurrency(Number(amount), { unit: currencySymbolOf(currency), precision });
+}
+
 export const isGiftedCard = (card: GiftCard): boolean => !!card.share_email;
 
 /** What a card is said to hold: a used one nothing, a present what was given. */
 export const shownValueOf = (card: GiftCard, isGifted: boolean): string =>
-  `${currencySymbolOf(card.currency)}${card.available || isGifted ? card.amount : 0}`;
+  amountOnCard(card.available || isGifted ? card : { ...card, amount: '0' });
 
 export const centsOnCard = (card: GiftCard): number => Math.round(Number(card.amount) * 100);
 

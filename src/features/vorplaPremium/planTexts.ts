@@ -16,15 +16,19 @@ export const priceOf = (plan: Pick<SubscriptionPlan, 'Amount' | 'Frequency'>): s
   `${i18n.formatCents(plan.Amount)}/${periodOf(plan)}`;
 
 /** "days". */
-export const trialUnitOf = ({ Frequency }: PlanTrial): string =>
-  i18n.t(`joinPlan.unit.${Frequency.toLowerCase()}` as TextKey, { defaultValue: Frequency });
+export const trialUnitOf = ({ Amount, Frequency }: PlanTrial): string =>
+  i18n.t(`joinPlan.${Amount === 1 ? 'oneUnit' : 'unit'}.${Frequency.toLowerCase()}` as TextKey, {
+    defaultValue: Frequency,
+  });
 
-/** The chip of a plan's offer. That of a trial is English in every language. */
+/** The chip of a plan's offer. */
 export function calculateDiscountText(plan: SubscriptionPlan): string {
   const trial = trialOf(plan);
-  if (trial) return `${trial.Amount} ${trial.Frequency.toLowerCase()}s free`;
-  const percentage = plan.Promotions?.[0]?.Name;
-  return percentage ? i18n.t('subscriptionsOnboardingView.selectSubscription.discount', { percentage }) : '';
+  if (trial) return i18n.t('joinPlan.trialChip', { amount: trial.Amount, frequency: trialUnitOf(trial) });
+  const discount = plan.Promotions?.[0]?.Name;
+  if (!discount) return '';
+  const percentage = i18n.formatPercent(discount);
+  return i18n.t('subscriptionsOnboardingView.selectSubscription.discount', { percentage });
 }
 
 /** What is charged after today, and from when. */

@@ -19,7 +19,7 @@ export function DecisionScreen({ chosenCountry, setChosenCountry }: Props) {
     <View style={styles.page}>
       <VorplaLogo width={240} height={70} />
       <VorplaIcon icon="globe" iconType="Feather" iconSize={45} />
-      <VorplaTextV2 dynamicType="Headline">Please select your country</VorplaTextV2>
+      <VorplaTextV2 dynamicType="Headline">{i18n.t('selectCountry')}</VorplaTextV2>
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.countries}

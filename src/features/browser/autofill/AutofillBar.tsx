@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAmazonCardDetailAutofill, useOnDemandFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
+import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { framed } from '@/components/page/frame';
@@ -65,7 +66,7 @@ export function AutofillBar({ isCardFormInFrame = false }: Props) {
           />
         </View>
       ) : null}
-      <ModalHost isVisible={isOpen} onClose={close} accessibilityLabel="AutoFill">
+      <ModalHost isVisible={isOpen} onClose={close} accessibilityLabel={i18n.t('AutofillModal.fill')}>
         <AutoFillModal
           onClose={close}
           onAutofill={(card) => {

@@ -8,6 +8,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { i18n } from '@/core/i18n/i18n';
 import { CashbackIcon } from '@/components/icons/CashbackIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -43,7 +44,9 @@ export function CashbackLoadingView({ cashbackAmount, isUpToCashback, containerS
         </Animated.View>
       </View>
       <VorplaTextV2 dynamicType="Headline" style={styles.centered}>
-        {`Earn${isUpToCashback ? ' Up to' : ''} ${cashbackAmount}% Cashback`}
+        {i18n.t(isUpToCashback ? 'webView.earnCashbackUpTo' : 'webView.earnCashback', {
+          percentage: i18n.formatPercent(cashbackAmount),
+        })}
       </VorplaTextV2>
     </View>
   );

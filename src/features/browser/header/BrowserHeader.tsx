@@ -79,7 +79,7 @@ function PlainBar({ url, merchant, isAddressShown }: BarProps) {
 }
 
 function TabBar({ url, merchant, tabCount, onRefresh, onSearch, onTabs }: BarProps & { tabCount: number }) {
-  const address = displayForm(publicForm(url)) || NO_ADDRESS;
+  const address = displayForm(publicForm(url)) || i18n.t('webView.headerBar.noAddress');
   return (
     <>
       <View style={styles.bar}>
@@ -118,11 +118,6 @@ function TabBar({ url, merchant, tabCount, onRefresh, onSearch, onTabs }: BarPro
   );
 }
 
-// These stay English in every language.
-const NO_ADDRESS = 'Enter URL';
-const cashbackText = ({ cashback_rate, is_up_to }: NonNullable<Store['cashback_program']>) =>
-  `${is_up_to ? 'Up to ' : ''}${cashback_rate}% back`;
-
 function Cashback({ store }: { store: Store | null }) {
   const program = useCashbackEnabled() ? store?.cashback_program : null;
   if (!program) return null;
@@ -130,7 +125,7 @@ function Cashback({ store }: { store: Store | null }) {
     <View style={styles.cashback}>
       <CashbackIcon width={12} height={12} />
       <VorplaTextV2 dynamicType="Caption1" color="success">
-        {cashbackText(program)}
+        {i18n.t(program.is_up_to ? 'cashback.upTo' : 'cashback.back', { cashback: program.cashback_rate })}
       </VorplaTextV2>
     </View>
   );

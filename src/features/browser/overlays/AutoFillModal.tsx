@@ -52,7 +52,12 @@ export function AutoFillModal({ onClose, onAutofill }: Props) {
         <VorplaTextV2 color="info" style={styles.text}>
           {i18n.t('AutofillModal.subtext')}
         </VorplaTextV2>
-        <PageButton title="AutoFill" disabled={!isReady} isLoading={!isReady} onPress={fill} />
+        <PageButton
+          title={i18n.t('AutofillModal.fill')}
+          disabled={!isReady}
+          isLoading={!isReady}
+          onPress={fill}
+        />
       </View>
     </SliceUpModal>
   );

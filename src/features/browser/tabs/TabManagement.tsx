@@ -67,7 +67,7 @@ function Overview({ tabs, captureTabScreenshot, ...actions }: Omit<Props, 'isVis
                     {tab.url}
                   </VorplaTextV2>
                   <VorplaTextV2 dynamicType="Caption1" color="info">
-                    {NO_SCREENSHOT}
+                    {i18n.t('webView.tabs.noScreenshot')}
                   </VorplaTextV2>
                 </>
               )}
@@ -91,7 +91,11 @@ function Overview({ tabs, captureTabScreenshot, ...actions }: Omit<Props, 'isVis
         ))}
       </ScrollView>
       <View style={[styles.foot, { paddingBottom: insets.bottom + Spacing.EIGTH }]}>
-        <BaseButton text={CLOSE_ALL} onPress={actions.onCloseAllTabs} style={styles.end} />
+        <BaseButton
+          text={i18n.t('webView.tabs.closeAll')}
+          onPress={actions.onCloseAllTabs}
+          style={styles.end}
+        />
         <BaseButton
           type="icon"
           icon="add"
@@ -106,10 +110,6 @@ function Overview({ tabs, captureTabScreenshot, ...actions }: Omit<Props, 'isVis
     </View>
   );
 }
-
-// These stay English in every language.
-const CLOSE_ALL = 'Close all';
-const NO_SCREENSHOT = '(Screenshot: NO)';
 
 const styles = StyleSheet.create({
   screen: { zIndex: 100, backgroundColor: theme.colors.background },

@@ -49,7 +49,6 @@ export function OfferExpirationChip({ expiresAt, isOfferDetailsPage }: Props) {
         dynamicType="Caption1"
         fontWeight="medium"
         color="info"
-        numberOfLines={1}
         style={[styles.text, left > 0 && { color: textOnWarning }]}
       >
         {left > 0 ? counting : over}

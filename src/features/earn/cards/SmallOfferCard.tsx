@@ -53,7 +53,7 @@ export function SmallOfferCard({
         <OfferLogo logoUrl={logoUrl} category={category} size={48} />
         <View style={styles.texts}>
           {title ? (
-            <VorplaTextV2 dynamicType="Body" fontWeight="bold" numberOfLines={1}>
+            <VorplaTextV2 dynamicType="Body" fontWeight="bold" numberOfLines={2}>
               {title}
             </VorplaTextV2>
           ) : null}

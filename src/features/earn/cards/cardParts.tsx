@@ -118,7 +118,7 @@ export const cardStyles = StyleSheet.create({
   pressed: { opacity: 0.5 },
 });
 
-const CLAIM_HEIGHT = 36;
+const CLAIM_HEIGHT = 42;
 
 const styles = StyleSheet.create({
   savings: { flexDirection: 'row', alignItems: 'center', gap: Spacing.FOUR },

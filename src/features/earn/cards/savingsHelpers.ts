@@ -18,7 +18,8 @@ export const centsPerGallon = (dollars: number) =>
   `${i18n.toCurrency(hundredfold(dollars), { unit: '', strip_insignificant_zeros: true }).trim()}¢/gal`;
 
 /** 0.05 is "5%"; nothing for no part at all. */
-export const percentText = (fraction?: number) => (fraction ? `${Math.round(hundredfold(fraction))}%` : '');
+export const percentText = (fraction?: number) =>
+  fraction ? i18n.formatPercent(Math.round(hundredfold(fraction))) : '';
 
 export function limitText(maxCashBack?: MoneyAmount): string {
   const limit = dollarsOf(maxCashBack);

@@ -38,9 +38,7 @@ function Secret({ label, text, isCopied, onCopy }: SecretProps) {
         </VorplaTextV2>
         {!!text && (
           <View fsClass="fs-exclude" nativeID="__FS_NATIVEID">
-            <VorplaTextV2 dynamicType="Headline" numberOfLines={1} adjustsFontSizeToFit>
-              {text}
-            </VorplaTextV2>
+            <VorplaTextV2 dynamicType="Headline">{text}</VorplaTextV2>
           </View>
         )}
       </View>

@@ -9,7 +9,7 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
 import { DETAILS_TITLE, HOW_TO_USE_TITLE } from '../giftCardConstants';
-import { currencySymbolOf, rewriteTermTitles } from '../giftCardHelpers';
+import { amountOnCard, rewriteTermTitles, termTitleOf } from '../giftCardHelpers';
 import { shownDay } from '../sharing/giftDayHelpers';
 import type { GiftCard, SendGiftCardValues } from '../types';
 
@@ -66,7 +66,7 @@ function DetailsGiftCardAccordionContent({ giftCard }: { giftCard: GiftCard }) {
       />
       <GiftCardAccordionContent
         title={i18n.t('accordions.contentInfo.initialAmount')}
-        details={`${currencySymbolOf(giftCard.currency)}${giftCard.amount}`}
+        details={amountOnCard(giftCard)}
       />
     </>
   );
@@ -109,7 +109,7 @@ export function GiftCardAccordions({ giftCard, isGifted }: { giftCard: GiftCard;
         return (
           <Accordion
             key={title}
-            title={term}
+            title={termTitleOf(term)}
             text={content}
             onPress={() =>
               GAEventCatalog.GiftCards.GiftCardTermExpanded({ merchantName, term, current_page: currentPage })

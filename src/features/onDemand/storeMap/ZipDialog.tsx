@@ -21,16 +21,16 @@ export function ZipDialog({ onSearch, onClose }: Props) {
       headerTitle={i18n.t('Enterzipcode')}
       headerSubTitle={i18n.t('EnterzipcodeVorpla')}
       buttonsOrientation="bordered"
-      titleSideBySideLeftButton="Cancel"
+      titleSideBySideLeftButton={i18n.t('cancel')}
       onPressSideBySideLeftButton={onClose}
-      titleSideBySideRightButton="Enter"
+      titleSideBySideRightButton={i18n.t('storeMap.enterZip')}
       onPressSideBySideRightButton={enter}
       sideBySideRightButtonTextProps={{ fontWeight: 'bold' }}
       onBackdropPress={onClose}
       childrenViewContainerStyle={styles.field}
     >
       <TextInput
-        label="Zip Code"
+        label={i18n.t('storeMap.zipCode')}
         value={zip}
         onChangeText={setZip}
         onSubmitEditing={enter}

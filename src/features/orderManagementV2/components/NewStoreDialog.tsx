@@ -33,7 +33,7 @@ export function NewStoreDialog({ backgroundUrl, logoUrl, website }: NewStoreDial
       </View>
       <VorplaButtonsV2
         buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-        title="VISIT"
+        title={i18n.t('newStoreDialog.visit')}
         onPress={() => openUrl(website)}
       />
       <VorplaTextV2 style={styles.foot}>{i18n.t('Zaderavedavadir')}</VorplaTextV2>

@@ -89,7 +89,7 @@ export function LoanDisclosure({
       </VorplaTextV2>
       <Line
         label={i18n.t('checkout.apr')}
-        value={`${(!isWaived && offer.plan.installment_plan.apr) || 0}%`}
+        value={i18n.formatPercent((!isWaived && offer.plan.installment_plan.apr) || 0)}
       />
       <Line label={i18n.t('checkout.financeCharge')} value={money(serviceFee)} />
       <Line label={i18n.t('checkout.afterCredits')} value={money(financed)} />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { Bone, Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
@@ -21,7 +22,7 @@ export function ShopLoading() {
   };
   return (
     <View style={styles.page}>
-      <Skeleton label="Loading Vorpla App">
+      <Skeleton label={i18n.t('storeDirectory.loading')}>
         <Bone height={width / 2.5} />
         <View />
         {row(4, 1, 60)}

@@ -24,7 +24,9 @@ export function useInvitation() {
   async function shareLink() {
     if (!userReferralLink) return;
     const message = i18n.t('userReferral.referralMessageV2', { amount });
-    await share({ message, title: 'Join Vorpla', url: userReferralLink }).catch(captureException);
+    await share({ message, title: i18n.t('userReferral.shareTitle'), url: userReferralLink }).catch(
+      captureException,
+    );
   }
 
   return {

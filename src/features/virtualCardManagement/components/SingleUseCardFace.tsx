@@ -81,7 +81,7 @@ export function SingleUseCardFace(card: SingleUseCardFaceProps) {
                   onCopiedTextSnackBarVisible={card.onCopiedSecurityCode}
                 />
               </CardField>
-              <CardField title={i18n.t('validThru')} left="38%" top="75%" color="default">
+              <CardField title={i18n.t('validThru')} left="42%" top="75%" color="default">
                 <VirtualCardInfoText
                   {...field}
                   text={validThru}

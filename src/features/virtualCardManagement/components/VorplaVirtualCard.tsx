@@ -107,7 +107,7 @@ export function VorplaVirtualCard({
                 onCopiedTextSnackBarVisible={onCopiedSecurityCode}
               />
             </CardField>
-            <CardField title={i18n.t('validThru')} left="40%" top="62%" color="contrast">
+            <CardField title={i18n.t('validThru')} left="45%" top="62%" color="contrast">
               <TextDisplay
                 text={shown.validThru}
                 textSize="Subhead"

@@ -7,7 +7,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { planLooks, textColorIn } from '../components/planLooks';
 import type { ColorMode, PlanKey } from '../types';
 import { BenefitIcon } from './BenefitIcon';
-import { type OnboardingBenefit, textFor } from './onboardingBenefits';
+import { benefitSteps, benefitText, type OnboardingBenefit } from './onboardingBenefits';
 
 type Props = {
   visible: boolean;
@@ -23,8 +23,8 @@ export function BenefitBottomSheet({ visible, benefit, selectedSubscription: pla
   const surface = isDark && { backgroundColor: planLooks[plan].dark };
   const line = isDark ? colors.lilacDarkHightlight : colors.primary;
   const color = textColorIn(mode);
-  const title = textFor(benefit.long_title, plan);
-  const steps = benefit.description_steps?.[plan];
+  const title = benefitText(benefit, 'longTitle', plan);
+  const steps = benefitSteps(benefit, plan);
   return (
     <ModalHost isVisible={visible} onClose={onClose} accessibilityLabel={title}>
       <SliceUpModal
@@ -45,9 +45,9 @@ export function BenefitBottomSheet({ visible, benefit, selectedSubscription: pla
             {title}
           </VorplaTextV2>
           <VorplaTextV2 dynamicType="Body" color={color}>
-            {textFor(benefit.long_description, plan)}
+            {benefitText(benefit, 'longDescription', plan)}
           </VorplaTextV2>
-          {steps ? (
+          {steps.length ? (
             <View>
               <View style={[styles.line, { backgroundColor: line }]} />
               {steps.map((step) => (

@@ -14,9 +14,9 @@ import { BenefitIcon, CircleBenefitIcon, ringOf } from './BenefitIcon';
 import {
   BenefitIconIDs,
   benefitsOf,
+  benefitText,
   type OnboardingBenefit,
   onboardingBenefits,
-  textFor,
 } from './onboardingBenefits';
 
 type Props = {
@@ -43,17 +43,22 @@ function useBenefitSheet(plan: PlanKey, mode: ColorMode): [(benefit: OnboardingB
   ];
 }
 
-function Included({ value, mode }: { value: boolean | string | undefined; mode: ColorMode }) {
+type IncludedProps = { benefit: OnboardingBenefit; plan: PlanKey; mode: ColorMode; hasServiceFee?: boolean };
+
+function Included({ benefit, plan, mode, hasServiceFee }: IncludedProps) {
   const color = useColor(mode === 'dark' ? 'contrast' : 'primary');
-  if (typeof value === 'string') {
+  const included = !isWithheld(benefit, plan, hasServiceFee) && benefit.plans[plan];
+  if (included === 'limited') {
     return (
       <CenteredText type="Navigation" color={textColorIn(mode)}>
-        {value}
+        {benefitText(benefit, 'limit', plan)}
       </CenteredText>
     );
   }
-  const label = i18n.t(value ? 'planBenefits.included' : 'planBenefits.notIncluded');
-  return <MaterialIcon name={value ? 'check' : 'close'} size={16} color={color} accessibilityLabel={label} />;
+  const label = i18n.t(included ? 'planBenefits.included' : 'planBenefits.notIncluded');
+  return (
+    <MaterialIcon name={included ? 'check' : 'close'} size={16} color={color} accessibilityLabel={label} />
+  );
 }
 
 /** Both plans side by side, with the column of the chosen one lit. */
@@ -81,15 +86,12 @@ export function BenefitsOnboardingV1({ isPremium, mode = 'light', hasServiceFee 
         <View key={benefit.id} style={[styles.row, index > 0 && styles.divided]}>
           <TouchableOpacity accessibilityRole="button" onPress={() => open(benefit)} style={styles.title}>
             <VorplaTextV2 dynamicType="Footnote" color={color} style={styles.underlined}>
-              {textFor(benefit.comparison_title, plan)}
+              {benefitText(benefit, 'title', plan)}
             </VorplaTextV2>
           </TouchableOpacity>
           {COLUMNS.map((column) => (
             <View key={column} style={styles.value}>
-              <Included
-                value={!isWithheld(benefit, column, hasServiceFee) && benefit.comparison_value[column]}
-                mode={mode}
-              />
+              <Included benefit={benefit} plan={column} mode={mode} hasServiceFee={hasServiceFee} />
             </View>
           ))}
         </View>
@@ -121,10 +123,10 @@ export function BenefitOnboardingV2({ isPremium, mode = 'light', hasServiceFee }
               icon={<BenefitIcon id={benefit.id} plan={plan} mode={mode} place="grid" />}
             />
             <CenteredText type="Footnote" fontWeight="bold" color={color}>
-              {textFor(benefit.short_title, plan)}
+              {benefitText(benefit, 'shortTitle', plan)}
             </CenteredText>
             <CenteredText type="Navigation" color={color} style={styles.small}>
-              {textFor(benefit.short_description, plan)}
+              {benefitText(benefit, 'shortDescription', plan)}
             </CenteredText>
           </TouchableOpacity>
         ))}

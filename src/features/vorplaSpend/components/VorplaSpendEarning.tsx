@@ -89,7 +89,7 @@ export function VorplaSpendEarning({
           ) : null}
         </View>
         <View style={styles.texts}>
-          <VorplaTextV2 dynamicType="Body" fontWeight="medium" numberOfLines={1}>
+          <VorplaTextV2 dynamicType="Body" fontWeight="medium" numberOfLines={2}>
             {titleOf(spendItem, showMetadataDetailsModal)}
           </VorplaTextV2>
           <Expiry time={spendItem.expires_at} />
@@ -146,7 +146,7 @@ function Expiry({ time }: { time: string }) {
   const text = expiryText(time);
   if (days >= 30) {
     return (
-      <VorplaTextV2 dynamicType="Caption1" color="info" numberOfLines={1}>
+      <VorplaTextV2 dynamicType="Caption1" color="info">
         {text}
       </VorplaTextV2>
     );

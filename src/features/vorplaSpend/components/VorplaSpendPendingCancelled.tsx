@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { captureException } from '@/platform/crashReporting';
-import { openURL } from '@/platform/linking';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
+import { openUrl } from '@/core/utils/openUrl';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
@@ -32,7 +31,13 @@ export function rewardDetailsOf(earning: RewardEarning): SpendDetailRow[] {
       ? row('spendBackRate', 'vorplaSpend.pending.card.spendBackRate', earning.spend_back_rate || '')
       : row('orderTotal', 'vorplaSpend.pending.card.orderTotal', earnedAmount(earning.sale_amount_in_cents)),
     ...(parseFloat(String(percentage)) >= 0
-      ? [row('spendBackRatePercentage', 'vorplaSpend.pending.card.spendBackRate', `${percentage}%`)]
+      ? [
+          row(
+            'spendBackRatePercentage',
+            'vorplaSpend.pending.card.spendBackRate',
+            i18n.formatPercent(String(percentage)),
+          ),
+        ]
       : []),
     row('earnedAt', 'vorplaSpend.pending.card.earnedAt', earning.merchant_name),
   ];
@@ -48,12 +53,10 @@ export function VorplaSpendPendingCancelled({ spendItem, containerStyle, withMod
     spendItem.source === UPSIDE_SPEND_SOURCE ? '' : earnedAmount(spendItem.commission_amount_in_cents);
 
   const openLink = ({ link, show_link_as }: NonNullable<typeof disclaimer>) =>
-    openURL(link).catch((error: unknown) =>
-      captureException(error, {
-        tags: { component: 'VorplaSpendPendingCancelled', action: 'disclaimer_link_press' },
-        extra: { disclaimerLink: link, disclaimerLinkText: show_link_as },
-      }),
-    );
+    openUrl(link, true, {
+      tags: { component: 'VorplaSpendPendingCancelled', action: 'disclaimer_link_press' },
+      extra: { disclaimerLink: link, disclaimerLinkText: show_link_as },
+    });
 
   const content = (
     <>

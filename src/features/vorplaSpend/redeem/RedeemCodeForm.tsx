@@ -19,7 +19,6 @@ export function RedeemCodeForm({ form }: { form: Form<PromoCodeValues> }) {
       </VorplaTextV2>
       <TextInput
         label={i18n.t('redeemCodeForm.inputLabel')}
-        accessibilityLabel="Promo Code"
         fsClass="fs-unmask"
         autoFocus
         autoCapitalize="characters"

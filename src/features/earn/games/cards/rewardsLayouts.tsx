@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
 import type { PlaytimeCampaign } from '@/platform/playtime';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
@@ -58,7 +59,7 @@ export function DetailedRewardsLayout({ campaign, borderStyles, showGoldBorder, 
         <View style={box}>
           <RewardAmountDisplay
             campaign={campaign}
-            customText="Max per task"
+            customText={i18n.t('appOfferExplorePage.maxPerTask')}
             customBaseAmount={figures.maxPerTaskAmount}
             customTotalAmount={
               hasBonusMultiplier ? figures.boostedMaxPerTaskAmount : figures.maxPerTaskAmount

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DateTimeLib } from '@/core/i18n/dateTime';
+import { DateTimeLib, localPattern } from '@/core/i18n/dateTime';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -34,8 +34,7 @@ export function PayLaterView({ orderUUID, availableUntilDate }: PayLaterViewProp
     events.SplitOrderPayLaterClicked(getSplitOrderPayLaterFunnel(), { type: orderUUID });
     dispatch(createPayLaterCheckoutRequest({ order_uuid: orderUUID, source: 'app' }));
   };
-  // The offer is made in this form in every language.
-  const date = DateTimeLib(availableUntilDate).locale('en').format('MMM DD, YYYY');
+  const date = DateTimeLib(availableUntilDate).format(localPattern('MMM DD, YYYY'));
   return (
     <View style={[styles.panel, { backgroundColor: colors.lilacBackground }]} testID="pay-later">
       <View style={styles.header}>

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: backgroundSecondary,
   },
-  foot: { gap: Spacing.TWO, paddingHorizontal: 12, paddingVertical: Spacing.EIGTH },
+  foot: { gap: Spacing.TWO, paddingHorizontal: Spacing.EIGTH, paddingVertical: Spacing.EIGTH },
   rate: { flexDirection: 'row', alignItems: 'center', gap: Spacing.FOUR },
   rateText: { flexShrink: 1, fontSize: 12, lineHeight: 17, letterSpacing: 0, color: successActionDark },
   heart: { position: 'absolute', top: 0, right: 0 },

@@ -1,4 +1,5 @@
 import { StyleSheet, type TextStyle, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
 import { Chip } from '@/components/messages/Chip';
 import { CHIP_TYPE } from '@/components/messages/chipTypes';
 import { Spacing } from '@/components/styles/spacing';
@@ -28,7 +29,7 @@ export function InAppOnlySectionHeader({ title, isLocked, isNew, onPress }: Prop
       <View style={styles.row}>
         {isNew && (
           <Chip
-            content="new!"
+            content={i18n.t('storeDirectory.inAppOnly.new')}
             chipType={CHIP_TYPE.FILTER_LABEL_GRADIENT}
             chipTextSize="small"
             textTransform="none"
@@ -37,15 +38,13 @@ export function InAppOnlySectionHeader({ title, isLocked, isNew, onPress }: Prop
         <SectionHeader text={title} textAlign="center" />
       </View>
       <VorplaTextV2 dynamicType="Subhead" color="info" style={styles.text}>
-        {isLocked
-          ? "To unlock these brands and more, you'll need to add your bank account and set it as your primary method of payment."
-          : 'You can now Vorpla it at your favorite brands'}
+        {i18n.t(isLocked ? 'storeDirectory.inAppOnly.locked' : 'storeDirectory.inAppOnly.open')}
       </VorplaTextV2>
       {isLocked && (
         <OnboardStep
           status="next"
           iconName="account-balance"
-          text="Link your bank account and set it as primary"
+          text={i18n.t('storeDirectory.inAppOnly.linkBank')}
           onPress={onPress}
         />
       )}

@@ -43,7 +43,10 @@ function cardOf(plan: SubscriptionPlan, all: SubscriptionPlan[]) {
   const priority = yearlyCost(plan) === Math.min(...costs);
   return {
     planData: { planName: i18n.t(`changePlan.${plan.Frequency}`), subtitle: priceOf(plan), priority },
-    savedText: saved > 0 ? `${priority ? 'BEST VALUE • ' : ''}Save $${(saved / 100).toFixed(2)}` : '',
+    savedText:
+      saved > 0
+        ? i18n.t(priority ? 'changePlan.bestValue' : 'changePlan.save', { amount: i18n.formatCents(saved) })
+        : '',
   };
 }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
@@ -11,7 +12,7 @@ type Props = { planData: PlanCardData; onPlanSelect?: () => void; savedText?: st
 
 const { colors } = theme;
 
-/** One of premium's prices. Its strip and its button are English in every language. */
+/** One of premium's prices. */
 export function PlanCard({
   planData: { planName, subtitle, priority },
   onPlanSelect,
@@ -48,7 +49,7 @@ export function PlanCard({
           <PageButton
             kind="secondary"
             buttonSize="medium"
-            title="Select"
+            title={i18n.t('changePlan.select')}
             onPress={onPlanSelect}
             containerStyle={styles.button}
           />
