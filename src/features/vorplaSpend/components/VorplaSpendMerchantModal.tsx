@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { captureException } from '@/platform/crashReporting';
-import { openURL } from '@/platform/linking';
 import { i18n } from '@/core/i18n/i18n';
+import { openUrl } from '@/core/utils/openUrl';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
@@ -72,10 +71,9 @@ function Details({
     onClose();
     onShowTransferConfirmationModal?.();
   };
-  const openLink = (link: string) => openURL(link).catch((error: unknown) => captureException(error));
   const followFootnote = () => {
     if (metadata_info?.transferrable_to_balance) return transfer;
-    return disclaimer?.link ? () => void openLink(disclaimer.link) : undefined;
+    return disclaimer?.link ? () => void openUrl(disclaimer.link, true) : undefined;
   };
   const goShopping = () => {
     onClose();
