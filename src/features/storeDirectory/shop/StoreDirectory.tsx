@@ -19,7 +19,7 @@ import { SteadyCell } from '../components/TileRow';
 import { useRefreshOnFocusAndForeground } from '../contentCards/contentCardHooks';
 import { loadInitialDataRequest } from '../storeDirectoryActions';
 import { selectCategoryStores, selectInitialDataStatus } from '../storeDirectorySelectors';
-import { useLinkedStore } from '../storePress/useLinkedStore';
+import { useLinkedStore, useMerchantNavigation } from '../storePress/useLinkedStore';
 import { useStoreNavigation } from '../storePress/useStoreNavigation';
 import { sortCategories } from '../stores/categories/categoryHelpers';
 import { useDropFormerFavorites } from '../stores/favorites/useFavoriteStore';
@@ -56,6 +56,7 @@ export function StoreDirectory() {
   useRefreshOnFocusAndForeground();
   useDropFormerFavorites();
   useLinkedStore(shop.handleStoreNavigation);
+  useMerchantNavigation(shop.handleStoreNavigation);
 
   const reload = () => dispatch(loadInitialDataRequest(isGuest, isSimpleSignup));
   let body = <Sections rest={rest} offset={storeRootTranslateY} isLoading={isLoading} onRefresh={reload} />;

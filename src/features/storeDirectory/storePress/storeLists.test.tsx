@@ -4,6 +4,7 @@ import {
   getStoresSuccess,
   getUnderwriting,
   loadFirstHomeData,
+  updateMerchantNavigation,
 } from '../storeDirectoryActions';
 import { httpClient } from '@/core/http/client';
 import { vorplaCardDetailsRequest } from '@/features/inStore/inStoreActions';
@@ -16,7 +17,7 @@ import { setDeeplinkStoreRedirect } from '../storeDirectorySlice';
 import { HorizontalStoreBadgeList } from '../stores/lists/HorizontalStoreBadgeList';
 import type { Store } from '../types';
 import { openSite } from './openSite';
-import { useLinkedStore } from './useLinkedStore';
+import { useLinkedStore, useMerchantNavigation } from './useLinkedStore';
 import { useStoreNavigation } from './useStoreNavigation';
 
 jest.mock('./openSite');
@@ -163,6 +164,28 @@ test('a link opens its store once, whether the shop knows it or not', async () =
     act(() => void app.store.dispatch(setDeeplinkStoreRedirect({ store, isGCFlow: false })));
   }
   await waitFor(() => expect(opened()).toEqual([known.affiliate_link, unknown.affiliate_link]));
+});
+
+test('the store that another screen names opens once, when the shop is in front', async () => {
+  const store = await find('saltmarsh');
+  app.store.dispatch(getStoresSuccess([store]));
+  const open = jest.fn();
+  function Shop() {
+    useMerchantNavigation(open);
+    return null;
+  }
+  const { navigation } = renderWithWrappers(<Shop />, app, { routes: ['WishlistStack'] });
+  const leaveAndReturn = (meanwhile?: () => void) => {
+    act(() => navigation.navigate('WishlistStack'));
+    act(() => meanwhile?.());
+    expect(open).not.toHaveBeenCalled();
+    act(() => navigation.goBack());
+  };
+  leaveAndReturn(() => app.store.dispatch(updateMerchantNavigation(store.name)));
+  expect(open.mock.calls).toEqual([[expect.objectContaining({ id: store.id }), {}]]);
+  open.mockClear();
+  leaveAndReturn();
+  expect(open).not.toHaveBeenCalled();
 });
 
 describe('a press before the start knows the cohorts', () => {

@@ -1,8 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useStore } from 'react-redux';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
 import { reportUnexpected } from '@/core/utils/errors';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { updateMerchantNavigation } from '../storeDirectoryActions';
 import { getMerchant } from '../storeDirectoryApi';
 import { selectShopStores } from '../storeDirectorySelectors';
 import { clearDeeplinkStoreRedirect } from '../storeDirectorySlice';
@@ -10,10 +14,10 @@ import { findLinkedStore, storeAddress } from '../stores/storeHelpers';
 import type { Store } from '../types';
 import type { StorePressOptions } from './storePressRules';
 
+type OpenStore = (store: Store, options: StorePressOptions) => void;
+
 /** For the shop's first screen: presses the store that a link named. */
-export function useLinkedStore(
-  handleStoreNavigation: (store: Store, options: StorePressOptions) => void,
-): void {
+export function useLinkedStore(handleStoreNavigation: OpenStore): void {
   const dispatch = useAppDispatch();
   const name = useAppSelector((state) => state.storeDirectorySlice.deeplinkStoreRedirect);
   const isGiftCardFlow = useAppSelector((state) => state.storeDirectorySlice.deeplinkStoreRedirectIsGCFlow);
@@ -38,4 +42,19 @@ export function useLinkedStore(
   useEffect(() => {
     if (name) follow(String(name));
   }, [name]);
+}
+
+/** Presses the store that a screen elsewhere sent the shopper to, as soon as the shop is in front. */
+export function useMerchantNavigation(handleStoreNavigation: OpenStore): void {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const name = useAppSelector((state) => state.storeDirectory.merchantNavigation);
+  useFocusEffect(
+    useCallback(() => {
+      if (!name) return;
+      dispatch(updateMerchantNavigation(''));
+      const store = Object.values(selectShopStores(getState())).find((one) => one.name === name);
+      if (store) handleStoreNavigation(store, {});
+    }, [dispatch, getState, handleStoreNavigation, name]),
+  );
 }
