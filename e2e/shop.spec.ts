@@ -89,6 +89,16 @@ test('a list that fails leaves the others; a shop that fails offers to try again
   await expect(storesOf(page, 'featured').first()).toBeVisible();
 });
 
+test('offers opened by their address aren’t called gone when the shop has failed', async ({ page }) => {
+  await signInToShop(page, shoppers.dan);
+  await page.route(/\/v4\/(stores|categories)/, (route) => route.fulfill({ status: 500 }));
+  await page.goto('/shop/offers/1');
+  await expect(page.getByText(/We couldn’t load the shop/).last()).toBeVisible({ timeout: 20_000 });
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'Try again' }).last().click();
+  await expect(page.getByRole('button', { name: 'Shop Northfold Outfitters' })).toBeVisible();
+});
+
 test('the daily deal opens its products', async ({ page }) => {
   await signInToShop(page, shoppers.dan);
   await expect(page.getByTestId('daily-deals')).toBeAttached();

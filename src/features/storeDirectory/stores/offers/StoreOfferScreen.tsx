@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { useShowMultipleOffers } from '@/core/flags/featureFlags';
+import { useIsAGuestUser, useIsSimpleSignupUser, useShowMultipleOffers } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { EmptySearch } from '@/components/illustrations/EmptySearch';
 import { EmptyState } from '@/components/page/EmptyState';
@@ -13,7 +13,9 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { useCurrentTabAndPage } from '../../hooks/useCurrentTabAndPage';
-import { selectFirstDataRequestComplete, selectShopStores } from '../../storeDirectorySelectors';
+import { selectHasStores } from '../../shop/shopSections';
+import { loadInitialDataRequest } from '../../storeDirectoryActions';
+import { selectInitialDataStatus, selectShopStores } from '../../storeDirectorySelectors';
 import { describeStore } from '../../storePress/pressEvents';
 import { useStoreNavigation } from '../../storePress/useStoreNavigation';
 import type { Store } from '../../types';
@@ -50,7 +52,13 @@ export function StoreOfferScreen() {
   const navigation = useNavigation();
   const { storeId, onContinue } = useRouteParams<'StoreOffers'>();
   const store = useAppSelector<Store | undefined>((state) => selectShopStores(state)[Number(storeId)]);
-  const areStoresKnown = useAppSelector(selectFirstDataRequestComplete);
+  const hasStores = useAppSelector(selectHasStores);
+  const isLoading = useAppSelector((state) =>
+    ['initial', 'inProgress'].includes(selectInitialDataStatus(state)),
+  );
+  const dispatch = useAppDispatch();
+  const isGuest = useIsAGuestUser();
+  const isSimpleSignup = useIsSimpleSignupUser();
   const { handleStoreNavigation, storeSheets } = useStoreNavigation();
 
   const shop = (at: Store) => {
@@ -64,7 +72,10 @@ export function StoreOfferScreen() {
   return (
     <>
       <Page
-        isLoading={!store && !areStoresKnown}
+        isLoading={!store && isLoading}
+        hasFailed={!store && !hasStores}
+        failedText={i18n.t('storeDirectory.notLoaded')}
+        onRetry={() => dispatch(loadInitialDataRequest(isGuest, isSimpleSignup))}
         empty={
           !store && <EmptyState picture={<EmptySearch width={180} />} title={i18n.t('offerView.gone')} />
         }
