@@ -73,6 +73,12 @@ const alwaysKept = (Object.keys(DeepLinkURL) as (keyof typeof DeepLinkURL)[]).fi
 
 export const carries = (link: string, mark: keyof typeof DeepLinkURL) => link.includes(DeepLinkURL[mark]);
 
+/** Words like "rewards" also stand in the addresses of other companies. */
+export function leadsElsewhere(link: string): boolean {
+  const [, host] = /^https?:\/\/([^/?#:]+)/i.exec(link) ?? [];
+  return !!host && !`.${host.toLowerCase()}`.endsWith(`.${domain}`);
+}
+
 /** Whether a link waits for its screen even while somebody is signed in. Others only reach the signed-out stack. */
 export function isAlwaysKept(link: string): boolean {
   return (

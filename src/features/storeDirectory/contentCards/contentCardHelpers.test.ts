@@ -53,6 +53,7 @@ test.each([
   ['vrpl://anything', true],
   ['https://www.vorpla.example/your-card', true],
   ['https://store.example/sale', false],
+  ['https://store.example/rewards', false],
 ])('%s leads into the app: %s', (url, isOwn) => {
   expect(checkIfNavigateToContentCard({ url })).toBe(isOwn);
 });
