@@ -147,6 +147,24 @@ test('a store with an app of its own leads a member there', async ({ page }) => 
   await expect(page.getByTestId('carousel-4')).toBeVisible();
 });
 
+test.describe('a member with a lasting card', () => {
+  test.use({ serverOptions: { cohorts: { vorpla_premium_member: true } } });
+
+  test('copies it for a store’s own app, and sees how an amount is paid back', async ({ page }) => {
+    await openShop(page, shoppers.ava);
+    await (await storeIn(page, '4', 'Amazon')).click();
+    await button(page, /^Ready to spend/).click();
+    const card = page.getByTestId('modal-host').last();
+    await button(card, /^\$150\.00/).click();
+    await button(card, /^Copy.*Security code/).click();
+    await expect(page.getByText('Security code copied')).toBeVisible();
+    await button(card, /^\$150\.00/).click();
+    await expect(page.getByText('Your estimated plan')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(button(page, 'Add card on Amazon').last()).toBeVisible();
+  });
+});
+
 test('who joins a plan for a store with an app of its own goes on there, and back to the shop', async ({
   page,
 }) => {

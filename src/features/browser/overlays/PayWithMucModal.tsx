@@ -7,6 +7,7 @@ import { BaseButton } from '@/components/buttons/BaseButton';
 import { Alert } from '@/components/messages/Alert';
 import { Divider } from '@/components/modals/Divider';
 import { ModalHost } from '@/components/modals/ModalHost';
+import { ToastHost } from '@/components/modals/ToastHost';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { Page } from '@/components/page/Page';
 import { Sheet } from '@/components/page/Sheet';
@@ -52,6 +53,7 @@ export function PayWithMucModal({ isVisible, onClose, openAsFullScreen = false, 
       >
         <CardPanel {...panel} />
       </Page>
+      <ToastHost bottom={Spacing.EIGTH} />
     </ModalHost>
   );
 }
@@ -145,7 +147,7 @@ function CardDetailsContainer({ cardNumber, expirationDate, cvv, ...copied }: Co
         value={cardNumber}
         onCopyTap={copy(copied.onCardNumberCopied)}
       />
-      <Divider />
+      <Divider style={styles.line} />
       <View style={styles.row}>
         <CardDataField
           label={i18n.t('cardExpiry')}
@@ -185,6 +187,7 @@ const CardDataField = ({ label, value, onCopyTap }: FieldProps) => (
 const styles = StyleSheet.create({
   picture: { width: 160, height: 100, alignSelf: 'center' },
   box: { borderWidth: 1, borderColor: theme.colors.borderLight, borderRadius: 10 },
+  line: { marginVertical: 0 },
   row: { flexDirection: 'row' },
   field: {
     flexGrow: 1,

@@ -3,22 +3,23 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
+import { PayWithMucModal } from '@/features/browser/overlays/PayWithMucModal';
 import { deletePurchaseRequestRequest, resetDeletePurchaseRequest } from '@/features/inStore/inStoreSlice';
 import type { PurchaseRequest } from '@/features/inStore/types';
+import { getEstimatedPaymentPlanValues } from '@/features/inStore/virtualCardHelpers';
 import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
-import { VorplaVirtualCard } from '@/features/virtualCardManagement/components/VorplaVirtualCard';
-import { useMultiUseCardFace } from '@/features/virtualCardManagement/hooks/useMultiUseCardFace';
 import { SingleUseCardSheet } from '@/features/virtualCardManagement/singleUse/SingleUseCardSheet';
 import { helpAction } from '../amountEntry/helpAction';
 import { findCard } from '../amountEntry/useNewCard';
 import { CancelAmountSliceUpModal } from '../approvedAmounts/CancelAmountSliceUpModal';
+import { EstimatedPaymentPlanBottomSheetModal } from '../approvedAmounts/EstimatedPaymentPlanBottomSheetModal';
 import { MultiUseCardLearnMoreView, SingleUseCardLearnMoreView } from '../explainers/CardLearnMoreViews';
 import { PayWithVirtualCardView } from './PayWithVirtualCardView';
 
 export type CardSheet =
   | { show: 'list' | 'help' | 'lastingCard' }
   | { show: 'singleUseCard' | 'cancelCard'; token: string }
-  | { show: 'cancelAmount'; amount: PurchaseRequest };
+  | { show: 'amountPlan' | 'cancelAmount'; amount: PurchaseRequest };
 
 type Props = {
   /** A closed sheet keeps what it shows while it slides away. */
@@ -47,7 +48,6 @@ export function StoreCardSheets({
 }: Props) {
   const dispatch = useAppDispatch();
   const { currentTab, currentPage } = useCurrentTabAndPage();
-  const face = useMultiUseCardFace();
   const card = useAppSelector((state) =>
     findCard(state.inStoreSlice.singleUseCards, 'token' in sheet ? sheet.token : undefined),
   );
@@ -56,6 +56,7 @@ export function StoreCardSheets({
   const shows = (name: CardSheet['show']) => isOpen && sheet.show === name;
   const close = () => setIsOpen(false);
   const backToList = () => onShow({ show: 'list' });
+  const backToCard = () => onShow({ show: 'lastingCard' });
   const LearnMore = isSingleUse ? SingleUseCardLearnMoreView : MultiUseCardLearnMoreView;
   const addToStore = i18n.t('openStoreApp.appToApp.addCardOnStore', { storeName });
 
@@ -99,27 +100,34 @@ export function StoreCardSheets({
           />
         )}
       </Sheet>
-      <Sheet
+      <PayWithMucModal
         isVisible={shows('lastingCard')}
-        title={i18n.t('vcOnDemandCheckoutModal.heading')}
+        openAsFullScreen
+        flow="open_store_app"
         onClose={close}
-        fsClass="fs-mask"
-      >
-        <VorplaVirtualCard {...face} />
-        <PageButton
-          kind="secondary"
-          title={i18n.t('copyCardNumber')}
-          disabled={face.isVirtualCardLocked}
-          onPress={face.onCopiedCardNumber}
+        onAmountPress={(amount) => onShow({ show: 'amountPlan', amount })}
+        onCancelAmountPress={askToCancel}
+        centerComponent={<PageButton title={addToStore} onPress={() => onShop('MUCManagement')} />}
+      />
+      {sheet.show === 'amountPlan' && (
+        <EstimatedPaymentPlanBottomSheetModal
+          isVisible={isOpen}
+          openedFrom="openStoreApp"
+          items={getEstimatedPaymentPlanValues(
+            sheet.amount.available_amount_in_cents,
+            sheet.amount.number_of_payments,
+          )}
+          onModalClose={backToCard}
+          onContinueClick={backToCard}
         />
-        <PageButton title={addToStore} onPress={() => onShop('MUCManagement')} />
-      </Sheet>
+      )}
       {card && (
         <SingleUseCardSheet
           key={`${card.purchase_request.uuid} ${sheet.show}`}
           cardPR={card}
           isVisible={isOpen}
           setIsVisible={setIsOpen}
+          flow="open_store_app"
           isCancelOnly={sheet.show === 'cancelCard'}
           onShopPress={() => onShop('SUCManagement')}
         />
