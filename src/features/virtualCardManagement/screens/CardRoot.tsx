@@ -109,7 +109,6 @@ function useStepsToCard(refresh: () => void) {
         <AddCardSheet
           paymentBottomSheetOpen={isAddingCard}
           setPaymentBottomSheetOpen={setIsAddingCard}
-          shouldWaitForAddCardSuccess
           onAddCardSuccess={() => {
             setIsAddingCard(false);
             waitForCard();
