@@ -87,7 +87,11 @@ export const placeWord = (place: 'online' | 'inStore') =>
 
 function placesOf({ supported_online: online, supported_in_store: inStore }: GiftCardMerchant): string {
   if (!inStore) return placeWord('online');
-  return online ? `${placeWord('online')} & ${placeWord('inStore')}` : placeWord('inStore');
+  if (!online) return placeWord('inStore');
+  return i18n.t('checkoutGC.onlineAndInStore', {
+    online: placeWord('online'),
+    inStore: placeWord('inStore'),
+  });
 }
 
 type V2Props = FieldProps & { onLearnMorePress?: () => void; onSeeOptionsPress?: () => void };

@@ -113,7 +113,8 @@ export function CardFields({ entry, isPrepaid = false, isEditing = false }: Prop
 
 const styles = StyleSheet.create({
   column: { gap: Spacing.EIGTH },
-  row: { flexDirection: 'row', gap: Spacing.EIGTH + Spacing.FOUR },
-  half: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.EIGTH + Spacing.FOUR },
+  // Below each other where their labels would be cut off.
+  half: { flex: 1, minWidth: 150 },
   network: { marginRight: Spacing.SIXTEEN },
 });

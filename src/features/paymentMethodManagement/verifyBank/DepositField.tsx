@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
 import { TextInput } from '@/components/inputs/TextInput';
 
 type Props = {
@@ -11,7 +12,11 @@ type Props = {
   testID: string;
 };
 
-const dollars = { unit: '$', separator: '.', delimiter: ',' };
+const dollars = () => ({
+  unit: '$',
+  separator: i18n.t('number.currency.format.separator'),
+  delimiter: i18n.t('number.currency.format.delimiter'),
+});
 
 /** An amount as it stands on the bank statement. Digits push in from the right: 3, 2 is $0.32. */
 export function DepositField({ label, value, onChange, mandatory, isDisabled, frameStyle, testID }: Props) {
@@ -24,7 +29,7 @@ export function DepositField({ label, value, onChange, mandatory, isDisabled, fr
       editable={!isDisabled}
       selectTextOnFocus
       maskType="money"
-      maskOptions={dollars}
+      maskOptions={dollars()}
       keyboardType="numeric"
       inputContainerStyle={frameStyle}
       testID={testID}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
+import { i18n } from '@/core/i18n/i18n';
 import { tell } from '@/core/utils/tell';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { getPaymentMethods, verifyBankAccount } from '../paymentMethodsApi';
@@ -16,7 +17,10 @@ type Options = {
 
 /** The amounts of the two deposits, and the request that compares them. */
 export function useMicrodeposits({ token, onVerified, onRefused }: Options) {
-  const [amounts, setAmounts] = useState({ deposit_1: '$0.00', deposit_2: '$0.00' });
+  const [amounts, setAmounts] = useState(() => {
+    const nothing = i18n.formatCents(0, { format: '%u%n' });
+    return { deposit_1: nothing, deposit_2: nothing };
+  });
   const { isBusy, run } = useOneAtATime();
 
   const verify = async () => {

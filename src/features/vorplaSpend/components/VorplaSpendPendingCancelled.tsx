@@ -28,7 +28,11 @@ export function rewardDetailsOf(earning: RewardEarning): SpendDetailRow[] {
   return [
     row('date', 'vorplaSpend.pending.card.date', spendDay(earning.date)),
     isOfGasOrDining
-      ? row('spendBackRate', 'vorplaSpend.pending.card.spendBackRate', earning.spend_back_rate || '')
+      ? row(
+          'spendBackRate',
+          'vorplaSpend.pending.card.spendBackRate',
+          earning.spend_back_rate && i18n.formatPercent(earning.spend_back_rate),
+        )
       : row('orderTotal', 'vorplaSpend.pending.card.orderTotal', earnedAmount(earning.sale_amount_in_cents)),
     ...(parseFloat(String(percentage)) >= 0
       ? [

@@ -28,7 +28,11 @@ export function spendDetailsOf(spend: SpendGroup): SpendDetails {
       'vorplaSpend.details.orderTotal',
       info?.order_total ? i18n.formatCents(info.order_total) : undefined,
     ],
-    ['spend_back_rate', 'vorplaSpend.details.spendBackRate', info?.spend_back_rate_string],
+    [
+      'spend_back_rate',
+      'vorplaSpend.details.spendBackRate',
+      info?.spend_back_rate_string && i18n.formatPercent(info.spend_back_rate_string),
+    ],
     ['earned_at', 'vorplaSpend.details.earnedAt', info?.earned_at],
     [
       'valid_at',

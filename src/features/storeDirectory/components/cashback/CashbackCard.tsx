@@ -64,7 +64,7 @@ export function CashbackCard({ store, onStorePress, pressedFrom, customWidth, co
                 maxFontSizeMultiplier={1.2}
                 style={styles.rateText}
               >
-                {i18n.t(program.is_up_to ? 'cashback.upTo' : 'cashback.back', {
+                {i18n.t(program.is_up_to ? 'cashback.upToShort' : 'cashback.back', {
                   cashback: program.cashback_rate,
                 })}
               </VorplaTextV2>

@@ -26,7 +26,7 @@ function Bill({ join, plan }: { join: Join; plan: SubscriptionPlan }) {
   const trial = trialOf(plan);
   const discountLabel = trial
     ? i18n.t('joinPlan.trial', { amount: trial.Amount, frequency: trialUnitOf(trial) })
-    : i18n.t('joinPlan.discount', { percentage: checkIfUserHasDiscount(plan) });
+    : i18n.t('joinPlan.discount', { percentage: i18n.formatPercent(checkIfUserHasDiscount(plan) ?? '') });
   return (
     <Card testID="planBill">
       <AmountRow

@@ -32,7 +32,10 @@ function WayBack({ membership }: { membership: Membership }) {
   const hasOffer = membership.claimsOffers && membership.isOfferOpen;
   const note = isPerkOpen
     ? perk?.header
-    : hasOffer && i18n.t('subscriptionRenewOfferModal.heading', { percentage: offer?.Offer.Name });
+    : hasOffer &&
+      i18n.t('subscriptionRenewOfferModal.heading', {
+        percentage: i18n.formatPercent(offer?.Offer.Name ?? ''),
+      });
   const route = (!isPerkOpen && !hasOffer && routes.askToReactivate) || routes.manage;
   return (
     <>

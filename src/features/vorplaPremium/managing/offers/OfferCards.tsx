@@ -57,7 +57,7 @@ export function SubscriptionRenewOfferCard({
       heading={i18n.t('subscriptionRenewOfferCard.heading', { offerPrice: i18n.formatCents(RenewAmount) })}
       text={i18n.t('subscriptionRenewOfferCard.subheading', {
         subscriptionType,
-        renewalDiscount: Offer.Name,
+        renewalDiscount: i18n.formatPercent(Offer.Name),
       })}
     >
       <PageButton

@@ -110,7 +110,7 @@ export function SubscriptionRenewOfferModal({
       plan={plan}
       isVisible={oneTimeOfferModalVisible}
       onClose={close}
-      heading={i18n.t('subscriptionRenewOfferModal.heading', { percentage: facts[1] })}
+      heading={i18n.t('subscriptionRenewOfferModal.heading', { percentage: i18n.formatPercent(facts[1]) })}
       text={terms && i18n.t('subscriptionRenewOfferModal.text', terms)}
     >
       {claimStatus === 'error' ? (

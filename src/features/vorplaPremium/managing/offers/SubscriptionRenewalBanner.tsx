@@ -46,7 +46,7 @@ export function SubscriptionRenewalBanner({ subscriptionType: kind, date, amount
       </View>
       <View style={styles.texts}>
         <VorplaTextV2 dynamicType="Body" fontWeight="medium">
-          {i18n.t('subscriptionRenewalBanner.heading', { percentage })}
+          {i18n.t('subscriptionRenewalBanner.heading', { percentage: i18n.formatPercent(percentage) })}
         </VorplaTextV2>
         <VorplaTextV2 dynamicType="Body">{i18n.t(look.line, { date, amount })}</VorplaTextV2>
       </View>
