@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useQuery } from '@tanstack/react-query';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { EVENT_STATUS } from '@/analytics/events/constants';
@@ -45,13 +45,24 @@ export function useSubscriptionProducts() {
     ...once,
   });
 
+  const outcome = products.error
+    ? EVENT_STATUS.FAILURE
+    : products.data?.length
+      ? EVENT_STATUS.SUCCESS
+      : undefined;
+  const reported = useRef(new Set<typeof outcome>());
   useEffect(() => {
-    const { GetUpsell } = GAEventCatalog.PurchaseRequestCheckout.UpsellSubscription;
-    if (products.error) GetUpsell(getUpsellSubscriptionFunnel(), EVENT_STATUS.FAILURE);
-    if (!products.data?.length) return;
-    GetUpsell(getUpsellSubscriptionFunnel(), EVENT_STATUS.SUCCESS);
-    dispatch(setUpsellSubscriptionProducts(products.data, requiresPass));
-  }, [products.data, products.error, requiresPass, dispatch]);
+    if (!outcome || reported.current.has(outcome)) return;
+    reported.current.add(outcome);
+    GAEventCatalog.PurchaseRequestCheckout.UpsellSubscription.GetUpsell(
+      getUpsellSubscriptionFunnel(),
+      outcome,
+    );
+  }, [outcome]);
+
+  useEffect(() => {
+    if (products.data?.length) dispatch(setUpsellSubscriptionProducts(products.data, requiresPass));
+  }, [products.data, requiresPass, dispatch]);
 
   useEffect(() => {
     if (promos.data) dispatch(getPromosSuccess(promos.data));
