@@ -5,6 +5,7 @@ import { getUserID } from '@/core/storage/appStorage';
 import type { RootState } from '@/core/store/rootReducer';
 import { prepareProductEvents } from '@/analytics/events/productEvents';
 import { isSessionKept } from '@/features/auth/session/storedSession';
+import { keepStageOfSession } from '@/features/auth/utils/chooseStageFor';
 import { appInitialized, selectIsAdmitted } from '@/features/splash/splashReducer';
 import { findOutWhoIsHere } from '@/features/splash/startUp';
 import { loadFirstHomeData } from '@/features/storeDirectory/storeDirectoryActions';
@@ -63,7 +64,7 @@ async function skipSplash(store: AppStore, screens: Promise<unknown>): Promise<v
  * be drawn, and never waits for the back end.
  */
 export async function beginStart(store: AppStore, country: string): Promise<void> {
-  await prepareProductEvents();
+  await Promise.all([prepareProductEvents(), keepStageOfSession().catch(captureException)]);
   findOutWhoIsHere(store.dispatch);
   store.dispatch(setUserCountry(country.toUpperCase()));
 

@@ -9,6 +9,7 @@ import { causeOf } from '@/core/http/failureCause';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
+import { withPlainApostrophes } from '@/features/auth/utils/formRules';
 import { selectProfile } from '@/features/menu/profile/profileSelectors';
 import { postSSNDetails, verifyVorplaUpSSN } from '../vorplaUpApi';
 import { bareSsn, type SsnValues, validateSsnForm } from './ssnHelpers';
@@ -42,7 +43,12 @@ export function useVerifySSNForm({ isVorplaUp, onSuccess, onRefused }: Options) 
     const ssn = bareSsn(typed);
     const isStillHere = noteShopper();
     const sent = isVorplaUp
-      ? verifyVorplaUpSSN({ first_name, last_name, dob, ssn })
+      ? verifyVorplaUpSSN({
+          first_name: withPlainApostrophes(first_name),
+          last_name: withPlainApostrophes(last_name),
+          dob,
+          ssn,
+        })
       : postSSNDetails({ ssn });
     await sent.then(
       () => isStillHere() && succeed(),
