@@ -116,3 +116,32 @@ test('the keyboard alone pays with another card', async ({ page }) => {
   await press('Done');
   await expect(page.getByTestId('order-payment').nth(1)).toContainText('Paid');
 });
+
+test('a double press on “Get a new barcode” makes one, and touches nothing behind it', async ({ page }) => {
+  await startPaying(page, 2);
+  await payWith(page, /Cash at a store/);
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Got it' }).click();
+  const BARCODE = /\/v1\/cash-pay\/[^/]+\/barcode$/;
+  await page.route(/\/v1\/cash-pay\/[^/]+\/barcode\/[^/]+$/, (route) =>
+    route.fulfill({ json: { status_code: '9' } }),
+  );
+  await page.getByRole('button', { name: 'Get a barcode' }).click();
+  const again = page.getByRole('button', { name: 'Get a new barcode' });
+  await expect(again).toBeVisible();
+  await page.unrouteAll();
+  let made = 0;
+  page.on('request', (request) => (made += Number(BARCODE.test(request.url()))));
+  const { x, y, width, height } = (await again.boundingBox())!;
+  await page.mouse.click(x + width / 2, y + height / 2);
+  const behind = await page.evaluate(
+    ([left, top]) => document.elementFromPoint(left, top)?.getAttribute('data-testid'),
+    [x + width / 2, y + height / 2],
+  );
+  expect(behind).toBe('press-shield');
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await expect(page.getByTestId('cash-barcode')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(made).toBe(1);
+});

@@ -24,6 +24,7 @@ import { framed } from '../page/frame';
 import { ColorsV2 } from '../styles/colors';
 import { afterExits, afterSystemExit, beginExit } from './modalExits';
 import { releaseFocus, rememberFocus } from './modalFocus';
+import { holdPresses } from './PressShield';
 import { SheetHostContext } from './SheetHostContext';
 import { useSheetDrag } from './useSheetDrag';
 
@@ -110,6 +111,17 @@ function AnimatedModal({
   // Before a field of the same update takes the focus, which it does ahead of layout effects.
   const content = useRef<View>(null);
   useInsertionEffect(() => (isClosing ? releaseFocus(content.current) : undefined), [isClosing]);
+  // Whoever removes an open host leaves nothing to take the second press of a double one.
+  const wasOpen = useRef(false);
+  useLayoutEffect(() => {
+    wasOpen.current = isOpen;
+  }, [isOpen]);
+  useLayoutEffect(
+    () => () => {
+      if (wasOpen.current) holdPresses(latest.current.animationOutTiming);
+    },
+    [],
+  );
   const giveFocusBack = useRef<() => void>(undefined);
   useEffect(() => {
     if (!isVisible) return undefined;
@@ -194,7 +206,7 @@ function AnimatedModal({
           aria-hidden
           style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={() => onBackdropPress?.()}
+          onResponderRelease={() => isOpen && onBackdropPress?.()}
         />
         <KeyboardAvoidingView
           enabled={avoidKeyboard}

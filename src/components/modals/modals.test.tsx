@@ -13,6 +13,7 @@ import { runAfterInteractions } from '@/platform/interactions';
 import { setToastMessage, snackBarSlice } from '../snackBar/snackBarSlice';
 import { FocusModal } from './FocusModal';
 import { ModalHost } from './ModalHost';
+import { PressShield } from './PressShield';
 import { SliceUpModal } from './SliceUpModal';
 
 const STEP = 50;
@@ -34,6 +35,26 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 describe('ModalHost', () => {
+  it('leaves a shield for the second press when it is removed while open', () => {
+    const app = (isOpen: boolean) => (
+      <>
+        {isOpen && (
+          <ModalHost isVisible>
+            <Text>Pay again?</Text>
+          </ModalHost>
+        )}
+        <PressShield />
+      </>
+    );
+    render(app(true));
+    pass(400);
+    expect(screen.queryByTestId('press-shield')).toBeNull();
+    screen.rerender(app(false));
+    expect(screen.getByTestId('press-shield')).toBeTruthy();
+    pass(300);
+    expect(screen.queryByTestId('press-shield')).toBeNull();
+  });
+
   it('stays until its exit animation is over, and holds back what waits for animations', () => {
     const onModalHide = jest.fn();
     const next = jest.fn();

@@ -11,6 +11,7 @@ import { queryClient } from '@/core/store/queryClient';
 import { EventInspector } from '@/analytics/inspector/EventInspector';
 import { AnalyticsProvider } from '@/analytics/tracker/AnalyticsProvider';
 import { DropdownAlert } from '@/components/messages/DropdownAlert';
+import { PressShield } from '@/components/modals/PressShield';
 import { SnackBarGlobal } from '@/components/snackBar/SnackBarGlobal';
 import { BiometricsVerificationView } from '@/features/auth/biometrics/BiometricsVerificationView';
 import { useUpdateBrazeContentCards } from '@/features/storeDirectory/contentCards/useUpdateBrazeContentCards';
@@ -49,6 +50,7 @@ export function AppRoot() {
             <DropdownAlert />
             {!isCurrentStage(Stage.PRODUCTION) && <EventInspector />}
             <DialogHost />
+            <PressShield />
             {isLocked && <BiometricsVerificationView />}
           </AppStateContext>
         </QueryClientProvider>
