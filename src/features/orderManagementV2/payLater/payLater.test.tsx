@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { get, httpClient, post } from '@/core/http/client';
 import { NavigationService } from '@/navigation/service';
+import { loseAnswers } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { OrderStack } from '../OrderStack';
@@ -71,6 +72,31 @@ test.each([
   if (hasPaid) await act(() => post(`/pages/checkout/${uuid}/pay`, {}));
   fireEvent.press(screen.getByLabelText('Close'));
   expect(await screen.findByText(title)).toBeVisible();
+});
+
+test.each([
+  ['is called a failure', (page: Parameters<typeof fireEvent>[0]) => tell(page, 'checkout_process_failed')],
+  ['is lost with its page', (page) => fireEvent(page, 'error', { nativeEvent: {} })],
+])('a split that worked and %s is found', async (_, end) => {
+  const { page, uuid } = await openCheckout();
+  tell(page, 'checkout_purchase_in_progress');
+  await act(() => post(`/pages/checkout/${uuid}/pay`, {}));
+  end(page);
+  const close = screen.queryByLabelText('Close');
+  if (close) fireEvent.press(close);
+  expect(await screen.findByText('Your $216.00 order is split into 4 payments')).toBeVisible();
+});
+
+test('who tries again after a split that nobody could look up learns that it had worked', async () => {
+  const { page, uuid } = await openCheckout();
+  await act(() => post(`/pages/checkout/${uuid}/pay`, {}));
+  const mend = loseAnswers(/GET .*orders/);
+  tell(page, 'checkout_process_failed');
+  await screen.findByText('We can’t tell yet if your order was split');
+  mend();
+  fireEvent.press(screen.getByText('Done'));
+  fireEvent.press(screen.getByTestId('pay-later-button'));
+  expect(await screen.findByText('Your $216.00 order is split into 4 payments')).toBeVisible();
 });
 
 test('a split that nobody can look up is not called a failure', async () => {

@@ -51,13 +51,16 @@ export function usePayLater(order: Order) {
   const handleCheckout = useEffectEvent(() => {
     const events = GAEventCatalog.SplitOrderPayLater;
     const funnel = getSplitOrderPayLaterFunnel();
-    const fail = (error_code: string) => {
+    const fail = async (error_code: string) => {
       events.SplitOrderPayLaterCreateFailure(funnel, { type, error_code });
-      show({ kind: 'failed' });
+      // An order can't be split twice: the last try may have worked, unheard.
+      const found = await findResult(order, false);
+      if (found.kind === 'split') dispatch(refreshOrderRequest());
+      show(found.kind === 'split' ? found : { kind: 'failed' });
     };
-    if (status === 'failure') return fail('http_error');
-    if (!checkout?.is_eligible) return fail(checkout?.ineligible_reason || 'ineligible');
-    if (!checkout.checkout_url) return fail('no_checkout_url');
+    if (status === 'failure') return void fail('http_error');
+    if (!checkout?.is_eligible) return void fail(checkout?.ineligible_reason || 'ineligible');
+    if (!checkout.checkout_url) return void fail('no_checkout_url');
 
     const link = checkout.checkout_url;
     events.SplitOrderPayLaterCreateSuccess(funnel, { type, link });
