@@ -33,7 +33,8 @@ planPageRoutes.get('/pages/checkout/plan', (c) => {
         pay.disabled = true;
         const answer = await fetch('/pages/checkout/plan/${uuid}/join', { method: 'POST' }).catch(() => ({}));
         tellApp(answer.ok ? { productName, status: 'success' } : { productName, status: 'failed', reason: answer.status });
-        document.getElementById('outcome').textContent = answer.ok ? ${JSON.stringify(text('paid'))} : ${JSON.stringify(text('failed'))};
+        document.getElementById('outcome').textContent = ${JSON.stringify(text('paid'))};
+        if (!answer.ok) document.getElementById('outcome').textContent = answer.status === 402 ? ${JSON.stringify(text('failed'))} : ${JSON.stringify(text('unsure'))};
         pay.disabled = Boolean(answer.ok);
       };`,
   });
