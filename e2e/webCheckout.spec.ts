@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signInToShop, test } from './fixtures';
 
@@ -32,6 +32,8 @@ test.describe('Ben', () => {
     await expect(button(page, 'Close')).toBeVisible();
     await pay(page);
     await expect(button(page, 'Close')).toHaveCount(0);
+    await page.goBack();
+    await expect(checkout(page).getByText('One moment…')).toBeVisible();
     answer();
     await expect(page.getByRole('dialog')).toContainText('$64.00');
     await expect(page.getByRole('dialog')).toContainText(/4000 0012 3456 \d{4}/);
@@ -51,6 +53,42 @@ test.describe('Ben', () => {
     await page.goto('/virtual-card');
     await expect(button(page, /\$125\.00/)).toBeVisible();
     await expect(button(page, /\$64\.13|\$70\.00/)).toHaveCount(0);
+  });
+
+  for (const [what, answer] of [
+    ['is lost', (call: Route) => call.abort()],
+    ['is a gateway’s error', (call: Route) => call.fulfill({ status: 502 })],
+  ] as const) {
+    test(`gets the card of a purchase whose answer ${what}, once`, async ({ page }) => {
+      await page.route('**/pages/checkout/*/pay', async (call) => {
+        await call.fetch();
+        await answer(call);
+      });
+      await checkOut(page, '$64.00');
+      await checkout(page).getByRole('button').dblclick();
+      await expect(page.getByRole('dialog')).toContainText('$64.00');
+      await expect(page.getByRole('dialog')).toContainText(/4000 0012 3456 \d{4}/);
+      await page.goto('/virtual-card');
+      await expect(button(page, /\$64\.00/)).toHaveCount(1);
+    });
+  }
+
+  test('loses the line at the press, and learns that nothing was bought once it is back', async ({
+    page,
+    context,
+  }) => {
+    await checkOut(page, '$64.00');
+    await context.setOffline(true);
+    await pay(page);
+    await expect(page.getByText('We couldn’t confirm your order')).toBeVisible();
+    await expectNoFaults(page, 'a checkout that nobody can confirm');
+    await button(page, 'Check again').click();
+    await expect(button(page, 'Check again')).toBeEnabled();
+    await context.setOffline(false);
+    await button(page, 'Check again').click();
+    await expect(page.getByRole('heading', { name: 'We couldn’t finish this checkout' })).toBeVisible();
+    await button(page, 'Go back').click();
+    await expect(newCard(page)).toBeVisible();
   });
 
   test('reads the user agreement, and comes back to the checkout', async ({ page }) => {
