@@ -55,7 +55,10 @@ export function ConfirmSendNewGiftCard() {
 
   const dollars = amountInCents / 100;
   const isWhole = !isRedesigned && Number.isInteger(dollars);
-  const value = `${currencySymbolOf(merchant.currency_code || 'USD')}${dollars.toFixed(isWhole ? 0 : 2)}`;
+  const value = i18n.toCurrency(dollars, {
+    unit: currencySymbolOf(merchant.currency_code || 'USD'),
+    precision: isWhole ? 0 : 2,
+  });
   const picture = giftCardImageOf(merchant);
   const note = <NonRefundableGiftCard terms={terms} onTermsAndConditionsPress={() => setTermsOpen(true)} />;
   return (
