@@ -171,6 +171,29 @@ test.describe('with the account out of the bar', () => {
     await expect(page).toHaveURL(/\/orders$/);
   });
 
+  test('the introduction tells where the account and the earn tab are, once', async ({ page }) => {
+    await signInToShop(page, shoppers.ava);
+    // The phone counts as one that has seen it.
+    await page.addInitScript(() => {
+      if (!sessionStorage.getItem('forgot')) localStorage.removeItem('intro_guide_shown');
+      sessionStorage.setItem('forgot', 'yes');
+    });
+    await page.reload();
+    const account = page.getByText('Your account is up here');
+    const earn = page.getByText('Earn while you shop');
+    await expect(account).toBeVisible();
+    await button(page, 'Next').click();
+    // Also where the bar had another note.
+    await expect(earn).toBeVisible();
+    await expect(account).toBeHidden();
+    await page.getByRole('alert').filter({ has: earn }).getByRole('button', { name: 'Back' }).click();
+    await button(page, 'Next').click();
+    await page.getByTestId('ordersTab').click();
+    await expect(earn).toBeHidden();
+    await page.getByTestId('shopTab').click();
+    await expect(account).toBeHidden();
+  });
+
   test('an address of the account still opens its screen', async ({ page }) => {
     await signInToShop(page, shoppers.ben);
     await page.goto('/account/legal');

@@ -134,6 +134,7 @@ export const [getPushPermissionPromptShown, setPushPermissionPromptShown] = mark
 export const [getLocationStep1Done, setLocationStep1Done] = markEntry('location_step_1_done');
 export const [getAppTourShown, setAppTourShown] = storedText('app_tour_shown');
 export const [getAppTourReminderTime, setAppTourReminderTime] = storedText('app_tour_reminder_time');
+export const [getIntroGuideShown, setIntroGuideShown] = storedText('intro_guide_shown', 'phone');
 export const [getEarnTabNewPill, setEarnTabNewPill] = storedText('earn_tab_new_pill', 'phone');
 export const [getWaitlistOnStoreRootShown, setWaitlistOnStoreRootShown] = storedText(
   'waitlist_on_store_root_shown',

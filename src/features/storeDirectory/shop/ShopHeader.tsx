@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import type { SharedValue } from 'react-native-reanimated';
@@ -11,13 +11,17 @@ import { ChatbotIcon } from '@/components/icons/ChatbotIcon';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { VorplaWordmark } from '@/components/logos/VorplaWordmark';
 import { theme } from '@/components/styles/theme';
+import { IntroGuideStep } from '@/features/menu/profile/profileManagementSlice';
 import { ProfileComponent } from '@/features/spendingPowerManagement/components/ProfileComponent';
 import { useShowSpendingPowerBanner } from '@/features/spendingPowerManagement/hooks/useShowSpendingPowerBanner';
 import { useNavigateToWishlistOverview } from '@/features/wishlist/hooks/wishlistNavigation';
 import { AnimatedHeaderBar } from './AnimatedHeaderBar';
 import { useHandleNavigateToShopByCategory } from './categories/useHandleNavigateToShopByCategory';
 import { ShopSearchBar } from './ShopSearchBar';
+import { useLoadedWhen } from './useLoadedWhen';
 import { usePlanBrands } from './usePlanBrands';
+
+const loadGuide = () => import('./AccountGuide');
 
 /** Who is shopping, the ways to what is theirs, and the search. */
 export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: SharedValue<number> }) {
@@ -25,11 +29,16 @@ export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: Share
   const { brands } = usePlanBrands();
   const openCategories = useHandleNavigateToShopByCategory(brands);
   const { showSpendingPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
+  const nameIcon = useRef<View>(null);
+  const isExplained = useAppSelector(
+    (state) => state.profileManagementSlice.introGuideStep === IntroGuideStep.ACCOUNT,
+  );
+  const guide = useLoadedWhen(isExplained, loadGuide);
   return (
     <>
       <AnimatedHeaderBar
         storeRootTranslateY={storeRootTranslateY}
-        leftElement={<ProfileComponent onTap={() => navigation.navigate('Account')} />}
+        leftElement={<ProfileComponent nameIconRef={nameIcon} onTap={() => navigation.navigate('Account')} />}
         leftElementStyle={styles.profile}
         centerElement={
           showSpendingPower || showSpendingPowerGetStarted ? undefined : <VorplaWordmark height={20} />
@@ -42,6 +51,7 @@ export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: Share
         showCategoriesMenu
         onCategoriesMenuPress={openCategories}
       />
+      {isExplained && guide && <guide.AccountGuide targetRef={nameIcon} />}
     </>
   );
 }

@@ -1,14 +1,17 @@
 import { createElement, useEffect, useEffectEvent, useRef, type ComponentType } from 'react';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { captureException } from '@/platform/crashReporting';
-import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { useAccountTabRelocationEnabled, useIsAGuestUser } from '@/core/flags/featureFlags';
+import { setIntroGuideShown } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useWalkthrough } from '@/components/walkthrough/walkthroughContext';
+import { IntroGuideStep, setIntroGuideStep } from '@/features/menu/profile/profileManagementSlice';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
+import { useCurrentTabAndPage } from '../../hooks/useCurrentTabAndPage';
 import { selectFirstDataRequestComplete } from '../../storeDirectorySelectors';
 import { useLoadedWhen } from '../useLoadedWhen';
-import { checkNotificationPermission, isTourReminderDue } from './promptChecks';
+import { checkNotificationPermission, isGuideDue, isTourReminderDue } from './promptChecks';
 import { promptDialogs, type PromptProps } from './promptDialogs';
 import { useAccountChecks } from './useAccountChecks';
 import { useSsnBackfillPrompt, useTierPrompt } from './useAccountPrompts';
@@ -27,6 +30,7 @@ export function ShopPrompts() {
 
   if (open === 'push') return <PushPrompt onClose={close} />;
   if (open === 'tour') return <Tour onClose={close} />;
+  if (open === 'guide') return <Guide onClose={close} />;
   const load = open && promptDialogs[open];
   return load ? <Dialog key={open} load={load} onClose={close} /> : null;
 }
@@ -62,11 +66,15 @@ function useAskedPrompts(raise: Raise): void {
 function useWelcomePrompts(raise: Raise): void {
   const dispatch = useAppDispatch();
   const isDue = [useAppSelector(selectFirstDataRequestComplete), !useIsAGuestUser()].every(Boolean);
+  const isAccountMoved = useAccountTabRelocationEnabled();
   useEffect(() => {
     if (!isDue) return;
     checkNotificationPermission(dispatch).then((asks) => asks && raise('push'));
     isTourReminderDue().then((reminds) => reminds && raise('tour'), captureException);
   }, [dispatch, isDue, raise]);
+  useEffect(() => {
+    if (isDue && isAccountMoved) isGuideDue().then((guides) => guides && raise('guide'), captureException);
+  }, [isAccountMoved, isDue, raise]);
 }
 
 /** For a prompt that something else shows: begins it, and closes it when it has been on and is over. */
@@ -91,5 +99,23 @@ function PushPrompt({ onClose }: PromptProps) {
 function Tour({ onClose }: PromptProps) {
   const { start, currentStep } = useWalkthrough();
   useWhileOn(start, !!currentStep, onClose);
+  return null;
+}
+
+/** Each step is shown by the control that it explains. */
+function Guide({ onClose }: PromptProps) {
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector(
+    (state) => state.profileManagementSlice.introGuideStep !== IntroGuideStep.INITIAL,
+  );
+  const hasLeftShop = useCurrentTabAndPage().currentTab !== 'Shop';
+  useEffect(() => {
+    if (hasLeftShop) dispatch(setIntroGuideStep(IntroGuideStep.INITIAL));
+  }, [dispatch, hasLeftShop]);
+  const begin = () => {
+    dispatch(setIntroGuideStep(IntroGuideStep.ACCOUNT));
+    setIntroGuideShown('yes').catch(captureException);
+  };
+  useWhileOn(begin, isOn, onClose);
   return null;
 }

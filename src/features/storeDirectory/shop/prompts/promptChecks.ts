@@ -4,6 +4,8 @@ import { getPushAuthorization } from '@/platform/notifications';
 import {
   getAppTourReminderTime,
   getAppTourShown,
+  getCachedIsShowEarnTabEnabled,
+  getIntroGuideShown,
   getNotificationModalShown,
   getSeenBackfillSSNModal,
 } from '@/core/storage/appStorage';
@@ -33,6 +35,12 @@ const REMIND_AFTER_MS = 24 * 60 * 60 * 1000;
 export async function isTourReminderDue(): Promise<boolean> {
   const [shown, putOffAt] = await Promise.all([getAppTourShown(), getAppTourReminderTime()]);
   return shown === 'no' && !!putOffAt && Date.now() - Date.parse(putOffAt) >= REMIND_AFTER_MS;
+}
+
+/** Its second step explains the earn tab, so it waits for the start after that tab was first there. */
+export async function isGuideDue(): Promise<boolean> {
+  const [shown, hasEarnTab] = await Promise.all([getIntroGuideShown(), getCachedIsShowEarnTabEnabled()]);
+  return shown !== 'yes' && hasEarnTab === 'true';
 }
 
 export const needsSsn = (status: VorplaUpStatus['verification_status']): boolean =>

@@ -14,6 +14,7 @@ const ORDER = [
   'tierUpgrade',
   'tierDowngrade',
   'ssnBackfill',
+  'guide',
 ] as const;
 
 export type Prompt = (typeof ORDER)[number];
