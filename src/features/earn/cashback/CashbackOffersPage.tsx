@@ -56,7 +56,7 @@ export function CashbackOffersPage() {
         isLoading={stores.isLoading || stores.isLoadingMore}
         skeleton={
           <View style={styles.skeleton}>
-            <StoreLoadingSkeleton numRows={4} />
+            <StoreLoadingSkeleton type="card-large" numRows={4} />
           </View>
         }
         hasFailed={stores.hasFailed}

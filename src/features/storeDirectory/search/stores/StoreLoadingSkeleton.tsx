@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { Bone, Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
+import { theme } from '@/components/styles/theme';
 import { GRID_GAP, gridCardWidth } from '../../products/cards/ProductsSearchLoading';
 
 type Props = { numRows?: number; type?: 'image' | 'card-large' };
@@ -34,5 +35,12 @@ export function StoreLoadingSkeleton({ numRows = 2, type = 'image' }: Props) {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GRID_GAP, paddingHorizontal: GUTTER },
   tile: { gap: Spacing.EIGTH },
-  card: { alignItems: 'center', justifyContent: 'center', gap: Spacing.SIXTEEN },
+  card: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.SIXTEEN,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: theme.colors.borderLight,
+  },
 });
