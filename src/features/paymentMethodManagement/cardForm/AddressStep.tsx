@@ -10,8 +10,14 @@ import type { AddressRecord } from '@/features/menu/address/types';
 import { getProfile } from '@/features/menu/profile/profileActions';
 import { getbillingAddresses } from '@/features/paymentMethodManagement/paymentMethodActions';
 
+type Props = {
+  onDone: (saved?: AddressRecord) => void;
+  /** The older form can't make the address the default one. */
+  disableAsDefaultBillingAddress?: boolean;
+};
+
 /** A card needs a billing address: adds one without leaving the sheet. */
-export function AddressStep({ onDone }: { onDone: (saved?: AddressRecord) => void }) {
+export function AddressStep({ onDone, disableAsDefaultBillingAddress }: Props) {
   const dispatch = useAppDispatch();
   const isGuest = useIsAGuestUser();
   const isV3 = useAddressManagementV3();
@@ -28,7 +34,12 @@ export function AddressStep({ onDone }: { onDone: (saved?: AddressRecord) => voi
       {isV3 ? (
         <AddressFormV3 removePaddingHorizontal onSuccess={(_all, saved) => finish(saved)} />
       ) : (
-        <AddressForm isInSheet removePaddingHorizontal disableAsDefaultBillingAddress onSuccess={finish} />
+        <AddressForm
+          isInSheet
+          removePaddingHorizontal
+          disableAsDefaultBillingAddress={disableAsDefaultBillingAddress}
+          onSuccess={finish}
+        />
       )}
     </View>
   );

@@ -161,6 +161,7 @@ export function MethodSheetBody(props: MethodSheetProps) {
       case 'ADD_NEW_ADDRESS':
         return (
           <AddressStep
+            disableAsDefaultBillingAddress
             onDone={(address) => {
               if (address) setTypedCard({ ...typedCard, address });
               setStep({ flow: 'ADD_NEW_CARD' });
