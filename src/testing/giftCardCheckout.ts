@@ -43,10 +43,11 @@ export async function checkoutPageOf(app: TestStore) {
   }
   return {
     say,
-    /** It is paid, and the page doesn't hear of it. */
-    async payUnheard() {
+    /** It is paid, and the page doesn't hear of it, or dies. */
+    async payUnheard(dies = false) {
       await charge();
-      say('checkout_process_failed');
+      if (dies) act(() => page().onError());
+      else say('checkout_process_failed');
     },
     async pay() {
       const messages = await charge();

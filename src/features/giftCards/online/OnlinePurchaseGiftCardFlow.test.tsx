@@ -127,11 +127,14 @@ describe('over a store’s page', () => {
     expect(held().checkoutUrl).not.toBe(first);
   });
 
-  test('a checkout that lost its answer has bought the card all the same', async () => {
+  test.each([
+    ['lost its answer', false],
+    ['died while it paid', true],
+  ])('a checkout that %s has bought the card all the same', async (_, dies) => {
     await open('Juniper Skin');
     await askFor('$65');
     const page = await checkoutPageOf(app);
-    await page.payUnheard();
+    await page.payUnheard(dies);
     await see('$65.00');
     expect(held().selectedGiftCardId).toBe((await allCards())[0].uuid);
   });
