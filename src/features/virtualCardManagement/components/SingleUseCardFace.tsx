@@ -95,6 +95,7 @@ export function SingleUseCardFace(card: SingleUseCardFaceProps) {
             <SingleUseCardPill
               cardInfo={cardInfo}
               isAnyUsageType={isAnyUsageType}
+              isInstoreSingleUseCard={card.isInstoreSingleUseCard}
               isShown={card.showSingleUseCardPill}
               valueInCents={card.singleUseValue}
             />

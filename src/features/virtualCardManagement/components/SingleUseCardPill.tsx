@@ -1,25 +1,43 @@
 import { StyleSheet, View } from 'react-native';
 import { useInstoreVCFeatureEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
 import { ColorsV2 } from '@/components/styles/colors';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { VirtualCardPurchaseRequest } from '@/features/inStore/types';
+import { findMarketplaceStore } from '@/features/storeDirectory/products/findMarketplaceStore';
+import { selectShopStores } from '@/features/storeDirectory/storeDirectorySelectors';
+import { StoreLogo } from '@/features/storeDirectory/stores/tiles/StoreLogo';
 import { VorplaVirtualCardImage } from './VorplaVirtualCardImage';
 
 type Props = {
   cardInfo?: VirtualCardPurchaseRequest;
   isAnyUsageType: boolean;
+  /** Taken at the till of any store. */
+  isInstoreSingleUseCard?: boolean;
   /** The grey pill of cards whose amount isn't known in full. */
   isShown?: boolean;
   valueInCents?: number;
 };
 
+const LOGO = 32;
+
 const money = (cents: number | undefined) => i18n.formatCents(cents ?? 0);
 
 /** What is left on a single-use card. */
-export function SingleUseCardPill({ cardInfo, isAnyUsageType, isShown = false, valueInCents }: Props) {
+export function SingleUseCardPill({
+  cardInfo,
+  isAnyUsageType,
+  isInstoreSingleUseCard = false,
+  isShown = false,
+  valueInCents,
+}: Props) {
   const isInStoreOn = useInstoreVCFeatureEnabled();
+  const storeUuid = cardInfo?.purchase_request.merchant_association?.display_merchant_uuid;
+  const store = useAppSelector((state) =>
+    storeUuid && !isInstoreSingleUseCard ? findMarketplaceStore(storeUuid, selectShopStores(state)) : null,
+  );
   if (isInStoreOn && cardInfo) {
     const amount = money(cardInfo.purchase_request.available_amount_in_cents);
     return (
@@ -27,7 +45,8 @@ export function SingleUseCardPill({ cardInfo, isAnyUsageType, isShown = false, v
         <VorplaTextV2 dynamicType="Caption1" allowFontScaling={false}>
           {isAnyUsageType ? `${amount} ${i18n.t('singleUseCard')}` : amount}
         </VorplaTextV2>
-        {!isAnyUsageType && <VorplaVirtualCardImage isSingleUseCardLogo />}
+        {!isAnyUsageType &&
+          (store ? <StoreLogo store={store} size={LOGO} /> : <VorplaVirtualCardImage isSingleUseCardLogo />)}
       </View>
     );
   }
