@@ -1,12 +1,15 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { setString } from '@/platform/clipboard';
 import { createStore } from '@/core/store/store';
 import { ProgramToken } from '@/features/inStore/cardConstants';
 import { lockUnlockVCRequest } from '@/features/inStore/inStoreActions';
-import type { CardEntry } from '@/features/inStore/types';
+import type { CardEntry, VirtualCardPurchaseRequest } from '@/features/inStore/types';
+import { addStoresFromExternalSource } from '@/features/storeDirectory/storeDirectoryActions';
+import type { Store } from '@/features/storeDirectory/types';
 import { useCheckVirtualCardLocked, useCopyVirtualCardValidThruOnPress } from '../hooks/useCopyVirtualCard';
+import { SingleUseVirtualCard } from './SingleUseVirtualCard';
 import { VorplaVirtualCard } from './VorplaVirtualCard';
 import { chooseLook } from './VorplaVirtualCardImage';
 
@@ -103,4 +106,20 @@ test.each([
   [{ programToken: ProgramToken.Visa }, true, true, 'visa'],
 ])('artwork of %j', (card, isInStoreOn, isCanadian, look) => {
   expect(chooseLook(card, isInStoreOn, isCanadian)).toBe(look);
+});
+
+test.each([
+  ['online', true],
+  ['in_store', false],
+])('a single-use card for %s shows the logo of its store: %s', (usage, isShown) => {
+  const cardInfo = {
+    virtual_card: { display_usage_type: usage },
+    purchase_request: { merchant_association: { display_merchant_uuid: 'tinker' } },
+  } as VirtualCardPurchaseRequest;
+  const { store } = show(
+    <SingleUseVirtualCard isAnimatedView cardInfo={cardInfo} isInstoreSingleUseCard={usage === 'in_store'} />,
+  );
+  const tinkerTown = { id: 7, name: 'Tinker Town', merchant_uuid: 'tinker' } as Store;
+  act(() => void store.dispatch(addStoresFromExternalSource([tinkerTown])));
+  expect(screen.queryAllByText('T')).toHaveLength(isShown ? 1 : 0);
 });
