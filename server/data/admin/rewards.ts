@@ -135,7 +135,7 @@ export const rewardTopics = {
       'How it works',
     ),
     smallPrint(
-      'Tu reembolso también puede pasar a tu saldo Vorpla, que no vence.',
+      'Tu cash back también puede pasar a tu saldo Vorpla, que no vence.',
       'Pasarlo a mi saldo',
       'Será tuyo cuando la tienda confirme tu pedido, normalmente en 45 días.',
       'Estamos revisando tu recibo. Después sabrás el monto.',
