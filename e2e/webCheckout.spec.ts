@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
-import { expect, shoppers, signInToShop, test } from './fixtures';
+import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
+import { openOrder, readOrder } from './orders';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const checkout = (page: Page) => page.frameLocator('iframe');
@@ -141,4 +142,19 @@ test.describe('Ava, with single-use cards', () => {
     await expect(page).toHaveURL(/\/virtual-card$/);
     await expect(button(page, 'Cancel $64.00')).toBeVisible();
   });
+});
+
+test('Ava splits an order, and learns of it though the page lost the answer', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  const order = await openOrder(page, 'Harvest & Hearth');
+  await page.getByTestId('pay-later-button').click();
+  await page.route('**/pages/checkout/*/pay', async (call) => {
+    await call.fetch();
+    await call.abort();
+  });
+  await pay(page);
+  await expect(page.getByText('Your $216.00 order is split into 4 payments')).toBeVisible();
+  await button(page, 'Done').click();
+  await expect(page.getByTestId('order-payment')).toHaveCount(4);
+  expect((await readOrder(page, order)).paid).toHaveLength(0);
 });
