@@ -4,6 +4,7 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Provider } from 'react-redux';
 
+import { DropdownAlert } from '@/components/messages/DropdownAlert';
 import { AppFrame } from '@/components/page/AppFrame';
 import { SnackBarGlobal } from '@/components/snackBar/SnackBarGlobal';
 import { theme } from '@/components/styles/theme';
@@ -32,6 +33,7 @@ export function CatalogueApp() {
               </SafeAreaView>
             </AppFrame>
             <SnackBarGlobal />
+            <DropdownAlert />
             <DialogHost />
           </SafeAreaProvider>
         </GestureHandlerRootView>

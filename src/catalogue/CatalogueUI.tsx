@@ -1,11 +1,18 @@
 import { type ReactElement, useEffect, useState } from 'react';
-import { Pressable, SectionList, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, SectionList, StyleSheet, View } from 'react-native';
 
 import { captureException } from '@/platform/crashReporting';
 import { storedText } from '@/core/storage/storedText';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { GUTTER } from '@/components/page/frame';
+import { SearchBar } from '@/components/search/SearchBar';
+import { Spacing } from '@/components/styles/spacing';
+import { theme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useBackButton } from '@/features/browser/screen/useLeaving';
 
 import { storyGroups } from './stories';
-import { collectKinds } from './storyIds';
+import { type CatalogueStory, collectKinds } from './storyIds';
 
 const kinds = collectKinds(storyGroups);
 const allStories = kinds.flatMap((kind) => kind.stories);
@@ -19,7 +26,24 @@ function StoryView({ render }: { render: () => ReactElement }) {
   return render();
 }
 
-/** The list of all stories, and the story that was picked from it. */
+function StoryPage({ story, onClose }: { story: CatalogueStory; onClose: () => void }) {
+  useBackButton(onClose);
+  return (
+    <View style={styles.fill}>
+      <View style={styles.fill}>
+        <StoryView key={story.id} render={story.render} />
+      </View>
+      <Pressable accessibilityRole="button" style={styles.back} onPress={onClose}>
+        <MaterialIcon name="chevron-left" size={20} color={theme.colors.action} />
+        <VorplaTextV2 dynamicType="Footnote" color="info" numberOfLines={1} style={styles.backText}>
+          {story.name}
+        </VorplaTextV2>
+      </Pressable>
+    </View>
+  );
+}
+
+/** The list of all stories, and over it the story that was picked. */
 export function CatalogueUI() {
   const [openId, setOpenId] = useState(addressedStory);
   const [filter, setFilter] = useState('');
@@ -33,22 +57,6 @@ export function CatalogueUI() {
   };
 
   const story = allStories.find(({ id }) => id === openId);
-
-  if (story) {
-    return (
-      <View style={styles.fill}>
-        <View style={styles.fill}>
-          <StoryView key={story.id} render={story.render} />
-        </View>
-        <Pressable accessibilityRole="button" style={styles.back} onPress={() => setOpenId(undefined)}>
-          <Text numberOfLines={1} style={styles.backText}>
-            ‹ {story.name}
-          </Text>
-        </Pressable>
-      </View>
-    );
-  }
-
   const wanted = filter.trim().toLowerCase();
   const sections = kinds
     .map(({ title, stories }) => ({
@@ -59,37 +67,69 @@ export function CatalogueUI() {
 
   return (
     <View style={styles.fill}>
-      <TextInput
-        accessibilityLabel="Filter stories"
-        placeholder="Filter"
-        style={styles.filter}
-        value={filter}
-        onChangeText={changeFilter}
-      />
-      <SectionList
-        sections={sections}
-        keyExtractor={({ id }) => id}
-        renderSectionHeader={({ section }) => (
-          <Text accessibilityRole="header" style={styles.title}>
-            {section.title}
-          </Text>
-        )}
-        renderItem={({ item }) => (
-          <Pressable accessibilityRole="button" style={styles.row} onPress={() => setOpenId(item.id)}>
-            <Text>{item.name}</Text>
-          </Pressable>
-        )}
-        ListEmptyComponent={<Text style={styles.row}>No story by that name.</Text>}
-      />
+      {story ? <StoryPage story={story} onClose={() => setOpenId(undefined)} /> : null}
+      {/* It stays, and so keeps its place for whoever comes back from a story. */}
+      <View style={story ? styles.away : styles.fill}>
+        <SearchBar
+          isTypeable
+          accessibilityLabel="Filter stories"
+          placeholder="Filter stories"
+          searchBarStyle={styles.filter}
+          value={filter}
+          onChangeText={changeFilter}
+        />
+        <SectionList
+          sections={sections}
+          keyExtractor={({ id }) => id}
+          renderSectionHeader={({ section }) => (
+            <VorplaTextV2
+              accessibilityRole="header"
+              dynamicType="Subhead"
+              fontWeight="bold"
+              style={styles.title}
+            >
+              {section.title}
+            </VorplaTextV2>
+          )}
+          renderItem={({ item }) => (
+            <Pressable accessibilityRole="button" style={styles.row} onPress={() => setOpenId(item.id)}>
+              <VorplaTextV2 dynamicType="Body">{item.name}</VorplaTextV2>
+            </Pressable>
+          )}
+          ListEmptyComponent={
+            <VorplaTextV2 dynamicType="Body" color="info" style={styles.row}>
+              No story by that name.
+            </VorplaTextV2>
+          }
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  filter: { margin: 16, padding: 12, borderWidth: 1, borderColor: '#767676', borderRadius: 10, fontSize: 16 },
-  title: { paddingHorizontal: 16, paddingVertical: 8, fontWeight: 'bold', backgroundColor: '#F2F2F2' },
-  row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 12 },
-  back: { padding: 12, borderTopWidth: 1, borderColor: '#DDDDDD' },
-  backText: { fontSize: 12, color: '#595959' },
+  away: { display: 'none' },
+  filter: { marginHorizontal: GUTTER, marginVertical: Spacing.EIGTH },
+  title: {
+    paddingHorizontal: GUTTER,
+    paddingVertical: Spacing.EIGTH,
+    backgroundColor: theme.colors.backgroundSecondary,
+  },
+  row: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: GUTTER,
+    paddingVertical: Spacing.EIGTH + Spacing.FOUR,
+  },
+  back: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.FOUR,
+    minHeight: 44,
+    paddingHorizontal: Spacing.EIGTH,
+    borderTopWidth: 1,
+    borderColor: theme.colors.divider,
+  },
+  backText: { flex: 1 },
 });

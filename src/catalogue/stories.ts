@@ -28,10 +28,12 @@ import { giftCardStories } from './stories/giftCards';
 import { headerBarStories } from './stories/headerBar';
 import { iconStories } from './stories/icons';
 import { illustrationStories } from './stories/illustrations';
+import { layoutStories } from './stories/layout';
 import { logoStories } from './stories/logos';
 import { longTextStories } from './stories/longTexts';
 import { manageCardStories } from './stories/manageCard';
 import { mapStories } from './stories/map';
+import { messageStories } from './stories/messages';
 import { modalHeaderIconStories } from './stories/modalHeaderIcons';
 import { navigationTileStories } from './stories/navigationTile';
 import { pageStories } from './stories/page';
@@ -87,10 +89,10 @@ export const storyGroups: StoryGroup[] = [
   paymentStreakTierStories,
   selectionControlStories,
   toggleSwitchStories,
-  selectStories,
-  titleListStories,
   benefitIconStories,
   ...offerIconStories,
+  selectStories,
+  titleListStories,
   vorplaLogoStories,
   calendarModalStories,
   focusModalStories,
@@ -134,6 +136,8 @@ export const storyGroups: StoryGroup[] = [
   offerResultStories,
   entryFieldStories,
   pagePartStories,
+  messageStories,
+  ...layoutStories,
   iconStories,
   illustrationStories,
   logoStories,

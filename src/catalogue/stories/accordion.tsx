@@ -1,46 +1,51 @@
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { CenterView } from '@/components/layout/CenterView';
 import { VorplaLogo } from '@/components/logos/VorplaLogo';
+import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { Collapse, type CollapseProps } from '@/components/select/Collapse';
 import { ColorsV2 } from '@/components/styles/colors';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
+import { centred } from '../centred';
 import { fillerClause } from '../fillers';
 import type { Story, StoryGroup } from '../storyTypes';
 
 const styles = StyleSheet.create({ logo: { alignItems: 'center', marginVertical: 8 } });
 
-const fullWidth = { width: Dimensions.get('screen').width, paddingHorizontal: 16 };
+type AccordionProps = CollapseProps & { isWide?: boolean };
 
-const accordion = (name: string, props: CollapseProps): Story => ({
+function Accordion({ isWide, collapseHeaderProps, ...props }: AccordionProps) {
+  const headerContainerStyle = { width: useFrameWidth(), paddingHorizontal: GUTTER };
+  return (
+    <Collapse
+      {...props}
+      collapseHeaderProps={{ ...collapseHeaderProps, ...(isWide && { headerContainerStyle }) }}
+    />
+  );
+}
+
+const accordion = (name: string, props: AccordionProps): Story => ({
   name,
-  render: () => (
-    <CenterView>
-      <Collapse {...props} />
-    </CenterView>
-  ),
+  render: () => <Accordion {...props} />,
 });
 
 export const accordionStories: StoryGroup = {
   title: 'Sections Component - Accordion',
+  decorator: centred,
   stories: [
     accordion('Drop Down - Content Text (String Only)', {
-      collapseHeaderProps: {
-        headerTitle: 'Title',
-        headerContainerStyle: fullWidth,
-        headerTitleProps: { dynamicType: 'Headline' },
-      },
+      isWide: true,
+      collapseHeaderProps: { headerTitle: 'Title', headerTitleProps: { dynamicType: 'Headline' } },
       content: fillerClause,
       contentContainerStyle: { paddingHorizontal: 16 },
     }),
     accordion('Drop Down - Content Text with Left Icon', {
+      isWide: true,
       collapseHeaderProps: {
         icon: 'credit-card',
         iconSize: 20,
         iconColor: ColorsV2.gray100,
         headerTitle: 'Title',
-        headerContainerStyle: fullWidth,
       },
       content: fillerClause,
       contentContainerStyle: { paddingHorizontal: 16, paddingBottom: 16 },
@@ -57,7 +62,8 @@ export const accordionStories: StoryGroup = {
       ),
     }),
     accordion('Drop Down - Disabled', {
-      collapseHeaderProps: { headerTitle: 'Title', headerContainerStyle: fullWidth },
+      isWide: true,
+      collapseHeaderProps: { headerTitle: 'Title' },
       disabled: true,
     }),
   ],

@@ -1,5 +1,6 @@
 import { AutoTextLink } from '@/components/links/AutoTextLink';
 
+import { onPage } from '../centred';
 import type { StoryGroup } from '../storyTypes';
 
 const opening = 'You can call our support anytime 24/7 on +1-8005550199';
@@ -7,6 +8,7 @@ const ending = '. we are always ready to resolve any issues you may be having. t
 
 export const autoTextLinkStories: StoryGroup = {
   title: 'AutoTextLink',
+  decorator: onPage,
   stories: [
     {
       name: 'show phone number as link',

@@ -1,19 +1,17 @@
-import { Dimensions } from 'react-native';
-
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { SideBySideButtons, type SideBySideButtonsProps } from '@/components/buttons/SideBySideButtons';
 import { StackedButtons, type StackedButtonsProps } from '@/components/buttons/StackedButtons';
+import { useFrameWidth } from '@/components/page/frame';
 
 import { centred } from '../centred';
 import { log } from '../log';
-import type { Story, StoryGroup } from '../storyTypes';
+import type { StoryGroup } from '../storyTypes';
 
-const screenWidth = () => Dimensions.get('screen').width;
-
-const sideBySide = (name: string, props: () => Partial<SideBySideButtonsProps>): Story => ({
-  name,
-  render: () => (
+function Pair({ isHalf, ...props }: Partial<SideBySideButtonsProps> & { isHalf?: boolean }) {
+  const width = useFrameWidth() / 2 - 24;
+  return (
     <SideBySideButtons
+      buttonStyle={isHalf && { width }}
       leftButtonProps={{
         buttonType: BUTTON_TYPE.OUTLINED_DARKPURPLE,
         title: 'Left Button',
@@ -24,58 +22,56 @@ const sideBySide = (name: string, props: () => Partial<SideBySideButtonsProps>):
         title: 'Right Button',
         onPress: log('Right Button - Contained'),
       }}
-      {...props()}
+      {...props}
     />
-  ),
-});
-
-const half = () => ({ width: screenWidth() / 2 - 24 });
+  );
+}
 
 export const sideBySideButtonStories: StoryGroup = {
   title: 'Buttons Components - Side by Side Buttons',
   decorator: centred,
   stories: [
-    sideBySide('Large - Outlined LEFT - Contained RIGHT', () => ({
-      buttonSize: 'large',
-      buttonStyle: half(),
-    })),
-    sideBySide('Medium - Outlined LEFT - Outlined RIGHT', () => ({
-      buttonSize: 'medium',
-      buttonStyle: half(),
-    })),
-    sideBySide('Small - Outlined LEFT - Contained RIGHT', () => ({
-      buttonSize: 'small',
-      containerStyle: { alignItems: 'center' },
-    })),
+    { name: 'Large - Outlined LEFT - Contained RIGHT', render: () => <Pair isHalf buttonSize="large" /> },
+    { name: 'Medium - Outlined LEFT - Outlined RIGHT', render: () => <Pair isHalf buttonSize="medium" /> },
+    {
+      name: 'Small - Outlined LEFT - Contained RIGHT',
+      render: () => <Pair buttonSize="small" containerStyle={{ alignItems: 'center' }} />,
+    },
   ],
 };
 
-const stacked = (name: string, props: () => StackedButtonsProps): Story => ({
-  name,
-  render: () => (
+function Stack({ margin, ...props }: StackedButtonsProps & { margin: number }) {
+  const width = useFrameWidth() - margin;
+  return (
     <StackedButtons
+      containerStyle={{ width }}
       primaryAction
       primaryActionTitle="Primary Action"
       secondaryAction
       secondaryActionTitle="Secondary Aciton"
       secondaryButtonOnPress={log('Secondary Action Button - Outlined')}
-      {...props()}
+      {...props}
     />
-  ),
-});
+  );
+}
 
 export const stackedButtonStories: StoryGroup = {
   title: 'Buttons Components - Stacked Buttons',
   decorator: centred,
   stories: [
-    stacked('Contained Primary Action', () => ({
-      primaryButtonOnPress: log('Primary Action Button - Contained'),
-      containerStyle: { width: screenWidth() },
-    })),
-    stacked('Outlined Primary Action', () => ({
-      primaryActionButtonType: BUTTON_TYPE.OUTLINED_DARKPURPLE,
-      primaryButtonOnPress: log('Primary Action Button - Outlined'),
-      containerStyle: { width: screenWidth() - 16 },
-    })),
+    {
+      name: 'Contained Primary Action',
+      render: () => <Stack margin={0} primaryButtonOnPress={log('Primary Action Button - Contained')} />,
+    },
+    {
+      name: 'Outlined Primary Action',
+      render: () => (
+        <Stack
+          margin={16}
+          primaryActionButtonType={BUTTON_TYPE.OUTLINED_DARKPURPLE}
+          primaryButtonOnPress={log('Primary Action Button - Outlined')}
+        />
+      ),
+    },
   ],
 };

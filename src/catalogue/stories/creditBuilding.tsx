@@ -2,10 +2,9 @@ import { CreditIncreasedView } from '@/features/vorplaUp/welcome/CreditIncreased
 import { ConfirmUpgradeView } from '@/features/vorplaUp/joining/ConfirmUpgradeView';
 import { UploadSSNView } from '@/features/vorplaUp/joining/UploadSSNView';
 import { WelcomeToVorplaUpContainer } from '@/features/vorplaUp/welcome/WelcomeToVorplaUp';
-import { JoinSteps } from '@/features/vorplaUp/intro/JoinSteps';
-import { stepsOf } from '@/features/vorplaUp/intro/stepHelpers';
+import { VorplaUpIntroView } from '@/features/vorplaUp/intro/VorplaUpIntroView';
+import { getVorplaUpStatusRequest, getVorplaUpStatusSuccess } from '@/features/vorplaUp/vorplaUpActions';
 import type { VorplaUpStatus } from '@/features/vorplaUp/types';
-import { Skeleton } from '@/components/page/Skeleton';
 import { LevelBadge } from '@/features/vorplaUp/components/LevelBadge';
 import { OnboardStep } from '@/features/vorplaUp/components/OnboardStep';
 import { SublistRow } from '@/features/vorplaUp/components/SublistRow';
@@ -13,25 +12,23 @@ import { SelectDefaultPaymentMethodType } from '@/features/vorplaUp/defaultMetho
 import { VerifyIdModal } from '@/features/vorplaUp/identityCheck/VerifyIdModal';
 import { VorplaUpAccountView } from '@/features/vorplaUp/membership/VorplaUpAccountView';
 
-import { centred } from '../centred';
+import { centred, centredWide } from '../centred';
 import { inNavigator } from '../inNavigator';
 import { log } from '../log';
 import { Reopenable } from '../Reopenable';
+import { signedIn } from '../sampleStates';
 import type { Story, StoryGroup } from '../storyTypes';
+import { withState } from '../withState';
 
 const PAY_OFF = 'Pay off one order on time or early';
 
-const press = { order: log('order'), method: log('method'), identity: log('identity') };
-
-const steps = (name: string, status: VorplaUpStatus['vorpla_up_status']): Story => ({
+const intro = (name: string, status: VorplaUpStatus['vorpla_up_status']): Story => ({
   name,
-  render: () => (
-    <JoinSteps
-      steps={stepsOf({ credit_limit: null, vorpla_up_status: status })}
-      identityText="stepsToJoin.confirmYourPersonalInformationText"
-      onPress={press}
-    />
-  ),
+  render: () =>
+    withState(
+      [getVorplaUpStatusSuccess({ credit_limit: null, vorpla_up_status: status })],
+      <VorplaUpIntroView />,
+    ),
 });
 
 const standing = (ach_primary_payment_method: boolean, has_completed_order: boolean) => ({
@@ -44,7 +41,7 @@ export const creditBuildingStories: StoryGroup[] = [
   {
     title: 'VorplaUp - ConfirmUpgradeView',
     decorator: inNavigator(),
-    stories: [{ name: 'Done', render: () => <ConfirmUpgradeView /> }],
+    stories: [{ name: 'Done', render: () => withState(signedIn, <ConfirmUpgradeView />) }],
   },
   {
     title: 'VorplaUp - CreditIncreasedView',
@@ -79,6 +76,7 @@ export const creditBuildingStories: StoryGroup[] = [
   },
   {
     title: 'VorplaUp - OnboardStep',
+    decorator: centredWide,
     stories: [
       {
         name: 'Next step',
@@ -87,7 +85,7 @@ export const creditBuildingStories: StoryGroup[] = [
       { name: 'Done step', render: () => <OnboardStep status="done" text={PAY_OFF} /> },
       {
         name: 'Locked step with onPress',
-        render: () => <OnboardStep status="locked" text="Upgrade to Vorpla Up" onPress={() => undefined} />,
+        render: () => <OnboardStep status="locked" text="Upgrade to Vorpla Up" onPress={log('')} />,
       },
       {
         name: 'Next step large text',
@@ -99,19 +97,22 @@ export const creditBuildingStories: StoryGroup[] = [
   },
   {
     title: 'VorplaUp - Modal',
-    decorator: centred,
+    decorator: inNavigator(),
     stories: [
-      { name: 'vorplaUp null', render: () => <Skeleton rows={3} /> },
-      steps('vorplaUp no status', null),
-      steps('vorplaUp no bank, no order complete', standing(false, false)),
-      steps('vorplaUp no bank but order complete', standing(false, true)),
-      steps('vorplaUp bank added but order not complete', standing(true, false)),
-      steps('vorplaUp bank added and order complete', standing(true, true)),
+      {
+        name: 'vorplaUp null',
+        render: () => withState([getVorplaUpStatusRequest()], <VorplaUpIntroView />),
+      },
+      intro('vorplaUp no status', null),
+      intro('vorplaUp no bank, no order complete', standing(false, false)),
+      intro('vorplaUp no bank but order complete', standing(false, true)),
+      intro('vorplaUp bank added but order not complete', standing(true, false)),
+      intro('vorplaUp bank added and order complete', standing(true, true)),
     ],
   },
   {
     title: 'VorplaUp - SublistRow',
-    decorator: centred,
+    decorator: centredWide,
     stories: [
       { name: 'Done', render: () => <SublistRow done text="Visible Vorpla limit" /> },
       { name: 'Not done', render: () => <SublistRow done={false} text="Boosted Vorpla limit" /> },

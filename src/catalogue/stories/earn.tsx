@@ -1,4 +1,5 @@
 import { CenterView } from '@/components/layout/CenterView';
+import { GUTTER } from '@/components/page/frame';
 import { Colors } from '@/components/styles/colors';
 import { Spacing } from '@/components/styles/spacing';
 import { CircularOfferCard } from '@/features/earn/cards/CircularOfferCard';
@@ -37,9 +38,9 @@ const address = '157 Alder Avenue';
 const gas = {
   title: 'Juniper Fuel',
   distance: '0.5 mi',
-  savingsText: '25¢/gal',
-  savingsSubtext1: '$4.14',
-  savingsSubtext2: '$4.39',
+  savingsText: '5¢/gal',
+  savingsSubtext1: '$2.24',
+  savingsSubtext2: '$2.29',
   category: OfferCategories.GAS,
   onPress: doNothing,
 };
@@ -125,14 +126,14 @@ export const offerCardStories: StoryGroup[] = [
       {
         name: 'In All Offers page',
         render: () => (
-          <CenterView>
+          <CenterView containerStyle={{ paddingHorizontal: GUTTER }}>
             <LargeOfferCard
               {...restaurant}
               savingsText="23%"
               savingsSubtext1="Spend Back"
               openCloseStatus={mapOpenCloseStatus(0)}
               address={address}
-              description="Noodles and small plates"
+              description="Hand-pulled noodles, small plates and iced tea, a few steps from the river market."
               showCTA
             />
           </CenterView>
@@ -173,7 +174,7 @@ export const carouselCardStories: StoryGroup[] = [
             <EarnGiftCard
               logoUrl={logo}
               title={restaurant.title}
-              savingsText="15% Back"
+              savingsText="%15 Back"
               chipText="Spend $50"
               onPress={doNothing}
             />

@@ -3,10 +3,13 @@ import { View } from 'react-native';
 
 import { CodeField } from '@/components/codeEntry/CodeField';
 import { ErrorMessage } from '@/components/feedback/ErrorMessage';
+import { ChoiceField } from '@/components/inputs/ChoiceField';
+import { PressField } from '@/components/inputs/PressField';
 import { CurrencyTextInput } from '@/components/money/CurrencyTextInput';
 import { SearchBar } from '@/components/search/SearchBar';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
+import { log } from '../log';
 import type { StoryGroup } from '../storyTypes';
 
 const page = { padding: 16, gap: 16 };
@@ -41,6 +44,28 @@ function Money({ locale }: { locale: string }) {
   );
 }
 
+const choices = ['Alberta', 'British Columbia', 'Manitoba', 'Ontario', 'Quebec'].map((label) => ({
+  label,
+  value: label,
+}));
+
+function Choices() {
+  const [province, setProvince] = useState('');
+  return (
+    <View style={page}>
+      <ChoiceField label="Province" choices={choices} value={province} onChoose={setProvince} />
+      <ChoiceField
+        label="Province"
+        choices={choices}
+        value={province}
+        errorMessage={province ? undefined : 'Choose one'}
+        onChoose={setProvince}
+      />
+      <PressField label="Date of birth" value="Apr 12, 1992" icon="event" onPress={log('Date')} />
+    </View>
+  );
+}
+
 export const entryFieldStories: StoryGroup = {
   title: 'Inputs Components - Entry Fields',
   stories: [
@@ -49,6 +74,7 @@ export const entryFieldStories: StoryGroup = {
     { name: 'Code - Error', render: () => <Code error="That code isn’t right. Try again." /> },
     { name: 'Money - English', render: () => <Money locale="en-US" /> },
     { name: 'Money - French', render: () => <Money locale="fr-CA" /> },
+    { name: 'Choice', render: () => <Choices /> },
     {
       name: 'Search',
       render: () => (

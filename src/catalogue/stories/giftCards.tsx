@@ -1,11 +1,9 @@
-import { ScrollView } from 'react-native';
-
-import { Page } from '@/components/page/Page';
 import { ViewGiftCardWithAccordions } from '@/features/giftCards/display/ViewGiftCardWithAccordions';
 import type { GiftCard } from '@/features/giftCards/types';
 import { NoPurchasedGiftCard, NoUsedGiftCard } from '@/features/giftCards/wallet/emptyStates';
 import { i18n } from '@/core/i18n/i18n';
 
+import { onPage } from '../centred';
 import { log } from '../log';
 import { sampleGiftCard } from '../samplePictures';
 import type { StoryGroup } from '../storyTypes';
@@ -41,25 +39,20 @@ const usedCard = (): GiftCard => ({
   ],
 });
 
-const body = (story: () => React.ReactElement) => <Page>{story()}</Page>;
-
 export const giftCardStories: StoryGroup[] = [
   {
     title: 'Gift Card Components',
+    decorator: onPage,
     stories: [
       {
         name: 'Gift Card Display with Accodions',
-        render: () => (
-          <ScrollView>
-            <ViewGiftCardWithAccordions giftCard={usedCard()} isGifted={false} />
-          </ScrollView>
-        ),
+        render: () => <ViewGiftCardWithAccordions giftCard={usedCard()} isGifted={false} />,
       },
     ],
   },
   {
     title: 'Gift Card Components - Wallet',
-    decorator: body,
+    decorator: onPage,
     stories: [
       {
         name: 'No Purchased GC',

@@ -1,3 +1,4 @@
+import { AddAPhotoIcon } from '@/components/icons/AddAPhotoIcon';
 import { BedroomBabyIcon } from '@/components/icons/BedroomBabyIcon';
 import { CashbackIcon } from '@/components/icons/CashbackIcon';
 import { ChatbotIcon } from '@/components/icons/ChatbotIcon';
@@ -5,6 +6,7 @@ import { CircularProcessIndicatorIcon } from '@/components/icons/CircularProcess
 import { ColoredPayIcon } from '@/components/icons/ColoredPayIcon';
 import { ColoredQuestionIcon } from '@/components/icons/ColoredQuestionIcon';
 import { ColoredRocketIcon } from '@/components/icons/ColoredRocketIcon';
+import { CanadaFlag, UnitedStatesFlag } from '@/components/icons/flags';
 import { FlatPageInfoIcon } from '@/components/icons/FlatPageInfoIcon';
 import { HealthAndBeautyIcon } from '@/components/icons/HealthAndBeautyIcon';
 import { LumivoIcon } from '@/components/icons/LumivoIcon';
@@ -83,6 +85,9 @@ export const iconStories: StoryGroup = {
             { name: 'Kids', picture: <BedroomBabyIcon /> },
             { name: 'Beauty', picture: <HealthAndBeautyIcon /> },
             { name: 'Chat', picture: <ChatbotIcon /> },
+            { name: 'Add a photo', picture: <AddAPhotoIcon width={24} height={24} /> },
+            { name: 'US', picture: <UnitedStatesFlag width={40} height={24} /> },
+            { name: 'Canada', picture: <CanadaFlag width={40} height={24} /> },
             { name: 'Pay', picture: <ColoredPayIcon /> },
             { name: 'Rocket', picture: <ColoredRocketIcon iconWidth={60} iconHeight={60} /> },
             { name: 'Question', picture: <ColoredQuestionIcon size="medium" /> },

@@ -5,9 +5,11 @@ import { CashAtStore } from '@/components/illustrations/CashAtStore';
 import { CatWithSkein } from '@/components/illustrations/CatWithSkein';
 import { CreditScore } from '@/components/illustrations/CreditScore';
 import { EmailSent } from '@/components/illustrations/EmailSent';
+import { EmptyNotifications } from '@/components/illustrations/EmptyNotifications';
 import { EmptyOrders } from '@/components/illustrations/EmptyOrders';
 import { EmptyPaymentMethods } from '@/components/illustrations/EmptyPaymentMethods';
 import { EmptySearch } from '@/components/illustrations/EmptySearch';
+import { EnableNotification } from '@/components/illustrations/EnableNotification';
 import { FaceRecognition } from '@/components/illustrations/FaceRecognition';
 import { FailureCross } from '@/components/illustrations/FailureCross';
 import { FingerprintRecognition } from '@/components/illustrations/FingerprintRecognition';
@@ -18,8 +20,12 @@ import { OnboardingRewards } from '@/components/illustrations/OnboardingRewards'
 import { OnboardingSecure } from '@/components/illustrations/OnboardingSecure';
 import { OnboardingShop } from '@/components/illustrations/OnboardingShop';
 import { OnboardingVirtualCard } from '@/components/illustrations/OnboardingVirtualCard';
+import { PhoneWithBarcode } from '@/components/illustrations/PhoneWithBarcode';
 import { PhoneWithCode } from '@/components/illustrations/PhoneWithCode';
+import { SavedThings } from '@/components/illustrations/SavedThings';
+import { ShakenPhone } from '@/components/illustrations/ShakenPhone';
 import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
+import { SupportChat } from '@/components/illustrations/SupportChat';
 import { UpdateModal } from '@/components/illustrations/UpdateModal';
 
 import { PictureGrid } from '../PictureGrid';
@@ -42,8 +48,16 @@ const groups = {
     CashAtStore,
     CalendarReschedule,
     Gift,
+    PhoneWithBarcode,
   },
   'Outcomes and errors': { SuccessCheck, FailureCross, EmptySearch, NoConnection, CatWithSkein, UpdateModal },
+  'Notices, lists and support': {
+    EmptyNotifications,
+    EnableNotification,
+    SavedThings,
+    SupportChat,
+    ShakenPhone,
+  },
 };
 
 export const illustrationStories: StoryGroup = {

@@ -16,9 +16,11 @@ import { SecondaryButton } from '@/components/links/SecondaryButton';
 import { MerchantInitialLetterLogo } from '@/components/logos/MerchantInitialLetterLogo';
 import { SuccessMessage } from '@/components/messages/SuccessMessage';
 import { WarningMessage } from '@/components/messages/WarningMessage';
+import { SettingSwitch } from '@/components/page/SettingSwitch';
 import { theme } from '@/components/styles/theme';
 import { VorplaTooltip } from '@/components/tooltip/VorplaTooltip';
 
+import { onPage } from '../centred';
 import { fillerClause } from '../fillers';
 import { log } from '../log';
 import type { StoryGroup } from '../storyTypes';
@@ -71,6 +73,22 @@ const html = `<h2>Terms</h2><p>Read <b>all</b> of it, or <a href="https://shop.e
 <ul><li>One</li><li>Two</li></ul><script>document.title = 'script ran'</script>
 <img src="x" onerror="document.title = 'handler ran'"><a href="javascript:alert(1)">Bad link</a>`;
 
+function Switches() {
+  const [isOn, setIsOn] = useState(true);
+  return (
+    <>
+      <SettingSwitch
+        icon="notifications-none"
+        title="Reminders"
+        subtitle="Two days before a payment"
+        isOn={isOn}
+        onChange={setIsOn}
+      />
+      <SettingSwitch title="Text messages" isOn={false} disabled onChange={setIsOn} />
+    </>
+  );
+}
+
 export const pagePartStories: StoryGroup = {
   title: 'View Components - Page Parts',
   stories: [
@@ -118,6 +136,7 @@ export const pagePartStories: StoryGroup = {
     },
     { name: 'Menu', render: () => <Menu /> },
     { name: 'Tooltips', render: () => <Tooltips /> },
-    { name: 'HTML', render: () => <HtmlRenderView content={html} /> },
+    { name: 'Switches', render: () => onPage(() => <Switches />) },
+    { name: 'HTML', render: () => onPage(() => <HtmlRenderView content={html} />) },
   ],
 };

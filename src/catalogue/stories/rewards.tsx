@@ -1,6 +1,3 @@
-import { Dimensions } from 'react-native';
-
-import { CenterView } from '@/components/layout/CenterView';
 import { P2PStack } from '@/features/p2p/P2PStack';
 import { WelcomeView } from '@/features/p2p/welcome/WelcomeView';
 import { PaymentStreakActivityEvent } from '@/features/paymentStreakManagement/activity/PaymentStreakActivityEvent';
@@ -9,7 +6,7 @@ import { ContactsList } from '@/features/userReferral/screens/ContactsList';
 import { UserReferralModalView } from '@/features/userReferral/screens/UserReferralModalView';
 import { P2PProtectedStack } from '@/navigation/stacks/P2PProtectedStack';
 
-import { centred } from '../centred';
+import { centred, centredWide } from '../centred';
 import { inContainer, inNavigator } from '../inNavigator';
 import type { Story, StoryGroup } from '../storyTypes';
 
@@ -33,18 +30,13 @@ const activity = (
 ): Story => ({
   name,
   render: () => (
-    <CenterView>
-      <PaymentStreakActivityEvent
-        activity={shown}
-        type={type}
-        containerStyle={{ width: Dimensions.get('screen').width, maxWidth: '100%' }}
-      />
-    </CenterView>
+    <PaymentStreakActivityEvent activity={shown} type={type} containerStyle={{ width: '100%' }} />
   ),
 });
 
 export const streakActivityStories: StoryGroup = {
   title: 'PaymentStreakActivity - Payment Streak activity event',
+  decorator: centredWide,
   stories: [
     activity('completed activity', paid),
     activity('completed activity - Long name', { ...paid, merchant_name: longName }),

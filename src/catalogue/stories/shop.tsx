@@ -9,12 +9,14 @@ import { SingleUseVirtualCard } from '@/features/virtualCardManagement/component
 import { VorplaVirtualCard } from '@/features/virtualCardManagement/components/VorplaVirtualCard';
 import { ChangeMyPlanView } from '@/features/vorplaPremium/managing/changePlan/ChangeMyPlanView';
 
-import { centred } from '../centred';
+import { centred, onPage } from '../centred';
 import { inNavigator } from '../inNavigator';
 import { log } from '../log';
 import { Reopenable } from '../Reopenable';
 import { sampleGiftCard, sampleLogo } from '../samplePictures';
+import { memberOfPremium } from '../sampleStates';
 import type { StoryGroup } from '../storyTypes';
+import { withState } from '../withState';
 
 const press = log('');
 const from = { category: '1', onPress: press, pressedFrom: 'story-book-testing' };
@@ -73,7 +75,9 @@ const MULTI_USE = '4000 0098 7654 1213';
 export const planChangeStories: StoryGroup = {
   title: 'ChangeMyPlanView Component',
   decorator: inNavigator(),
-  stories: [{ name: 'ChangeMyPlanView Full Page', render: () => <ChangeMyPlanView /> }],
+  stories: [
+    { name: 'ChangeMyPlanView Full Page', render: () => withState(memberOfPremium, <ChangeMyPlanView />) },
+  ],
 };
 
 const section = (isLocked: boolean | null) => ({
@@ -82,7 +86,7 @@ const section = (isLocked: boolean | null) => ({
 });
 
 export const shopStories: StoryGroup[] = [
-  { title: 'InAppOnlySectionHeader', stories: [true, null, false].map(section) },
+  { title: 'InAppOnlySectionHeader', decorator: onPage, stories: [true, null, false].map(section) },
   {
     title: 'Shop Components - Store Badges',
     decorator: centred,

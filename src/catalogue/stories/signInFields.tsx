@@ -6,6 +6,7 @@ import { AuthPhoneTextInput } from '@/features/login/components/phone/AuthPhoneT
 import { PINTextInput } from '@/features/login/components/pin/PINTextInput';
 
 import { centred } from '../centred';
+import { log } from '../log';
 import type { StoryGroup } from '../storyTypes';
 
 const box = { flex: 1, justifyContent: 'center', width: 200 } as const;
@@ -21,7 +22,10 @@ function Field({ isPin = false }: { isPin?: boolean }) {
           label="Input"
           country={CountryCode.US}
           value={text}
-          onChangePhoneNumber={setText}
+          onChangePhoneNumber={(typed) => {
+            setText(typed);
+            log(typed)();
+          }}
         />
       )}
     </View>

@@ -1,6 +1,10 @@
+import { CenterView } from '@/components/layout/CenterView';
+import { GUTTER } from '@/components/page/frame';
+import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { ProgramToken } from '@/features/inStore/cardConstants';
-import type { CardEntry } from '@/features/inStore/types';
+import { getPurchaseRequestsSuccess } from '@/features/inStore/inStoreSlice';
+import type { CardEntry, PurchaseRequest } from '@/features/inStore/types';
 import { AffiliateMerchantPaymentModal } from '@/features/onDemand/browserPanel/AffiliateMerchantPaymentModal';
 import { WaysToEarnCard } from '@/features/earn/waysToEarn/WaysToEarnCard';
 import { VorplaSpendDetailsModal } from '@/features/vorplaSpend/components/VorplaSpendDetailsModal';
@@ -8,11 +12,12 @@ import { VorplaSpendHistory } from '@/features/vorplaSpend/list/VorplaSpendHisto
 import { VorplaSpendHistoryListView } from '@/features/vorplaSpend/list/VorplaSpendHistoryListView';
 import type { SpendTransaction } from '@/features/vorplaSpend/types';
 
-import { centred } from '../centred';
+import { onPage } from '../centred';
 import { log } from '../log';
 import { Reopenable } from '../Reopenable';
 import { sampleLogo } from '../samplePictures';
 import type { Story, StoryGroup } from '../storyTypes';
+import { withState } from '../withState';
 
 const transaction = (
   description: SpendTransaction['description'],
@@ -34,6 +39,7 @@ const history = {
 export const spendStories: StoryGroup[] = [
   {
     title: 'VorplaSpend - History',
+    decorator: onPage,
     stories: Object.entries(history).map(([name, item]) => ({
       name,
       render: () => <VorplaSpendHistory item={item} />,
@@ -67,39 +73,66 @@ const sampleCard: CardEntry = {
   },
 };
 
+/** The sheet opens with the card for whoever has an amount to spend. */
+const approvedAmount = (): PurchaseRequest => ({
+  uuid: '0d9b7f52-3c1e-4a68-b5f4-7e2a6c8d9013',
+  current_status_type: 'approved',
+  lender: 'vorpla',
+  is_on_demand: false,
+  issuer_token: '',
+  currency_code: 'USD',
+  original_amount_in_cents: 8000,
+  available_amount_in_cents: 8000,
+  total_utilized_amount_in_cents: 0,
+  number_of_payments: 4,
+  expires_at: new Date(Date.now() + 72 * 3_600_000).toISOString(),
+});
+
 export const cardContainerStories: StoryGroup = {
   title: 'Web Browser Components',
   stories: [
     {
       name: 'Virtual Card Container',
-      render: () => (
-        <Reopenable
-          button="Open"
-          dialog={(close) => (
-            <AffiliateMerchantPaymentModal
-              vorplaCards={[sampleCard]}
-              programToken={ProgramToken.Visa}
-              shouldShowCard
-              virtualCardToken=""
-              usageType="online"
-              onClose={close}
-              onContinueCheckout={log('Closing')}
-              onAddCardToSeeVirtualCard={log('Add card to see Virtual Card')}
-              onCopyCardNumber={log('Copy Card Number')}
-              onCopySecurityCode={log('Copy Security Number')}
-              onCopyValidThru={log('Copy Valid Through')}
-              onPayButtonPressed={log('Pay button pressed')}
-            />
-          )}
-        />
-      ),
+      render: () =>
+        withState(
+          [getPurchaseRequestsSuccess([approvedAmount()])],
+          <Reopenable
+            button="Open"
+            dialog={(close) => (
+              <AffiliateMerchantPaymentModal
+                vorplaCards={[sampleCard]}
+                programToken={ProgramToken.Visa}
+                shouldShowCard
+                virtualCardToken=""
+                isVirtualCardLocked={false}
+                isVirtualCardReported={false}
+                isUserActionRequired={false}
+                usageType="online"
+                onClose={close}
+                onContinueCheckout={log('Closing')}
+                onAddCardToSeeVirtualCard={log('Add card to see Virtual Card')}
+                onCopyCardNumber={log('Copy Card Number')}
+                onCopySecurityCode={log('Copy Security Number')}
+                onCopyValidThru={log('Copy Valid Through')}
+                onPayButtonPressed={log('Pay button pressed')}
+              />
+            )}
+          />,
+        ),
     },
   ],
 };
 
 export const waysToEarnStories: StoryGroup = {
   title: 'WaysToEarn Card',
-  decorator: centred,
+  decorator: (story) => (
+    <CenterView
+      containerStyle={{ paddingHorizontal: GUTTER, backgroundColor: theme.colors.backgroundGrayTransparent }}
+      fsClass="fs-mask"
+    >
+      {story()}
+    </CenterView>
+  ),
   stories: [
     {
       name: 'Open url in web view',

@@ -7,7 +7,9 @@ import { SubscriptionsOnboardingView } from '@/features/vorplaPremium/joining/sc
 
 import { centred } from '../centred';
 import { inContainer, inNavigator } from '../inNavigator';
+import { plansOnSale } from '../sampleStates';
 import type { Story, StoryGroup } from '../storyTypes';
+import { withState } from '../withState';
 
 const badge = (name: string, order: Partial<Order>): Story => ({
   name,
@@ -45,7 +47,7 @@ export const unopenedStories: StoryGroup[] = [
     title: 'Plans',
     decorator: inNavigator(),
     stories: [
-      { name: 'Which plan', render: () => <SubscriptionsOnboardingView /> },
+      { name: 'Which plan', render: () => withState(plansOnSale, <SubscriptionsOnboardingView />) },
       { name: 'Thanks for joining', render: () => <VorplaLumivoOnboardingSuccessModalView /> },
     ],
   },
