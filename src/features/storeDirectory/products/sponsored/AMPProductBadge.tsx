@@ -98,7 +98,7 @@ export function AMPProductBadge({
         {i18n.t('sponsored')}
       </VorplaTextV2>
       {showProductStores && marketPlaceProduct && (
-        <ProductStoresList productStores={storesOf(marketPlaceProduct)} />
+        <ProductStoresList productStores={storesOf(marketPlaceProduct)} style={styles.stores} />
       )}
       {triggerImpression && (
         <ImpressionPixel
@@ -115,6 +115,7 @@ export function AMPProductBadge({
 
 const styles = StyleSheet.create({
   picture: { backgroundColor: theme.colors.actionLightBackground },
+  stores: { right: 12, bottom: Spacing.EIGTH, transform: [{ scale: 1.2 }], transformOrigin: 'bottom right' },
   label: {
     position: 'absolute',
     top: Spacing.EIGTH,
