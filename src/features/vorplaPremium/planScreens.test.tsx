@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as experiments from '@/platform/experiments';
 import { queryClient } from '@/core/store/queryClient';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { AuthV5Stack } from '@/features/auth/AuthV5Stack';
@@ -15,6 +16,7 @@ import {
   PremiumOnboardingModalViewV2,
   VorplaLumivoOnboardingViewV2,
 } from './joining/screens/JoinViews';
+import { PremiumAndLumivoOnboardingPageV2 } from './joining/screens/PremiumAndLumivoOnboardingPageV2';
 import { SubscriptionsOnboardingView } from './joining/screens/SubscriptionsOnboardingView';
 import { VorplaPremiumView } from './managing/account/PlanAccountViews';
 import { PremiumCancelViewV2 } from './managing/cancel/CancelledViews';
@@ -77,6 +79,15 @@ test('a guest is offered to sign in, not to join', async () => {
   renderWithWrappers(<SubscriptionsOnboardingView />, app);
   expect(await screen.findByText('Sign in or sign up', {}, patiently)).toBeTruthy();
   expect(screen.queryByTestId('joinPlanButton')).toBeNull();
+});
+
+test('only the page that the experiment chose is shown, and counted', async () => {
+  await signIn(phones.ava);
+  jest.spyOn(experiments, 'getVariationName').mockResolvedValue('Control');
+  const seen = jest.spyOn(GAEventCatalog.SubscriptionModalV2Funnel, 'JoinSubscriptionModalV2Showed');
+  renderWithWrappers(<PremiumAndLumivoOnboardingPageV2 />, app);
+  await screen.findByRole('checkbox', {}, patiently);
+  expect(seen).toHaveBeenCalledTimes(1);
 });
 
 test('an offer that couldn’t be claimed is said so, and can be applied afterwards', async () => {
