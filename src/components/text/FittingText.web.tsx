@@ -10,9 +10,7 @@ export function FittingText({ minimumFontScale = 0.6, style, ...textProps }: Tex
   const [scale, setScale] = useState(1);
   const [areFontsReady, setFontsReady] = useState(() => document.fonts.status === 'loaded');
 
-  const [room, setRoom] = useState<number>();
-
-  const source = `${String(textProps.children)} ${width} ${areFontsReady} ${room}`;
+  const source = `${String(textProps.children)} ${width} ${areFontsReady}`;
   const [measuredSource, setMeasuredSource] = useState(source);
   if (source !== measuredSource) {
     setMeasuredSource(source);
@@ -24,16 +22,6 @@ export function FittingText({ minimumFontScale = 0.6, style, ...textProps }: Tex
     // Letter spacing doesn't shrink along.
     if (scrollWidth > clientWidth) setScale(Math.max(minimumFontScale, (0.97 * clientWidth) / scrollWidth));
   }, [measuredSource, minimumFontScale]);
-
-  // What stands beside the line may take room from it later, as a header's buttons do.
-  useEffect(() => {
-    const line = element.current as unknown as HTMLElement;
-    const observer = new ResizeObserver(([{ contentRect }]) => {
-      if (line.scrollWidth > line.clientWidth) setRoom(contentRect.width);
-    });
-    if (line.parentElement) observer.observe(line.parentElement);
-    return () => observer.disconnect();
-  }, []);
 
   useEffect(() => {
     let isGone = false;
