@@ -73,7 +73,16 @@ function Activity() {
     <ListPage
       data={completedActivities}
       keyExtractor={activityKey}
-      renderItem={({ item }) => <PaymentStreakActivityEvent activity={item} type="completed" />}
+      renderItem={({ item, index }) => (
+        <PaymentStreakActivityEvent
+          activity={item}
+          type="completed"
+          containerStyle={[
+            index === 0 && styles.first,
+            index === completedActivities.length - 1 && styles.last,
+          ]}
+        />
+      )}
       listProps={{ ItemSeparatorComponent: Separator }}
       isLoading={!refreshing && (!firstLoadCompleted || completedActivitesLoading)}
       hasFailed={havePendingActivitiesFailed || haveCompletedActivitiesFailed}
@@ -114,4 +123,6 @@ const Separator = () => <Divider style={styles.separator} />;
 const styles = StyleSheet.create({
   top: { gap: Spacing.TWENTYFOUR },
   separator: { marginVertical: 0 },
+  first: { borderTopLeftRadius: 10, borderTopRightRadius: 10, overflow: 'hidden' },
+  last: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10, overflow: 'hidden' },
 });
