@@ -1,10 +1,10 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextProps, useWindowDimensions } from 'react-native';
 
 const DEFAULT_SIZE = 14;
 
 /** A line that shrinks to fit. Browsers can't do it, so the text is measured and drawn smaller. */
-export function FittingText({ minimumFontScale = 0.6, style, ...textProps }: TextProps) {
+export function FittingText({ minimumFontScale = 0.6, style, onLayout, ...textProps }: TextProps) {
   const element = useRef<Text>(null);
   const { width } = useWindowDimensions();
   const [scale, setScale] = useState(1);
@@ -17,11 +17,13 @@ export function FittingText({ minimumFontScale = 0.6, style, ...textProps }: Tex
     setScale(1);
   }
 
-  useLayoutEffect(() => {
+  const shrink = useCallback(() => {
     const { clientWidth, scrollWidth } = element.current as unknown as HTMLElement;
+    if (scrollWidth <= clientWidth) return;
     // Letter spacing doesn't shrink along.
-    if (scrollWidth > clientWidth) setScale(Math.max(minimumFontScale, (0.97 * clientWidth) / scrollWidth));
-  }, [measuredSource, minimumFontScale]);
+    setScale((before) => Math.max(minimumFontScale, (0.97 * before * clientWidth) / scrollWidth));
+  }, [minimumFontScale]);
+  useLayoutEffect(shrink, [shrink, measuredSource]);
 
   useEffect(() => {
     let isGone = false;
@@ -32,5 +34,16 @@ export function FittingText({ minimumFontScale = 0.6, style, ...textProps }: Tex
   }, []);
 
   const size = StyleSheet.flatten(style)?.fontSize ?? DEFAULT_SIZE;
-  return <Text {...textProps} ref={element} style={[style, scale < 1 && { fontSize: size * scale }]} />;
+  return (
+    <Text
+      {...textProps}
+      ref={element}
+      onLayout={(event) => {
+        // What stands beside it may have taken some of its room.
+        shrink();
+        onLayout?.(event);
+      }}
+      style={[style, scale < 1 && { fontSize: size * scale }]}
+    />
+  );
 }
