@@ -74,8 +74,8 @@ test.each([
   expect(await screen.findByText(title)).toBeVisible();
 });
 
-test.each([
-  ['is called a failure', (page: Parameters<typeof fireEvent>[0]) => tell(page, 'checkout_process_failed')],
+test.each<[string, (page: Parameters<typeof fireEvent>[0]) => void]>([
+  ['is called a failure', (page) => tell(page, 'checkout_process_failed')],
   ['is lost with its page', (page) => fireEvent(page, 'error', { nativeEvent: {} })],
 ])('a split that worked and %s is found', async (_, end) => {
   const { page, uuid } = await openCheckout();
