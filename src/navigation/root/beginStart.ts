@@ -12,6 +12,7 @@ import { loadFirstHomeData } from '@/features/storeDirectory/storeDirectoryActio
 import { preloadRoute } from '../routes/RouteStack';
 import { firstTab } from '../tabs/firstTab';
 import { tabs } from '../tabs/tabs';
+import { recallEarnTab } from '../tabs/useCachedIsShowEarnTabEnabled';
 import { askForUserFlags } from './remoteFlags';
 
 type AppStore = Store<RootState>;
@@ -64,7 +65,11 @@ async function skipSplash(store: AppStore, screens: Promise<unknown>): Promise<v
  * be drawn, and never waits for the back end.
  */
 export async function beginStart(store: AppStore, country: string): Promise<void> {
-  await Promise.all([prepareProductEvents(), keepStageOfSession().catch(captureException)]);
+  await Promise.all([
+    prepareProductEvents(),
+    keepStageOfSession().catch(captureException),
+    recallEarnTab().catch(captureException),
+  ]);
   findOutWhoIsHere(store.dispatch);
   store.dispatch(setUserCountry(country.toUpperCase()));
 

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { captureException } from '@/platform/crashReporting';
+import { startAddress } from '@/platform/startAddress';
 import { ConfigMap } from '@/core/config/configMap';
 import { useIsShowEarnTabEnabled } from '@/core/flags/featureFlags';
 import { getCachedIsShowEarnTabEnabled, setCachedIsShowEarnTabEnabled } from '@/core/storage/appStorage';
@@ -7,22 +8,28 @@ import { useAppSelector } from '@/core/store/hooks';
 
 const DECIDING_FLAGS = ['shopx_4742_et_v2', 'shopx_5530_ca_et', 'shopx_5367_guest_et_v2'] as const;
 
+/** An address within the tab leads nowhere unless the tab is there before its flags are. */
+const isAskedFor = !!startAddress?.startsWith('/earn');
+let wasShown: boolean | undefined;
+
+/** In time for the first drawing of the tabs. */
+export async function recallEarnTab(): Promise<void> {
+  const stored = await getCachedIsShowEarnTabEnabled();
+  if (stored) wasShown = stored === 'true';
+}
+
 /** Whether the earn tab exists: as at the last start, until its flags have been answered. */
 export function useCachedIsShowEarnTabEnabled(): boolean {
   const live = useIsShowEarnTabEnabled();
   const isSettled = useAppSelector(({ storeDirectorySlice }) =>
     DECIDING_FLAGS.every((flag) => storeDirectorySlice.remoteConfigsV2FetchingStatus[flag] === 'done'),
   );
-  const [cached, setCached] = useState<boolean>();
   useEffect(() => {
-    getCachedIsShowEarnTabEnabled()
-      .then((stored) => stored && setCached(stored === 'true'))
-      .catch(captureException);
-  }, []);
-  useEffect(() => {
-    if (isSettled) setCachedIsShowEarnTabEnabled(String(live)).catch(captureException);
+    if (!isSettled) return;
+    wasShown = live;
+    setCachedIsShowEarnTabEnabled(String(live)).catch(captureException);
   }, [isSettled, live]);
-  return isSettled ? live : (cached ?? live);
+  return isSettled ? live : (wasShown ?? (isAskedFor || live));
 }
 
 /** The same for what can wait: undefined while it may still come. */
