@@ -157,30 +157,32 @@ function readArguments(): { wanted: Measure[]; rounds: number } {
 async function main(): Promise<void> {
   const { wanted, rounds } = readArguments();
   const browser = await launch();
-  const rows = [
-    ...(await startRows(browser, wanted, rounds)),
-    ...(wanted.includes('events') ? await eventRows(browser) : []),
-    ...(wanted.includes('orders') ? await orderRows(browser) : []),
-    ...(wanted.includes('shop')
-      ? [scrollRow('the shop', await measureShop(browser, await serve('app')))]
-      : []),
-    ...(wanted.includes('products') ? await productRows(browser) : []),
-    ...(wanted.includes('map')
-      ? [
-          taskRow(
-            `moving a map of ${MAP_OFFERS} offers`,
-            await measureMap(browser, await serve('app', { offers: MAP_OFFERS })),
-          ),
-        ]
-      : []),
-    ...(wanted.includes('memory') ? await memoryRows(browser) : []),
-  ];
-  await browser.close();
-  await Promise.all(servers.map((server) => server.stop()));
+  const measures: Partial<Record<Measure, () => Promise<Row[]>>> = {
+    events: () => eventRows(browser),
+    orders: () => orderRows(browser),
+    shop: async () => [scrollRow('the shop', await measureShop(browser, await serve('app')))],
+    products: () => productRows(browser),
+    map: async () => [
+      taskRow(
+        `moving a map of ${MAP_OFFERS} offers`,
+        await measureMap(browser, await serve('app', { offers: MAP_OFFERS })),
+      ),
+    ],
+    memory: () => memoryRows(browser),
+  };
+  const taken = wanted.flatMap((measure) => measures[measure] ?? []);
 
   console.log(`\nProcessor slowed ${SLOWER} times. Starts: the median of ${rounds}; orders: of ${VISITS}.\n`);
-  rows.forEach(printRow);
-  if (rows.some(isOver)) process.exitCode = 1;
+  const all: Row[] = [];
+  // Printed as they come: one measure that breaks down doesn't take the others along.
+  for (const take of [() => startRows(browser, wanted, rounds), ...taken]) {
+    const rows = await take();
+    rows.forEach(printRow);
+    all.push(...rows);
+  }
+  await browser.close();
+  await Promise.all(servers.map((server) => server.stop()));
+  if (all.some(isOver)) process.exitCode = 1;
 }
 
 main().catch((error: Error) => {
