@@ -15,5 +15,5 @@ export const isOver = ({ value, limit }: Row): boolean => limit !== undefined &&
 export function printRow(row: Row): void {
   const { what, value, unit, digits = 0, limit, text = `${value.toFixed(digits)} ${unit}` } = row;
   const verdict = limit === undefined ? '' : `at most ${limit}${isOver(row) ? '   NOT MET' : ''}`;
-  console.log(`${what.padEnd(44)}${text.padEnd(24)}${verdict}`);
+  console.log(`${what.padEnd(48)}${text.padEnd(24)}${verdict}`);
 }
