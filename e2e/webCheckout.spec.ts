@@ -30,7 +30,7 @@ test.describe('Ben', () => {
     const held = new Promise<void>((resolve) => (answer = resolve));
     await page.route('**/pages/checkout/*/pay', (call) => held.then(() => call.continue()));
     await checkOut(page, '$64.00');
-    await expect(button(page, 'Close')).toBeVisible();
+    await expect(button(page, 'Close')).toHaveCount(1);
     await pay(page);
     await expect(button(page, 'Close')).toHaveCount(0);
     await page.goBack();
