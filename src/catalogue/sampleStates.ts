@@ -1,4 +1,5 @@
 import { getPaymentMethodsSuccess } from '@/features/paymentMethodManagement/paymentMethodActions';
+import { noMethods } from '@/features/paymentMethodManagement/paymentMethodReducer';
 import { VORPLA_LUMIVO_PRODUCT_ID, VORPLA_PREMIUM_PRODUCT_ID } from '@/features/vorplaPremium/planConstants';
 import type { SubscriptionPlan, SubscriptionProduct } from '@/features/vorplaPremium/types';
 import {
@@ -54,19 +55,6 @@ export const signedIn = [
     country_code: 'US',
   }),
 ];
-const noMethods = {
-  cards: [],
-  bank_accounts: [],
-  prepaid_cards: [],
-  default_payment_method: null,
-  default_down_payment_method: null,
-  available_accounts_for_down_payment: [],
-  available_accounts_for_scheduled_payment: [],
-  can_remove_saved_payment_methods: false,
-  can_remove_last_payment_method: false,
-  has_outstanding_payments: false,
-  has_disabled_accounts: false,
-};
 export const plansOnSale = [
   ...signedIn,
   getPaymentMethodsSuccess(noMethods, false),

@@ -70,7 +70,7 @@ export type PaymentMethodManagementState = PaymentMethodsResponse & {
   methodFiOnboardingError: RequestFailure | null;
 };
 
-const noMethods: PaymentMethodsResponse = {
+export const noMethods: PaymentMethodsResponse = {
   cards: [],
   bank_accounts: [],
   prepaid_cards: [],

@@ -4,6 +4,7 @@ import {
   getStoresSuccess,
   getUnderwriting,
   loadFirstHomeData,
+  loadInitialDataRequestSuccess,
   updateMerchantNavigation,
 } from '../storeDirectoryActions';
 import { httpClient } from '@/core/http/client';
@@ -166,7 +167,7 @@ test('a link opens its store once, whether the shop knows it or not', async () =
   await waitFor(() => expect(opened()).toEqual([known.affiliate_link, unknown.affiliate_link]));
 });
 
-test('the store that another screen names opens once, when the shop is in front', async () => {
+test('the store that another screen names opens once, when the shop is in front and has loaded', async () => {
   const store = await find('saltmarsh');
   app.store.dispatch(getStoresSuccess([store]));
   const open = jest.fn();
@@ -182,6 +183,8 @@ test('the store that another screen names opens once, when the shop is in front'
     act(() => navigation.goBack());
   };
   leaveAndReturn(() => app.store.dispatch(updateMerchantNavigation(store.name)));
+  expect(open).not.toHaveBeenCalled();
+  act(() => void app.store.dispatch(loadInitialDataRequestSuccess()));
   expect(open.mock.calls).toEqual([[expect.objectContaining({ id: store.id }), {}]]);
   open.mockClear();
   leaveAndReturn();

@@ -8,7 +8,7 @@ import { reportUnexpected } from '@/core/utils/errors';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { updateMerchantNavigation } from '../storeDirectoryActions';
 import { getMerchant } from '../storeDirectoryApi';
-import { selectShopStores } from '../storeDirectorySelectors';
+import { selectInitialDataStatus, selectShopStores } from '../storeDirectorySelectors';
 import { clearDeeplinkStoreRedirect } from '../storeDirectorySlice';
 import { findLinkedStore, storeAddress } from '../stores/storeHelpers';
 import type { Store } from '../types';
@@ -44,17 +44,20 @@ export function useLinkedStore(handleStoreNavigation: OpenStore): void {
   }, [name]);
 }
 
-/** Presses the store that a screen elsewhere sent the shopper to, as soon as the shop is in front. */
+/** Presses the store that a screen elsewhere sent the shopper to, as soon as the shop is in front and has its stores. */
 export function useMerchantNavigation(handleStoreNavigation: OpenStore): void {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const name = useAppSelector((state) => state.storeDirectory.merchantNavigation);
+  const isLoading = useAppSelector((state) =>
+    ['initial', 'inProgress'].includes(selectInitialDataStatus(state)),
+  );
   useFocusEffect(
     useCallback(() => {
-      if (!name) return;
+      if (!name || isLoading) return;
       dispatch(updateMerchantNavigation(''));
       const store = Object.values(selectShopStores(getState())).find((one) => one.name === name);
       if (store) handleStoreNavigation(store, {});
-    }, [dispatch, getState, handleStoreNavigation, name]),
+    }, [dispatch, getState, handleStoreNavigation, isLoading, name]),
   );
 }
