@@ -74,7 +74,6 @@ function VerifyBankAccountForm({ account }: { account: PaymentMethodAccount }) {
         title={i18n.t('verifyAccount')}
         isLoading={isBusy}
         onPress={verify}
-
         testID="verifyAccount"
       />
     </>
