@@ -11,9 +11,7 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(builtInSettings.map((name) => process.env[name] ?? ''));
 
 // The developers' own screens are no part of a production build: there they are empty modules.
-const DEVELOPERS_ONLY = ['src/catalogue/', 'src/analytics/inspector/'].map((name) =>
-  path.join(__dirname, name),
-);
+const DEVELOPERS_ONLY = [path.join(__dirname, 'src/catalogue/')];
 if (process.env.STAGE === 'PRODUCTION') {
   config.resolver.resolveRequest = (context, name, platform) => {
     const found = context.resolveRequest(context, name, platform);

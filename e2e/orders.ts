@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import type { Order } from '@/features/orderManagementV2/types';
+import type { Order } from '@/features/paying/orderManagementV2/model/types';
 
 async function headersOf(page: Page) {
   const { origins } = await page.context().storageState();

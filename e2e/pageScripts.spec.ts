@@ -7,13 +7,13 @@ import {
   injectUserCompleteDetailScript,
   injectUserEmailScript,
   inputFieldListenerScript,
-} from '../src/features/browser/scripts/autofillScripts';
-import { callInPage } from '../src/features/browser/scripts/callInPage';
-import { injectArgumentsIntoScript } from '../src/features/browser/scripts/fillTemplate';
-import checkElements from '../src/features/browser/scripts/page/checkElements.page';
-import extractMarkup from '../src/features/browser/scripts/page/extractMarkup.page';
-import reportCartTotal from '../src/features/browser/scripts/page/reportCartTotal.page';
-import watchPayModal from '../src/features/browser/scripts/page/watchPayModal.page';
+} from '../src/features/hubs/browser/scripts/autofillScripts';
+import { callInPage } from '../src/features/hubs/browser/scripts/callInPage';
+import { injectArgumentsIntoScript } from '../src/features/hubs/browser/scripts/fillTemplate';
+import checkElements from '../src/features/hubs/browser/scripts/page/checkElements.page';
+import extractMarkup from '../src/features/hubs/browser/scripts/page/extractMarkup.page';
+import reportCartTotal from '../src/features/hubs/browser/scripts/page/reportCartTotal.page';
+import watchPayModal from '../src/features/hubs/browser/scripts/page/watchPayModal.page';
 import { autofillConfigOf, fieldId, formOf } from '../server/data/shopForms';
 import { stores } from '../server/data/stores';
 import { expect, test } from './fixtures';

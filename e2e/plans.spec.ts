@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { UserSubscription } from '@/features/vorplaPremium/types';
+import type { UserSubscription } from '@/features/paying/vorplaPremium/model/types';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
 import { leaveStore, storeName } from './inAppBrowser';

@@ -1,5 +1,5 @@
 import type { FrameLocator, Page } from '@playwright/test';
-import type { Order } from '@/features/orderManagementV2/types';
+import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import { expectNoFaults } from './everyScreen/faults';
 import { CODE, expect, openOrders, PIN, shoppers, signInToShop, test, typeCode } from './fixtures';
 import { ask } from './orders';

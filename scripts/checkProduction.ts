@@ -41,7 +41,7 @@ const DEMO_MARKS = [
   'replay.example.com',
   'local-games',
 ];
-const DEMO_FILES = /\/src\/(catalogue|analytics\/inspector|testing)\/|\/server\/|sampleReceipt/;
+const DEMO_FILES = /\/src\/(catalogue|testing)\/|\/server\/|sampleReceipt/;
 
 const faults: string[] = [];
 const words = (text: string) => text.trim().split(/\s+/);

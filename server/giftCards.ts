@@ -1,4 +1,4 @@
-import type { GiftCard, GiftCardMerchantDetails } from '@/features/giftCards/types';
+import type { GiftCard, GiftCardMerchantDetails } from '@/features/paying/giftCards/model/types';
 import { everyTwoWeeks, makeOrder } from './data/orders';
 import { phones } from './data/phones';
 import { stores, type ListedStore } from './data/stores';

@@ -1,7 +1,7 @@
 import path from 'path';
 
 import { readSwitches } from '@/core/config/switches';
-import type { FlagName } from '@/features/storeDirectory/configuration/flagNames';
+import type { FlagName } from '@/core/flags/flagNames';
 
 export interface ServerOptions {
   /** City that the geo-IP call answers; "Quebec" brings up the consent rule of that province. */

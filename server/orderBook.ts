@@ -1,4 +1,9 @@
-import type { Order, PaymentDetail, PaymentFee, RescheduleStatus } from '@/features/orderManagementV2/types';
+import type {
+  Order,
+  PaymentDetail,
+  PaymentFee,
+  RescheduleStatus,
+} from '@/features/paying/orderManagementV2/model/types';
 import { addDays, daysUntil, dayText, dueInDays, timeText } from './time';
 
 /** Codes below 100 are paid ones. */

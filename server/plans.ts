@@ -1,5 +1,5 @@
-import { VORPLA_LUMIVO_PRODUCT_ID } from '@/features/vorplaPremium/planConstants';
-import { dueToday } from '@/features/vorplaPremium/planHelpers';
+import { VORPLA_LUMIVO_PRODUCT_ID } from '@/features/paying/vorplaPremium/model/planConstants';
+import { dueToday } from '@/features/paying/vorplaPremium/model/planHelpers';
 import type {
   CancelReasonData,
   PerkStatus,
@@ -7,7 +7,7 @@ import type {
   SubscriptionPlan,
   SubscriptionProduct,
   UserSubscription,
-} from '@/features/vorplaPremium/types';
+} from '@/features/paying/vorplaPremium/model/types';
 import { phones } from './data/phones';
 import { planServiceId, productSeeds, trialTags, type PlanLanguage, type ProductSeed } from './data/plans';
 import { grantExtraMove } from './orderBook';

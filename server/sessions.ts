@@ -1,5 +1,5 @@
 import { newToken, newUuid } from './ids';
-import type { AddressRecord } from '@/features/menu/address/types';
+import type { AddressRecord } from '@/features/shopper/address/model/types';
 import type { Locale, ShopperCountry } from './locales';
 import type { ServerState, Shopper } from './state';
 import { MINUTE } from './time';

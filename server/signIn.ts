@@ -1,7 +1,7 @@
 import { makeShopper } from './data/shoppers';
 import { fieldError, Refusal, sendWithTokens, type Body, type Call } from './http';
 import { newUuid } from './ids';
-import type { AddressRecord } from '@/features/menu/address/types';
+import type { AddressRecord } from '@/features/shopper/address/model/types';
 import type { SignIn } from './sessions';
 import { findShopper, type Shopper } from './state';
 import { checkSecret } from './tries';

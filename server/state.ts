@@ -1,17 +1,20 @@
 import { seedShoppers } from './data/shoppers';
 import type { ServerOptions } from './options';
 import { grantExtraMoves } from './plans';
-import type { AddressRecord } from '@/features/menu/address/types';
+import type { AddressRecord } from '@/features/shopper/address/model/types';
 import type { Locale, ShopperCountry } from './locales';
-import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/inStore/types';
-import { isDebitCard, isDebitOrCreditCard } from '@/features/paymentMethodManagement/accountTypeHelpers';
-import type { PlaidIdentityStatus } from '@/features/vorplaUp/types';
-import type { Order } from '@/features/orderManagementV2/types';
+import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/paying/inStore/model/types';
+import {
+  isDebitCard,
+  isDebitOrCreditCard,
+} from '@/features/shopper/paymentMethodManagement/model/accountTypeHelpers';
+import type { PlaidIdentityStatus } from '@/features/shopper/vorplaUp/model/types';
+import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import type {
   PaymentMethodAccount,
   StoredBalanceTransaction,
-} from '@/features/paymentMethodManagement/types';
-import type { FinalizeAnswer } from '@/features/purchaseRequestCheckout/types';
+} from '@/features/shopper/paymentMethodManagement/model/types';
+import type { FinalizeAnswer } from '@/features/paying/purchaseRequestCheckout/model/types';
 import type { Session, TokenRecord } from './sessions';
 
 /** Everything that the server knows of one shopper. Routes change it in place. */

@@ -1,4 +1,4 @@
-import type { Order } from '@/features/orderManagementV2/types';
+import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import { phones } from './data/phones';
 import { serverForTests, type TestDevice } from './testClient';
 

@@ -1,5 +1,5 @@
-import type { PurchaseRequest, VirtualCard } from '@/features/inStore/types';
-import type { Order } from '@/features/orderManagementV2/types';
+import type { PurchaseRequest, VirtualCard } from '@/features/paying/inStore/model/types';
+import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import { everyTwoWeeks, makeOrder } from './data/orders';
 import type { ListedStore } from './data/stores';
 import { newUuid } from './ids';

@@ -1,4 +1,4 @@
-import type { UserAsk } from '@/features/storeDirectory/types';
+import type { UserAsk } from '@/features/stores/storeDirectory/model/types';
 import { phones } from './data/phones';
 import { serverForTests, type TestDevice } from './testClient';
 

@@ -1,6 +1,6 @@
 import { fieldError, Refusal, textOf, type Body, type Call } from './http';
 import { newUuid } from './ids';
-import type { AddressRecord } from '@/features/menu/address/types';
+import type { AddressRecord } from '@/features/shopper/address/model/types';
 import type { ShopperCountry } from './locales';
 import { findShopper, type ServerState } from './state';
 

@@ -1,5 +1,5 @@
 import { readSwitches } from '@/core/config/switches';
-import { flagNames, type FlagName } from '@/features/storeDirectory/configuration/flagNames';
+import { flagNames, type FlagName } from '@/core/flags/flagNames';
 import { flags } from './data/flags';
 import { phones } from './data/phones';
 import { serverForTests } from './testClient';

@@ -1,8 +1,8 @@
 import { convenienceFee, isCard } from './data/wallet';
 import { notFound } from './http';
 import { addFee, FeeCode, isPayable, makeFee, markPaid, refreshOrder, sum } from './orderBook';
-import type { Order, PaymentDetail, PaymentFee } from '@/features/orderManagementV2/types';
-import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
+import type { Order, PaymentDetail, PaymentFee } from '@/features/paying/orderManagementV2/model/types';
+import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
 import { payingAccount } from './data/orders';
 import type { Shopper, Wallet } from './state';
 import { timeText } from './time';

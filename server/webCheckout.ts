@@ -1,11 +1,11 @@
-import { VORPLA_LUMIVO_PRODUCT_ID } from '@/features/vorplaPremium/planConstants';
+import { VORPLA_LUMIVO_PRODUCT_ID } from '@/features/paying/vorplaPremium/model/planConstants';
 import { lastingCardOf, makePurchaseRequest, makeVirtualCard } from './data/cards';
 import { buyGiftCard } from './giftCards';
 import { newUuid } from './ids';
 import { PaymentStatus, refreshOrder, splitCents } from './orderBook';
 import { joinPlan, productsOnOffer } from './plans';
 import { availableLimit } from './profile';
-import type { Order, PaymentDetail } from '@/features/orderManagementV2/types';
+import type { Order, PaymentDetail } from '@/features/paying/orderManagementV2/model/types';
 import type { Shopper, WebCheckout } from './state';
 import { addDays, dueInDays, minutesFromNow } from './time';
 

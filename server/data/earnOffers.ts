@@ -1,6 +1,6 @@
 import type { Position } from '@/platform/location';
-import { OfferCategories } from '@/features/earn/earnConstants';
-import type { EarnOfferMap, OfferDiscount, OfferHours } from '@/features/earn/types';
+import { OfferCategories } from '@/features/rewards/earn/model/earnConstants';
+import type { EarnOfferMap, OfferDiscount, OfferHours } from '@/features/rewards/earn/model/types';
 import { seedUuid } from '../ids';
 import type { Motif } from '../pages/stores/motifs';
 import type { Palette } from '../pages/stores/storePictures';

@@ -1,4 +1,4 @@
-import type { RemoteFlags } from '@/features/storeDirectory/configuration/flagTypes';
+import type { RemoteFlags } from '@/core/flags/flagTypes';
 import { phones } from './phones';
 
 const on = `

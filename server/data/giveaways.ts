@@ -3,7 +3,7 @@ import type {
   GiveawaySubscriptionsStatus,
   GiveawayWinner,
   MarketingGiveaway,
-} from '@/features/menu/types';
+} from '@/features/shopper/profile/model/accountTypes';
 import { OrderStatus } from '../orderBook';
 import { perShopper } from '../perShopper';
 import type { Shopper } from '../state';

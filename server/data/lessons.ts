@@ -1,4 +1,4 @@
-import { ZogoModule } from '@/features/earn/education/lessonTypes';
+import { ZogoModule } from '@/features/rewards/earn/model/lessonTypes';
 import { newToken } from '../ids';
 import { perShopper } from '../perShopper';
 import type { Shopper } from '../state';

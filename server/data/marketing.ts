@@ -1,5 +1,5 @@
 import type { ContentCardInput } from '@/platform/engagement';
-import type { CmsBanner, CmsItem } from '@/features/storeDirectory/cms/cmsTypes';
+import type { CmsBanner, CmsItem } from '@/features/stores/storeDirectory/model/cms/cmsTypes';
 import { seedUuid } from '../ids';
 import type { ShopperCountry } from '../locales';
 import { promoSizes } from '../pages/promoPictures';

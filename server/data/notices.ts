@@ -1,4 +1,4 @@
-import type { UserAsk } from '@/features/storeDirectory/types';
+import type { UserAsk } from '@/features/stores/storeDirectory/model/types';
 import { PaymentStatus } from '../orderBook';
 import type { Shopper } from '../state';
 import { minutesFromNow } from '../time';

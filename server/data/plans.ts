@@ -1,5 +1,5 @@
-import * as ids from '@/features/vorplaPremium/planConstants';
-import type { CancelReason, SubscriptionPlan } from '@/features/vorplaPremium/types';
+import * as ids from '@/features/paying/vorplaPremium/model/planConstants';
+import type { CancelReason, SubscriptionPlan } from '@/features/paying/vorplaPremium/model/types';
 import { seedUuid } from '../ids';
 import type { ShopperCountry } from '../locales';
 

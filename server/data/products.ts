@@ -1,4 +1,4 @@
-import type { MarketPlaceProduct, ProductStore } from '@/features/storeDirectory/products/productTypes';
+import type { MarketPlaceProduct, ProductStore } from '@/features/stores/products/model/productTypes';
 import type { Call } from '../http';
 import { productColours } from '../pages/productPictures';
 import { minutesFromNow } from '../time';

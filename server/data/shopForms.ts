@@ -2,8 +2,8 @@ import type {
   CardAutofillConfig,
   ContactAutofillConfig,
   MerchantAutofillConfig,
-} from '@/features/browser/autofill/autofillTypes';
-import type { AutofillCouponConfig } from '@/features/browser/coupons/couponTypes';
+} from '@/features/hubs/browser/model/autofillTypes';
+import type { AutofillCouponConfig } from '@/features/hubs/browser/model/couponTypes';
 import type { ListedStore } from './stores';
 
 /** The checkouts of the demo stores differ as those of real ones do. */

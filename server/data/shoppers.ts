@@ -1,6 +1,6 @@
 import { newUuid, seedUuid } from '../ids';
 import type { ServerOptions } from '../options';
-import type { AddressRecord } from '@/features/menu/address/types';
+import type { AddressRecord } from '@/features/shopper/address/model/types';
 import type { Shopper } from '../state';
 import { dueInDays, timeText } from '../time';
 import { avaCards, benCards, noCards } from './cards';

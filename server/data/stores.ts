@@ -1,4 +1,4 @@
-import type { Store, StoreOffer } from '@/features/storeDirectory/types';
+import type { Store, StoreOffer } from '@/features/stores/storeDirectory/model/types';
 
 import { seedUuid } from '../ids';
 import type { ShopperCountry } from '../locales';

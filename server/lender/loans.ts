@@ -1,5 +1,9 @@
-import type { PaymentMethodAccount } from '@/features/paymentMethodManagement/types';
-import type { CheckoutSpend, FinalizeAnswer, LoanTerm } from '@/features/purchaseRequestCheckout/types';
+import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
+import type {
+  CheckoutSpend,
+  FinalizeAnswer,
+  LoanTerm,
+} from '@/features/paying/purchaseRequestCheckout/model/types';
 import { moveSpend, usableSpends, type HeldSpend } from '../data/spends';
 import { isCard } from '../data/wallet';
 import { recordsOf, Refusal, textOf, type Body } from '../http';

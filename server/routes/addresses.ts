@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { places } from '../data/places';
 import { member, notFound, readBody, Refusal, send, textOf, type ServerEnv } from '../http';
-import type { AddressRecord } from '@/features/menu/address/types';
+import type { AddressRecord } from '@/features/shopper/address/model/types';
 import { matchesSearch } from '../shopCaller';
 import type { Shopper } from '../state';
 import { readAddress } from '../validation';

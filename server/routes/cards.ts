@@ -17,7 +17,7 @@ import {
 import { newToken } from '../ids';
 import { returnCredits } from '../lender/loans';
 import { underwritingOf } from '../profile';
-import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/inStore/types';
+import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/paying/inStore/model/types';
 import type { Shopper } from '../state';
 import { timeText } from '../time';
 

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { OfferCategories } from '@/features/earn/earnConstants';
+import { OfferCategories } from '@/features/rewards/earn/model/earnConstants';
 import type { Position } from '@/platform/location';
 import {
   allOffers,

@@ -1,4 +1,4 @@
-import type { EarnOfferMap } from '@/features/earn/types';
+import type { EarnOfferMap } from '@/features/rewards/earn/model/types';
 import { phones } from '../data/phones';
 import { serverForTests } from '../testClient';
 

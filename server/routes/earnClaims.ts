@@ -5,7 +5,7 @@ import {
   OFFER_CATEGORY_ALREADY_ACCEPTED,
   OfferCategories,
   OfferRedemptionMethod,
-} from '@/features/earn/earnConstants';
+} from '@/features/rewards/earn/model/earnConstants';
 import { claimsOf, findOffer, newClaim, offerAsSent, openClaims, type Claim } from '../data/earnOffers';
 import { addPendingReward } from '../data/spends';
 import { isCard } from '../data/wallet';

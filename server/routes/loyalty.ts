@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import type { LoyaltyRules, LoyaltyUser, Redemption } from '@/features/menu/types';
+import type { LoyaltyRules, LoyaltyUser, Redemption } from '@/features/shopper/profile/model/accountTypes';
 import { loyaltyOf, loyaltyRules, PAYOUT } from '../data/loyalty';
 import { addSpend, wordingIn } from '../data/spends';
 import { member, memberNamed, notFound, readBody, Refusal, send, textOf, type ServerEnv } from '../http';

@@ -26,7 +26,7 @@ import {
   rescheduleStatus,
   sum,
 } from '../orderBook';
-import type { Order, PaymentDetail } from '@/features/orderManagementV2/types';
+import type { Order, PaymentDetail } from '@/features/paying/orderManagementV2/model/types';
 import type { Shopper } from '../state';
 import { dayText, daysUntil } from '../time';
 import { findAccount, findPayments, preferenceFeeOf } from '../wallet';

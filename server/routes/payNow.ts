@@ -20,7 +20,7 @@ import { sum } from '../orderBook';
 import type {
   PaymentMethodAccount,
   StoredBalanceTransaction,
-} from '@/features/paymentMethodManagement/types';
+} from '@/features/shopper/paymentMethodManagement/model/types';
 import type { Shopper } from '../state';
 import { timeText } from '../time';
 import {

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { dueToday } from '@/features/vorplaPremium/planHelpers';
+import { dueToday } from '@/features/paying/vorplaPremium/model/planHelpers';
 import { member, notFound, send, type ServerEnv } from '../http';
 import { escapeHtml, htmlPage, plainPage, tellApp } from '../pages/html';
 import { languageOf, pageText, type PageTextKey } from '../pages/texts';

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { productCategories, productCollections } from '../data/productKinds';
 import { productsOf, type ListedProduct } from '../data/products';
-import type { MarketPlaceProduct } from '@/features/storeDirectory/products/productTypes';
+import type { MarketPlaceProduct } from '@/features/stores/products/model/productTypes';
 import {
   done,
   idOf,

@@ -1,6 +1,9 @@
 import { Hono } from 'hono';
 
-import type { ReferralLinkResponse, ReferralLinkResponseV2 } from '@/features/userReferral/types';
+import type {
+  ReferralLinkResponse,
+  ReferralLinkResponseV2,
+} from '@/features/rewards/userReferral/model/types';
 import { member, originOf, send, type Call, type ServerEnv } from '../http';
 
 export const referralRoutes = new Hono<ServerEnv>();

@@ -1,6 +1,11 @@
 import { Hono } from 'hono';
 
-import type { RewardEarning, Spend, SpendDeal, SpendTransaction } from '@/features/vorplaSpend/types';
+import type {
+  RewardEarning,
+  Spend,
+  SpendDeal,
+  SpendTransaction,
+} from '@/features/rewards/vorplaSpend/model/types';
 
 import {
   addSpend,

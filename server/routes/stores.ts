@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import type { Store } from '@/features/storeDirectory/types';
+import type { Store } from '@/features/stores/storeDirectory/model/types';
 
 import { storeCategories, stores, type ListedStore, type StoreList } from '../data/stores';
 import {

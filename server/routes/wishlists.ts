@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import type { WishlistGroup } from '@/features/storeDirectory/products/productTypes';
+import type { WishlistGroup } from '@/features/stores/products/model/productTypes';
 import { phones } from '../data/phones';
 import { productsOf } from '../data/products';
 import {

@@ -1,5 +1,5 @@
-import type { PaymentDetail } from '@/features/orderManagementV2/types';
-import type { ConversationStatus } from '@/features/support/bot/types';
+import type { PaymentDetail } from '@/features/paying/orderManagementV2/model/types';
+import type { ConversationStatus } from '@/features/shopper/support/model/types';
 import { isPayable, PaymentStatus, sum } from '../orderBook';
 import { membershipsOf } from '../plans';
 import { availableLimit } from '../profile';

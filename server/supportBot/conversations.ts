@@ -1,4 +1,4 @@
-import type { ChatbotConversation, ConversationHistory } from '@/features/support/bot/types';
+import type { ChatbotConversation, ConversationHistory } from '@/features/shopper/support/model/types';
 import { phones } from '../data/phones';
 import { perShopper } from '../perShopper';
 import type { Shopper } from '../state';

@@ -9,7 +9,7 @@ import { SearchBar } from '@/components/search/SearchBar';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { useBackButton } from '@/features/browser/screen/useLeaving';
+import { useBackButton } from '@/features/hubs/browser/screen/useLeaving';
 
 import { storyGroups } from './stories';
 import { type CatalogueStory, collectKinds } from './storyIds';

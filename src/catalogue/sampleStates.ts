@@ -1,12 +1,15 @@
-import { getPaymentMethodsSuccess } from '@/features/paymentMethodManagement/paymentMethodActions';
-import { noMethods } from '@/features/paymentMethodManagement/paymentMethodReducer';
-import { VORPLA_LUMIVO_PRODUCT_ID, VORPLA_PREMIUM_PRODUCT_ID } from '@/features/vorplaPremium/planConstants';
-import type { SubscriptionPlan, SubscriptionProduct } from '@/features/vorplaPremium/types';
+import { getPaymentMethodsSuccess } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
+import { noMethods } from '@/features/shopper/paymentMethodManagement/model/paymentMethodReducer';
+import {
+  VORPLA_LUMIVO_PRODUCT_ID,
+  VORPLA_PREMIUM_PRODUCT_ID,
+} from '@/features/paying/vorplaPremium/model/planConstants';
+import type { SubscriptionPlan, SubscriptionProduct } from '@/features/paying/vorplaPremium/model/types';
 import {
   getPremiumPlansSuccess,
   getUserSubscriptionSuccess,
-} from '@/features/vorplaPremium/vorplaPremiumSlice';
-import { receiveProfile } from '@/features/menu/profile/profileActions';
+} from '@/features/paying/vorplaPremium/model/vorplaPremiumSlice';
+import { receiveProfile } from '@/features/shopper/profile/model/profileActions';
 
 const renewal = '2030-04-22T00:00:00Z';
 

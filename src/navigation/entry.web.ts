@@ -3,7 +3,7 @@ import { registerRootComponent } from 'expo';
 import { captureException } from '@/platform/crashReporting';
 import { finishGoogleSignIn, isGoogleAnswer } from '@/platform/googleSignIn';
 import { followOtherTabs } from '@/platform/otherTabs';
-import { openFrontDoor } from '@/features/auth/landing/frontDoor';
+import { openFrontDoor } from '@/features/shopper/auth/model/frontDoor';
 import { Entrance } from './frontDoor/Entrance';
 import { countryOfFrontDoor } from './frontDoor/countryOfFrontDoor';
 import { runLaterScript, runSharedScript } from './frontDoor/sharedScripts';

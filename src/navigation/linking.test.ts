@@ -1,7 +1,7 @@
 import { getActionFromState } from '@react-navigation/native';
 import { onURL } from '@/platform/linking';
 import { linking } from './linking';
-import { NavigationService, type NavigationStateLike } from './service';
+import { NavigationService, type NavigationStateLike } from './routes/service';
 
 jest.mock('@/platform/linking', () => ({ onURL: jest.fn(() => () => undefined) }));
 

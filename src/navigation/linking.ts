@@ -2,10 +2,10 @@ import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-
 import { onURL } from '@/platform/linking';
 import { startAddress } from '@/platform/startAddress';
 import { buildSettings } from '@/core/config/buildSettings';
-import { canHandleUniversalLink } from './deepLinks/linkRules';
+import { canHandleUniversalLink } from './routes/linkRules';
 import { routeNodes, routeTree } from './routes/routeTree';
 import { addressOf, firstOf, nodeNamed, type RouteNode } from './routes/treeHelpers';
-import { isTabHidden, type NavigationStateLike } from './service';
+import { isTabHidden, type NavigationStateLike } from './routes/service';
 
 const domain = buildSettings.SERVICE_DOMAIN || 'vorpla.example';
 

@@ -1,6 +1,6 @@
 import type { PushMessage } from '@/platform/notifications';
-import type { WebBrowserParams } from '@/features/browser/routes';
-import { linkToOrder } from './deepLinks/deepLinkURL';
+import type { WebBrowserParams } from '@/features/hubs/browser/routes';
+import { linkToOrder } from './routes/deepLinkURL';
 
 export enum NotificationType {
   PaymentReminder = 'payment-reminder',

@@ -4,7 +4,7 @@ import { requestPermission } from '@/platform/permissions';
 import { sendUserPushnotificationToken } from '@/core/http/client';
 import { setAccessToken, setRefreshToken } from '@/core/storage/appStorage';
 import { createStore } from '@/core/store/store';
-import { registerDevice } from '@/features/notifications/pushDevice';
+import { registerDevice } from '@/features/hubs/notifications/model/pushDevice';
 import { initiateNotificationHandlers, injectStoreForNotifications } from './push';
 
 jest.mock('@/platform/notifications');

@@ -13,9 +13,9 @@ import {
 import type { Remove } from '@/platform/remove';
 import { getAccessAndRefreshToken } from '@/core/storage/appStorage';
 import type { RootState } from '@/core/store/rootReducer';
-import { sendTokenToVorpla } from '@/features/notifications/pushDevice';
-import { setZendeskNotificationToken } from '@/features/support/supportChat';
-import { setDeepLinkUrl, setFAQLinkUrl, setStoreVisit } from './deepLinks/deepLinkSlice';
+import { sendTokenToVorpla } from '@/features/hubs/notifications/model/pushDevice';
+import { setZendeskNotificationToken } from '@/features/shopper/support/model/supportChat';
+import { setDeepLinkUrl, setFAQLinkUrl, setStoreVisit } from './routes/deepLinkSlice';
 import { aimOfOpenedMessage } from './openedMessageRules';
 
 export const NOTIFICATION_CHANNEL = {

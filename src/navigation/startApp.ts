@@ -11,7 +11,7 @@ import { PlatformIsIOS } from '@/core/utils/general';
 import { injectStoreToAnalytics } from '@/analytics/events/consentGate';
 import { injectStoreForEvents } from '@/analytics/events/MobileProductEvent';
 import { loadIconFont } from '@/components/icons/loadIconFont';
-import { injectStoreForStoreDirectorySagas } from '@/features/storeDirectory/contentCards/contentCards';
+import { injectStoreForStoreDirectorySagas } from '@/features/shopper/contentCards/model/contentCards';
 import { App } from './App';
 import { injectStoreForNotifications, NOTIFICATION_CHANNEL, showMessage } from './push';
 

@@ -1,11 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { WebView } from '@/platform/webView';
 import { post } from '@/core/http/client';
-import { getProfile } from '@/features/menu/profile/profileActions';
-import { getGiftCardStores } from '@/features/storeDirectory/storeDirectoryApi';
-import { loadInitialDataRequest } from '@/features/storeDirectory/storeDirectoryActions';
-import { getRemoteConfigV2Request } from '@/features/storeDirectory/storeDirectorySlice';
-import { convertStoreToGiftCardMerchant } from '@/features/storeDirectory/stores/storeHelpers';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { getGiftCardStores } from '@/features/stores/storeDirectory/model/storeDirectoryApi';
+import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { getRemoteConfigV2Request } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import { convertStoreToGiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
 import { phones, startTestStore, type TestStore, waitForState } from './testStore';
 
 export const patiently = { timeout: 15_000 };

@@ -7,7 +7,7 @@ import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { clearSensitiveUserData, removeGuestAccount } from '@/core/storage/appStorage';
 import { queryClient } from '@/core/store/queryClient';
 import { createStore } from '@/core/store/store';
-import { setLoggedIn } from '@/features/splash/splashReducer';
+import { setLoggedIn } from '@/core/store/splashReducer';
 import type { ServerOptions } from '../../server/options';
 import { startTestServer } from '../../server/testing';
 

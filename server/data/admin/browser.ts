@@ -1,4 +1,4 @@
-import type { CartTrackingConfig } from '@/features/browser/extraction/extractionTypes';
+import type { CartTrackingConfig } from '@/features/hubs/browser/model/extractionTypes';
 import { autofillConfigOf, couponConfigOf } from '../shopForms';
 import { stores, type ListedStore } from '../stores';
 

@@ -1,7 +1,7 @@
-import type { EarnTabOnboardingContent } from '@/features/earn/onboarding/onboardingHelpers';
-import type { BonusCallout } from '@/features/earn/lists/boostHelpers';
-import type { FineprintByLocale } from '@/features/earn/offerDetails/offerTexts';
-import type { WaysToEarnItem } from '@/features/earn/types';
+import type { EarnTabOnboardingContent } from '@/features/rewards/earn/onboarding/onboardingHelpers';
+import type { BonusCallout } from '@/features/rewards/earn/lists/boostHelpers';
+import type { FineprintByLocale } from '@/features/rewards/earn/offerDetails/offerTexts';
+import type { WaysToEarnItem } from '@/features/rewards/earn/model/types';
 import { promoPath } from '../promos';
 import { inEveryLocale } from './inEveryLocale';
 

@@ -1,5 +1,5 @@
-import { BenefitImageIDs as IDs } from '@/features/vorplaPremium/planConstants';
-import type { PlanTopics } from '@/features/vorplaPremium/types';
+import { BenefitImageIDs as IDs } from '@/features/paying/vorplaPremium/model/planConstants';
+import type { PlanTopics } from '@/features/paying/vorplaPremium/model/types';
 import { inEveryLocale } from './inEveryLocale';
 
 type Say = (en: string, es: string, fr: string) => string;

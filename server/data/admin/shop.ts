@@ -1,4 +1,4 @@
-import type { DailyDeal } from '@/features/storeDirectory/configuration/adminDashTypes';
+import type { DailyDeal } from '@/features/stores/storeDirectory/model/configuration/adminDashTypes';
 import { promoPath } from '../promos';
 import { inEveryLocale } from './inEveryLocale';
 

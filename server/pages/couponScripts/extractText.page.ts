@@ -1,4 +1,4 @@
-import type { AppWindow } from '@/features/browser/scripts/pageTypes';
+import type { AppWindow } from '@/features/hubs/browser/scripts/pageTypes';
 
 export default function extractText() {
   const text = document.querySelector('{{selector}}')?.textContent?.trim() ?? '';

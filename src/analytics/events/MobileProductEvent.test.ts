@@ -3,8 +3,8 @@ import {
   appStateSliceReducer,
   setAppBackgroundTimeForSessionSpecific,
   setLastTimeAppOpened,
-} from '@/navigation/appStateSlice';
-import { NavigationService } from '@/navigation/service';
+} from '@/core/store/appStateSlice';
+import { NavigationService } from '@/navigation/routes/service';
 import { EventClientBase } from '@/platform/eventClient';
 import { getItem } from '@/platform/storage';
 import { type EventState, MobileProductEvent, injectStoreForEvents } from './MobileProductEvent';

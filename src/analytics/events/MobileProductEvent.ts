@@ -3,8 +3,8 @@ import {
   LONGEST_BREAK_MS,
   setAppBackgroundTimeForSessionSpecific,
   setShortTermSessionIDCookie,
-} from '@/navigation/appStateSlice';
-import { getActiveRouteName, getCurrentState } from '@/navigation/service';
+} from '@/core/store/appStateSlice';
+import { getActiveRouteName, getCurrentState } from '@/navigation/routes/service';
 import { uuidv4 } from '@/platform/crypto';
 import { getLocales } from '@/platform/device';
 import { showAlert } from '@/platform/dialogs';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { useEventTrackerHookV2 } from '@/core/flags/featureFlags';
-import type { NavigationStateLike } from '@/navigation/service';
+import type { NavigationStateLike } from '@/navigation/routes/service';
 import { complain } from '../events/complain';
 import { TraceContext } from './traceContext';
 import { DEFAULT_ROOT_PAGES, createTraceIds } from './traceIds';

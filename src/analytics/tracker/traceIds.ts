@@ -1,4 +1,4 @@
-import type { NavigationStateLike } from '@/navigation/service';
+import type { NavigationStateLike } from '@/navigation/routes/service';
 import type { TraceContextValue } from './traceContext';
 import { generateUuid } from './trackerIds';
 

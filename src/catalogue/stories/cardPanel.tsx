@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 
-import { ProgramToken } from '@/features/inStore/cardConstants';
-import { AffiliateMerchantPaymentModal } from '@/features/onDemand/browserPanel/AffiliateMerchantPaymentModal';
-import { AMOUNT_ENTRY } from '@/features/onDemand/browserPanel/panelReducer';
+import { ProgramToken } from '@/features/paying/inStore/model/cardConstants';
+import { AffiliateMerchantPaymentModal } from '@/features/paying/onDemand/amountEntry/AffiliateMerchantPaymentModal';
+import { AMOUNT_ENTRY } from '@/features/paying/onDemand/model/panelReducer';
 
 import { log } from '../log';
 import { Reopenable } from '../Reopenable';

@@ -1,5 +1,5 @@
 import { ConfigMap } from '@/core/config/configMap';
-import { Banner } from '@/features/storeDirectory/cms/Banner';
+import { Banner } from '@/features/stores/storeDirectory/cms/Banner';
 import { log } from '../log';
 import type { Story, StoryGroup } from '../storyTypes';
 

@@ -1,16 +1,19 @@
-import { CreditIncreasedView } from '@/features/vorplaUp/welcome/CreditIncreasedView';
-import { ConfirmUpgradeView } from '@/features/vorplaUp/joining/ConfirmUpgradeView';
-import { UploadSSNView } from '@/features/vorplaUp/joining/UploadSSNView';
-import { WelcomeToVorplaUpContainer } from '@/features/vorplaUp/welcome/WelcomeToVorplaUp';
-import { VorplaUpIntroView } from '@/features/vorplaUp/intro/VorplaUpIntroView';
-import { getVorplaUpStatusRequest, getVorplaUpStatusSuccess } from '@/features/vorplaUp/vorplaUpActions';
-import type { VorplaUpStatus } from '@/features/vorplaUp/types';
-import { LevelBadge } from '@/features/vorplaUp/components/LevelBadge';
-import { OnboardStep } from '@/features/vorplaUp/components/OnboardStep';
-import { SublistRow } from '@/features/vorplaUp/components/SublistRow';
-import { SelectDefaultPaymentMethodType } from '@/features/vorplaUp/defaultMethod/SelectDefaultPaymentMethodType';
-import { VerifyIdModal } from '@/features/vorplaUp/identityCheck/VerifyIdModal';
-import { VorplaUpAccountView } from '@/features/vorplaUp/membership/VorplaUpAccountView';
+import { CreditIncreasedView } from '@/features/shopper/vorplaUp/welcome/CreditIncreasedView';
+import { ConfirmUpgradeView } from '@/features/shopper/vorplaUp/joining/ConfirmUpgradeView';
+import { UploadSSNView } from '@/features/shopper/vorplaUp/joining/UploadSSNView';
+import { WelcomeToVorplaUpContainer } from '@/features/shopper/vorplaUp/welcome/WelcomeToVorplaUp';
+import { VorplaUpIntroView } from '@/features/shopper/vorplaUp/intro/VorplaUpIntroView';
+import {
+  getVorplaUpStatusRequest,
+  getVorplaUpStatusSuccess,
+} from '@/features/shopper/vorplaUp/model/vorplaUpActions';
+import type { VorplaUpStatus } from '@/features/shopper/vorplaUp/model/types';
+import { LevelBadge } from '@/features/shopper/vorplaUp/common/LevelBadge';
+import { OnboardStep } from '@/features/shopper/vorplaUp/common/OnboardStep';
+import { SublistRow } from '@/features/shopper/vorplaUp/common/SublistRow';
+import { SelectDefaultPaymentMethodType } from '@/features/shopper/vorplaUp/defaultMethod/SelectDefaultPaymentMethodType';
+import { VerifyIdModal } from '@/features/shopper/vorplaUp/identityCheck/VerifyIdModal';
+import { VorplaUpAccountView } from '@/features/shopper/vorplaUp/membership/VorplaUpAccountView';
 
 import { centred, centredWide } from '../centred';
 import { inNavigator } from '../inNavigator';

@@ -2,20 +2,20 @@ import { CenterView } from '@/components/layout/CenterView';
 import { GUTTER } from '@/components/page/frame';
 import { Colors } from '@/components/styles/colors';
 import { Spacing } from '@/components/styles/spacing';
-import { CircularOfferCard } from '@/features/earn/cards/CircularOfferCard';
-import { EarnGiftCard } from '@/features/earn/cards/EarnGiftCard';
-import { LargeOfferCard } from '@/features/earn/cards/LargeOfferCard';
-import { LargeOfferCardV2 } from '@/features/earn/cards/LargeOfferCardV2';
-import { offerCarouselStyles } from '@/features/earn/cards/offerCarouselStyles';
-import { SmallOfferCard } from '@/features/earn/cards/SmallOfferCard';
+import { CircularOfferCard } from '@/features/rewards/earn/cards/CircularOfferCard';
+import { EarnGiftCard } from '@/features/rewards/earn/cards/EarnGiftCard';
+import { LargeOfferCard } from '@/features/rewards/earn/cards/LargeOfferCard';
+import { LargeOfferCardV2 } from '@/features/rewards/earn/cards/LargeOfferCardV2';
+import { offerCarouselStyles } from '@/features/rewards/earn/cards/offerCarouselStyles';
+import { SmallOfferCard } from '@/features/rewards/earn/cards/SmallOfferCard';
 import {
   GasOfferIcon,
   OtherOfferIcon,
   RestaurantOfferIcon,
   StoreOfferIcon,
-} from '@/features/earn/components/offerIcons';
-import { OfferCardWidths, OfferCategories } from '@/features/earn/earnConstants';
-import { mapOpenCloseStatus } from '@/features/earn/earnUtils';
+} from '@/features/rewards/earn/cards/offerIcons';
+import { OfferCardWidths, OfferCategories } from '@/features/rewards/earn/model/earnConstants';
+import { mapOpenCloseStatus } from '@/features/rewards/earn/earnUtils';
 import { EarnTabNote } from '@/navigation/tabs/EarnTabTooltip';
 import { centred } from '../centred';
 import type { StoryGroup } from '../storyTypes';

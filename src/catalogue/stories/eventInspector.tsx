@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { ToggleSwitch } from '@/components/toggle/ToggleSwitch';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { setEventAlertsV2StatusRequest } from '@/features/menu/menuSlice';
+import { setEventAlertsV2StatusRequest } from '@/features/shopper/profile/model/menuSlice';
 
 import type { StoryGroup } from '../storyTypes';
 

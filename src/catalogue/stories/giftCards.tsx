@@ -1,6 +1,6 @@
-import { ViewGiftCardWithAccordions } from '@/features/giftCards/display/ViewGiftCardWithAccordions';
-import type { GiftCard } from '@/features/giftCards/types';
-import { NoPurchasedGiftCard, NoUsedGiftCard } from '@/features/giftCards/wallet/emptyStates';
+import { ViewGiftCardWithAccordions } from '@/features/paying/giftCards/display/ViewGiftCardWithAccordions';
+import type { GiftCard } from '@/features/paying/giftCards/model/types';
+import { NoPurchasedGiftCard, NoUsedGiftCard } from '@/features/paying/giftCards/wallet/emptyStates';
 import { i18n } from '@/core/i18n/i18n';
 
 import { onPage } from '../centred';

@@ -1,6 +1,6 @@
-import type { VirtualCardPurchaseRequest } from '@/features/inStore/types';
-import { ManageCardDetailBottomSheet } from '@/features/virtualCardManagement/singleUse/ManageCardDetailBottomSheet';
-import { ManageVirtualCardDetails } from '@/features/virtualCardManagement/singleUse/ManageVirtualCardDetails';
+import type { VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
+import { ManageCardDetailBottomSheet } from '@/features/paying/inStore/singleUse/ManageCardDetailBottomSheet';
+import { ManageVirtualCardDetails } from '@/features/paying/inStore/singleUse/ManageVirtualCardDetails';
 
 import { inNavigator } from '../inNavigator';
 import { log } from '../log';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { LoadingContent } from '@/components/containers/LoadingFullScreen';
-import { OfferFulfilledModal } from '@/features/earn/offers/OfferFulfilledModal';
-import { OfferSuccessModal } from '@/features/earn/offers/OfferSuccessModal';
-import { MerchantSpendingPowerModal } from '@/features/spendingPowerManagement/sheets/MerchantSpendingPowerModal';
-import { SpendingPowerModal } from '@/features/spendingPowerManagement/sheets/SpendingPowerModal';
+import { OfferFulfilledModal } from '@/features/rewards/earn/offers/OfferFulfilledModal';
+import { OfferSuccessModal } from '@/features/rewards/earn/offers/OfferSuccessModal';
+import { MerchantSpendingPowerModal } from '@/features/paying/spendingPowerManagement/sheets/MerchantSpendingPowerModal';
+import { SpendingPowerModal } from '@/features/paying/spendingPowerManagement/sheets/SpendingPowerModal';
 import { log } from '../log';
 import { Reopenable } from '../Reopenable';
 import type { Story, StoryGroup } from '../storyTypes';

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { ProgramToken } from '@/features/inStore/cardConstants';
-import type { VirtualCardPurchaseRequest } from '@/features/inStore/types';
-import { AndroidWalletButton } from '@/features/virtualCardManagement/components/AndroidWalletButton';
-import { AppleWalletButtonV2 } from '@/features/virtualCardManagement/components/AppleWalletButtonV2';
-import { SingleUseVirtualCard } from '@/features/virtualCardManagement/components/SingleUseVirtualCard';
-import { VorplaVirtualCard } from '@/features/virtualCardManagement/components/VorplaVirtualCard';
-import { ManageVirtualCardDetails } from '@/features/virtualCardManagement/singleUse/ManageVirtualCardDetails';
+import { ProgramToken } from '@/features/paying/inStore/model/cardConstants';
+import type { VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
+import { AndroidWalletButton } from '@/features/paying/inStore/card/AndroidWalletButton';
+import { AppleWalletButtonV2 } from '@/features/paying/inStore/card/AppleWalletButtonV2';
+import { SingleUseVirtualCard } from '@/features/paying/inStore/card/SingleUseVirtualCard';
+import { VorplaVirtualCard } from '@/features/paying/inStore/card/VorplaVirtualCard';
+import { ManageVirtualCardDetails } from '@/features/paying/inStore/singleUse/ManageVirtualCardDetails';
 
 import { centred } from '../centred';
 import type { StoryGroup } from '../storyTypes';

@@ -10,11 +10,11 @@ import {
   selectHasConsentedToAll,
   selectHasRefusedTracking,
   selectIpCity,
-} from '@/features/menu/consentSelectors';
-import * as cohortRules from '@/features/storeDirectory/configuration/cohortRules';
-import type { Cohorts } from '@/features/storeDirectory/configuration/cohortRules';
-import type { FlagName } from '@/features/storeDirectory/configuration/flagNames';
-import type { RemoteFlags } from '@/features/storeDirectory/configuration/flagTypes';
+} from '@/core/flags/consentSelectors';
+import * as cohortRules from '@/core/flags/cohortRules';
+import type { Cohorts } from '@/core/flags/cohortRules';
+import type { FlagName } from '@/core/flags/flagNames';
+import type { RemoteFlags } from '@/core/flags/flagTypes';
 
 /**
  * Whether a feature is there for this shopper: build toggles, the service's flags (an older map and a newer one) and

@@ -12,9 +12,9 @@ import {
 import { createStore } from '@/core/store/store';
 import { endSession } from '@/core/store/signOut';
 import { isNetworkError } from '@/core/utils/errors';
-import { LOGOUT_REASON } from '@/features/auth/logoutReason';
-import { setPhoneNumber } from '@/features/auth/state/verifyPhoneSlice';
-import { setLoggedIn, setLoggedOut } from '@/features/splash/splashReducer';
+import { LOGOUT_REASON } from '@/core/store/logoutReason';
+import { setLoggedIn, setLoggedOut } from '@/core/store/splashReducer';
+import { setPhoneNumber } from '@/features/shopper/auth/model/steps/verifyPhoneSlice';
 import { get, httpClient, injectStore, post } from './client';
 import { Cookie } from './cookie';
 

@@ -16,7 +16,7 @@ import {
   getSimpleSignupFlagCachedValue,
 } from '@/core/storage/appStorage';
 import { storedText } from '@/core/storage/storedText';
-import { isSimpleSignupFlowEnabled } from '@/features/auth/simpleSignup';
+import { isSimpleSignupFlowEnabled } from '@/core/flags/simpleSignup';
 import { Cookie, getTokensFromCookie } from './cookie';
 import { currentSession } from './session';
 import { method } from './status';

@@ -3,7 +3,7 @@ import { CountryCode } from '@/core/config/countryCode';
 import { ConfigMap } from '@/core/config/configMap';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest } from '@/core/store/watchRequest';
-import { setAppStateLocale, updateUserLocaleRequest } from '@/features/menu/localeActions';
+import { setAppStateLocale, updateUserLocaleRequest } from '@/core/i18n/localeActions';
 import { setUserCountrySuccess, USER_COUNTRY_DETERMINED, type setUserCountry } from './appStateReducer';
 import { setLocale, updateLocaleManually } from './applyLocale';
 import { currentLocale } from './i18n';

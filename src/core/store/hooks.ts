@@ -4,7 +4,10 @@ import { createSelector, type Dispatch } from '@reduxjs/toolkit';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { onAppStateChange } from '@/platform/app';
 import { startTrace } from '@/platform/performance';
-import { setSafeAreaEnabled, setStatusBarColor } from '@/features/storeDirectory/storeDirectorySlice';
+import {
+  setSafeAreaEnabled,
+  setStatusBarColor,
+} from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import type { RootState } from './rootReducer';
 
 export const useAppDispatch = () => useDispatch<Dispatch>();

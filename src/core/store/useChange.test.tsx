@@ -3,7 +3,7 @@ import { onlineManager, QueryClientProvider, useQuery } from '@tanstack/react-qu
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import * as crashReporting from '@/platform/crashReporting';
-import { LOGOUT_REASON } from '@/features/auth/logoutReason';
+import { LOGOUT_REASON } from '@/core/store/logoutReason';
 import { queryClient } from './queryClient';
 import { endSession } from './signOut';
 import { useChange } from './useChange';

@@ -1,4 +1,4 @@
-import { DeepLinkURL, isAlwaysKept } from './deepLinkURL';
+import { DeepLinkURL, isAlwaysKept } from '../routes/deepLinkURL';
 import {
   appDeepLinkToAppCode,
   parseGiveawayDeepLink,

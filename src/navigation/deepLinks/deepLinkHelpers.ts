@@ -1,4 +1,4 @@
-import { DeepLinkedStoreAppTypes, DeepLinkedStoreTypes } from './deepLinkURL';
+import { DeepLinkedStoreAppTypes, DeepLinkedStoreTypes } from '../routes/deepLinkURL';
 
 type StoreType = (typeof DeepLinkedStoreTypes)[keyof typeof DeepLinkedStoreTypes];
 type StoreAppType = (typeof DeepLinkedStoreAppTypes)[keyof typeof DeepLinkedStoreAppTypes];

@@ -7,8 +7,8 @@ import {
   checkIfUserIsOrbix,
   checkIfUserIsPremium,
   type Cohorts,
-} from '@/features/storeDirectory/configuration/cohortRules';
-import type { RemoteFlags } from '@/features/storeDirectory/configuration/flagTypes';
+} from '@/core/flags/cohortRules';
+import type { RemoteFlags } from '@/core/flags/flagTypes';
 import type { PlainRouteName, RouteName, RouteParams } from '../routes/types';
 import {
   appDeepLinkToAppCode,
@@ -20,7 +20,7 @@ import {
   purchaseAmountUrlOpensCheckout,
   storeDeepLinkToStoreTypeCode,
 } from './deepLinkHelpers';
-import { carries, DeepLinkedStoreAppTypes, DeepLinkedStoreTypes, DeepLinkURL } from './deepLinkURL';
+import { carries, DeepLinkedStoreAppTypes, DeepLinkedStoreTypes, DeepLinkURL } from '../routes/deepLinkURL';
 
 /** What the rules know of the shopper and of the data that has arrived. */
 export type LinkContext = {

@@ -7,7 +7,7 @@ import {
   type ComponentType,
 } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { isFrontDoorOpen, onFrontDoor } from '@/features/auth/landing/frontDoor';
+import { isFrontDoorOpen, onFrontDoor } from '@/features/shopper/auth/model/frontDoor';
 import { FrontDoor } from './FrontDoor';
 import { loadApp } from './loadApp';
 import { useBehindFrontDoor } from './useBehindFrontDoor';

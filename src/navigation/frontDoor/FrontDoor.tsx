@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
 import { fetchRemoteValues } from '@/platform/remoteValues';
 import { AppFrame } from '@/components/page/AppFrame';
-import { frontDoor, keepPress, onFrontDoor } from '@/features/auth/landing/frontDoor';
-import { LandingPage } from '@/features/auth/landing/LandingPage';
+import { frontDoor, keepPress, onFrontDoor } from '@/features/shopper/auth/model/frontDoor';
+import { LandingPage } from '@/features/shopper/auth/landing/LandingPage';
 
 /** The first screen, drawn before the app behind it is there. A press is kept until the app can carry it out. */
 export function FrontDoor({ country }: { country: string }) {

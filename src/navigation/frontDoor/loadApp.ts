@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { captureException } from '@/platform/crashReporting';
-import { failPress, frontDoor, isFrontDoorOpen, onFrontDoor } from '@/features/auth/landing/frontDoor';
+import { failPress, frontDoor, isFrontDoorOpen, onFrontDoor } from '@/features/shopper/auth/model/frontDoor';
 import { fetchLaterScriptOnDemand, runSharedScript } from './sharedScripts';
 import { warmUp } from './warmUp';
 

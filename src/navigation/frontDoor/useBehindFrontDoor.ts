@@ -1,5 +1,5 @@
 import { useDeferredValue, useSyncExternalStore } from 'react';
-import { frontDoor, onFrontDoor } from '@/features/auth/landing/frontDoor';
+import { frontDoor, onFrontDoor } from '@/features/shopper/auth/model/frontDoor';
 
 const isDoorLookedAt = () => frontDoor().isOpen && !frontDoor().press;
 

@@ -1,4 +1,4 @@
-import { frontDoor } from '@/features/auth/landing/frontDoor';
+import { frontDoor } from '@/features/shopper/auth/model/frontDoor';
 
 const LONGEST_BREATH = 100;
 
@@ -18,12 +18,12 @@ const parts = [
   () => import('redux-saga'),
   () => import('axios'),
   () => import('@/core/http/client'),
-  () => import('@/features/storeDirectory/storeDirectorySlice'),
-  () => import('@/features/orderManagementV2/orderReducer'),
+  () => import('@/features/stores/storeDirectory/model/storeDirectorySlice'),
+  () => import('@/features/paying/orderManagementV2/model/orderReducer'),
   () => import('@/core/store/rootReducer'),
-  () => import('@/features/storeDirectory/storeDirectorySagas'),
-  () => import('@/features/auth/session/sessionSagas'),
-  () => import('@/features/orderManagementV2/ordersSagas'),
+  () => import('@/features/stores/storeDirectory/model/storeDirectorySagas'),
+  () => import('@/features/shopper/auth/model/session/sessionSagas'),
+  () => import('@/features/paying/orderManagementV2/model/ordersSagas'),
   () => import('@/core/store/rootSagas'),
   () => import('@/core/store/store'),
   () => import('@react-navigation/native'),
@@ -31,8 +31,8 @@ const parts = [
   () => import('react-native-gesture-handler'),
   () => import('react-native-reanimated'),
   () => import('../root/AppRoot'),
-  () => import('@/features/auth/AuthV5Stack'),
-  () => import('@/features/login/screens/VerifyPhone'),
+  () => import('@/features/shopper/auth/AuthV5Stack'),
+  () => import('@/features/shopper/login/phone/VerifyPhone'),
 ];
 
 export async function warmUp(): Promise<void> {

@@ -1,8 +1,11 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { runAfterInteractions } from '@/platform/interactions';
-import { closeAllModals, closeAllModalsDone } from '@/features/storeDirectory/storeDirectorySlice';
-import { resetDeepLinkUrl } from '../deepLinks/deepLinkSlice';
+import {
+  closeAllModals,
+  closeAllModalsDone,
+} from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import { resetDeepLinkUrl } from '../routes/deepLinkSlice';
 
 /** An open sheet would lie over whatever a link or message shows. */
 export function afterSheets(dispatch: Dispatch, task: () => void): void {

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
 import { useAccountTabRelocationEnabled } from '@/core/flags/featureFlags';
 import type { Inside } from '../routes/types';
-import { NavigationService, type NavigationStateLike } from '../service';
+import { NavigationService, type NavigationStateLike } from '../routes/service';
 
 /** The screen that is on in the account's tab, if that tab is in front. */
 function screenInTab(state: NavigationStateLike | undefined, holder?: string): Inside {

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useShowThanks } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectHomeAddress, selectProfile } from '@/features/menu/profile/profileSelectors';
-import { offerThanks } from '@/features/purchaseRequestCheckout/offerThanks';
-import { getThanksPartnerID } from '@/features/purchaseRequestCheckout/thanksViews';
-import { selectLinkToFollow } from '../deepLinks/deepLinkSlice';
-import { carries } from '../deepLinks/deepLinkURL';
+import { selectHomeAddress, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { offerThanks } from '@/features/paying/purchaseRequestCheckout/model/offerThanks';
+import { getThanksPartnerID } from '@/features/paying/purchaseRequestCheckout/model/thanksViews';
+import { selectLinkToFollow } from '../routes/deepLinkSlice';
+import { carries } from '../routes/deepLinkURL';
 import { followAlone } from './followAlone';
 
 /** A thank-you gift of a partner, for shoppers who haven't opted out of sharing their data. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { askForPushes } from '@/features/notifications/pushPermissionPrompt';
-import { selectLinkToFollow } from '../deepLinks/deepLinkSlice';
-import { carries } from '../deepLinks/deepLinkURL';
+import { askForPushes } from '@/features/hubs/notifications/model/pushPermissionPrompt';
+import { selectLinkToFollow } from '../routes/deepLinkSlice';
+import { carries } from '../routes/deepLinkURL';
 import { followAlone } from './followAlone';
 import { askForLocation } from './locationAccess';
 

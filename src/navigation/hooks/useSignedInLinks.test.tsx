@@ -5,8 +5,8 @@ import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from '@/core/store/store';
-import { loadInitialDataRequestSuccess } from '@/features/storeDirectory/storeDirectoryActions';
-import { setDeepLinkUrl } from '../deepLinks/deepLinkSlice';
+import { loadInitialDataRequestSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { setDeepLinkUrl } from '../routes/deepLinkSlice';
 import { useSignedInLinks } from './useSignedInLinks';
 
 const Stack = createNativeStackNavigator();

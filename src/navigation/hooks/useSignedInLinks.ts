@@ -14,13 +14,16 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getCMSBannerJoinPremiumFunnel } from '@/analytics/funnels/funnels';
-import { useProgramToken } from '@/features/inStore/hooks/programTokenHooks';
-import { getCardPreferencesRequest, setPurchaseAmountDeepLinkData } from '@/features/inStore/inStoreSlice';
-import { isPayInFourVCPaymentPlan } from '@/features/inStore/virtualCardHelpers';
-import { selectProfile } from '@/features/menu/profile/profileSelectors';
-import { setDeeplinkStoreRedirect } from '@/features/storeDirectory/storeDirectorySlice';
-import { resetDeepLinkUrl, selectLinkToFollow } from '../deepLinks/deepLinkSlice';
-import { carries } from '../deepLinks/deepLinkURL';
+import { useProgramToken } from '@/features/paying/inStore/model/programTokenHooks';
+import {
+  getCardPreferencesRequest,
+  setPurchaseAmountDeepLinkData,
+} from '@/features/paying/inStore/model/inStoreSlice';
+import { isPayInFourVCPaymentPlan } from '@/features/paying/inStore/model/virtualCardHelpers';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { setDeeplinkStoreRedirect } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import { resetDeepLinkUrl, selectLinkToFollow } from '../routes/deepLinkSlice';
+import { carries } from '../routes/deepLinkURL';
 import {
   signedInLinkRules,
   type LinkContext,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectStoreToVisit, setStoreVisit } from '../deepLinks/deepLinkSlice';
+import { selectStoreToVisit, setStoreVisit } from '../routes/deepLinkSlice';
 import { afterSheets } from './followAlone';
 
 /** Opens the store that a push message was about, once there are tabs to come back to. */

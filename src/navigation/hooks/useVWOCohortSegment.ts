@@ -1,10 +1,7 @@
 import { useEffect } from 'react';
 import { setCustomVariable } from '@/platform/experiments';
 import { useAppSelector } from '@/core/store/hooks';
-import {
-  checkIfUserIsInVorplaLumivo,
-  checkIfUserIsPremium,
-} from '@/features/storeDirectory/configuration/cohortRules';
+import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
 
 /** Experiments can choose shoppers by their plans. */
 export function useVWOCohortSegment(): void {

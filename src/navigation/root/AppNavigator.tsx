@@ -2,9 +2,12 @@ import { useEffect, useState } from 'react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { startAddress } from '@/platform/startAddress';
 import { useAppSelector } from '@/core/store/hooks';
-import { INITIAL_TAB_FLAG, useInitialTabDetermination } from '@/features/splash/useInitialTabDetermination';
-import { closeFrontDoor } from '@/features/auth/landing/frontDoor';
-import { SplashNavStack } from '@/features/splash/SplashNavStack';
+import {
+  INITIAL_TAB_FLAG,
+  useInitialTabDetermination,
+} from '@/features/shopper/splash/model/useInitialTabDetermination';
+import { closeFrontDoor } from '@/features/shopper/auth/model/frontDoor';
+import { SplashNavStack } from '@/features/shopper/splash/SplashNavStack';
 import { useBehindFrontDoor } from '../frontDoor/useBehindFrontDoor';
 import { screenOf } from '../routes/RouteStack';
 import { stackNamed } from '../routes/routeTree';

@@ -8,16 +8,16 @@ import { ConfigMap } from '@/core/config/configMap';
 import { Stage } from '@/core/config/stage';
 import { httpClient } from '@/core/http/client';
 import { getAccessToken, setNotificationModalShown, setUserID } from '@/core/storage/appStorage';
-import { setBiometricsEnabledStorage } from '@/features/auth/biometrics/biometrics';
+import { setBiometricsEnabledStorage } from '@/features/shopper/auth/model/biometrics/biometrics';
 import {
   setLastDateAppIsActive,
   setLastDateAppWentToBackground,
-} from '@/features/auth/biometrics/biometricsActions';
-import { getShopperProfile } from '@/features/menu/profile/profileApi';
+} from '@/features/shopper/auth/model/biometrics/biometricsActions';
+import { getShopperProfile } from '@/features/shopper/profile/model/profileApi';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { DecisionScreenContainer } from '../decision/DecisionScreenContainer';
-import { setDeepLinkUrl } from '../deepLinks/deepLinkSlice';
-import { getActiveRouteName, getCurrentState, NavigationService } from '../service';
+import { setDeepLinkUrl } from '../routes/deepLinkSlice';
+import { getActiveRouteName, getCurrentState, NavigationService } from '../routes/service';
 
 // The whole app as a phone runs it, for what no browser has: a back end for each country, and the lock by
 // finger or face.

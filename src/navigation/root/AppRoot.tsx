@@ -3,25 +3,25 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { EventInspector } from '@/catalogue/inspector/EventInspector';
 import { getAppState, onAppStateChange } from '@/platform/app';
 import { DialogHost } from '@/platform/dialogs';
 import { isCurrentStage, Stage } from '@/core/config/stage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { queryClient } from '@/core/store/queryClient';
-import { EventInspector } from '@/analytics/inspector/EventInspector';
-import { AnalyticsProvider } from '@/analytics/tracker/AnalyticsProvider';
-import { DropdownAlert } from '@/components/messages/DropdownAlert';
-import { PressShield } from '@/components/modals/PressShield';
-import { SnackBarGlobal } from '@/components/snackBar/SnackBarGlobal';
-import { BiometricsVerificationView } from '@/features/auth/biometrics/BiometricsVerificationView';
-import { useUpdateBrazeContentCards } from '@/features/storeDirectory/contentCards/useUpdateBrazeContentCards';
-import { ShakeToFeedback } from '@/features/support/feedback/ShakeToFeedback';
 import {
   AppStateContext,
   setAppBackgroundTimeForSessionSpecific,
   setLastTimeAppClosed,
   setLastTimeAppOpened,
-} from '../appStateSlice';
+} from '@/core/store/appStateSlice';
+import { AnalyticsProvider } from '@/analytics/tracker/AnalyticsProvider';
+import { DropdownAlert } from '@/components/messages/DropdownAlert';
+import { PressShield } from '@/components/modals/PressShield';
+import { SnackBarGlobal } from '@/components/snackBar/SnackBarGlobal';
+import { BiometricsVerificationView } from '@/features/shopper/auth/biometrics/BiometricsVerificationView';
+import { useUpdateBrazeContentCards } from '@/features/shopper/contentCards/model/useUpdateBrazeContentCards';
+import { ShakeToFeedback } from '@/features/shopper/support/feedback/ShakeToFeedback';
 import { linking } from '../linking';
 import { ErrorBoundary } from './ErrorBoundary';
 import { NavWrapper } from './NavWrapper';

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { leaveAddress } from '@/platform/startAddress';
-import { closeFrontDoor } from '@/features/auth/landing/frontDoor';
+import { closeFrontDoor } from '@/features/shopper/auth/model/frontDoor';
 import { ErrorFallbackComponent } from './ErrorBoundaryView';
 
 type Props = { children: ReactNode };

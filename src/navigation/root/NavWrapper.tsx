@@ -12,17 +12,22 @@ import { captureException } from '@/platform/crashReporting';
 import { isCurrentStage, Stage } from '@/core/config/stage';
 import { useAppLanguage } from '@/core/i18n/useAppLanguage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { AppStateContext } from '@/core/store/appStateSlice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { TraceIDProvider } from '@/analytics/tracker/TraceIDProvider';
 import { theme } from '@/components/styles/theme';
 import {
   setLastDateAppIsActive,
   setLastDateAppWentToBackground,
-} from '@/features/auth/biometrics/biometricsActions';
-import { shouldForceUpdateRequest } from '@/features/storeDirectory/storeDirectorySlice';
-import { AppStateContext } from '../appStateSlice';
+} from '@/features/shopper/auth/model/biometrics/biometricsActions';
+import { shouldForceUpdateRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { openElsewhere } from '../routes/openElsewhere';
-import { getActiveRouteName, getCurrentState, NavigationService, type NavigationStateLike } from '../service';
+import {
+  getActiveRouteName,
+  getCurrentState,
+  NavigationService,
+  type NavigationStateLike,
+} from '../routes/service';
 import { AppNavigator } from './AppNavigator';
 import { PageOfScreen } from './PageOfScreen';
 

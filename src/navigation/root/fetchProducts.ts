@@ -3,7 +3,7 @@ import {
   getMarketPlaceProductCollectionsRequest,
   getMarketPlaceProductsByIDRequest,
   getMarketPlaceProductsByIDRequestForMiddleCarousel,
-} from '@/features/storeDirectory/storeDirectorySlice';
+} from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 
 /** The product carousels of the shop's home. */
 export function fetchProducts(dispatch: Dispatch): void {

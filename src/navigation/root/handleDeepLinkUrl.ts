@@ -2,11 +2,11 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { canOpenURL, openURL } from '@/platform/linking';
 import { BRAZE_RATE_DEEP_LINK, isESPLink } from '@/analytics/attribution';
-import { navigateToRating } from '@/features/menu/rating';
-import { setDeepLinkLaunchedApp } from '@/features/splash/splashSlice';
-import { setDeepLinkUrl } from '../deepLinks/deepLinkSlice';
-import { isAlwaysKept } from '../deepLinks/deepLinkURL';
-import { canDeepLink, canHandleUniversalLink } from '../deepLinks/linkRules';
+import { navigateToRating } from '@/features/shopper/support/model/rating';
+import { setDeepLinkLaunchedApp } from '@/features/shopper/splash/model/splashSlice';
+import { setDeepLinkUrl } from '../routes/deepLinkSlice';
+import { isAlwaysKept } from '../routes/deepLinkURL';
+import { canDeepLink, canHandleUniversalLink } from '../routes/linkRules';
 import { linking } from '../linking';
 
 type Circumstances = {

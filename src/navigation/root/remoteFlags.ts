@@ -1,7 +1,7 @@
-import type { FlagName } from '@/features/storeDirectory/configuration/flagNames';
+import type { FlagName } from '@/core/flags/flagNames';
 import type { Store } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/rootReducer';
-import { getRemoteConfigV2Request } from '@/features/storeDirectory/storeDirectorySlice';
+import { getRemoteConfigV2Request } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 
 /** Flags with the same value for everybody. */
 const GENERAL_FLAGS: FlagName[] = [

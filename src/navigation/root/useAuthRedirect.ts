@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { setGoToBillingAfterSplash, setGoToOTPAfterSplash } from '@/features/splash/splashReducer';
-import { NavigationService } from '../service';
+import { setGoToBillingAfterSplash, setGoToOTPAfterSplash } from '@/core/store/splashReducer';
+import { NavigationService } from '../routes/service';
 
 /**
  * A 401 can ask for one more step of signing in. The shopper is taken there once the signed-out stack is on screen:

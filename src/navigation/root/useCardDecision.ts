@@ -2,9 +2,12 @@ import { useEffect } from 'react';
 import { ConfigMap } from '@/core/config/configMap';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { retrieveUserCPMRequest, vorplaCardDetailsRequest } from '@/features/inStore/inStoreActions';
-import { getUnderwriting } from '@/features/storeDirectory/storeDirectoryActions';
-import { getOnDemandRemoteConfigRequest } from '@/features/storeDirectory/storeDirectorySlice';
+import {
+  retrieveUserCPMRequest,
+  vorplaCardDetailsRequest,
+} from '@/features/paying/inStore/model/inStoreActions';
+import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { getOnDemandRemoteConfigRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 
 /** Whether a shopper gets the card tab, and which card, hangs on these answers. So does a press on a store. */

@@ -8,10 +8,10 @@ import {
   useVCCanadaFeature,
 } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { getShouldShowVCTab, setShouldShowVCTab } from '@/features/inStore/cardStorage';
-import { selectCards, selectUserCPMs } from '@/features/inStore/inStoreSelectors';
-import { selectUnderwriting } from '@/features/storeDirectory/storeDirectorySelectors';
-import { shouldShowVirtualCardTab } from '@/features/virtualCardManagement/cardDecisionRules';
+import { getShouldShowVCTab, setShouldShowVCTab } from '@/features/paying/inStore/model/cardStorage';
+import { selectCards, selectUserCPMs } from '@/features/paying/inStore/model/inStoreSelectors';
+import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import { shouldShowVirtualCardTab } from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
 
 /** An address within the tab leads nowhere unless the tab is there before the decision is. */
 const isAskedFor = !!startAddress?.startsWith('/virtual-card');

@@ -1,8 +1,8 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { isFrontDoorOpen, onFrontDoor } from '@/features/auth/landing/frontDoor';
-import { firstContentPainted, selectIsFirstContentPainted } from '@/features/splash/splashReducer';
-import { useFirstContent } from '@/features/splash/useFirstContent';
+import { firstContentPainted, selectIsFirstContentPainted } from '@/core/store/splashReducer';
+import { isFrontDoorOpen, onFrontDoor } from '@/features/shopper/auth/model/frontDoor';
+import { useFirstContent } from '@/features/shopper/splash/model/useFirstContent';
 
 const FALLBACK_AFTER_MS = 6000;
 const LONGEST_FIRST_CONTENT_MS = 1500;

@@ -6,7 +6,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { type IconName, MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { P2PStack } from '@/features/p2p/P2PStack';
+import { P2PStack } from '@/features/hubs/p2p/P2PStack';
 import { screenOf } from '../routes/RouteStack';
 import type { RouteName } from '../routes/types';
 import { stackNamed } from '../routes/routeTree';

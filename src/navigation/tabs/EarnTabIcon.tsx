@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { theme } from '@/components/styles/theme';
-import { IntroGuideStep, setIntroGuideStep } from '@/features/menu/profile/profileManagementSlice';
+import { IntroGuideStep, setIntroGuideStep } from '@/features/shopper/profile/model/profileManagementSlice';
 import { EarnTabTooltip, type EarnTabTooltipHandle } from './EarnTabTooltip';
 
 /** With a dot while the tab is new, and with the last step of the introduction while that is on. */

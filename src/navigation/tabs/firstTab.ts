@@ -1,4 +1,4 @@
-import type { HomeField } from '@/features/storeDirectory/home/homeData';
+import type { HomeField } from '@/features/stores/storeDirectory/model/home/homeData';
 
 type FirstTab = {
   /** The lists of the home data that it shows without scrolling. The others are asked for after its paint. */

@@ -4,10 +4,10 @@ import { captureException } from '@/platform/crashReporting';
 import { getEarnTabNewPill, setEarnTabNewPill } from '@/core/storage/appStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectIsFirstContentPainted } from '@/core/store/splashReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { BOTTOM_NAV_BAR } from '@/features/earn/earnConstants';
-import { setTabNew } from '@/features/earn/earnSlice';
-import { selectIsFirstContentPainted } from '@/features/splash/splashReducer';
+import { BOTTOM_NAV_BAR } from '@/features/rewards/earn/model/earnConstants';
+import { setTabNew } from '@/features/rewards/earn/model/earnSlice';
 
 /** The dot on the earn tab, until somebody presses it on this phone. Answers what a press does. */
 export function useEarnTabNews(isShown: boolean) {

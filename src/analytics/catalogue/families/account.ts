@@ -1,4 +1,4 @@
-import type { LOGOUT_REASON } from '@/features/auth/logoutReason';
+import type { LOGOUT_REASON } from '@/core/store/logoutReason';
 import { type Fields, toJson, toText } from '../../events/fields';
 import { MPESetCountryCode } from '../../events/productEvents';
 import { FUNNEL_STEP } from '../../funnels/MobileFunnelClient';

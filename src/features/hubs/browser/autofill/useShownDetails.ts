@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { clearCardDetails, getCardDetailsRequest } from '@/features/paying/inStore/model/inStoreSlice';
+import type { CardEntry, VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
+
+/**
+ * A single-use card with its number and code, which are in the state while somebody shows them. Over a store's page
+ * several may: whoever asked for them forgets them, and who still needs them asks again.
+ */
+export function useShownDetails(card: VirtualCardPurchaseRequest | undefined): CardEntry | undefined {
+  const dispatch = useAppDispatch();
+  const token = card?.purchase_request.issuer_token;
+  const { allCardDetails, getCardDetailsStatus } = useAppSelector((state) => state.inStoreSlice);
+  const isAsked = !!token && !!getCardDetailsStatus[token];
+  const asked = useRef('');
+  useEffect(() => {
+    if (!token || isAsked) return;
+    asked.current = token;
+    dispatch(getCardDetailsRequest(token));
+  }, [dispatch, isAsked, token]);
+  useEffect(
+    () => () => {
+      if (token && asked.current === token) dispatch(clearCardDetails(token));
+    },
+    [dispatch, token],
+  );
+  return token ? allCardDetails[token] : undefined;
+}

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent } from 'react';
+import { captureException } from '@/platform/crashReporting';
+import { useOnDemandFeature } from '@/core/flags/featureFlags';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import {
+  getOnDemandPurchaseRequestsRequest,
+  getPurchaseRequestsRequest,
+} from '@/features/paying/inStore/model/inStoreSlice';
+import { RoktViewName } from '@/features/paying/purchaseRequestCheckout/model/placementViews';
+import { usePlacement } from '@/features/paying/purchaseRequestCheckout/model/usePlacement';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import type { Store } from '@/features/stores/storeDirectory/model/types';
+
+/** When the page in front is a store's thanks for an order: a partner's offer, and what the cards have left now. */
+export function usePostPurchaseOffer(url: string, merchant: Store | null): void {
+  const patterns = useAppSelector(selectAdminDashRemoteConfig)?.roktConfirmUrls;
+  const dispatch = useAppDispatch();
+  const hasSingleUseCards = useOnDemandFeature();
+  const showOffer = usePlacement(RoktViewName.RoktExperience, merchant?.name ?? '');
+
+  const handleRoktInitialization = useEffectEvent((address: string) => {
+    if (!Array.isArray(patterns)) return;
+    try {
+      const matching = patterns.filter((pattern) => new RegExp(pattern, 'g').test(address));
+      matching.forEach(showOffer);
+      if (matching.length > 0)
+        dispatch(hasSingleUseCards ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
+    } catch (error) {
+      captureException(error);
+    }
+  });
+  useEffect(() => {
+    if (url) handleRoktInitialization(url);
+  }, [url]);
+}

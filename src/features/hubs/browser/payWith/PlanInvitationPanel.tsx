@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import { ModalHost } from '@/components/modals/ModalHost';
+import { Spacing } from '@/components/styles/spacing';
+import {
+  LumivoJoinSubscriptionBottomSheet,
+  PremiumJoinSubscriptionBottomSheet,
+} from '@/features/paying/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
+import { selectCohorts, selectLargePlanHeld } from '@/features/paying/vorplaPremium/model/planSelectors';
+import type { PlanKey } from '@/features/paying/vorplaPremium/model/types';
+import { useVisit } from '../visitContext';
+
+/** The plan that the store is a preview of, for a shopper who may join it. */
+export function useInvitation(): PlanKey | undefined {
+  const { merchant } = useVisit();
+  const cohorts = useAppSelector(selectCohorts);
+  const isMember = !!useAppSelector(selectLargePlanHeld);
+  if (!merchant || isMember) return undefined;
+  if (merchant.is_premium_preview && !merchant.is_lumivo && checkIfUserIsPremium(cohorts)[1])
+    return 'premium';
+  const isLumivoOnly = merchant.is_lumivo_preview && !merchant.is_premium;
+  return isLumivoOnly && checkIfUserIsInVorplaLumivo(cohorts)[1] ? 'lumivo' : undefined;
+}
+
+/** In place of a way to pay, which only members have here. */
+export function PlanInvitationPanel({ plan, onClose }: { plan: PlanKey; onClose: () => void }) {
+  const name = useVisit().merchant?.name ?? '';
+  const Invitation =
+    plan === 'premium' ? PremiumJoinSubscriptionBottomSheet : LumivoJoinSubscriptionBottomSheet;
+  return (
+    <ModalHost isVisible onClose={onClose} accessibilityLabel={name} style={styles.belowBadge}>
+      <Invitation merchant={{ name }} onClose={onClose} />
+    </ModalHost>
+  );
+}
+
+const styles = StyleSheet.create({ belowBadge: { paddingTop: Spacing.THIRTYTWO } });

@@ -1,0 +1,34 @@
+import { createContext, useContext } from 'react';
+import type { MerchantSpendingPower } from '@/features/paying/spendingPowerManagement/model/types';
+import type { OpenPanels, PanelChange } from '../model/panelState';
+
+/** Paying over a store's page, for the parts of the browser. */
+export type PayWith = OpenPanels & {
+  /** The shopper pressed "Pay with". */
+  press(): void;
+  /** That press is answered once the shopper's cards are known. */
+  isPressDue: boolean;
+  change(change: PanelChange): void;
+  closePanel(): void;
+  showPaymentPlans(): void;
+  showSpendingPower(): void;
+  /** The shopper has a lasting card, and so a payment plan to choose. */
+  hasPaymentPlans: boolean;
+  /** What can be spent at this store. */
+  merchantLimit: MerchantSpendingPower | null;
+  /** The amount that was last asked for, in cents. */
+  requestedCents: number | undefined;
+  setRequestedCents(cents: number): void;
+  /** The amount that was approved last. */
+  approvedCents: number | undefined;
+  checkOut(cents: number): void;
+};
+
+const PayWithContext = createContext<PayWith | null>(null);
+export const PayWithContextProvider = PayWithContext.Provider;
+
+export function usePayWith(): PayWith {
+  const payWith = useContext(PayWithContext);
+  if (!payWith) throw new Error('Only the in-app browser has a way to pay.');
+  return payWith;
+}

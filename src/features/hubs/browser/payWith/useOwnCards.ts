@@ -1,0 +1,22 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectAvailableGiftCardsForMerchant } from '@/features/paying/giftCards/model/giftCardSelectors';
+import type { GiftCard } from '@/features/paying/giftCards/model/types';
+import type { VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
+import { getSingleUseCardUsableForMerchant } from '@/features/paying/virtualCardManagement/model/manageCardHelpers';
+import { useVisit } from '../visitContext';
+
+const none: GiftCard[] = [];
+
+/** What the shopper can already pay with at this store, beside the lasting card. */
+export function useOwnCards(): { giftCards: GiftCard[]; singleUseCards: VirtualCardPurchaseRequest[] } {
+  const { merchantUuid } = useVisit();
+  const available = useAppSelector(selectAvailableGiftCardsForMerchant);
+  const areOfStore = useAppSelector(({ giftCard }) => giftCard.merchantUUID === merchantUuid);
+  const cards = useAppSelector((state) => state.inStoreSlice.singleUseCards);
+  return {
+    giftCards: areOfStore ? available : none,
+    singleUseCards: getSingleUseCardUsableForMerchant(cards, merchantUuid ?? undefined).filter(
+      ({ virtual_card }) => virtual_card.state === 'ACTIVE',
+    ),
+  };
+}

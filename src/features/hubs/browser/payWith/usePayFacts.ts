@@ -1,0 +1,86 @@
+import {
+  useEnableAddCardBottomSheet,
+  useIsStandardUser,
+  useNoSpendingPowerFlow,
+} from '@/core/flags/featureFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
+import { isPayInOneVCPaymentPlan } from '@/features/paying/inStore/model/virtualCardHelpers';
+import { selectIsBof, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { useSingleUseMode } from '@/features/paying/onDemand/model/useSingleUseMode';
+import { useNumberOfPaymentMethods } from '@/features/shopper/paymentMethodManagement/model/paymentMethodHooks';
+import { selectPaymentCards } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import { checkIfUserCanContinueForPurchase } from '@/features/paying/storePress/model/planGateRules';
+import {
+  isVCDeclined,
+  userHasExceedMaxOpenOrdersVCDecline,
+  userHasUnpaidRescheduleVCDecline,
+} from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
+import { selectCohorts, selectLargePlanHeld } from '@/features/paying/vorplaPremium/model/planSelectors';
+import { useIsPlaidVerificationEligible } from '@/features/shopper/vorplaUp/model/plaidIdentityHooks';
+import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { useVisit } from '../visitContext';
+import type { CardSheet } from '../model/panelState';
+import type { PayFacts } from './payPress';
+import { useGetsSingleUseCard } from './useGetsSingleUseCard';
+import { useOwnCards } from './useOwnCards';
+
+/** A payment would end the refusal: the shopper is led to it, not turned away. */
+export function useMustPayFirst(): boolean {
+  return useAppSelector((state) => {
+    const decision = selectUnderwriting(state);
+    return userHasUnpaidRescheduleVCDecline(decision) || userHasExceedMaxOpenOrdersVCDecline(decision);
+  });
+}
+
+export function usePayFacts(sheet: CardSheet | undefined, isToldOfFailure = false): PayFacts {
+  const { merchant, merchantUuid, params } = useVisit();
+  const { giftCards, singleUseCards } = useOwnCards();
+  const flags = useAppSelector((state) => state.storeDirectorySlice.remoteConfigsV2);
+  const isRefusedHere = useAppSelector((state) => state.storeDirectorySlice.userNotEligibleForThisStore);
+  const isDeclined = useAppSelector((state) => isVCDeclined(selectUnderwriting(state)));
+  const mustPayFirst = useMustPayFirst();
+  const profileLimit = useAppSelector((state) => selectProfile(state)?.credit_limit);
+  const limit = useAppSelector((state) => selectVorplaUp(state)?.credit_limit);
+  const plan = useAppSelector(selectLargePlanHeld);
+  const isLumivo = plan === 'lumivo';
+  const cohorts = useAppSelector(selectCohorts);
+  const isSingleUseMode = useSingleUseMode();
+  const hasLastingCard = useAppSelector((state) => !!selectCards(state)?.length);
+
+  return {
+    isNotEligible: !!flags?.mobile_5058_not_el_str_mod && !!merchantUuid && isRefusedHere,
+    hasAccount: useIsStandardUser(),
+    hasUnavailableSheets: true,
+    isPayLaterBlocked: isDeclined && !mustPayFirst,
+    mayVerifyIdentity: useIsPlaidVerificationEligible(),
+    availableCents: profileLimit?.available_credit_limit_in_cents,
+    limitCents: limit?.total_credit_limit_in_cents,
+    paymentMethods: useNumberOfPaymentMethods(),
+    savedCards: useAppSelector((state) => selectPaymentCards(state).length),
+    haveMethodsFailed: useAppSelector(
+      (state) => state.paymentMethodManagement.paymentMethodsStatus === 'error',
+    ),
+    haveCardsFailed: useAppSelector((state) => state.inStoreSlice.purchaseRequestsStatus === 'failure'),
+    isToldOfFailure,
+    hasNoSpendingPowerFlow: useNoSpendingPowerFlow(),
+    addsCardInSheet: useEnableAddCardBottomSheet(),
+    isBof: useAppSelector(selectIsBof),
+    isPremium: plan === 'premium',
+    isLumivo,
+    gate: checkIfUserCanContinueForPurchase(merchant, cohorts),
+    isSingleUseMode,
+    getsSingleUseCard: useGetsSingleUseCard(),
+    hasLastingCard,
+    hasAmounts: useAppSelector((state) => state.inStoreSlice.purchaseRequests.length > 0),
+    paysInOne:
+      useAppSelector((state) => isPayInOneVCPaymentPlan(state.inStoreSlice.vcPaymentPlans)) && hasLastingCard,
+    showsLastingCard: !!flags?.mobile_4501_gc_mu_c_v2,
+    takesCards: !!params.displayCardButton,
+    sellsGiftCards: !!params.giftCardMerchant,
+    hasGiftCards: giftCards.length > 0,
+    hasSingleUseCards: singleUseCards.length > 0,
+    sheet,
+  };
+}

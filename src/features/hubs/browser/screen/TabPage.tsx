@@ -1,0 +1,127 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { captureView } from '@/platform/images';
+import { WebView, type WebViewHandle, type WebViewNavigation, type WebViewProps } from '@/platform/webView';
+import { LoadingView } from '@/components/containers/LoadingView';
+import { useIsWebViewReady } from '@/components/hooks/useIsWebViewReady';
+import { theme } from '@/components/styles/theme';
+import { StoreLoadingView } from '../coupons/StoreLoadingView';
+import { useWebViewErrorHandler } from '../errors/useWebViewErrorHandler';
+import { WebViewErrorScreen } from '../errors/WebViewErrorScreen';
+import { publicForm } from '../model/addressHelpers';
+
+export type TabPageHandle = Omit<WebViewHandle, 'clearCache'> & { capture(): Promise<string> };
+
+type Props = Pick<
+  WebViewProps,
+  'pageScript' | 'onMessage' | 'onShouldStartLoad' | 'mayOpenApp' | 'onLoadProgress'
+> & {
+  ref?: Ref<TabPageHandle>;
+  source: string;
+  isActive: boolean;
+  storeId?: number;
+  currentUrl: string;
+  onNavigate: (state: WebViewNavigation) => void;
+  onLoadEnd: () => void;
+  onScroll: (y: number) => void;
+  onGoBack: () => void;
+};
+
+const ALLOWED = ['https://*', 'http://*', 'file://*', 'sms://*', 'blob:*'];
+/** Connections that were lost or never came about: the next try often works. */
+const RELOAD_AFTER = [-1001, -1004, -1005];
+const TO_TOP_MS = 50;
+
+/** The page of one tab. It stays as it is while another is in front. */
+export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, ...events }: Props) {
+  const page = useRef<WebViewHandle>(null);
+  const frame = useRef<View>(null);
+  const isReady = useIsWebViewReady();
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [isAtTop, setAtTop] = useState(true);
+  const hasFailed = useRef(false);
+  const errors = useWebViewErrorHandler({
+    webViewRef: page,
+    autoReloadCodes: RELOAD_AFTER,
+    eventMetadata: { currentUrl: publicForm(currentUrl), storeId },
+  });
+  useImperativeHandle(ref, () => ({
+    injectJavaScript: (script) => page.current?.injectJavaScript(script),
+    goBack: () => page.current?.goBack(),
+    goForward: () => page.current?.goForward(),
+    reload: errors.reload,
+    capture: () => captureView(frame.current),
+  }));
+
+  const refresh = () => {
+    setRefreshing(true);
+    errors.reload();
+  };
+  const endLoad = () => {
+    // It also ends when it fails.
+    if (!hasFailed.current) errors.clearError();
+    hasFailed.current = false;
+    events.onLoadEnd();
+    if (!isRefreshing) return;
+    setRefreshing(false);
+    setAtTop(true);
+    setTimeout(() => page.current?.injectJavaScript('window.scrollTo(0, 0)'), TO_TOP_MS);
+  };
+  return (
+    <View
+      ref={frame}
+      collapsable={false}
+      style={[styles.page, !isActive && styles.hidden]}
+      aria-hidden={!isActive}
+    >
+      <ScrollView
+        contentContainerStyle={styles.fill}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            enabled={isAtTop}
+            onRefresh={refresh}
+            colors={[theme.colors.action]}
+            tintColor={theme.colors.action}
+          />
+        }
+      >
+        {isReady ? (
+          <WebView
+            {...events}
+            ref={page}
+            source={{ uri: source }}
+            originWhitelist={ALLOWED}
+            onNavigationStateChange={events.onNavigate}
+            onLoadEnd={endLoad}
+            onScroll={(y) => {
+              setAtTop(y <= 0);
+              events.onScroll(y);
+            }}
+            onError={(error) => {
+              hasFailed.current = true;
+              errors.onError({ ...error, url: publicForm(error.url) });
+            }}
+            onHttpError={(error) => errors.onHttpError({ ...error, url: publicForm(error.url) })}
+            renderLoading={() => <StoreLoadingView />}
+            renderError={() =>
+              errors.isAttemptingReload ? (
+                <LoadingView containerStyle={StyleSheet.absoluteFill} />
+              ) : (
+                <View style={StyleSheet.absoluteFill}>
+                  <WebViewErrorScreen onGoBack={onGoBack} />
+                </View>
+              )
+            }
+          />
+        ) : null}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  hidden: { display: 'none' },
+  fill: { flex: 1 },
+});

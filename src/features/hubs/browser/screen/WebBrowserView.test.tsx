@@ -1,0 +1,90 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { WebView, type WebViewProps } from '@/platform/webView';
+import * as outside from '@/core/utils/openUrl';
+import { fetchStores } from '@/features/stores/storeDirectory/model/storeDirectoryApi';
+import {
+  getRemoteConfigSuccess,
+  getStoresSuccess,
+} from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import type { Store } from '@/features/stores/storeDirectory/model/types';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
+import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import type { WebBrowserParams } from '../routes';
+import { getSavedTabs } from '../tabs/savedTabs';
+import { WebBrowserView } from './WebBrowserView';
+
+jest.mock('@/platform/webView', () => ({ WebView: jest.fn(() => null) }));
+
+let app: TestStore;
+let store: Store;
+beforeEach(async () => {
+  app = await startTestStore();
+  await app.signIn(phones.ben);
+  [store] = await fetchStores('Juniper', 0, 1, 1, false);
+  app.store.dispatch(getStoresSuccess([store]));
+});
+afterEach(() => app.stop());
+
+const pages = () => screen.UNSAFE_queryAllByType(WebView).map(({ props }) => props as Required<WebViewProps>);
+const navigation = { canGoForward: false, navigationType: 'click' };
+
+async function open(params: Partial<WebBrowserParams> = {}) {
+  const given = { website: store.website, storeId: store.id, displayCardButton: true, ...params };
+  const drawn = renderWithWrappers(<WebBrowserView />, app, { params: given, routes: ['Protected'] });
+  await waitFor(() => expect(pages()).toHaveLength(1));
+  return drawn;
+}
+
+test('a page that moves on is not told to load again, and is there at the next visit', async () => {
+  await open();
+  const { source, onNavigationStateChange } = pages()[0];
+  const url = `${store.website}/cart`;
+  await act(async () => onNavigationStateChange({ ...navigation, url, title: 'Cart', canGoBack: true }));
+  expect(pages()[0].source).toEqual(source);
+  expect(screen.getByLabelText('Previous page')).toBeEnabled();
+  await waitFor(async () => expect(await getSavedTabs()).toContain(url));
+
+  screen.unmount();
+  await open();
+  fireEvent.press(await screen.findByLabelText('Open pages: 2'));
+  fireEvent.press(screen.getByLabelText('Show Cart'));
+  expect(pages().map((page) => page.source)).toEqual([{ uri: url }, source]);
+});
+
+test('an address that signs the shopper in is kept nowhere', async () => {
+  const secret = `${app.server.url}/v4/users/client-token?authorization_code=abc&code_verifier=def`;
+  await open({ website: secret });
+  await waitFor(async () => expect(await getSavedTabs()).not.toBeNull());
+  expect(await getSavedTabs()).not.toMatch(/abc|def/);
+  expect(screen.queryByText(/abc|def/)).toBeNull();
+});
+
+test('a partner’s store opens once, by the session’s link', async () => {
+  const [partner] = await fetchStores('Tinker Town', 0, 1, 1, false);
+  const { name, website, merchant_uuid } = partner;
+  const affiliate = { legal_name: name, doing_business_as: name, website, affiliate_uuid: merchant_uuid };
+  await open({ website, storeId: undefined, affiliate });
+  const link = app.store.getState().storeDirectory.affiliateSession?.affiliate_link;
+  expect(link).toBeTruthy();
+  expect(pages()[0].source).toEqual({ uri: link });
+});
+
+test('what is no page of the web is never loaded, and leads back', async () => {
+  const given = { website: 'javascript:alert(1)', displayCardButton: false, navigateToLastScreen: true };
+  renderWithWrappers(<WebBrowserView />, app, { params: given });
+  expect(await screen.findByText('This page didn’t open')).toBeTruthy();
+  expect(pages()).toEqual([]);
+});
+
+test('a link out of a checkout opens outside, and the checkout stays', async () => {
+  const openOutside = jest.spyOn(outside, 'openUrl').mockResolvedValue();
+  app.store.dispatch(getRemoteConfigSuccess({ mobile_webview_allow_external_navigation: true }));
+  await open();
+  const checkout = `${app.server.url}/pages/checkout/purchase`;
+  await act(async () =>
+    pages()[0].onNavigationStateChange({ ...navigation, url: checkout, title: '', canGoBack: true }),
+  );
+  const link = { url: 'https://news.example.org/', isTopFrame: true };
+  expect(pages()[0].onShouldStartLoad(link)).toBe(false);
+  expect(openOutside).toHaveBeenCalledWith(link.url);
+});

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { captureException } from '@/platform/crashReporting';
+import { getVersion } from '@/platform/device';
+import {
+  useAMPSearchAdsFeature,
+  useAppVersionTrackingAMPUrl,
+  useOnDemandFeature,
+} from '@/core/flags/featureFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import type { AffiliateSession, Store } from '@/features/stores/storeDirectory/model/types';
+import type { WebBrowserParams } from '../routes';
+import { startAddressOf } from './visitRules';
+import { toWebAddress } from '../model/addressHelpers';
+
+/** Where the visit begins. Undefined until it is known, null where there is no page of the web to open. */
+export function useStartAddress(
+  params: WebBrowserParams,
+  store: Store | null,
+  affiliate: { session: AffiliateSession | null; isAwaited: boolean },
+): string | null | undefined {
+  const hasNewAds = useAMPSearchAdsFeature();
+  const isOnDemand = useOnDemandFeature();
+  const isMember = useAppSelector(({ storeDirectorySlice: { userCohorts } }) =>
+    [checkIfUserIsPremium(userCohorts), checkIfUserIsInVorplaLumivo(userCohorts)].some(([is]) => is),
+  );
+  const tellsVersion = useAppVersionTrackingAMPUrl() && params.ampIndex !== undefined;
+  const [version, setVersion] = useState<string>();
+  useEffect(() => {
+    if (!tellsVersion) return;
+    getVersion()
+      .catch((error: unknown) => {
+        captureException(error);
+        return '';
+      })
+      .then(setVersion);
+  }, [tellsVersion]);
+
+  if (affiliate.isAwaited || (tellsVersion && version === undefined)) return undefined;
+  const address = startAddressOf(params, {
+    store: store ?? undefined,
+    countsForAds: isMember || isOnDemand,
+    hasNewAds,
+    affiliateSession: affiliate.session,
+    appVersion: version,
+  });
+  return toWebAddress(address);
+}

@@ -1,0 +1,74 @@
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useAccountTabRelocationEnabled, useIsStandardUser } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { Page } from '@/components/page/Page';
+import { Skeleton } from '@/components/page/Skeleton';
+import { Spacing } from '@/components/styles/spacing';
+import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
+import { useSignInSheetOpen } from '@/features/shopper/login/model/useSignInSheetOpen';
+import { StreakAndPowerBanner } from '@/features/rewards/paymentStreakManagement/banner/StreakAndPowerBanner';
+import { useBannerFacts } from '@/features/rewards/paymentStreakManagement/model/useBannerFacts';
+import { VorplaLumivoBanner } from '@/features/paying/vorplaPremium/common/VorplaLumivoBanner';
+import { useLumivoStanding } from '@/features/paying/vorplaPremium/model/useLumivoStanding';
+import { SignInBanner } from '@/features/shopper/login/signInFirst/SignInBanner';
+import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { useRouteParams } from '@/navigation/routes/hooks';
+import { ChecklistBanner } from '../checklist/ChecklistBanner';
+import { MenuSectionCard } from './MenuSectionCard';
+import { useIsMenuSettled } from './useIsMenuSettled';
+import { useMenuSections } from './useMenuSections';
+
+/** The account tab: the shopper's menu of settings and services. */
+export function AccountViewContainer() {
+  const params = useRouteParams<'Menu'>();
+  const isStandardUser = useIsStandardUser();
+  const lumivo = useLumivoStanding();
+  const sections = useMenuSections();
+  useBannerFacts();
+  const isSettled = useIsMenuSettled();
+  const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
+  const [signInFrom, setSignInFrom] = useState(LoginWithBottomSheetFrom.ACCOUNT);
+  const signIn = (from: LoginWithBottomSheetFrom) => {
+    setSignInFrom(from);
+    setIsSignInOpen(true);
+  };
+  const navigation = useNavigation();
+  const actionLeft = useAccountTabRelocationEnabled()
+    ? ({ type: 'icon', icon: 'arrow-back', iconSize: 24, onPress: () => navigation.goBack() } as const)
+    : undefined;
+  const page = useRef<ScrollView>(null);
+  useEffect(() => {
+    // Each press of the tab brings new parameters, if only with the same values.
+    if (params.scrollUp) {
+      page.current?.scrollTo({ y: 0, animated: true });
+    }
+  }, [params]);
+
+  return (
+    <>
+      <Page header={{ title: i18n.t('accountPage.title'), actionLeft }} scrollRef={page} fsClass="fs-mask">
+        {isSettled ? null : <Skeleton />}
+        {/* Mounted meanwhile: the banners ask for what they need themselves. */}
+        <View style={isSettled ? styles.cards : styles.waiting}>
+          {isStandardUser ? null : <SignInBanner onPress={() => signIn(LoginWithBottomSheetFrom.ACCOUNT)} />}
+          <StreakAndPowerBanner
+            shouldWaitForAddCardSuccess
+            onSignIn={() => signIn(LoginWithBottomSheetFrom.GET_START_SPENDING_POWER_BANNER)}
+          />
+          {isStandardUser ? <ChecklistBanner /> : null}
+          {lumivo.mayJoin ? <VorplaLumivoBanner isBannerV2 containerStyle={{ marginBottom: 0 }} /> : null}
+          {sections.map(({ title, items }) => (
+            <MenuSectionCard key={title} title={title} items={items} />
+          ))}
+        </View>
+      </Page>
+      {isSignInOpen ? (
+        <SignInSheet shouldWaitForAddCardSuccess from={signInFrom} onClose={() => setIsSignInOpen(false)} />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: Spacing.SIXTEEN }, waiting: { display: 'none' } });

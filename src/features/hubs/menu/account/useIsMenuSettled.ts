@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectIsMissedPaymentsAnswered } from '@/features/paying/orderManagementV2/model/orderSelectors';
+import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+
+/** On a slow line the way to help and to signing out counts for more than a still page. */
+const LONGEST_WAIT_MS = 2500;
+
+/** Rows and banners that come late would move the others under the shopper's finger. Once true, it stays so. */
+export function useIsMenuSettled(): boolean {
+  const isStandardUser = useIsStandardUser();
+  const isComing = useAppSelector(
+    (state) =>
+      state.storeDirectory.initialDataStatus === 'inProgress' ||
+      (isStandardUser &&
+        (state.paymentMethodManagement.paymentMethodsStatus === 'initial' ||
+          !selectVorplaUp(state) ||
+          !selectIsMissedPaymentsAnswered(state))),
+  );
+  const [isSettled, setSettled] = useState(false);
+  if (!isComing && !isSettled) setSettled(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(true), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSettled;
+}

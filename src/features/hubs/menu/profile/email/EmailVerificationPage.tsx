@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { LoadingView } from '@/components/containers/LoadingView';
+import { verifyEmail } from '@/features/shopper/profile/model/profileActions';
+import { useRouteParams } from '@/navigation/routes/hooks';
+
+/** What the link in the e-mail opens. It leads on to the profile as soon as the back end has answered. */
+export function EmailVerificationPage() {
+  const dispatch = useAppDispatch();
+  const { token } = useRouteParams<'VerifyEmail'>();
+  useEffect(() => {
+    dispatch(verifyEmail(token));
+  }, [dispatch, token]);
+  return <LoadingView containerStyle={styles.page} />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

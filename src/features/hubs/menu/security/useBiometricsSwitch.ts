@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { captureException } from '@/platform/crashReporting';
+import { checkForFaceIDPermission } from '@/platform/permissions';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { setBiometricsEnabled } from '@/features/shopper/auth/model/biometrics/biometricsActions';
+
+/** The switch shows what was asked for while the phone asks the shopper, and then what came of it. */
+export function useBiometricsSwitch() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigation();
+  const { biometricType, biometricsEnabled, biometricsEnabledPropertyStatus, biometricEnableFailure } =
+    useAppSelector((state) => state.biometrics);
+  const isWanted = useRef(false);
+
+  const change = (isEnabled: boolean): void => {
+    isWanted.current = isEnabled;
+    dispatch(setBiometricsEnabled({ isEnabled, updateCredentials: true }));
+  };
+
+  const switchChangeHandler = async (status: boolean): Promise<void> => {
+    if (status === biometricsEnabled) return;
+    if (biometricType) GAEventCatalog.Biometrics.ToggleBiometrics({ status, method: biometricType });
+    if (biometricType === 'FaceID' && !(await checkForFaceIDPermission())) navigate('TurnOnFaceID');
+    else change(status);
+  };
+
+  // The phone keeps no PIN that a finger or a face could stand in for: the shopper types it once more.
+  const askForPin = useEffectEvent(() => {
+    if (!isWanted.current) return;
+    isWanted.current = false;
+    navigate('EnterPIN', { onSuccess: () => change(true) });
+  });
+  useEffect(() => {
+    if (biometricEnableFailure) askForPin();
+  }, [biometricEnableFailure]);
+
+  const isChanging = biometricsEnabledPropertyStatus === 'inProgress';
+  return {
+    biometricType,
+    isOn: isChanging ? !biometricsEnabled : biometricsEnabled,
+    isChanging,
+    toggle: (status: boolean) => {
+      switchChangeHandler(status).catch(captureException);
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { showHelpCenterZenDesk } from '@/features/shopper/support/model/helpCenter';
+import { BackfillSSNModal, VerificationSSNResponseModal } from '@/features/shopper/vorplaUp/ssn/ssnDialogs';
+import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
+import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+
+type Props = { onClose: () => void };
+
+export function SsnBackfillPrompt({ onClose }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const verify = () => {
+    onClose();
+    navigation.navigate('VerifySSN', {
+      isVorplaUp: true,
+      onSuccess: () => dispatch(getVorplaUpStatusRequest()),
+    });
+  };
+  return <BackfillSSNModal onPositiveAction={verify} onNegativeAction={onClose} />;
+}
+
+/** Trying again leads back to the form that joins: a number that is only verified makes nobody a member. */
+export function SsnResultPrompt({ onClose }: Props) {
+  const navigation = useNavigation();
+  const profile = useAppSelector(selectProfile);
+  const status = useAppSelector(selectVorplaUp)?.verification_status;
+  // With nothing to tell it would hold up the other prompts unseen.
+  useEffect(() => {
+    if (!status) onClose();
+  }, [onClose, status]);
+  return (
+    <VerificationSSNResponseModal
+      verificationStatus={status}
+      onPositiveAction={() => {
+        onClose();
+        navigation.navigate('UploadSSN');
+      }}
+      onNegativeAction={onClose}
+      onSupportAction={() => {
+        GAEventCatalog.VorplaUp.ContactUsPressed();
+        onClose();
+        showHelpCenterZenDesk(profile ?? {});
+      }}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { captureException } from '@/platform/crashReporting';
+import { useIsStandardUser, usePaymentStreakFeature } from '@/core/flags/featureFlags';
+import { setSeenBackfillSSNModal } from '@/core/storage/appStorage';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import {
+  checkIfUserIsInPaymentStreakVisibleCohort,
+  getUsersPaymentStreakCohort,
+} from '@/core/flags/cohortRules';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { isMemberBy } from '@/features/shopper/vorplaUp/model/membershipRules';
+import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import { getSubscriptionAlertRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import { needsSsn, tierPromptOf, wasSsnNeverAsked } from './promptChecks';
+import { promptDialogs } from './promptDialogs';
+import type { Prompt } from './usePromptQueue';
+
+/** Tells of a change of the shopper's tier. Only the first alert counts: its dialog clears them all. */
+export function useTierPrompt(raise: (prompt: Prompt) => void): void {
+  const dispatch = useAppDispatch();
+  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const hasStreak = [
+    useIsStandardUser(),
+    usePaymentStreakFeature(),
+    getUsersPaymentStreakCohort(cohorts),
+    checkIfUserIsInPaymentStreakVisibleCohort(cohorts),
+  ].every(Boolean);
+  const prompt = useAppSelector(
+    ({ storeDirectorySlice: { isLoadingSubscriptionAlert, subscriptionAlerts } }) =>
+      isLoadingSubscriptionAlert === 'done' ? tierPromptOf(subscriptionAlerts?.[0]?.alert_id) : undefined,
+  );
+  useEffect(() => {
+    if (hasStreak) dispatch(getSubscriptionAlertRequest());
+  }, [dispatch, hasStreak]);
+  useEffect(() => {
+    if (hasStreak && prompt && promptDialogs[prompt]) raise(prompt);
+  }, [hasStreak, prompt, raise]);
+}
+
+/** Asks those for their SSN who joined credit building without one. It counts as asked when it opens, not while it waits. */
+export function useSsnBackfillPrompt(raise: (prompt: Prompt) => void, isOpen: boolean): void {
+  const isDue = useAppSelector(
+    (state) =>
+      !!selectRemoteConfig(state)?.collect_vorpla_up_legacy_ssn &&
+      isMemberBy(selectVorplaUp(state)) &&
+      needsSsn(selectVorplaUp(state)?.verification_status),
+  );
+  useEffect(() => {
+    if (isDue && promptDialogs.ssnBackfill)
+      wasSsnNeverAsked().then((asks) => asks && raise('ssnBackfill'), captureException);
+  }, [isDue, raise]);
+  useEffect(() => {
+    if (!isOpen) return;
+    GAEventCatalog.VorplaUp.LegacyPopUpViewed();
+    setSeenBackfillSSNModal('yes').catch(captureException);
+  }, [isOpen]);
+}

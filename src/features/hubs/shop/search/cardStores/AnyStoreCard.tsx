@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { useOnDemandFeature } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { SingleUseCardSheet } from '@/features/paying/inStore/singleUse/SingleUseCardSheet';
+import { PreAuthVirtualCardSpendingModal } from '@/features/paying/onDemand/amountEntry/PreAuthVirtualCardSpendingModal';
+import { useCreateCheckout } from '@/features/paying/onDemand/model/useCreateCheckout';
+import { useLastingCardApproved } from '@/features/paying/onDemand/model/useLastingCardApproved';
+import { useNewCard } from '@/features/paying/onDemand/model/useNewCard';
+import { useOpenCheckout } from '@/features/paying/onDemand/model/useOpenCheckout';
+import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
+
+const FROM = 'VCStoreSearchScreen';
+
+/** From the amount to a single-use card that is tied to no store. */
+export function AnyStoreCard({ isAsking, onClose }: { isAsking: boolean; onClose: () => void }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { currentTab, currentPage } = useCurrentTabAndPage();
+  const isOnDemand = useOnDemandFeature();
+  const { createSingleUse } = useCreateCheckout();
+  const newCard = useNewCard();
+  const purchaseRequestAmount = useAppSelector(
+    (state) => state.purchaseRequestCheckout.checkout?.total_user_currency_amount_in_cents ?? 0,
+  );
+
+  const checkout = {
+    purchaseRequestAmount,
+    onJoiningLumivoFromCheckout: useLastingCardApproved(),
+    onSingleUseCardCreated(cardToken: string) {
+      navigation.navigate('VirtualCardStoreSearch');
+      newCard.onCreated(cardToken);
+      dispatch(setGlobalSnackBar({ text: i18n.t('payInStoreOrderTotal.ready') }));
+    },
+  };
+  useOpenCheckout('singleUse', {
+    from: FROM,
+    onOpen: onClose,
+    native: { ...checkout, is_from_merchant: true },
+    web: checkout,
+  });
+
+  const close = () => {
+    if (isOnDemand)
+      GAEventCatalog.VCOnDemand.EnterOrderTotalModal.Closed(
+        currentTab,
+        'od_single_use_vc',
+        currentPage,
+        'enter_order_total_modal',
+      );
+    else GAEventCatalog.VCOnDemand.RequestAmountModal.ModalClosed(FROM);
+    onClose();
+  };
+
+  return (
+    <>
+      <PreAuthVirtualCardSpendingModal
+        isVisible={isAsking}
+        openedFrom={FROM}
+        flow="od_single_use_vc"
+        usageType="any"
+        onClose={close}
+        onContinue={(cents) => createSingleUse(cents, 'any')}
+      />
+      {newCard.card && (
+        <SingleUseCardSheet
+          key={newCard.card.purchase_request.uuid}
+          cardPR={newCard.card}
+          isVisible={newCard.isVisible}
+          setIsVisible={newCard.setIsVisible}
+        />
+      )}
+    </>
+  );
+}

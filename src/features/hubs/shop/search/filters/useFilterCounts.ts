@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { AggregationRequest } from '@/features/stores/storeDirectory/model/state/aggregationsState';
+import * as slice from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import { type Choices, rowsOf } from './filterHelpers';
+
+export type Scope = NonNullable<AggregationRequest['queryParams']>;
+
+export const narrowedBy = ({ brands, genders, discount }: Choices, queryParams: Scope) => ({
+  brands,
+  genders,
+  discounts: discount ? [String(discount)] : [],
+  queryParams,
+});
+
+/** Asks again whenever what narrows the counts changes. Answers the retry. */
+function useAsked(request: object, ask: () => void): () => void {
+  const askNow = useEffectEvent(ask);
+  const key = JSON.stringify(request);
+  useEffect(() => {
+    askNow();
+  }, [key]);
+  return ask;
+}
+
+/** How many products each brand, gender and discount has, given the other choices. */
+export function useFilterCounts(choices: Choices, scope: Scope) {
+  const dispatch = useAppDispatch();
+  const request = narrowedBy(choices, scope);
+  const retry = useAsked(request, () => {
+    dispatch(slice.getProductBrandAggregationsRequest(request));
+    dispatch(slice.getProductGenderAggregationsRequest(request));
+    dispatch(slice.getProductDiscountAggregationsRequest(request));
+  });
+  return {
+    brands: useAppSelector((state) => state.storeDirectorySlice.productBrandAggregations),
+    brandsStatus: useAppSelector((state) => state.storeDirectorySlice.productBrandAggregationsFetchingStatus),
+    genders: useAppSelector((state) => state.storeDirectorySlice.productGenderAggregations?.genders),
+    discounts: useAppSelector((state) => state.storeDirectorySlice.productDiscountAggregations?.discounts),
+    retry,
+  };
+}
+
+export function useBrandSearch(brandsToSearch: string, choices: Choices, scope: Scope) {
+  const dispatch = useAppDispatch();
+  const request = { ...narrowedBy(choices, scope), brands: undefined, brandsToSearch };
+  const retry = useAsked(request, () => void dispatch(slice.getBrandsSearchAggregationsRequest(request)));
+  const found = useAppSelector((state) => state.storeDirectorySlice.brandsSearchAggregations);
+  const status = useAppSelector((state) => state.storeDirectorySlice.brandsSearchAggregationsFetchingStatus);
+  return { rows: rowsOf(found?.topBrands), status, retry };
+}

@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { getCMSBannerJoinPremiumFunnel } from '@/analytics/funnels/funnels';
+import { Card } from '@/components/containers/Card';
+import { Row } from '@/components/page/Row';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { useIsPlaidVerificationEligible } from '@/features/shopper/vorplaUp/model/plaidIdentityHooks';
+import { CMSContentSectionView } from '@/features/stores/storeDirectory/cms/CMSContentSectionView';
+import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import { placesOf } from '@/navigation/routes/routeTree';
+import { isTabHidden } from '@/navigation/routes/service';
+import { useShop } from '../shopContext';
+import { premiumOf } from '../model/usePlanBrands';
+import { premiumBannerOf } from './premiumBannerHelpers';
+import { sectionStyles } from './sectionStyles';
+
+/** Where the shop's banners lead. A name that is no screen of the app leads nowhere. */
+function useBannerHost(params?: object) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>();
+  const profileCountryCode = useAppSelector((state) => state.profileManagement.profile?.country_code);
+  const open = (destination: string, more?: object) => {
+    if (placesOf(destination).length > 0) navigation.navigate(destination, more);
+  };
+  return {
+    profileCountryCode,
+    navigateWithin: (destination: string) => open(destination, params),
+    checkFlow() {
+      if (isTabHidden('VorplaCard'))
+        dispatch(setGlobalSnackBar({ text: i18n.t('storeDirectory.noCardYet') }));
+      else open('VorplaCard');
+    },
+  };
+}
+
+export function CmsBanners() {
+  return <CMSContentSectionView slug="shop-view" {...useBannerHost()} />;
+}
+
+/** Invites to the premium plan, or reminds a member of it. */
+export function PremiumBanner() {
+  const { reportOnce } = useShop();
+  const isOffered = useAppSelector((state) => !!selectRemoteConfig(state)?.mobile_shopper_subscription_v1);
+  const banner = useAppSelector(({ storeDirectorySlice: { userCohorts, userCohortTags } }) =>
+    premiumBannerOf(premiumOf(userCohorts), userCohortTags),
+  );
+  const funnel = getCMSBannerJoinPremiumFunnel();
+  const host = useBannerHost(banner?.slug === 'premium-member' ? undefined : { params: { funnel } });
+  if (!isOffered || !banner) return null;
+  const { PremiumFunnels } = GAEventCatalog;
+  return (
+    <CMSContentSectionView
+      slug={banner.slug}
+      maximumRows={2}
+      onRender={() => reportOnce(banner.slug, () => PremiumFunnels[`${banner.event}Shown`](funnel))}
+      onPress={() => PremiumFunnels[`${banner.event}Pressed`](funnel)}
+      {...host}
+    />
+  );
+}
+
+/** For a shopper who has to show who they are before they can buy. */
+export function IdentityBanner() {
+  const { verifyIdentity } = useShop();
+  if (!useIsPlaidVerificationEligible()) return null;
+  return (
+    <View style={sectionStyles.card}>
+      <Card>
+        <Row
+          testID="identity-banner"
+          icon="verified-user"
+          title={i18n.t('storeDirectory.identity.title')}
+          subtitle={i18n.t('storeDirectory.identity.text')}
+          onPress={verifyIdentity}
+        />
+      </Card>
+    </View>
+  );
+}

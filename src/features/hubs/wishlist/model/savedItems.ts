@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import {
+  getSavedItemIdsRequest,
+  updateSavedItemsRequest,
+} from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import { currentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
+
+/** Where the shopper is when something happens. Asked then, so that no heart is drawn anew for a change of tab. */
+export function useGetPlace() {
+  const { getState } = useStore<RootState>();
+  return () => currentTabAndPage(getState().splashSlice.currentFocusedTab);
+}
+
+/** The first heart on screen asks which products are saved; after a failure, the next one that appears. */
+export function useLoadSavedItemIds(isWanted: boolean): void {
+  const store = useStore<RootState>();
+  const isUnasked = useAppSelector(
+    (state) => state.storeDirectorySlice.savedItemIdsFetchingStatus === 'initial',
+  );
+  useEffect(() => {
+    const status = store.getState().storeDirectorySlice.savedItemIdsFetchingStatus;
+    if (isWanted && (status === 'initial' || status === 'error')) store.dispatch(getSavedItemIdsRequest());
+  }, [isWanted, isUnasked, store]);
+}
+
+export function useAddSavedItem() {
+  const dispatch = useAppDispatch();
+  const getPlace = useGetPlace();
+  return {
+    addSavedItem(productId: number) {
+      dispatch(updateSavedItemsRequest({ product_id: productId, is_delete: false }));
+      GAEventCatalog.Wishlist.WishlistProductAdded({ ...getPlace(), items: [productId] });
+    },
+  };
+}
+
+export function useDeleteSavedItem() {
+  const dispatch = useAppDispatch();
+  const getPlace = useGetPlace();
+  return {
+    deleteSavedItem(productId: number) {
+      GAEventCatalog.Wishlist.WishlistProductRemoved({ ...getPlace(), items: [productId] });
+      dispatch(updateSavedItemsRequest({ product_id: productId, is_delete: true }));
+    },
+  };
+}

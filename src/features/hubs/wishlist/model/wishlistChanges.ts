@@ -1,0 +1,139 @@
+import { useIsWishlistsEnabled } from '@/core/flags/featureFlags';
+import { isNotFound, sendOnce } from '@/core/http/sendOnce';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAddRecordOnce } from '@/core/store/useAddRecordOnce';
+import { useChange } from '@/core/store/useChange';
+import { isUnanswered } from '@/core/utils/errors';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import * as api from '@/features/stores/products/model/productsApi';
+import type { WishlistGroup } from '@/features/stores/products/model/productTypes';
+import {
+  deleteWishlistsSuccess,
+  getSavedItemIdsRequest,
+  getWishlistsRequest,
+  updateWishlistsSuccess,
+} from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import { selectWishlists } from './wishlistSelectors';
+import { useGetPlace } from './savedItems';
+
+/** None of these shows a message, or touches the cached products of a list: that is the screen's. */
+type Options<Input> = {
+  /** Only once the back end has said so. */
+  onSuccess?: (input: Input, list: WishlistGroup) => void;
+  onError?: (error: Error, input: Input) => void;
+};
+
+type Products = { productIds: number[]; wishlistId: WishlistGroup['id'] };
+
+function useProductsChange(
+  send: (products: Products) => Promise<WishlistGroup>,
+  event: 'WishlistProductAddedToGroup' | 'WishlistProductRemovedFromGroup',
+  { onSuccess, onError }: Options<Products> = {},
+) {
+  const dispatch = useAppDispatch();
+  const getPlace = useGetPlace();
+  return useChange(send, {
+    onError,
+    onSuccess(list, products) {
+      dispatch(updateWishlistsSuccess(list));
+      // What was put into a list is saved by that.
+      if (event === 'WishlistProductAddedToGroup') dispatch(getSavedItemIdsRequest());
+      GAEventCatalog.Wishlist[event]({ ...getPlace(), items: products.productIds });
+      onSuccess?.(products, list);
+    },
+  });
+}
+
+export function useAddProductsToWishlist(options?: Options<Products>) {
+  return useProductsChange(api.addProductsToWishlist, 'WishlistProductAddedToGroup', options);
+}
+
+export function useDeleteProductsFromWishlist(options?: Options<Products>) {
+  return useProductsChange(api.deleteProductsFromWishlist, 'WishlistProductRemovedFromGroup', options);
+}
+
+export function useCreateWishlist({ onSuccess, onError }: Options<{ name: string }> = {}) {
+  const dispatch = useAppDispatch();
+  const getPlace = useGetPlace();
+  const addOnce = useAddRecordOnce({
+    held: useAppSelector((state) => selectWishlists(state).wishlist_groups),
+    load: async () => (await api.getPaginatedWishlists()).wishlist_groups,
+    idOf: ({ uuid }) => uuid,
+  });
+  const create = async (input: { name: string }) => {
+    const name = input.name.trim();
+    const made = await addOnce(
+      () => api.createWishlist(name),
+      (list) => list.name === name,
+    );
+    return 'answer' in made ? made.answer : made.found;
+  };
+  return useChange(create, {
+    onError,
+    onSuccess(list, input) {
+      dispatch(getWishlistsRequest());
+      GAEventCatalog.Wishlist.WishlistCreated(getPlace());
+      onSuccess?.(input, list);
+    },
+  });
+}
+
+type Renamed = Pick<WishlistGroup, 'name' | 'uuid'>;
+
+export function useUpdateWishlist({ onSuccess, onError }: Options<Renamed> = {}) {
+  const dispatch = useAppDispatch();
+  const getPlace = useGetPlace();
+  return useChange(({ name, uuid }: Renamed) => api.updateWishlist({ name: name.trim(), uuid }), {
+    onError,
+    onSuccess(list, input) {
+      dispatch(updateWishlistsSuccess(list));
+      GAEventCatalog.Wishlist.WishlistUpdated(getPlace());
+      onSuccess?.(input, list);
+    },
+  });
+}
+
+const isListGone = (uuid: string) =>
+  api.getWishlistDetails({ uuid }).then(
+    () => false,
+    (error: unknown) => {
+      if (isNotFound(error)) return true;
+      throw error;
+    },
+  );
+
+async function removeList({ uuid }: WishlistGroup): Promise<void> {
+  const sent = await sendOnce({
+    send: () => api.deleteWishlist(uuid),
+    lookUp: () => isListGone(uuid),
+    mayBeRepeat: isNotFound,
+  });
+  if (sent.kind !== 'done') throw sent.error;
+}
+
+export function useDeleteWishlist({ onSuccess, onError }: Options<WishlistGroup> = {}) {
+  const dispatch = useAppDispatch();
+  const getPlace = useGetPlace();
+  const isEnabled = useIsWishlistsEnabled();
+  const hasMore = useAppSelector((state) => selectWishlists(state).page < selectWishlists(state).total_pages);
+  const { mutate, isPending } = useChange(removeList, {
+    onError(error, list) {
+      // It may have arrived all the same.
+      if (isUnanswered(error)) dispatch(getWishlistsRequest());
+      onError?.(error, list);
+    },
+    onSuccess(_, list) {
+      dispatch(deleteWishlistsSuccess(list));
+      // The later lists have moved up by one: the next page would skip its first.
+      if (hasMore) dispatch(getWishlistsRequest());
+      GAEventCatalog.Wishlist.WishlistDeleted(getPlace());
+      onSuccess?.(list, list);
+    },
+  });
+  return {
+    deleteWishlist(list: WishlistGroup) {
+      if (isEnabled) void mutate(list);
+    },
+    inProgress: isPending,
+  };
+}

@@ -1,0 +1,136 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ProductCard } from '@/features/stores/products/cards/ProductCard';
+import * as api from '@/features/stores/products/model/productsApi';
+import { RouteStack } from '@/navigation/routes/RouteStack';
+import type { Inside } from '@/navigation/routes/types';
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
+import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+
+const Stack = createNativeStackNavigator();
+
+let app: TestStore;
+const held = () => app.store.getState().storeDirectorySlice;
+const until = (isReached: () => boolean) => act(() => waitForState(app, isReached));
+const toast = () => app.store.getState().snackBarGlobalSlice.props.text ?? '';
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+const lists = async () => (await api.getPaginatedWishlists({ limit: 50 })).wishlist_groups;
+const listNamed = async (name: string) => (await lists()).find((list) => list.name === name)!;
+const shownIds = () =>
+  (screen.getByTestId('products-list').props.data as { id: number }[]).map(({ id }) => id);
+
+beforeEach(async () => {
+  app = await startTestStore();
+  await app.signIn(phones.ava);
+});
+afterEach(() => app.stop());
+
+/** The wishlist screens, over a page with one product's card. */
+async function show(inside?: Inside) {
+  const product = await api.getProduct(3);
+  const { navigation } = renderWithWrappers(
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Card">
+        {() => <ProductCard product={product} containerWidth={170} containerHeight={260} />}
+      </Stack.Screen>
+      <Stack.Screen name="WishlistStack">{() => <RouteStack name="WishlistStack" />}</Stack.Screen>
+    </Stack.Navigator>,
+    app,
+  );
+  if (inside) act(() => navigation.navigate('WishlistStack', inside));
+  return { navigation, product };
+}
+
+test('a used name is refused; one with blanks around it makes its list, which opens with the product', async () => {
+  const { product, navigation } = await show();
+  fireEvent.press(screen.getByLabelText(new RegExp(product.title)));
+  await press('New list');
+  fireEvent.changeText(await screen.findByTestId('list-name'), ' camping trip ');
+  await press('Create list');
+  await screen.findByText('You already have a list with this name.');
+
+  fireEvent.changeText(screen.getByTestId('list-name'), '  Birthday ');
+  await waitFor(() => expect(screen.queryByText('You already have a list with this name.')).toBeNull());
+  await press('Create list');
+  await screen.findByText('1 product');
+  expect(toast()).toBe('Saved to “Birthday”');
+  expect(navigation.getCurrentRoute()?.name).toBe('WishlistScreen');
+  expect((await listNamed('Birthday')).product_ids).toEqual([product.id]);
+});
+
+test('a list whose answer got lost opens at the next press, and is not called a duplicate', async () => {
+  const { navigation } = await show({ screen: 'AllWishlists' });
+  await press('New list');
+  fireEvent.changeText(await screen.findByTestId('list-name'), 'Birthday');
+  const mend = loseAnswers(/wishlists\/groups/);
+  await press('Create list');
+  await screen.findByText(/^We couldn’t create the list\./);
+  mend();
+  await press('Create list');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('WishlistScreen'));
+  expect((await lists()).filter(({ name }) => name === 'Birthday')).toHaveLength(1);
+});
+
+test('a list that is not deleted stays, with a word; one that is takes its screen along', async () => {
+  const wishlist = await listNamed('Camping trip');
+  const { navigation } = await show({ screen: 'WishlistScreen', params: { wishlist } });
+  fireEvent.press(await screen.findByLabelText('Manage “Camping trip”'));
+  await press('Delete list');
+  const mend = loseRequests(/DELETE .*wishlists\/group/, 400);
+  await press('Delete');
+  await until(() => toast().includes('couldn’t delete “Camping trip”'));
+  mend();
+  expect(navigation.getCurrentRoute()?.name).toBe('WishlistScreen');
+
+  // This time only the answer is lost.
+  const mendAnswers = loseAnswers(/DELETE/);
+  await press('Delete');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Card'));
+  mendAnswers();
+  expect((await lists()).map(({ name }) => name)).toEqual(['New apartment']);
+});
+
+test('a long list comes page by page, and a failed page keeps the rows and is asked for again', async () => {
+  const wishlist = await api.createWishlist('Many');
+  const productIds = Array.from({ length: 14 }, (_, index) => index + 1);
+  await api.addProductsToWishlist({ wishlistId: wishlist.id, productIds });
+  await show({ screen: 'WishlistScreen', params: { wishlist } });
+  await screen.findByText('14 products');
+  // It isn't among the held lists, and was opened without its products: the hearts know them all the same.
+  expect(screen.getAllByLabelText(/^Favorite: /)[0]).toBeSelected();
+
+  const mend = loseRequests(/GET .*wishlists\/group\//, 400);
+  fireEvent(screen.getByTestId('products-list'), 'endReached');
+  await screen.findByText(/couldn’t load this list/);
+  mend();
+  expect(shownIds()).toEqual(productIds.slice(0, 10));
+  await press('Try again');
+  await waitFor(() => expect(shownIds()).toEqual(productIds));
+});
+
+test('after a list is deleted, the next page skips none', async () => {
+  for (let number = 1; number <= 10; number += 1) await api.createWishlist(`List ${number}`);
+  await show({ screen: 'AllWishlists' });
+  fireEvent.press(await screen.findByLabelText('Manage “List 10”'));
+  await press('Delete list');
+  await press('Delete');
+  await until(() => held().wishlists.wishlist_groups.some(({ name }) => name === 'Camping trip'));
+  fireEvent(screen.getByText('List 9'), 'endReached');
+  await until(() => held().wishlists.page === 2);
+  expect(held().wishlists.wishlist_groups).toEqual(await lists());
+});
+
+test('what could not be loaded is not called empty', async () => {
+  const mend = loseRequests(/GET .*wishlists\/(items|groups)\?/, 400);
+  await show({ screen: 'WishlistOverview' });
+  await screen.findByText('We couldn’t load your saved products.');
+  expect(screen.queryByText('No saved products yet')).toBeNull();
+  mend();
+
+  await press('Try again');
+  await screen.findByText('We couldn’t load your lists.');
+  expect(screen.queryByText('Create your first list')).toBeNull();
+  await press('Try again');
+  await screen.findByText('Camping trip');
+});

@@ -1,8 +1,0 @@
-import { mainStatusOf } from '../orderBadges';
-import type { Order } from '../types';
-import { Badge } from './Badge';
-
-export function OrderStatusBadge({ order }: { order: Order }) {
-  const status = mainStatusOf(order);
-  return status ? <Badge status={status} /> : null;
-}

@@ -1,9 +1,0 @@
-import { useRouteParams } from '@/navigation/routes/hooks';
-import { OpenedOrder } from '../../details/components/OpenedOrder';
-import { useOpenOrder } from '../../details/hooks/useOpenOrder';
-
-/** An order that Ally lent the money for. */
-export function AllyOrderDetailsView() {
-  const { orderUUID } = useRouteParams<'OrderLoanDetails'>();
-  return <OpenedOrder {...useOpenOrder(orderUUID)} />;
-}

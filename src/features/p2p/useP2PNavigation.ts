@@ -1,5 +1,0 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import type { P2PRoutes } from './types';
-
-export const useP2PNavigation = () => useNavigation<NativeStackNavigationProp<P2PRoutes>>();

@@ -1,0 +1,215 @@
+import { call, delay, put, select, take } from 'typed-redux-saga';
+import { causeOf } from '@/core/http/failureCause';
+import { sendOnce } from '@/core/http/sendOnce';
+import { http } from '@/core/http/status';
+import { i18n, type TextKey } from '@/core/i18n/i18n';
+import type { RootState } from '@/core/store/rootReducer';
+import {
+  takeChanges,
+  takeLatestRequest,
+  takeOneRequest,
+  takeUntilReset,
+  watchRequest,
+} from '@/core/store/watchRequest';
+import { reportUnexpected, statusOf } from '@/core/utils/errors';
+import { adviceFor } from '@/core/utils/failureAdvice';
+import { tell } from '@/core/utils/tell';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { signedInCheckoutUrl } from '@/features/stores/storeDirectory/model/signedInCheckoutUrl';
+import * as actions from './giftCardActions';
+import * as api from './giftCardApi';
+import { centsOnCard, purchaseRefusalOf } from './giftCardHelpers';
+import { selectLoadingPurchase } from './giftCardSelectors';
+import * as slice from './giftCardSlice';
+import type { GiftCardPurchase } from './types';
+
+const LAST_TRY = 11;
+const pauseAfter = (iteration: number) => Math.min(2000 * (iteration + 1), 8000);
+
+const ending = (outcome: actions.PurchaseWithoutCard['outcome'], key: TextKey) =>
+  actions.addGiftCardFailure({ outcome, message: i18n.t(key) });
+
+/** Sends the purchase once. After a lost answer, a card of that amount which wasn't there before is this one. */
+async function buy(purchase: GiftCardPurchase): Promise<{ token: string } | ReturnType<typeof ending>> {
+  const cardsOfStore = () =>
+    api.getGiftCardsPaginated({ showUsed: true, showAvailable: true, merchantUUID: purchase.merchant_uuid });
+  const before = await cardsOfStore().catch(reportUnexpected);
+  const sent = await sendOnce({
+    send: () => api.addNewGiftCard(purchase),
+    lookUp: async () => {
+      if (!before) return false;
+      const cards = await cardsOfStore();
+      return cards.find(
+        (card) => centsOnCard(card) === purchase.amount && !before.some(({ uuid }) => uuid === card.uuid),
+      );
+    },
+  });
+  if (sent.kind === 'done') {
+    const token = 'found' in sent ? sent.found.uuid : sent.answer;
+    return token ? { token } : ending('unconfirmed', 'sagas.errorGettingGiftCard');
+  }
+  const refusal = purchaseRefusalOf(sent.error);
+  if (refusal) return actions.addGiftCardFailure(refusal);
+  return sent.kind === 'refused'
+    ? ending('refused', 'sagas.genericError')
+    : ending('unconfirmed', 'sagas.failedRequest');
+}
+
+function* addGiftCardSaga(purchase: ReturnType<typeof actions.addGiftCardRequest>) {
+  const { ReviewGiftCardCheckoutWebViewSuccess, ReviewGiftCardCheckoutWebViewEnd } = GAEventCatalog.GiftCards;
+  const about = { storeID: purchase.storeId ?? 0, checkoutMethod: `${purchase.method}-native` };
+  const result = yield* call(buy, purchase);
+  if ('token' in result) tell(() => ReviewGiftCardCheckoutWebViewSuccess(about));
+  tell(() => ReviewGiftCardCheckoutWebViewEnd(about));
+  // The shopper has left this purchase. Its card will be in the wallet, and must not pass for the next one's.
+  if (!(yield* select(selectLoadingPurchase))) return;
+  if (!('token' in result)) {
+    yield* put(actions.getMerchantAvailableGiftCardsRequest(purchase.merchant_uuid));
+    yield* put(result);
+    return;
+  }
+  yield* put(actions.getGiftCardTokenSuccess(result.token, 0));
+  // Until the card is there, another press would buy a second one.
+  yield* take([
+    actions.addGiftCardSuccess.type,
+    actions.addGiftCardFailure.type,
+    actions.resetPurchaseView.type,
+  ]);
+}
+
+function* getGiftCardFromTokenSaga({
+  giftCardToken,
+  iteration,
+}: ReturnType<typeof actions.getGiftCardTokenSuccess>) {
+  try {
+    yield* put(actions.addGiftCardSuccess(yield* call(api.getGiftCardFromToken, giftCardToken)));
+  } catch (error) {
+    reportUnexpected(error);
+    if (statusOf(error) !== http.StatusNotFound)
+      yield* put(ending('onItsWay', 'sagas.giftCardAssetsNotFound'));
+    else if (iteration >= LAST_TRY) yield* put(ending('onItsWay', 'sagas.troubleAccessingGiftCard'));
+    else {
+      yield* delay(pauseAfter(iteration));
+      yield* put(actions.getGiftCardTokenSuccess(giftCardToken, iteration + 1));
+    }
+  }
+}
+
+/** A paid card is listed once its provider has issued it. */
+const ISSUED_WITHIN_MS = 5000;
+
+/** A page also calls it a failure when only the answer was lost: then a new card of that amount is the paid one. */
+function* checkoutFailedSaga({ message }: ReturnType<typeof actions.checkoutFailed>) {
+  const held = yield* select((state: RootState) => state.giftCard);
+  const { merchantUUID, merchantGiftCards: before, giftCardAmountInCents: cents } = held;
+  async function findCard() {
+    const cards = await api.getGiftCardsPaginated({ showUsed: false, showAvailable: true, merchantUUID });
+    return cards.find(
+      (card) => centsOnCard(card) === cents && !before.some(({ uuid }) => uuid === card.uuid),
+    );
+  }
+  try {
+    if (!held.areMerchantGiftCardsKnown) throw new Error('Nobody knows which cards are new');
+    let card = yield* call(findCard);
+    if (!card) {
+      yield* put(actions.addGiftCardFailure({ outcome: 'refused', message }));
+      // Whoever tries again is asked first, should the store have a card of theirs by now.
+      yield* put(actions.getMerchantAvailableGiftCardsRequest(merchantUUID));
+      yield* delay(ISSUED_WITHIN_MS);
+      card = yield* call(findCard);
+    }
+    if (card) yield* put(actions.getGiftCardTokenSuccess(card.uuid, 0));
+  } catch (error) {
+    reportUnexpected(error);
+    yield* put(ending('unconfirmed', 'sagas.failedRequest'));
+  }
+}
+
+type Mark = ReturnType<typeof actions.updateGiftCardRequest>;
+
+/** In its turn it sends what the switch shows by then. */
+function* updateGiftCardSaga({ gift_card_uuid: uuid }: Mark) {
+  const markUsed = yield* select((state: RootState) => state.giftCard.usedWishes[uuid]);
+  if (markUsed === undefined) return;
+  try {
+    yield* call(api.updateGiftCard, markUsed, uuid);
+    yield* put(actions.updateGiftCardSuccess(uuid, markUsed));
+  } catch (error) {
+    reportUnexpected(error);
+    yield* put(actions.updateGiftCardFailure(uuid, markUsed));
+    const text = `${i18n.t('giftCards.markFailed')} ${adviceFor(causeOf(error))}`;
+    yield* put(setGlobalSnackBar({ text, duration: 4000 }));
+  }
+}
+
+function* shareGiftCardSaga({ payload }: ReturnType<typeof actions.shareGCRequest>) {
+  const sent = yield* call(() =>
+    sendOnce({
+      send: () => api.putShareGiftCard(payload),
+      lookUp: async () =>
+        (await api.getGiftCardFromToken(payload.giftCardId)).share_email?.toLowerCase() ===
+        payload.recipientEmail.toLowerCase(),
+    }),
+  );
+  yield* put(sent.kind === 'done' ? actions.shareGCSuccess(payload) : actions.shareGCFailure());
+}
+
+export const giftCardSagas = [
+  takeChanges(
+    actions.updateGiftCardRequest,
+    (mark: Mark) => `${mark.gift_card_uuid} ${mark.available}`,
+    updateGiftCardSaga,
+  ),
+  takeOneRequest(actions.addGiftCardRequest, addGiftCardSaga),
+  watchRequest(
+    actions.getPurchasedGiftCardsRequest,
+    api.getGiftCardsPaginated,
+    actions.getPurchasedGiftCardsSuccess,
+    actions.getPurchasedGiftCardsFailure,
+  ),
+  watchRequest(
+    actions.getUsedGiftCardsRequest,
+    api.getGiftCardsPaginated,
+    actions.getUsedGiftCardsSuccess,
+    actions.getUsedGiftCardsFailure,
+  ),
+  takeLatestRequest(actions.getGiftCardTokenSuccess, getGiftCardFromTokenSaga),
+  watchRequest(
+    slice.getGiftCardMerchantDetailsRequest,
+    api.getGiftCardMerchantDetails,
+    slice.getGiftCardMerchantDetailsSuccess,
+    slice.getGiftCardMerchantDetailsFailure,
+  ),
+  watchRequest(
+    actions.createGCCheckoutRequest,
+    async (checkout) => signedInCheckoutUrl(await api.createGiftCardCheckout(checkout)),
+    actions.createGCCheckoutSuccess,
+    actions.createGCCheckoutFailure,
+    takeUntilReset(actions.resetPurchaseView, actions.clearCheckoutUrl),
+  ),
+  // Who goes back to the amount still hears of the card before buying another.
+  takeUntilReset(actions.resetPurchaseView, actions.createGCCheckoutRequest)(
+    actions.checkoutFailed,
+    checkoutFailedSaga,
+  ),
+  takeOneRequest(actions.shareGCRequest, shareGiftCardSaga),
+  watchRequest(
+    actions.getMerchantAvailableGiftCardsRequest,
+    api.getGiftCardsPaginated,
+    actions.getMerchantAvailableGiftCardsSuccess,
+    actions.getMerchantAvailableGiftCardsFailure,
+  ),
+  watchRequest(
+    slice.getGiftCardProviderStatuesRequest,
+    api.getGiftCardProviderStatues,
+    slice.getGiftCardProviderStatuesSuccess,
+    slice.getGiftCardProviderStatuesFailure,
+  ),
+  watchRequest(
+    actions.getOrderGiftCardRequest,
+    ({ orderUUID }) => api.getGiftCardByOrderUUID(orderUUID),
+    (card, { orderUUID }) => actions.getOrderGiftCardSuccess(card, orderUUID),
+    () => actions.getOrderGiftCardFailure(),
+  ),
+];

@@ -1,0 +1,132 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useVCCanadaFeature } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { checkIfUserIsCALumivo, checkIfUserIsCAPremium } from '@/core/flags/cohortRules';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { ModalHost } from '@/components/modals/ModalHost';
+import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { GUTTER } from '@/components/page/frame';
+import { PageButton } from '@/components/page/PageButton';
+import { Spacing } from '@/components/styles/spacing';
+import type { Store } from '@/features/stores/storeDirectory/model/types';
+import { getGiftCardProviderStatuesRequest } from '../model/giftCardSlice';
+import {
+  type BuyingFor,
+  PurchasingGiftCardOptions,
+  type ShoppingLocation,
+} from './PurchasingGiftCardOptions';
+import { StepsPurchasingGiftCardInstruction } from './StepsPurchasingGiftCardInstruction';
+
+type Props = {
+  isVisible?: boolean;
+  merchantGC: Store;
+  currentPage: string;
+  /** The host closes the sheet in these three. */
+  onOnlineSelected: () => void;
+  onInStoreSelected: () => void;
+  onSomeoneElseSelected: () => void;
+  onClose: () => void;
+  onContinueWithoutSubscription?: () => void;
+};
+
+/** Its choices last as long as the sheet is on screen. */
+function Options({ merchantGC, currentPage, onClose, onContinueWithoutSubscription, ...host }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const offersLumivo =
+    useVCCanadaFeature() && checkIfUserIsCAPremium(cohorts)[0] && checkIfUserIsCALumivo(cohorts)[1];
+  const { supported_online: online, supported_in_store: inStore, supported_sharing: sharing } = merchantGC;
+  const [buyingFor, setBuyingFor] = useState<BuyingFor>(
+    sharing && !online && !inStore ? 'someoneElse' : 'myself',
+  );
+  const [location, setLocation] = useState<ShoppingLocation>(online ? 'online' : 'inStore');
+  const [isExplaining, setExplaining] = useState(false);
+
+  useEffect(() => {
+    dispatch(getGiftCardProviderStatuesRequest(merchantGC.merchant_uuid));
+  }, [dispatch, merchantGC.merchant_uuid]);
+
+  const goOn = () => {
+    const about = {
+      storeID: merchantGC.id,
+      merchantName: merchantGC.name,
+      version: 'v1',
+      current_page: currentPage,
+    } as const;
+    if (buyingFor === 'someoneElse') {
+      GAEventCatalog.GiftCards.CheckoutGiftCardSomeoneElseSelected(about);
+      host.onSomeoneElseSelected();
+    } else if (location === 'online') {
+      GAEventCatalog.GiftCards.CheckoutGiftCardShowPayModal({ ...about, checkoutMethod: 'online-webview' });
+      host.onOnlineSelected();
+    } else {
+      GAEventCatalog.GiftCards.CheckoutGiftCardInStoreSelected(about);
+      host.onInStoreSelected();
+    }
+  };
+  const joinLumivo = () => {
+    onClose();
+    navigation.navigate('VorplaPremium', {
+      screen: 'VorplaLumivoOnboardingPageV2',
+      params: { onContinueWithoutSubscription },
+    });
+  };
+
+  return (
+    <SliceUpModal
+      fsClass="fs-unmask"
+      actionLeft={
+        isExplaining
+          ? { type: 'icon', icon: 'chevron-left', iconSize: 34, onPress: () => setExplaining(false) }
+          : undefined
+      }
+      actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: onClose }}
+      onSwipeDown={onClose}
+      bottomUpperChildrenStyle={styles.foot}
+      bottomUpperChildren={
+        <>
+          <PageButton title={i18n.t('continue')} disabled={!online && !inStore && !sharing} onPress={goOn} />
+          {!isExplaining && !offersLumivo && (
+            <PageButton kind="quiet" title={i18n.t('howItWorks')} onPress={() => setExplaining(true)} />
+          )}
+        </>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.body}>
+        {isExplaining ? (
+          <StepsPurchasingGiftCardInstruction buyingFor={buyingFor} />
+        ) : (
+          <PurchasingGiftCardOptions
+            merchantGC={merchantGC}
+            buyingFor={buyingFor}
+            shoppingLocation={location}
+            onBuyingForSelected={setBuyingFor}
+            onShoppingLocationSelected={setLocation}
+            subscriptionBannerProps={
+              offersLumivo ? { subscriptionType: 'lumivo', onPress: joinLumivo } : undefined
+            }
+            onHowItWorksPressed={() => setExplaining(true)}
+          />
+        )}
+      </ScrollView>
+    </SliceUpModal>
+  );
+}
+
+/** Asks for whom a gift card is, and where it will be used. */
+export function ShoppingGiftCardModal({ isVisible = true, ...options }: Props) {
+  return (
+    <ModalHost isVisible={isVisible} onClose={options.onClose} accessibilityLabel={options.merchantGC.name}>
+      <Options key={options.merchantGC.merchant_uuid} {...options} />
+    </ModalHost>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: GUTTER, paddingBottom: Spacing.EIGTH },
+  foot: { gap: Spacing.FOUR, padding: GUTTER, paddingTop: Spacing.EIGTH },
+});

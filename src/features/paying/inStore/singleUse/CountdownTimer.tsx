@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { i18n } from '@/core/i18n/i18n';
+import { CenteredText } from '../card/CenteredText';
+
+/** Counts down from what it was given first, and stops at nothing. */
+export function CountdownTimer({ hours, minutes }: { hours: number; minutes: number }) {
+  const [left, setLeft] = useState(hours * 60 + minutes);
+  const isRunning = left > 0;
+  useEffect(() => {
+    if (!isRunning) return undefined;
+    const timer = setInterval(() => setLeft((current) => Math.max(0, current - 1)), 60_000);
+    return () => clearInterval(timer);
+  }, [isRunning]);
+  return (
+    <CenteredText>
+      {i18n.t('manageCardDetail.expireTimer', { hours: Math.floor(left / 60), minutes: left % 60 })}
+    </CenteredText>
+  );
+}

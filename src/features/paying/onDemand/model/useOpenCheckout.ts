@@ -1,0 +1,54 @@
+import { useStore } from 'react-redux';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNativePurchaseRequestViewEnabled } from '@/core/flags/featureFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { useWhenTrue } from '@/components/hooks/useOnMount';
+import { setUserSeenPurchaseRequestCheckout } from '@/features/paying/inStore/model/inStoreSlice';
+import type {
+  NativeCheckoutParams,
+  WebCheckoutParams,
+} from '@/features/paying/purchaseRequestCheckout/routes';
+import type { OpenedFrom } from './types';
+
+type Kind = 'multiUse' | 'singleUse';
+
+type Opening = {
+  /** For analytics. */
+  from: OpenedFrom;
+  /** What the app's own checkout is told, and what the service's page is. */
+  native: NativeCheckoutParams;
+  web: WebCheckoutParams;
+  /** Just before: the moment to hide the sheet that asked. */
+  onOpen?: () => void;
+};
+
+const isWaiting = ({ inStoreSlice: state }: RootState, kind: Kind): boolean =>
+  kind === 'singleUse'
+    ? state.onDemandV2PRCheckoutUrlStatus === 'success' && !!state.onDemandV2PRCheckoutUrl
+    : state.purchaseRequestCheckoutUrlStatus === 'success' && !!state.purchaseRequestCheckoutUrl;
+
+/** Opens the checkout that was just created. Several screens watch for it: the one in front takes it, once. */
+export function useOpenCheckout(kind: Kind, { from, native, web, onOpen }: Opening): void {
+  const store = useStore<RootState>();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isNative = useNativePurchaseRequestViewEnabled();
+  const isReady = useAppSelector((state) => isWaiting(state, kind));
+
+  useWhenTrue(isReady && isFocused, () => {
+    // Another watcher of this screen may have taken it since the drawing.
+    if (!isWaiting(store.getState(), kind)) return;
+    store.dispatch(setUserSeenPurchaseRequestCheckout());
+    onOpen?.();
+    if (isNative) navigation.navigate('PurchaseRequestCheckoutView', native);
+    else if (kind === 'multiUse') navigation.navigate('PurchaseRequestCheckoutWebView', web);
+    else
+      navigation.navigate('PurchaseRequestCheckoutWebView', {
+        ...web,
+        isOverrideOnDemandV2CheckoutUrl: true,
+      });
+    GAEventCatalog.VCOnDemand.VCScreen.OpenCheckout(from);
+  });
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { captureException } from '@/platform/crashReporting';
+import { useAppSelector } from '@/core/store/hooks';
+import { Spacing } from '@/components/styles/spacing';
+import { HoriztonalMarketPlaceProductsList } from '@/features/stores/products/cards/HoriztonalMarketPlaceProductsList';
+import { useMarketPlaceSingleCollectionName } from '@/features/stores/products/model/useMarketPlaceSingleCollectionName';
+import { storesOf } from '@/features/stores/products/model/productHelpers';
+import type { MarketPlaceProduct } from '@/features/stores/products/model/productTypes';
+import { useHandleMarketPlaceProductNavigation } from '@/features/stores/products/model/useHandleMarketPlaceProductNavigation';
+import { dispatchMarketPlaceProductClickEvent } from '@/features/stores/storeDirectory/model/pressEvents';
+import { useStoreNavigation } from '@/features/paying/storePress/useStoreNavigation';
+
+const asksShownPrice = (product: MarketPlaceProduct) =>
+  storesOf(product)[0]?.shopper_price_in_cents === product.min_shopper_price_in_cents;
+
+/** The shop's first row of products. A press opens the product's first store, so those that are cheaper elsewhere stay out. */
+export function OrderProducts() {
+  const rows = useAppSelector((state) => state.storeDirectorySlice.marketPlaceProductsByID?.rows);
+  const title = useMarketPlaceSingleCollectionName();
+  const { handleStoreNavigation, storeSheets } = useStoreNavigation();
+  const openAtStore = useHandleMarketPlaceProductNavigation(handleStoreNavigation);
+  const products = rows?.filter(asksShownPrice) ?? [];
+  if (products.length === 0) return null;
+
+  function press(product: MarketPlaceProduct) {
+    try {
+      dispatchMarketPlaceProductClickEvent({ product, location: 'order_details_screen' });
+    } catch (error) {
+      captureException(error);
+    }
+    openAtStore(product);
+  }
+
+  return (
+    <View testID="order-products" style={styles.row}>
+      <HoriztonalMarketPlaceProductsList
+        title={title}
+        products={products}
+        onProductPress={press}
+        shouldShowViewAll={false}
+      />
+      {storeSheets}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { marginBottom: Spacing.THIRTYTWO } });

@@ -1,0 +1,24 @@
+import type { PaymentDetail } from '../model/types';
+
+const sumOf = (items: { amount_in_cents: number }[] | undefined): number =>
+  (items ?? []).reduce((sum, item) => sum + item.amount_in_cents, 0);
+
+/** What reduced or raised an instalment, in cents. A spend that was given back no longer counts. */
+export function partsOfPayment(payment: PaymentDetail) {
+  return {
+    balance: sumOf(payment.vorpla_balance),
+    rebates: sumOf(payment.fee_rebate),
+    spends: sumOf(payment.vorpla_spends?.filter((spend) => !spend.is_refunded)),
+    /** Without those that can still be waived. */
+    fees: payment.fee_amount_in_cents - (payment.waivable_fee_amount_in_cents || 0),
+  };
+}
+
+/** What an instalment comes to, and what it would have been where something was taken off. In cents. */
+export function amountsOfPayment(payment: PaymentDetail): { due: number; before?: number } {
+  const { balance, rebates, spends, fees } = partsOfPayment(payment);
+  const due = balance + payment.payment_amount_in_cents + fees;
+  const before = balance + payment.payment_amount_in_cents + rebates + spends;
+  const isChanged = fees > 0 || spends !== 0 || rebates !== 0;
+  return isChanged && due < before ? { due, before } : { due };
+}

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
+import { i18n } from '@/core/i18n/i18n';
+import { PremiumMark } from '@/components/icons/PremiumMark';
+import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { useFrameWidth } from '@/components/page/frame';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { NavigationService } from '@/navigation/routes/service';
+
+type ReschedulePremiumUpgradeProps = {
+  setUnlockPremiumModalVisibility: (isVisible: boolean) => void;
+  /** After the plan's screens have been opened. */
+  callback?: () => void;
+};
+
+const float: CSSAnimationKeyframes = {
+  from: { transform: [{ translateY: 6 }, { rotate: '-4deg' }] },
+  to: { transform: [{ translateY: -6 }, { rotate: '4deg' }] },
+};
+const floating = {
+  animationName: float,
+  animationDuration: 1600,
+  animationDirection: 'alternate',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+} as const;
+
+/** Offers the premium plan to somebody whose payment can't be moved without it. */
+export function ReschedulePremiumUpgrade({
+  setUnlockPremiumModalVisibility,
+  callback,
+}: ReschedulePremiumUpgradeProps) {
+  const { colors } = useAppTheme();
+  const width = useFrameWidth();
+  const close = () => setUnlockPremiumModalVisibility(false);
+  const unlock = () => {
+    close();
+    NavigationService.navigate({
+      routeName: 'VorplaPremium',
+      params: { screen: 'VorplaPremiumOnboardingModalV2' },
+    });
+    callback?.();
+  };
+  const side = width / 2.5;
+  const circle = {
+    width: width * 3,
+    height: width * 3,
+    borderRadius: width * 2,
+    left: -width,
+    backgroundColor: colors.background,
+  };
+  return (
+    <SliceUpModal
+      fsClass="fs-unmask"
+      onSwipeDown={close}
+      actionRight={{ type: 'icon', icon: 'close', iconSize: 26, color: colors.whiteText, onPress: close }}
+      containerStyle={{ backgroundColor: colors.premiumAction }}
+      headerBarContainerStyle={{ backgroundColor: colors.premiumAction }}
+      bottomContainerStyle={{ backgroundColor: colors.background }}
+      stackedButtonsProps={{
+        primaryAction: true,
+        primaryActionTitle: i18n.t('unlockPremiumPopup.unlock'),
+        primaryButtonOnPress: unlock,
+        secondaryAction: true,
+        secondaryActionTitle: i18n.t('unlockPremiumPopup.noThanks'),
+        secondaryButtonOnPress: close,
+      }}
+    >
+      <View style={styles.body}>
+        <View style={[styles.circle, circle]} />
+        <Animated.View style={[styles.mark, { width: side, height: side }, floating]} aria-hidden>
+          <PremiumMark width={side * 0.7} height={side * 0.78} />
+        </Animated.View>
+        <VorplaTextV2 dynamicType="Title2" style={[styles.text, { width }]}>
+          {i18n.t('unlockPremiumPopup.mainText')}
+        </VorplaTextV2>
+      </View>
+    </SliceUpModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', overflow: 'hidden' },
+  circle: { position: 'absolute', top: Spacing.TWENTYFOUR },
+  mark: { alignItems: 'center', justifyContent: 'center', marginTop: Spacing.FORTY },
+  text: { textAlign: 'center', paddingHorizontal: Spacing.TWENTYFOUR, paddingVertical: Spacing.SIXTEEN },
+});

@@ -1,0 +1,41 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
+import { badgesOf } from './orderBadges';
+import { selectIsLatePaymentFlagOn } from '../model/orderSelectors';
+import type { Order } from '../model/types';
+import { Badge } from './Badge';
+import { SpendEarnedTooltip } from './SpendEarnedTooltip';
+
+/** The states of an order, side by side. */
+export function OrderBadges({ order }: { order: Order }) {
+  const { colors } = useAppTheme();
+  const isAwardShown = useAppSelector(({ storeDirectory }) =>
+    Boolean(storeDirectory.remoteConfig?.mobile_2289_s_award),
+  );
+  // Then the line above says it.
+  const isLateSaid = useAppSelector(selectIsLatePaymentFlagOn);
+  const badges = badgesOf(order, isAwardShown).filter((status) => !isLateSaid || status !== 'Late');
+  if (badges.length === 0) return null;
+  return (
+    <View style={styles.row}>
+      {badges.map((status, index) => (
+        <Fragment key={status}>
+          {index > 0 ? <View style={[styles.divider, { backgroundColor: colors.subTextV2 }]} /> : null}
+          {status === 'includes_vorpla_back_award' && badges.length > 1 ? (
+            <SpendEarnedTooltip badge={<Badge status={status} />} />
+          ) : (
+            <Badge status={status} />
+          )}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.EIGTH, marginTop: Spacing.FOUR },
+  divider: { width: 1, alignSelf: 'stretch' },
+});

@@ -1,0 +1,104 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { useFocusEffect } from '@react-navigation/native';
+import type { RootState } from '@/core/store/rootReducer';
+import { selectIsStandardUser, useAppSelector } from '@/core/store/hooks';
+import {
+  clearBundledPaymentsError,
+  clearBundledPaymentSuccessFlag,
+  getUserOrders,
+  loadMoreOrders,
+  refreshOrderRequest,
+} from '../model/orderActions';
+import {
+  getOrderTotalsRequest,
+  getUpcomingPaymentsLoadMoreRequest,
+  getUpcomingPaymentsRequest,
+} from '../model/orderManagementSlice';
+import { selectForceRefresh } from '../model/orderSelectors';
+
+/**
+ * Loads the list of the chosen filter: when its screen comes up, when the filter changes, and when asked. Each call reads
+ * the state of its moment, so two quick ones can't turn the page twice. Guests have nothing to load.
+ */
+export function useOrdersLoading() {
+  const store = useStore<RootState>();
+  const isStandardUser = useAppSelector(selectIsStandardUser);
+  const forceRefresh = useAppSelector(selectForceRefresh);
+
+  const getPage = (page: number) => {
+    const { perPage, status } = store.getState().orderManagement;
+    store.dispatch(getUserOrders({ page, per_page: perPage, status }));
+  };
+
+  const load = () => {
+    const { orderManagement: list, orderManagementSlice: payments } = store.getState();
+    store.dispatch(getOrderTotalsRequest());
+    if (list.status === 'upcoming-payments') {
+      store.dispatch(getUpcomingPaymentsRequest(list.forceRefresh ? 1 : payments.upcomingPaymentsPage));
+    } else if (list.forceRefresh || !list.firstLoadingDone || list.orders.number_of_orders === 0) {
+      // A list that is there stays: what its orders' own screens learn reaches it anyway.
+      if (list.firstLoadingDone && list.forceRefresh) store.dispatch(refreshOrderRequest());
+      getPage(1);
+    }
+  };
+
+  const latestLoad = useRef(load);
+  useEffect(() => {
+    latestLoad.current = load;
+  });
+  // Kept out of the state: the list must not be drawn anew while a press opens the next screen.
+  const isFocused = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      isFocused.current = true;
+      // The outcome of a payment was for the screen that made it.
+      store.dispatch(clearBundledPaymentSuccessFlag());
+      store.dispatch(clearBundledPaymentsError());
+      if (isStandardUser) latestLoad.current();
+      return () => {
+        isFocused.current = false;
+      };
+    }, [store, isStandardUser]),
+  );
+  useEffect(() => {
+    // Coming up may have seen to it already.
+    const isWanted = forceRefresh && selectForceRefresh(store.getState());
+    if (isWanted && isFocused.current && isStandardUser) latestLoad.current();
+  }, [store, forceRefresh, isStandardUser]);
+
+  const refresh = () => {
+    store.dispatch(refreshOrderRequest());
+    load();
+  };
+
+  const loadNextOrders = () => {
+    const { page } = store.getState().orderManagement;
+    store.dispatch(loadMoreOrders());
+    getPage(page + 1);
+  };
+
+  /** The next page. One that failed is only asked for again by the shopper: see `retry`. */
+  const loadMore = () => {
+    const { orderManagement: list, orderManagementSlice: payments } = store.getState();
+    if (list.status === 'upcoming-payments') {
+      const isBusy =
+        payments.isFetchingUpcomingPayments === 'inProgress' ||
+        payments.isFetchingUpcomingPaymentsLoadMore === 'inProgress';
+      if (isBusy || !payments.canLoadMoreUpcomingPayments || payments.hasFetchingUpcomingPaymentsFailed)
+        return;
+      store.dispatch(getUpcomingPaymentsLoadMoreRequest());
+    } else {
+      const isBusy = list.isLoadingOrders || !list.firstLoadingDone;
+      if (!isBusy && list.canLoadMoreOrders && !list.hasLoadingOrdersFailed) loadNextOrders();
+    }
+  };
+
+  const retry = () => {
+    const { status, orders, isLoadingOrders } = store.getState().orderManagement;
+    if (status === 'upcoming-payments' || orders.number_of_orders === 0) load();
+    else if (!isLoadingOrders) loadNextOrders();
+  };
+
+  return { refresh, loadMore, retry };
+}

@@ -1,0 +1,70 @@
+import { useState, useEffect } from 'react';
+import { useCheckoutAccounts } from '../accounts/useCheckoutAccounts';
+import { useTilaDocuments } from '../agreements/useTilaDocuments';
+import { setUsableVorplaBalance } from '../model/checkoutActions';
+import { SubscriptionTypes } from '../model/checkoutConstants';
+import { useFetchSpends } from '../credits/useFetchSpends';
+import { getFigures } from '../money/scheduleHelpers';
+import { useUpsell } from '../upsell/useUpsell';
+import { useCheckoutSession, useCheckoutState } from './checkoutSession';
+import { useCompleteTransaction } from './useCompleteTransaction';
+
+/** The order as it stands: the shopper's choices, the figures that follow from them, and whether it can be placed. */
+export function useOrder() {
+  const { uuid, dispatch } = useCheckoutSession();
+  const state = useCheckoutState();
+  const accounts = useCheckoutAccounts();
+  const spends = useFetchSpends();
+  const upsell = useUpsell();
+  const tila = useTilaDocuments();
+  const [applySpends, setApplySpends] = useState(false);
+  const [applyVorplaBalance, setApplyVorplaBalance] = useState(false);
+  /** A consent is given to one plan's documents. */
+  const [consent, setConsent] = useState<{ plan?: string; isGiven: boolean }>({ isGiven: false });
+  const planUuid = state.selectedLoanTerm?.uuid;
+  if (consent.plan !== planUuid) setConsent({ plan: planUuid, isGiven: false });
+
+  const { chosen } = upsell;
+  const plan = chosen && {
+    discount: upsell.discount,
+    price: state.joinedPlan ? 0 : chosen.SubscriptionAmount,
+  };
+  const figures = getFigures(state, { applySpends, applyVorplaBalance, plan });
+  useEffect(() => dispatch(setUsableVorplaBalance(figures.usableBalance)), [figures.usableBalance, dispatch]);
+
+  const completion = useCompleteTransaction(
+    {
+      checkoutUUID: uuid,
+      downPaymentAccountToken: accounts.down?.token ?? '',
+      scheduledPaymentAccountToken: accounts.scheduled?.token ?? '',
+      skipApplyingVorplaSpends: !applySpends,
+      acceptedAddOns: figures.acceptedAddOns,
+      subscriptionAdded: !!chosen,
+      useVorplaBalance: figures.balanceUsed > 0,
+      usableVorplaBalance: figures.usableBalance,
+      joinsLumivo: chosen?.Name === SubscriptionTypes.LUMIVO,
+    },
+    chosen,
+  );
+
+  const lists = [accounts.query, spends];
+  return {
+    ...completion,
+    accounts,
+    upsell,
+    tila,
+    figures,
+    switches: { applySpends, setApplySpends, applyVorplaBalance, setApplyVorplaBalance },
+    checked: consent.isGiven,
+    setChecked: (isGiven: boolean) => setConsent({ plan: planUuid, isGiven }),
+    isLoading: lists.some((list) => !list.data && list.isFetching) || upsell.isLoading,
+    hasFailed: lists.some((list) => !list.data && list.isError) || upsell.hasFailed,
+    reload() {
+      lists.forEach((list) => void list.refetch());
+      upsell.reload();
+    },
+    isReady: !!planUuid && consent.isGiven && tila.hasDocuments && accounts.areChosen && upsell.fee.isKnown,
+  };
+}
+
+export type Order = ReturnType<typeof useOrder>;

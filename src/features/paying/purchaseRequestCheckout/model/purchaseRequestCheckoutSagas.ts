@@ -1,0 +1,47 @@
+import { call, delay, put } from 'typed-redux-saga';
+import { i18n } from '@/core/i18n/i18n';
+import { takeEveryRequest, takeLatestRequest } from '@/core/store/watchRequest';
+import { reportUnexpected } from '@/core/utils/errors';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import {
+  getOnDemandPurchaseRequestsRequest,
+  getPurchaseRequestsRequest,
+} from '@/features/paying/inStore/model/inStoreSlice';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { reloadForMember } from '@/features/paying/vorplaPremium/model/joinSagas';
+import { getPremiumPlansRequest } from '@/features/paying/vorplaPremium/model/vorplaPremiumSlice';
+import { checkoutPageFailed, markPlanAsJoined, planJoinedOnPage } from './checkoutActions';
+import { findPlacedCheckout } from './checkoutApi';
+
+function* reloadWithPlans() {
+  yield* put(getPremiumPlansRequest());
+  yield* reloadForMember();
+}
+
+/** A slow back end may book what its page has given up. */
+const LATE_LOOKS_MS = [5_000, 10_000, 15_000];
+
+/** Tells the shopper before they ask for the same amount again. */
+function* watchLateOrder({ payload: uuid }: ReturnType<typeof checkoutPageFailed>) {
+  for (const pause of LATE_LOOKS_MS) {
+    yield* delay(pause);
+    try {
+      const checkout = yield* call(findPlacedCheckout, uuid);
+      if (!checkout) continue;
+      const amount = i18n.formatCents(checkout.total_user_currency_amount_in_cents);
+      yield* put(setGlobalSnackBar({ text: i18n.t('checkout.placedLate', { amount }) }));
+      yield* put(getPurchaseRequestsRequest());
+      yield* put(getOnDemandPurchaseRequestsRequest());
+      yield* put(getProfile());
+      return;
+    } catch (error) {
+      reportUnexpected(error);
+    }
+  }
+}
+
+export const purchaseRequestCheckoutSagas = [
+  takeLatestRequest(markPlanAsJoined, reloadForMember),
+  takeLatestRequest(planJoinedOnPage, reloadWithPlans),
+  takeEveryRequest(checkoutPageFailed, watchLateOrder),
+];

@@ -1,0 +1,46 @@
+import { ConfigMap } from '@/core/config/configMap';
+import { useNoSpendingPowerFlow } from '@/core/flags/featureFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { isSpendingPowerShown } from '@/core/flags/cohortRules';
+import { selectIsBof } from '@/features/shopper/profile/model/profileSelectors';
+import { selectNumberOfFailedPayments } from '@/features/paying/orderManagementV2/model/orderSelectors';
+import {
+  selectDefaultMethod,
+  selectDownDefaultMethod,
+  selectPaymentCards,
+} from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/shopper/vorplaUp/model/membershipRules';
+import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { useShowSpendingPowerFeature } from './useShowSpendingPowerFeature';
+
+/** Whether the shop tells the shopper what they can spend, or how they get something to spend. */
+export function useShowSpendingPowerBanner() {
+  const status = useAppSelector(selectVorplaUp);
+  const flags = useAppSelector(selectRemoteConfig);
+  const isInCohort = useAppSelector((state) =>
+    isSpendingPowerShown(state.storeDirectorySlice.userCohortTags),
+  );
+  const isInGoodStanding = useAppSelector(
+    (state) => !selectIsBof(state) && selectNumberOfFailedPayments(state) === 0,
+  );
+  const hasCard = useAppSelector((state) => selectPaymentCards(state).length > 0);
+  const hasNoSpendingPowerFlow = useNoSpendingPowerFlow();
+
+  const isMerchantFeatureOn = !!flags?.mobile_show_spending_power_webview;
+  const feature = useShowSpendingPowerFeature({
+    downPaymentAccount: useAppSelector(selectDownDefaultMethod),
+    scheduledPaymentAccount: useAppSelector(selectDefaultMethod),
+    isVorplaUp: useCheckVorplaUp(status),
+    vorplaUpEnabled: useCheckVorplaUpEnabled(status),
+    merchantSpendingPowerFeatureEnable: isMerchantFeatureOn,
+    spendingPowerFeatureEnable: !!flags?.show_spending_power || (ConfigMap.isUserCA() && isMerchantFeatureOn),
+  });
+
+  const total = status?.credit_limit?.total_credit_limit_in_cents ?? 0;
+  const isShown = feature.showSpendingPowerFeature || isInCohort || (hasNoSpendingPowerFlow && total !== 0);
+  return {
+    showSpendingPower: isInGoodStanding && !!status?.credit_limit && isShown,
+    showSpendingPowerGetStarted: isInGoodStanding && hasNoSpendingPowerFlow && total === 0 && !hasCard,
+  };
+}

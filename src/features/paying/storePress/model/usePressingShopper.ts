@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { captureException } from '@/platform/crashReporting';
+import { ConfigMap } from '@/core/config/configMap';
+import {
+  useAmazonNavigationEnabled,
+  useIsAGuestUser,
+  useIsOpenStoreAppEnabled,
+  useOnDemandFeature,
+  useVCCanadaFeature,
+} from '@/core/flags/featureFlags';
+import { getWaitlistOnStoreRootShown, setWaitlistOnStoreRootShown } from '@/core/storage/appStorage';
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  isUserInGiftCardPIF,
+  isUserInSubscriptionWaitlist,
+  userNotEligbleForSubscription,
+} from '@/core/flags/cohortRules';
+import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
+import { useSingleUseMode } from '@/features/paying/onDemand/model/useSingleUseMode';
+import { selectAvailableDownPaymentMethods } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+import {
+  isUnderwritingBoarded,
+  isVCDeclined,
+} from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
+import {
+  selectRemoteConfig,
+  selectUnderwriting,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import type { PressingShopper } from './storePressRules';
+
+/** The waitlist is shown once on a phone. */
+function useWaitlistOnce(isOffered: boolean) {
+  const [wasShown, setShown] = useState(true);
+  useEffect(() => {
+    if (!isOffered) return;
+    getWaitlistOnStoreRootShown().then((mark) => setShown(mark === 'yes'), captureException);
+  }, [isOffered]);
+  const markWaitlistShown = () => {
+    setShown(true);
+    setWaitlistOnStoreRootShown('yes').catch(captureException);
+  };
+  return { isWaitlistDue: isOffered && !wasShown, markWaitlistShown };
+}
+
+/** What decides, on the shopper's side, where a press on a store leads. */
+export function usePressingShopper() {
+  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const flags = useAppSelector(selectRemoteConfig);
+  const underwriting = useAppSelector(selectUnderwriting);
+  const { giftCardPIFEnabled, subscriptionWaitlistEnabled } = ConfigMap.getCurrent().toggles;
+  const paysGiftCardsInFull =
+    giftCardPIFEnabled && !!flags?.mobile_1911_giftcard_pif && isUserInGiftCardPIF(cohorts);
+  const hasWaitlist = subscriptionWaitlistEnabled && !!flags?.mobile_1470_subscription_waitlist;
+  const { isWaitlistDue, markWaitlistShown } = useWaitlistOnce(
+    paysGiftCardsInFull &&
+      hasWaitlist &&
+      userNotEligbleForSubscription(cohorts) &&
+      !isUserInSubscriptionWaitlist(cohorts),
+  );
+
+  const shopper: PressingShopper = {
+    cohorts,
+    isGuest: useIsAGuestUser(),
+    isInUS: ConfigMap.isUserUS(),
+    hasCard: useAppSelector((state) => !!selectCards(state)?.length),
+    makesCards: [useSingleUseMode(), useVCCanadaFeature()].some(Boolean),
+    hasCardDecision: isUnderwritingBoarded(underwriting) || isVCDeclined(underwriting),
+    hasFirstPaymentMethod: useAppSelector((state) => !!selectAvailableDownPaymentMethods(state)?.length),
+    isWaitlistDue,
+    isOnDemand: useOnDemandFeature(),
+    activatesCardAutomatically: useAppSelector(
+      (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_4440_ac_vc_auto,
+    ),
+    opensStoreApps: useIsOpenStoreAppEnabled(),
+    opensSitesSignedIn: !!flags?.mobile_1308_seamless_login_rollout,
+    introducesAmazonCard: useAmazonNavigationEnabled(),
+    hasCurrencyFix: !!flags?.mrkt_1905_merchant_currency_fix,
+  };
+  return { shopper, markWaitlistShown };
+}

@@ -1,0 +1,31 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
+import { formatCardNumber, formatExpirationDate } from '@/features/paying/inStore/model/virtualCardHelpers';
+import { useCardTokens } from './useCardTokens';
+import {
+  useCheckVirtualCardLocked,
+  useCopyVirtualCardNumberOnPress,
+  useCopyVirtualCardSecurityCodeOnPress,
+  useCopyVirtualCardValidThruOnPress,
+} from './useCopyVirtualCard';
+
+export type MultiUseCardFace = ReturnType<typeof useMultiUseCardFace>;
+
+/** The shopper's lasting card, as its face takes it. */
+export function useMultiUseCardFace() {
+  const cards = useAppSelector(selectCards);
+  const card = cards.at(0)?.virtual_card;
+  const data = card?.card_holder_data;
+  return {
+    ...useCardTokens(),
+    cardNumber: data ? formatCardNumber(data.pan) : '',
+    securityCode: data?.cvv ?? '',
+    validThru: data ? formatExpirationDate(data.expiration_date) : '',
+    issuingBank: card?.issuer_details?.issuing_bank,
+    isVirtualCardLocked: !!useCheckVirtualCardLocked(cards),
+    isVirtualCardReported: card?.state_reason === 'fraud_reported',
+    onCopiedCardNumber: useCopyVirtualCardNumberOnPress(cards),
+    onCopiedSecurityCode: useCopyVirtualCardSecurityCodeOnPress(cards),
+    onCopiedValidThrough: useCopyVirtualCardValidThruOnPress(cards),
+  };
+}

@@ -1,0 +1,13 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { isBankAccount } from '@/features/shopper/paymentMethodManagement/model/accountTypeHelpers';
+import { selectDefaultMethod } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+
+/** What paying the scheduled payments by card costs. `isOwed`: it is this shopper's case. */
+export function useCardFee() {
+  const isOn = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_691_card_fee);
+  const fee = useAppSelector((state) => selectProfile(state)?.preference_fee);
+  const method = useAppSelector(selectDefaultMethod);
+  const isCharged = isOn && (fee?.amount_in_cents ?? 0) > 0;
+  return { isOn, fee, isCharged, isOwed: isCharged && !!method && !isBankAccount(method), method };
+}

@@ -1,0 +1,43 @@
+import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { vorplaCardDetailsRequest } from '@/features/paying/inStore/model/inStoreActions';
+import {
+  getCardPreferencesRequest,
+  getOnDemandPurchaseRequestsRequest,
+  getPurchaseRequestsRequest,
+} from '@/features/paying/inStore/model/inStoreSlice';
+import { getMissedPaymentsRequest } from '@/features/paying/orderManagementV2/model/orderActions';
+import {
+  getbillingAddresses,
+  getPaymentMethodsRequest,
+} from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
+import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { useCardTokens } from '../model/useCardTokens';
+import { type CardFacts, hasCardList } from '../model/cardTabHelpers';
+
+/** Loads what the card screen shows whenever it comes to the front. Answers the same for a retry. */
+export function useCardRefresh(facts: CardFacts): () => void {
+  const dispatch = useAppDispatch();
+  const { programToken } = useCardTokens();
+  const isList = hasCardList(facts);
+  const { isVisitor, isModeKnown } = facts;
+
+  const refresh = useCallback(() => {
+    if (isVisitor || !isModeKnown) return;
+    dispatch(getPaymentMethodsRequest());
+    dispatch(getbillingAddresses());
+    if (isList) {
+      dispatch(getOnDemandPurchaseRequestsRequest());
+      return;
+    }
+    dispatch(getUnderwriting());
+    dispatch(vorplaCardDetailsRequest());
+    dispatch(getCardPreferencesRequest({ programToken }));
+    dispatch(getPurchaseRequestsRequest());
+    dispatch(getMissedPaymentsRequest(0, 100));
+  }, [dispatch, isList, isModeKnown, isVisitor, programToken]);
+
+  useFocusEffect(refresh);
+  return refresh;
+}

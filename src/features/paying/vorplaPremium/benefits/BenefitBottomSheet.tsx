@@ -1,0 +1,82 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ModalHost } from '@/components/modals/ModalHost';
+import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { Spacing } from '@/components/styles/spacing';
+import { theme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { planLooks, textColorIn } from '../model/planLooks';
+import type { ColorMode, PlanKey } from '../model/types';
+import { BenefitIcon } from './BenefitIcon';
+import { benefitSteps, benefitText, type OnboardingBenefit } from './onboardingBenefits';
+
+type Props = {
+  visible: boolean;
+  benefit: OnboardingBenefit;
+  selectedSubscription: PlanKey;
+  onClose: () => void;
+  mode: ColorMode;
+};
+
+export function BenefitBottomSheet({ visible, benefit, selectedSubscription: plan, onClose, mode }: Props) {
+  const { colors } = theme;
+  const isDark = mode === 'dark';
+  const surface = isDark && { backgroundColor: planLooks[plan].dark };
+  const line = isDark ? colors.lilacDarkHightlight : colors.primary;
+  const color = textColorIn(mode);
+  const title = benefitText(benefit, 'longTitle', plan);
+  const steps = benefitSteps(benefit, plan);
+  return (
+    <ModalHost isVisible={visible} onClose={onClose} accessibilityLabel={title}>
+      <SliceUpModal
+        actionRight={{
+          type: 'icon',
+          icon: 'close',
+          iconSize: 24,
+          onPress: onClose,
+          color: isDark ? colors.whiteText : colors.primary,
+        }}
+        onSwipeDown={onClose}
+        containerStyle={[styles.sheet, surface]}
+        headerBarContainerStyle={surface}
+      >
+        <ScrollView contentContainerStyle={styles.content}>
+          <BenefitIcon id={benefit.id} plan={plan} mode={mode} place="sheet" />
+          <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" color={color}>
+            {title}
+          </VorplaTextV2>
+          <VorplaTextV2 dynamicType="Body" color={color}>
+            {benefitText(benefit, 'longDescription', plan)}
+          </VorplaTextV2>
+          {steps.length ? (
+            <View>
+              <View style={[styles.line, { backgroundColor: line }]} />
+              {steps.map((step) => (
+                <View key={step} style={styles.step}>
+                  <View style={[styles.bullet, { borderColor: line }]} />
+                  <VorplaTextV2 dynamicType="Body" color={color} style={styles.text}>
+                    {step}
+                  </VorplaTextV2>
+                </View>
+              ))}
+            </View>
+          ) : null}
+        </ScrollView>
+      </SliceUpModal>
+    </ModalHost>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { minHeight: 400, borderWidth: 0 },
+  content: { gap: Spacing.SIXTEEN, paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
+  line: { position: 'absolute', left: 7, top: 18, bottom: 18, width: 2 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SIXTEEN, paddingVertical: Spacing.EIGTH },
+  bullet: {
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    borderWidth: 4,
+    backgroundColor: theme.colors.backgroundDarkPurple,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
+import { useWhenTrue } from '@/components/hooks/useOnMount';
+import { getPaymentMethodsRequest } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
+import {
+  selectDownDefaultMethod,
+  selectPaymentMethodsStatus,
+} from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+import { BottomSheetComponent } from './sheetConstants';
+
+/** Plans are charged to the method of first payments. This loads it, and holds the sheet in which it is changed. */
+export function usePlanPaymentMethod() {
+  const dispatch = useAppDispatch();
+  const method = useAppSelector(selectDownDefaultMethod) ?? undefined;
+  const status = useAppSelector(selectPaymentMethodsStatus);
+  // The content stays while the sheet slides away.
+  const [sheet, setSheet] = useState({ isOpen: false, content: BottomSheetComponent.ADD_CARD });
+  const reload = () => dispatch(getPaymentMethodsRequest());
+  useWhenTrue(useIsStandardUser(), reload);
+  const show = (content: BottomSheetComponent) => setSheet({ isOpen: true, content });
+  return {
+    method,
+    status,
+    reload,
+    ...sheet,
+    show,
+    close: () => setSheet((before) => ({ ...before, isOpen: false })),
+    change: () => show(method ? BottomSheetComponent.PAYMENT_METHOD_DETAIL : BottomSheetComponent.ADD_CARD),
+  };
+}
+
+export type PlanPayment = ReturnType<typeof usePlanPaymentMethod>;

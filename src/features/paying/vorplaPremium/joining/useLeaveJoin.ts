@@ -1,0 +1,135 @@
+import { useRef, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { changeUser, requestBannersRefresh } from '@/platform/engagement';
+import { useIsAGuestUser, useIsStandardUser } from '@/core/flags/featureFlags';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { tell } from '@/core/utils/tell';
+import { useWhenTrue } from '@/components/hooks/useOnMount';
+import {
+  clearShowCreatePurchaseRequestWebViewModal,
+  setShowCreatePurchaseRequestWebViewModal,
+  setShowVCPurchaseAmountApprovedWebViewModal,
+} from '@/features/hubs/browser/model/webBrowserSlice';
+import { getPurchaseRequestsRequest } from '@/features/paying/inStore/model/inStoreSlice';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { useCreateCheckout, useCreationFailed } from '@/features/paying/onDemand/model/useCreateCheckout';
+import { useOpenCheckout } from '@/features/paying/onDemand/model/useOpenCheckout';
+import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
+import { useRouteParams } from '@/navigation/routes/hooks';
+import { NavigationService } from '@/navigation/routes/service';
+import { selectShopperId } from '../model/planSelectors';
+import type { PlanKey } from '../model/types';
+import type { JoinEitherParams } from './routes';
+
+/** The screen of one plan, or one on which the shopper chooses. */
+export type JoinScreen = PlanKey | 'either';
+
+const UPSELL_PLACEMENT = 'purchase-request-subscription-upsell';
+/** The engagement partner needs this long to learn of the new member. */
+const BANNERS_AFTER_MS = 1000;
+
+/** The ways out of a join screen, back to whoever opened it. */
+export function useLeaveJoin(screen: JoinScreen) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const params: JoinEitherParams & { onContinueWithoutSubscription?: () => void } =
+    useRouteParams<'VorplaLumivoOnboardingPageV2'>();
+  const shopperId = useAppSelector(selectShopperId);
+  const isGuest = useIsAGuestUser();
+  const isSignedUp = useIsStandardUser();
+  const hasLeft = useRef(false);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const {
+    onJoiningSubscriptionSuccess,
+    onJoiningSuccessFromAppToAppFlow,
+    purchaseRequestAmount = 0,
+  } = params;
+
+  // An opener's callback may have closed the screen already: going back again would close the opener.
+  const close = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const purchaseRequestOnSuccess = () => {
+    dispatch(setShowVCPurchaseAmountApprovedWebViewModal());
+    dispatch(clearShowCreatePurchaseRequestWebViewModal());
+    NavigationService.goBack();
+    if (!isSignedUp) {
+      if (!isGuest) dispatch(getProfile());
+      return;
+    }
+    const reloads = [getProfile(), getPurchaseRequestsRequest()];
+    for (const reload of screen === 'lumivo' ? reloads.reverse() : reloads) dispatch(reload);
+    dispatch(getVorplaUpStatusRequest());
+  };
+
+  const checkout = useCheckoutOnTheWay({ purchaseRequestAmount, onSuccess: purchaseRequestOnSuccess }, close);
+  const goOnToPurchase = () => {
+    dispatch(setShowCreatePurchaseRequestWebViewModal());
+    if (purchaseRequestAmount > 0 && checkout.canCreate) checkout.start(purchaseRequestAmount);
+    else close();
+  };
+
+  const handBack = (plan: PlanKey) => {
+    const takesOver = onJoiningSuccessFromAppToAppFlow ?? params.onJoiningSuccessFromOrbix;
+    const isFirst = screen === 'either' || !onJoiningSubscriptionSuccess;
+    if (takesOver && isFirst) return tell(takesOver);
+    if (!onJoiningSubscriptionSuccess) return close();
+    tell(() => (screen === 'either' ? onJoiningSubscriptionSuccess(plan) : onJoiningSubscriptionSuccess()));
+    return screen === 'premium' ? close() : goOnToPurchase();
+  };
+
+  const goOnWithout = params.onContinueWithoutSubscription ?? params.handleGiftCardPIFPress;
+  return {
+    close,
+    isLeaving,
+    eventFlow: params.eventFlow,
+    /** The opener has a way on without a plan. */
+    canContinueWithout: !!goOnWithout,
+    continueWithout() {
+      close();
+      tell(goOnWithout);
+    },
+    async continueAsMember(plan: PlanKey) {
+      if (hasLeft.current) return;
+      hasLeft.current = true;
+      if (screen === 'premium' && shopperId) {
+        setIsLeaving(true);
+        changeUser(shopperId);
+        await new Promise((resolve) => setTimeout(resolve, BANNERS_AFTER_MS));
+        requestBannersRefresh([UPSELL_PLACEMENT]);
+      }
+      handBack(plan);
+      // Should the opener have put its screen on top of this one, the way back mustn't end on a dead button.
+      setTimeout(() => {
+        hasLeft.current = false;
+        setIsLeaving(false);
+      }, BANNERS_AFTER_MS);
+    },
+  };
+}
+
+/** Opens a checkout over the join screen, which goes once the checkout has ended, or couldn't be started. */
+function useCheckoutOnTheWay(
+  outcome: { purchaseRequestAmount: number; onSuccess: () => void },
+  close: () => void,
+) {
+  const { canCreate, createMultiUse } = useCreateCheckout();
+  const isUnderWay = useRef(false);
+  useOpenCheckout('multiUse', { from: 'webview', native: outcome, web: outcome });
+
+  const end = () => {
+    if (!isUnderWay.current) return;
+    isUnderWay.current = false;
+    close();
+  };
+  useWhenTrue(useIsFocused(), end);
+  useWhenTrue(useCreationFailed(), end);
+  return {
+    canCreate,
+    start(cents: number) {
+      isUnderWay.current = true;
+      createMultiUse(cents);
+    },
+  };
+}

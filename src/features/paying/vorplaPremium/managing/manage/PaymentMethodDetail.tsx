@@ -1,0 +1,72 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { Card } from '@/components/containers/Card';
+import { Glyph } from '@/components/icons/Glyph';
+import { Alert } from '@/components/messages/Alert';
+import { Section } from '@/components/page/Section';
+import { Spacing } from '@/components/styles/spacing';
+import { theme } from '@/components/styles/theme';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { isBankAccount } from '@/features/shopper/paymentMethodManagement/model/accountTypeHelpers';
+import { formattedHiddenShortCardNumber } from '@/features/shopper/paymentMethodManagement/model/paymentMethodHelpers';
+import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
+
+function MethodLine({ method }: { method: PaymentMethodAccount }) {
+  const isBank = isBankAccount(method);
+  const logo = method.card_logo_url || (isBank && method.bank_logo_url);
+  const accountShortID = method.account_short_id;
+  const number = isBank
+    ? formattedHiddenShortCardNumber(accountShortID)
+    : i18n.t('cardDescV2', { accountShortID });
+  return (
+    <Card contentStyle={styles.row} fsClass="fs-exclude">
+      {logo ? (
+        <Image
+          testID="payment-method-detail-logo"
+          source={{ uri: logo }}
+          resizeMode="contain"
+          style={styles.logo}
+        />
+      ) : (
+        <View testID="payment-method-detail-default-icon">
+          <Glyph
+            family="FontAwesome"
+            name={isBank ? 'institution' : 'credit-card'}
+            size={20}
+            color={theme.colors.subTextV2}
+          />
+        </View>
+      )}
+      <VorplaTextV2
+        dynamicType="Subhead"
+        style={styles.text}
+      >{`${method.display_name} ${number.trim()}`}</VorplaTextV2>
+    </Card>
+  );
+}
+
+/** What renewals are charged to. */
+export function PaymentMethodDetail({ downPaymentMethod }: { downPaymentMethod?: PaymentMethodAccount }) {
+  return (
+    <Section title={i18n.t('paymentMethodSubscription.title')}>
+      <View style={styles.column}>
+        <VorplaTextV2 dynamicType="Body" color="info">
+          {i18n.t('paymentMethodSubscription.subscriptionRenewals')}
+        </VorplaTextV2>
+        {downPaymentMethod ? <MethodLine method={downPaymentMethod} /> : null}
+        <Alert
+          color="info"
+          title={i18n.t('paymentMethodSubscription.infoText')}
+          titleProps={{ dynamicType: 'Caption1' }}
+        />
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: Spacing.EIGTH },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  logo: { width: 36, height: 24 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,94 @@
+import { call, put, select } from 'typed-redux-saga';
+import { causeOf } from '@/core/http/failureCause';
+import { sendOnce } from '@/core/http/sendOnce';
+import { i18n, type TextKey } from '@/core/i18n/i18n';
+import type { RootState } from '@/core/store/rootReducer';
+import { reportUnexpected } from '@/core/utils/errors';
+import { adviceFor } from '@/core/utils/failureAdvice';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import * as api from './subscriptionApi';
+import type { UserSubscription } from './types';
+import * as plans from './vorplaPremiumSlice';
+
+const sayFailure = (what: TextKey, error: unknown) =>
+  setGlobalSnackBar({ text: `${i18n.t(what)} ${adviceFor(causeOf(error))}` });
+
+const hasStatus = (id: string, status: UserSubscription['Status']) => async () =>
+  (await api.getUserSubscriptions('me')).some((held) => held.ID === id && held.Status === status);
+
+export function* cancelSubscriptionSaga({ payload }: ReturnType<typeof plans.cancelSubscriptionRequest>) {
+  const sent = yield* call(() =>
+    sendOnce({
+      send: () => api.cancelSubscription(payload),
+      lookUp: hasStatus(payload.planId, 'active-cancelled'),
+    }),
+  );
+  if (sent.kind !== 'done') {
+    yield* put(plans.cancelSubscriptionFailure());
+    const what = sent.kind === 'refused' ? 'managePlan.cancelFailed' : 'managePlan.cancelUnconfirmed';
+    yield* put(sayFailure(what, sent.error));
+    return;
+  }
+  try {
+    yield* put(plans.getUserSubscriptionSuccess(yield* call(api.getUserSubscriptions, 'me')));
+  } catch (error) {
+    reportUnexpected(error);
+  }
+  yield* put(plans.cancelSubscriptionSuccess());
+}
+
+export function* reactivatePlanSaga({
+  payload: { subscriptionId },
+}: ReturnType<typeof plans.reactivatePlanRequest>) {
+  const sent = yield* call(() =>
+    sendOnce({
+      send: () => api.reactivateSubscriptionPlan({ userId: 'me', subscriptionId }),
+      lookUp: hasStatus(subscriptionId, 'active'),
+    }),
+  );
+  if (sent.kind !== 'done') {
+    yield* put(plans.createPremiumCheckoutFailure());
+    const what = sent.kind === 'refused' ? 'managePlan.reactivateFailed' : 'managePlan.reactivateUnconfirmed';
+    yield* put(sayFailure(what, sent.error));
+    return;
+  }
+  yield* put(plans.getUserSubscriptionsRequest());
+  yield* put(plans.reactivatePlanSuccess());
+}
+
+export function* claimRenewOfferSaga({
+  payload,
+}: ReturnType<typeof plans.claimSubscriptionRenewOfferRequest>) {
+  const sent = yield* call(() =>
+    sendOnce({
+      send: () => api.claimSubscriptionRenewOffer(payload.userId, payload.offerCohort),
+      lookUp: async () => (await api.getSubscriptionRenewOffer(payload.userId))[0]?.Accepted,
+    }),
+  );
+  yield* put(
+    sent.kind === 'done'
+      ? plans.claimSubscriptionRenewOfferSuccess()
+      : plans.claimSubscriptionRenewOfferFailure(),
+  );
+}
+
+export function* updatePerkSaga({ payload }: ReturnType<typeof plans.updatePerkRequest>) {
+  const { userId, cohort, status, type } = payload;
+  try {
+    yield* call(api.updatePerk, userId, cohort, status);
+  } catch (error) {
+    reportUnexpected(error);
+    yield* put(plans.updatePerkFailure());
+    return;
+  }
+  try {
+    yield* put(plans.getPerksSuccess(yield* call(api.getPerks, userId, type)));
+  } catch (error) {
+    reportUnexpected(error);
+    const held = yield* select((state: RootState) => state.vorplaPremiumSlice.perks);
+    yield* put(
+      plans.getPerksSuccess(held?.map((perk) => (perk.cohort === cohort ? { ...perk, status } : perk)) ?? []),
+    );
+  }
+  yield* put(plans.updatePerkSuccess());
+}

@@ -1,8 +1,0 @@
-import { Row } from '@/components/page/Row';
-import type { PaymentStreakBenefit } from '../types';
-
-type Props = { benefit: PaymentStreakBenefit; onPress?: () => void };
-
-export const BenefitRow = ({ benefit: { icon, title, subText }, onPress }: Props) => (
-  <Row icon={icon} title={title} subtitle={subText} onPress={onPress} />
-);

@@ -1,0 +1,48 @@
+import { getAccessToken } from '@/core/storage/appStorage';
+import {
+  getAuthTokenForZogoRequest,
+  getZogoXPRequest,
+  redeemZogoXPRequest,
+} from '@/features/shopper/profile/model/menuSlice';
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+
+const redemption = /POST .*points\/redeem/;
+
+let app: TestStore;
+const menu = () => app.store.getState().menu;
+const settled = () => waitForState(app, (state) => !state.menu.isRedeemingZogoXP);
+
+beforeEach(async () => {
+  app = await startTestStore();
+  await app.signIn(phones.ava);
+  app.store.dispatch(getZogoXPRequest());
+  await waitForState(app, (state) => state.menu.zogoXP?.points === 700);
+});
+afterEach(() => app.stop());
+
+test('two presses redeem once, and a lost answer is looked up', async () => {
+  const mend = loseAnswers(redemption);
+  app.store.dispatch(redeemZogoXPRequest());
+  app.store.dispatch(redeemZogoXPRequest());
+  await settled();
+  mend();
+  expect([menu().lessonRedemptionFailure, menu().zogoXP]).toEqual([undefined, { points: 0 }]);
+});
+
+test('points that may be gone can’t be redeemed until they are known again', async () => {
+  const mend = loseRequests(redemption);
+  app.store.dispatch(redeemZogoXPRequest());
+  await settled();
+  mend();
+  expect([menu().lessonRedemptionFailure, menu().zogoXP]).toEqual(['unconfirmed', undefined]);
+});
+
+test('the lessons’ token stays theirs', async () => {
+  const own = await getAccessToken();
+  app.store.dispatch(getAuthTokenForZogoRequest());
+  await waitForState(app, (state) => !!state.menu.zogoAuthToken);
+  expect(own).toBeTruthy();
+  expect(await getAccessToken()).toBe(own);
+  expect(menu().zogoAuthToken).not.toBe(own);
+});

@@ -1,0 +1,19 @@
+import { useQuery } from '@tanstack/react-query';
+import { playtime } from '@/platform/playtime';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { EARN_TAB_PLACEMENT, resolveUserID } from '../model/adjoe';
+
+/** The games on offer to this shopper, and how far they got. */
+export function useGameCampaigns() {
+  const isGuest = useIsAGuestUser();
+  const profileId = useAppSelector(selectProfile)?.id;
+  return useQuery({
+    queryKey: ['playtime-campaigns', isGuest, profileId],
+    queryFn: async () => {
+      const userId = await resolveUserID(isGuest, profileId);
+      return userId ? playtime.getCampaigns({ userId, params: { placement: EARN_TAB_PLACEMENT } }) : [];
+    },
+  });
+}

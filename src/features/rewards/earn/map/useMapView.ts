@@ -1,0 +1,30 @@
+import { useEffect, useReducer } from 'react';
+import { TIME_ANIMATION } from '../model/earnConstants';
+import type { MapOffer } from './mapHelpers';
+
+type State = {
+  selectedOffer?: MapOffer;
+  isModalMinimized: boolean;
+  /** The list comes back once the offer's card has left. */
+  opensSoon: boolean;
+};
+
+type Action = { press: MapOffer } | { showList: boolean };
+
+function reduce(state: State, action: Action): State {
+  if ('showList' in action) return { isModalMinimized: !action.showList, opensSoon: false };
+  return action.press === state.selectedOffer
+    ? { isModalMinimized: true, opensSoon: true }
+    : { selectedOffer: action.press, isModalMinimized: true, opensSoon: false };
+}
+
+/** A marker's press selects its offer, and another one lets go of it. The list makes room meanwhile. */
+export function useMapView() {
+  const [state, act] = useReducer(reduce, { isModalMinimized: false, opensSoon: false });
+  useEffect(() => {
+    if (!state.opensSoon) return undefined;
+    const timer = setTimeout(() => act({ showList: true }), TIME_ANIMATION);
+    return () => clearTimeout(timer);
+  }, [state.opensSoon]);
+  return [state, act] as const;
+}

@@ -1,0 +1,88 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
+import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import * as api from '../model/earnApi';
+import { LatLngSource } from '../model/earnConstants';
+import { earnOfferViewMapping } from '../model/earnHelpers';
+import type { EarnOffer } from '../model/types';
+import { OfferDetailsScreen } from './OfferDetailsScreen';
+
+const here = { latitude: 37.7793, longitude: -122.4193, source: LatLngSource.GEO_IP };
+const CLAIM = /offers\/claim$/;
+const CHECK_IN = /offers\/check-in$/;
+
+let app: TestStore;
+let mend = () => {};
+
+beforeEach(async () => {
+  app = await startTestStore();
+  await app.signIn(phones.ava);
+});
+afterEach(() => {
+  mend();
+  return app.stop();
+});
+
+async function findOffer(name: string): Promise<EarnOffer> {
+  const query = { location: here, user_location: here, radius: 8000, offerCategories: [] };
+  return earnOfferViewMapping((await api.getOffers(query)).find(({ location }) => location.name === name)!);
+}
+
+const claimedNames = async () =>
+  (await api.getClaimedOffers({ coordinates: here })).map(({ location }) => location.name);
+
+const show = (offer: EarnOffer) =>
+  renderWithWrappers(<OfferDetailsScreen />, app, {
+    params: { offer },
+    routes: ['EarnPage', 'MapOffers', 'ReceiptScanner', 'VorplaSpendHistory'],
+  });
+
+const pressTwice = (text: string) => {
+  fireEvent.press(screen.getByText(text));
+  fireEvent.press(screen.getByText(text));
+};
+
+test.each([
+  ['its answer is lost', () => loseAnswers(CLAIM)],
+  ['a gateway answers in its place', () => loseAnswers(CLAIM, 502)],
+])('a claim of which %s counts, once', async (_what, breakLine) => {
+  show(await findOffer('Juniper Fuel'));
+  mend = breakLine();
+  pressTwice('Claim this offer');
+  expect(await screen.findByText('Offer claimed')).toBeTruthy();
+  expect((await claimedNames()).filter((name) => name === 'Juniper Fuel')).toHaveLength(1);
+});
+
+test('a claim that never arrived can be made again, on the same screen', async () => {
+  const { navigation } = show(await findOffer('Juniper Fuel'));
+  mend = loseRequests(CLAIM);
+  pressTwice('Claim this offer');
+  fireEvent.press(await screen.findByText('OK'));
+  mend();
+  expect(navigation.getCurrentRoute()?.name).toBe('Tested');
+  fireEvent.press(await screen.findByText('Claim this offer'));
+  expect(await screen.findByText('Offer claimed')).toBeTruthy();
+});
+
+test('a check-in is told as done only if it is', async () => {
+  const offer = await findOffer('Juniper Fuel');
+  await api.claimOffer({ offer_uuid: offer.uuid, location_uuid: offer.locationUuid });
+  const held = { ...offer, offerExpiresAt: new Date(Date.now() + 3_600_000).toISOString() };
+  show(held);
+  mend = loseRequests(CHECK_IN);
+  pressTwice('I’ve paid');
+  expect(await screen.findByText(/We don’t know yet whether your check-in arrived/)).toBeTruthy();
+  mend();
+  mend = loseAnswers(CHECK_IN);
+  await waitFor(() => fireEvent.press(screen.getByText('I’ve paid')));
+  expect(await screen.findByText('You’re all set')).toBeTruthy();
+  expect(await claimedNames()).not.toContain('Juniper Fuel');
+});
+
+test('an offer of which hardly anything is known is shown without gaps in words', async () => {
+  const bare = { uuid: 'x', locationUuid: 'y', offerCategory: 'RESTAURANT' } as EarnOffer;
+  show(bare);
+  expect(await screen.findByText('Your restaurant offer')).toBeTruthy();
+  expect(screen.queryAllByText(/NaN|undefined|\{\{/)).toEqual([]);
+});

@@ -1,0 +1,37 @@
+import { VorplaIcon } from '@/components/icons/VorplaIcon';
+import { PageButton } from '@/components/page/PageButton';
+import { Sheet } from '@/components/page/Sheet';
+import { ViewHeading } from '@/components/layout/ViewHeading';
+
+type Props = {
+  isVisible: boolean;
+  header: string;
+  description: string;
+  buttonLabel: string;
+  onClose: () => void;
+  onActionButtonPress: () => void;
+};
+
+/** A step of an offer has worked. The caller says which, and what comes next. */
+export function OfferSuccessModal({
+  header,
+  description,
+  buttonLabel,
+  onActionButtonPress,
+  ...sheet
+}: Props) {
+  return (
+    <Sheet
+      {...sheet}
+      title={header}
+      isTitleHidden
+      foot={<PageButton title={buttonLabel} onPress={onActionButtonPress} />}
+    >
+      <ViewHeading
+        picture={<VorplaIcon icon="check" variant="standard" size="large" color="success" />}
+        title={header}
+        text={description}
+      />
+    </Sheet>
+  );
+}

@@ -1,0 +1,70 @@
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { http } from '@/core/http/status';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import * as menu from '@/features/shopper/profile/model/menuSlice';
+import { selectShopperId } from '@/features/paying/vorplaPremium/model/planSelectors';
+import { getVorplaSpendsEarningRequest } from '@/features/rewards/vorplaSpend/model/vorplaSpendActions';
+import { redeemableOf } from './model/loyaltyHelpers';
+import { getLoyaltyUserRequest } from './model/loyaltySlice';
+
+/** The shopper's membership: `undefined` while it isn't known. */
+export function useMembership() {
+  const member = useAppSelector((state) => state.menu.loyaltyUser);
+  const failure = useAppSelector((state) => state.loyalty.loyaltyUserFailure);
+  const hasNeverJoined = !member && failure?.status === http.StatusNotFound;
+  return {
+    member,
+    isMember: member ? member.active : hasNeverJoined ? false : undefined,
+    hasFailed: !member && !!failure && !hasNeverJoined,
+  };
+}
+
+/** Each time the screen comes into view: points may have been earned or redeemed meanwhile. */
+export function useLoadRewards(): () => void {
+  const dispatch = useAppDispatch();
+  const user_uuid = useAppSelector(selectShopperId);
+  const load = useCallback(() => {
+    if (!user_uuid) return;
+    dispatch(getLoyaltyUserRequest({ user_uuid }));
+    dispatch(menu.getRewardThresholdRequest());
+    dispatch(menu.getLoyaltyRulesRequest());
+    dispatch(menu.getNumAccrualsForAchEnabledRequest({ user_uuid }));
+    dispatch(getVorplaSpendsEarningRequest());
+  }, [dispatch, user_uuid]);
+  useFocusEffect(load);
+  return load;
+}
+
+/** Turning points into spend balance. What came of it is said once, and forgotten with the screen. */
+export function useRedemption() {
+  const dispatch = useAppDispatch();
+  const { loyaltyUser, rewardThreshold, redemption, redemptionFailure, isRedeemingRewardsPoints } =
+    useAppSelector((state) => state.menu);
+  const redeemable = redeemableOf(loyaltyUser?.points, rewardThreshold);
+
+  const tell = useEffectEvent(() => {
+    if (!redemption) return;
+    const amount = i18n.formatCents(redemption.amount_in_cents, { strip_insignificant_zeros: true });
+    dispatch(setGlobalSnackBar({ text: i18n.t('vorplaRewards.redeemed', { amount }) }));
+    dispatch(menu.clearRedemption());
+  });
+  useEffect(() => tell(), [redemption]);
+  useEffect(
+    () => () => {
+      dispatch(menu.clearRedemption());
+    },
+    [dispatch],
+  );
+
+  return {
+    redeemable,
+    failure: redemptionFailure,
+    isRedeeming: isRedeemingRewardsPoints,
+    redeem: () => {
+      if (redeemable) dispatch(menu.redeemRewardsPointsRequest({ points: redeemable.points }));
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { Gift } from '@/components/illustrations/Gift';
+import { EmptyState } from '@/components/page/EmptyState';
+import { LeadingFact } from '@/components/page/LeadingFact';
+import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
+import { useSignInSheetOpen } from '@/features/shopper/login/model/useSignInSheetOpen';
+import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { selectTotalAvailableSpendsInCents } from '../model/spendSelectors';
+
+/** For those without a full account: what they would have here, and what is waiting for them already. */
+export function SpendsOfGuest() {
+  const [isOpen, setOpen] = useSignInSheetOpen();
+  const waiting = useAppSelector(selectTotalAvailableSpendsInCents);
+  return (
+    <>
+      {waiting > 0 ? (
+        <LeadingFact label={i18n.t('vorplaSpend.guest.waiting')} value={i18n.formatCents(waiting)} />
+      ) : null}
+      <EmptyState
+        picture={<Gift width={180} />}
+        title={i18n.t('vorplaSpend.guest.title')}
+        text={i18n.t('vorplaSpend.guest.text')}
+        action={{ title: i18n.t('vorplaSpend.guest.button'), onPress: () => setOpen(true) }}
+      />
+      {isOpen ? (
+        <SignInSheet from={LoginWithBottomSheetFrom.VORPLA_SPEND} onClose={() => setOpen(false)} />
+      ) : null}
+    </>
+  );
+}

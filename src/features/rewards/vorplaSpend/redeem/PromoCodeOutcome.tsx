@@ -1,0 +1,30 @@
+import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { captureException } from '@/platform/crashReporting';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { clearPromoCode } from '../model/vorplaSpendPromoSlice';
+import type { RedeemCodeSuccessProps } from './RedeemCodeSuccess';
+
+/** The tabs are drawn at every start, and nearly none of them ends here. */
+const RedeemCodeSuccess = lazy<ComponentType<RedeemCodeSuccessProps>>(() =>
+  import('./RedeemCodeSuccess').then(
+    (module) => ({ default: module.RedeemCodeSuccess }),
+    (error: unknown) => {
+      captureException(error);
+      return { default: () => null };
+    },
+  ),
+);
+
+/** For a shopper who left while their code was on its way: it has been redeemed. */
+export function PromoCodeOutcome() {
+  const dispatch = useAppDispatch();
+  const isDue = useAppSelector(({ vorplaSpendPromoSlice: { success, isLeft } }) => success && isLeft);
+  const [wasDue, setWasDue] = useState(false);
+  if (isDue && !wasDue) setWasDue(true);
+  if (!wasDue) return null;
+  return (
+    <Suspense fallback={null}>
+      <RedeemCodeSuccess isVisible={isDue} onClose={() => dispatch(clearPromoCode())} />
+    </Suspense>
+  );
+}

@@ -1,0 +1,174 @@
+import { isAxiosError, type AxiosResponse } from 'axios';
+import { call, put, select } from 'typed-redux-saga';
+import { logAttributionEvent } from '@/platform/attribution';
+import { captureException } from '@/platform/crashReporting';
+import { causeOf } from '@/core/http/failureCause';
+import { beginSession } from '@/core/http/session';
+import { http } from '@/core/http/status';
+import { setGuestAccessToken, setGuestShopperUUID } from '@/core/storage/appStorage';
+import type { RootState } from '@/core/store/rootReducer';
+import { endSessionInWatcher } from '@/core/store/signOut';
+import { takeLatestRequest } from '@/core/store/watchRequest';
+import { statusOf } from '@/core/utils/errors';
+import { GOTO as SplashGoTo } from '@/core/http/goTo';
+import {
+  AUTH_AND_NAVIGATE,
+  LOGGED_IN,
+  LOGGED_OUT,
+  selectIsLoggedIn,
+  setLastDateWhenLogoutRequestWasSent,
+  setLoggedIn,
+  TIME_BETWEEN_LOGOUT_EVENT,
+  type authAndNavigate,
+  type setLoggedOut,
+} from '@/core/store/splashReducer';
+import { LOGOUT_REASON } from '@/core/store/logoutReason';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import {
+  getDeviceInfo,
+  getGuestTokenFromBackend,
+  getGuestTokenFromBackendFailed,
+  getGuestTokenFromBackendSuccess,
+  setDeviceInfo,
+  setIsFetchingPoorConnectionStatus,
+  setIsGuestUser,
+  setIsSimpleSignupUser,
+  setPoorConnection,
+  setServiceDown,
+  updateRequireSSN,
+} from '@/features/shopper/splash/model/splashSlice';
+import { logout } from './logoutApi';
+import { triggerBiometricPromptForAppLaunch } from '../biometrics/biometricsActions';
+import { triggerBiometricPromptForAppLaunchHandler } from '../biometrics/launchPrompt';
+import { setPinRequiredForCompletingSignup } from '../steps/authNavSlice';
+import type { AuthStepResponse } from '../types';
+import { renewAppCheckToken } from './appCheck';
+import { collectDeviceInfo } from './deviceInfo';
+import { authenticateGuest, refreshV5 } from './sessionApi';
+import { isSessionKept } from './storedSession';
+
+const GUEST_LEVEL = 'shopper:authz:guest';
+const SIMPLE_SIGNUP_LEVEL = 'shopper:authz:simple_signup';
+
+/**
+ * Start-up finds nobody signed in. The tokens stay: a line that fails for a minute mustn't cost the shopper the
+ * session, and the back end may ask for one more step of signing in.
+ */
+function* startSignedOut(reason: LOGOUT_REASON) {
+  yield* endSessionInWatcher({ reason, keepTokens: true });
+}
+
+function* admit(answer: AuthStepResponse) {
+  logAttributionEvent('af_login');
+  if (answer.authorization_level === GUEST_LEVEL) {
+    yield* put(setIsGuestUser(true));
+    yield* put(setIsSimpleSignupUser(false));
+  } else if (answer.authorization_level === SIMPLE_SIGNUP_LEVEL) {
+    yield* put(setPinRequiredForCompletingSignup(answer.has_pin === false && answer.has_kyc === true));
+    yield* put(setIsSimpleSignupUser(true));
+    yield* put(setIsGuestUser(false));
+  }
+  yield* put(setLoggedIn());
+}
+
+/** Any answer takes away the poor-connection screen, which may have come while it was waited for. */
+function* startUp() {
+  if (!(yield* call(isSessionKept))) {
+    yield* put(setIsFetchingPoorConnectionStatus('done'));
+    yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_INVALID_RESPONSE);
+    return;
+  }
+  let response: AxiosResponse<AuthStepResponse>;
+  try {
+    response = yield* call(refreshV5);
+  } catch (error) {
+    if (!isAxiosError(error)) captureException(error);
+    else if (causeOf(error) === 'service') yield* put(setServiceDown());
+    else if (error.response) yield* put(setPoorConnection(false));
+    else if (error.message === 'Network Error') yield* put(setPoorConnection(true));
+    yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_EXCEPTION);
+    yield* put(setIsFetchingPoorConnectionStatus('done'));
+    return;
+  }
+  // The session can have been ended on this phone while the answer was on its way.
+  if (response.status !== http.StatusOK || !response.data || !(yield* call(isSessionKept))) {
+    yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_INVALID_RESPONSE);
+    return;
+  }
+  const answer = response.data;
+  yield* put(setPoorConnection(false));
+  yield* put(setIsFetchingPoorConnectionStatus('done'));
+  if (answer.need_ssn) yield* put(updateRequireSSN(true));
+  if (answer.go_to === SplashGoTo.CONTINUE) yield* admit(answer);
+  else yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_INVALID_GOTO);
+}
+
+/** Within the running app only the back end's word ends a session, never a bad line. */
+function* checkAuthLevel() {
+  const { status, data } = yield* call(refreshV5);
+  const isOutgrown = data.authorization_level === SIMPLE_SIGNUP_LEVEL && data.require_logout;
+  if (status !== http.StatusOK || !isOutgrown) return;
+  yield* call(() => logout().catch(captureException));
+  yield* endSessionInWatcher({ reason: LOGOUT_REASON.AUTH_LEVEL_CHANGED });
+}
+
+function* authAndNavigateHandler({ payload }: ReturnType<typeof authAndNavigate>) {
+  yield* payload.checkAuthLevel ? checkAuthLevel() : startUp();
+}
+
+/** The one retry is for a back end that refused the phone's attestation. */
+async function getGuest() {
+  try {
+    return await authenticateGuest();
+  } catch (error) {
+    if (statusOf(error) !== http.StatusForbidden) throw error;
+  }
+  return (await renewAppCheckToken('GetGuestTokenFromBackendSaga')) ? authenticateGuest() : undefined;
+}
+
+function* getGuestTokenFromBackendSaga() {
+  try {
+    const response = yield* call(getGuest);
+    const { access_token: token, user_uuid: uuid } = response?.data ?? {};
+    // Who has signed in meanwhile is no guest any more.
+    if (response?.status === http.StatusOK && token && uuid && !(yield* select(selectIsLoggedIn))) {
+      yield* call(() => Promise.all([setGuestAccessToken(token), setGuestShopperUUID(uuid)]));
+      yield* put(getGuestTokenFromBackendSuccess());
+      yield* put(setIsGuestUser(true));
+      yield* put(setIsSimpleSignupUser(false));
+      yield* put(setLoggedIn());
+      return;
+    }
+  } catch (error) {
+    captureException(error);
+  }
+  yield* put(getGuestTokenFromBackendFailed());
+}
+
+/** Not every way in brings its tokens in an answer's body: a guest's doesn't, nor one by cookies. */
+function* setLoggedInSaga() {
+  yield* call(beginSession);
+}
+
+function* setLoggedOutSaga({ source }: ReturnType<typeof setLoggedOut>) {
+  const lastSent = yield* select((state: RootState) => state.splash.lastDateWhenLogoutEventSent);
+  const now = Date.now();
+  if (now - lastSent > TIME_BETWEEN_LOGOUT_EVENT) {
+    GAEventCatalog.Logout.Logout(source);
+    yield* put(setLastDateWhenLogoutRequestWasSent(now));
+  }
+  GAEventCatalog.Logout.DebugLogout(source);
+}
+
+function* getUserDeviceInfoSaga() {
+  yield* put(setDeviceInfo(yield* call(collectDeviceInfo)));
+}
+
+export const splashAuthSagas = [
+  takeLatestRequest(AUTH_AND_NAVIGATE, authAndNavigateHandler),
+  takeLatestRequest(getDeviceInfo, getUserDeviceInfoSaga),
+  takeLatestRequest(LOGGED_IN, setLoggedInSaga),
+  takeLatestRequest(LOGGED_OUT, setLoggedOutSaga),
+  takeLatestRequest(triggerBiometricPromptForAppLaunch, triggerBiometricPromptForAppLaunchHandler),
+  takeLatestRequest(getGuestTokenFromBackend, getGuestTokenFromBackendSaga),
+];

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { getAppCheckToken } from '@/core/storage/appStorage';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { renewAppCheckToken } from '@/features/shopper/auth/model/session/appCheck';
+import { simpleSignupPlace } from '@/features/shopper/auth/model/simpleSignupPlace';
+import { getGuestTokenFromBackend } from '@/features/shopper/splash/model/splashSlice';
+import { captureException } from '@/platform/crashReporting';
+
+/** Lets a shopper into the app without an account. */
+export function useGuestStart(isInBottomSheet: boolean) {
+  const dispatch = useAppDispatch();
+  const request = useAppSelector((state) => state.splashSlice.fetchingGuestTokenStatus);
+  const [isAttesting, setIsAttesting] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const ask = async () => {
+    // Only the real app on a real phone gets a guest session.
+    const isAttested = !!(await getAppCheckToken()) || (await renewAppCheckToken('VerifyPhoneView'));
+    if (isAttested) dispatch(getGuestTokenFromBackend());
+    else setHasFailed(true);
+  };
+
+  return {
+    isLoading: isAttesting || request === 'inprogress',
+    hasFailed: hasFailed || request === 'failed',
+    continueAsGuest() {
+      GAEventCatalog.SimpleSignup.ContinueAsGuestPressed(...simpleSignupPlace(isInBottomSheet));
+      setHasFailed(false);
+      setIsAttesting(true);
+      ask()
+        .catch((error: unknown) => {
+          captureException(error);
+          setHasFailed(true);
+        })
+        .finally(() => setIsAttesting(false));
+    },
+  };
+}

@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { VorplaIcon } from '@/components/icons/VorplaIcon';
+import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
+import { ModalHost } from '@/components/modals/ModalHost';
+import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { Spacing } from '@/components/styles/spacing';
+import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { isBankAccount } from '../model/accountTypeHelpers';
+import { allMethodsOf } from '../model/paymentMethodHelpers';
+import { describeLoad } from '../model/paymentMethodTexts';
+
+type Props = { isVisible: boolean; onClose: () => void };
+
+/** Money was loaded onto the stored balance: by card it is there, from a bank account it is on its way. */
+export function TransactionSuccessBottomSheet({ isVisible, onClose }: Props) {
+  const cents = useAppSelector(
+    (state) => state.paymentMethodManagement.vorplaBalanceLoadIntentData?.amount_in_cents ?? 0,
+  );
+  const method = useAppSelector(({ menu, paymentMethodManagement }) =>
+    allMethodsOf(paymentMethodManagement).find(({ token }) => token === menu.sbPaymentMethodToken),
+  );
+  useEffect(() => {
+    if (isVisible && cents) GAEventCatalog.AddVorplaBalance.ConfirmTransactionSuccess(String(cents));
+  }, [isVisible, cents]);
+
+  const isBank = isBankAccount(method);
+  return (
+    <ModalHost isVisible={isVisible} onClose={onClose} accessibilityLabel={i18n.t('success')}>
+      <SliceUpModal
+        fsClass="fs-unmask"
+        onSwipeDown={onClose}
+        stackedButtonsProps={{
+          primaryAction: true,
+          primaryActionTitle: i18n.t(isBank ? 'vorplaBalanceView.gotIt' : 'done'),
+          primaryButtonOnPress: onClose,
+        }}
+      >
+        <View style={styles.column}>
+          {isBank ? (
+            <>
+              <VorplaIcon icon="account-balance" iconSize={70} color="secondary" />
+              <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" style={styles.centred}>
+                {i18n.t('vorplaBalanceView.successTitle')}
+              </VorplaTextV2>
+            </>
+          ) : (
+            <SuccessCheck height={120} />
+          )}
+          <VorplaTextV2 style={styles.centred}>{describeLoad(cents, method)}</VorplaTextV2>
+        </View>
+      </SliceUpModal>
+    </ModalHost>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: Spacing.SIXTEEN, padding: Spacing.SIXTEEN },
+  centred: { textAlign: 'center' },
+});

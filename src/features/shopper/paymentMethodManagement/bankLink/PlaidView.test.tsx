@@ -1,0 +1,81 @@
+import { Text } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openLink } from '@/platform/bankLink';
+import { showAlert } from '@/platform/dialogs';
+import { shopperLeft } from '@/core/store/shopperLeft';
+import { getRemoteConfigSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
+import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import { getPaymentMethodsRequest } from '../model/paymentMethodActions';
+import type { PaymentMethodAccount } from '../model/types';
+import { PlaidView } from './PlaidView';
+
+jest.mock('@/platform/bankLink', () => ({
+  createLink: jest.fn(),
+  openLink: jest.fn(),
+  onLinkEvent: () => () => undefined,
+}));
+jest.mock('@/platform/dialogs', () => ({
+  ...jest.requireActual('@/platform/dialogs'),
+  showAlert: jest.fn(),
+}));
+
+let app: TestStore;
+const soon = { timeout: 4000 };
+const methods = () => app.store.getState().paymentMethodManagement;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  app = await startTestStore();
+  await app.signIn(phones.ava);
+  app.store.dispatch(getRemoteConfigSuccess({ require_down_payment_method: true }));
+  app.store.dispatch(getPaymentMethodsRequest());
+  await waitFor(() => expect(methods().paymentMethodsStatus).toBe('done'), soon);
+});
+afterEach(() => {
+  app.store.dispatch(shopperLeft());
+  return app.stop();
+});
+
+/** Presses the view, and lets the partner's screens end with an account. */
+function link(publicToken: string, current: PaymentMethodAccount | null) {
+  const onSuccess = jest.fn();
+  renderWithWrappers(
+    <PlaidView token="link-token" onSuccess={onSuccess} schedDefaultPaymentMethod={current}>
+      <Text>Link a bank</Text>
+    </PlaidView>,
+    app,
+  );
+  fireEvent.press(screen.getByText('Link a bank'));
+  fireEvent.press(screen.getByText('Link a bank'));
+  expect(openLink).toHaveBeenCalledTimes(1);
+  const { onSuccess: finish } = jest.mocked(openLink).mock.lastCall![0];
+  act(() => finish({ publicToken, metadata: { linkSessionId: 's', accounts: [{ id: 'harbor-7001' }] } }));
+  return onSuccess;
+}
+
+test('who has no default pays with the new account at once', async () => {
+  const onSuccess = link('public', null);
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), soon);
+  expect(onSuccess.mock.lastCall![0].account_short_id).toBe('7001');
+  await waitFor(() => expect(methods().default_payment_method?.account_short_id).toBe('7001'), soon);
+  expect(jest.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(['Account •••• 7001 added']);
+});
+
+test('who has one keeps it unless they agree', async () => {
+  const current = methods().default_payment_method;
+  const onSuccess = link('public', current);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), soon);
+  const [, , buttons, options] = jest.mocked(showAlert).mock.lastCall!;
+  expect(options).toEqual({ cancelable: false });
+  act(() => buttons![0].onPress!());
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(methods().default_payment_method?.token).toBe(current?.token);
+});
+
+test('a bank that isn’t supported is named as the reason', async () => {
+  const onSuccess = link('public-refused', null);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), soon);
+  expect(jest.mocked(showAlert).mock.lastCall![1]).toMatch(/don’t support this bank/);
+  expect(onSuccess).not.toHaveBeenCalled();
+});

@@ -1,0 +1,218 @@
+import { useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch } from '@/core/store/hooks';
+import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { navigateToAccountScreen } from '@/navigation/routes/menuNavigation';
+import { AddBankBottomSheetView } from '../addBank/AddBankBottomSheetView';
+import type { BankDraft } from '../model/useManualBankForm';
+import type { CardPrefill } from '../cardForm/CardPaymentMethodForm';
+import { CardPaymentMethodSliceUpModalContent } from '../cardForm/CardPaymentMethodSliceUpModalContent';
+import { RemovePaymentMethodSliceUpView } from '../common/RemovePaymentMethodSliceUpView';
+import {
+  getPaymentMethodsRequest,
+  setDefaultSchedPaymentAccountRequest,
+} from '../model/paymentMethodActions';
+import type { ScannedCardData } from '../model/paymentMethodHooks';
+import type { PaymentMethodAccount, PayNowIntent, VorplaBalanceAccount } from '../model/types';
+import { VerifyBankAccountSliceUpView } from '../verifyBank/VerifyBankAccountSliceUpView';
+import { AddressStep } from '../cardForm/AddressStep';
+import { SelectPaymentMethodBottomSheetContent } from './SelectPaymentMethodBottomSheetContent';
+import { firstStep, stepBefore, type SheetStep } from './sheetSteps';
+import { useMethodChoice } from './useMethodChoice';
+
+export type MethodSheetProps = {
+  availableScheduledPaymentAccounts: PaymentMethodAccount[];
+  /** Marked when the sheet opens. */
+  defaultScheduledPaymentAccount?: PaymentMethodAccount;
+  vorplaBalanceEnabled?: boolean;
+  /** The method is to load the stored balance: no credit card does, and it becomes no default. */
+  addVorplaBalance?: boolean;
+  isVorplaBalanceApplied?: boolean;
+  /** Of a payment now. */
+  payNowIntentData?: PayNowIntent | null;
+  /** An order whose method is changed can do without one. */
+  isRemovalOffered?: boolean;
+  /** From the card scanner: the sheet opens with the card form. */
+  cardData?: ScannedCardData;
+  onScanCardTap?: () => void;
+  /** An account was linked at the bank's own sign-in; the sheet had to close for it. */
+  onBankLinked?: (token: string | undefined) => void;
+  /** The account alone pays; nothing: the order is to have no method of its own. */
+  changePaymentMethod: (account?: PaymentMethodAccount) => void;
+  /** The stored balance pays; the account, if there is one, pays the rest. */
+  onApplyVorplaBalanceWithPaymentMethod?: (
+    account: PaymentMethodAccount | undefined,
+    balance: VorplaBalanceAccount,
+  ) => void;
+  isPayingInStore?: boolean;
+  /** With it cash is offered. */
+  onPayInStoreSelected?: () => void;
+  onPayWithCashAtStoresMapPressed?: () => void;
+  /** From before the debit agreement: the sheet opens with the bank form. */
+  bankDraft?: BankDraft;
+  onBankDraft: (draft: BankDraft | undefined) => void;
+  /** `then` runs when the sheet has gone. */
+  close: (then?: () => void) => void;
+};
+
+export function MethodSheetBody(props: MethodSheetProps) {
+  const dispatch = useAppDispatch();
+  const { close, cardData, payNowIntentData: intent, onPayInStoreSelected } = props;
+  const start: SheetStep = props.bankDraft ? { flow: 'ADD_NEW_BANK_ACCOUNT' } : firstStep;
+  const [step, setStep] = useState<SheetStep>(cardData ? { flow: 'ADD_NEW_CARD' } : start);
+  const [typedCard, setTypedCard] = useState<CardPrefill>({
+    pan: cardData?.creditCardNumber,
+    expiry: cardData?.validThruDate,
+  });
+  const list = useRef<ScrollView>(null);
+  /** The token of a card that was just added, until its row has been shown. */
+  const newCard = useRef<string>(undefined);
+  const choice = useMethodChoice({
+    accounts: props.availableScheduledPaymentAccounts,
+    current: props.defaultScheduledPaymentAccount,
+    intent,
+    isBalanceApplied: !!props.isVorplaBalanceApplied,
+    isInStore: !!props.isPayingInStore,
+    isRemovalOffered: !!props.isRemovalOffered,
+  });
+
+  const finish = () => {
+    const { account, balance, isBalanceApplied, isDefaultWanted } = choice;
+    close(() => {
+      if (choice.isInStore) return onPayInStoreSelected?.();
+      if (account && isDefaultWanted) dispatch(setDefaultSchedPaymentAccountRequest(account.token));
+      if (isBalanceApplied && balance) props.onApplyVorplaBalanceWithPaymentMethod?.(account, balance);
+      else props.changePaymentMethod(account);
+    });
+  };
+
+  const reload = () => {
+    dispatch(getPaymentMethodsRequest());
+    setStep(firstStep);
+  };
+
+  /** Cards come last, and mostly below the edge. */
+  const showNewCard = () => {
+    if (!newCard.current || choice.account?.token !== newCard.current) return;
+    newCard.current = undefined;
+    list.current?.scrollToEnd();
+  };
+
+  const contentOf = () => {
+    switch (step.flow) {
+      case 'ADD_NEW_BANK_ACCOUNT':
+        return (
+          <AddBankBottomSheetView
+            isPayNowFlow
+            draft={props.bankDraft}
+            onDraft={props.onBankDraft}
+            onBankSuccess={() => props.onBankDraft(undefined)}
+            preventPaymentMethodsRefresh
+            // The sheet has a box for that.
+            setNoDefaultScheduledPaymentAccount
+            onPlaidSuccess={(account) => props.onBankLinked?.(account?.token)}
+            // Only for the bank's sign-in: the shopper hasn't left the choice.
+            onCloseSliceUpModal={() => close(() => undefined)}
+            onPendingVerificationClose={reload}
+          />
+        );
+      case 'MICRODEPOSIT_VERIFICATION':
+        return (
+          <VerifyBankAccountSliceUpView
+            account={step.account}
+            onBankVerificationSuccess={() => {
+              choice.pick(step.account.token);
+              reload();
+            }}
+            onRemoveAccountPress={(account) => setStep({ flow: 'REMOVE_BANK_ACCOUNT', account })}
+          />
+        );
+      case 'REMOVE_BANK_ACCOUNT':
+        return (
+          <RemovePaymentMethodSliceUpView
+            account={step.account}
+            onCancelPress={() => setStep(firstStep)}
+            onAccountRemoveSuccess={() => setStep(firstStep)}
+          />
+        );
+      case 'ADD_NEW_CARD':
+        return (
+          <CardPaymentMethodSliceUpModalContent
+            preventPaymentMethodsRefresh
+            preFilledValues={typedCard}
+            onScanCardTap={props.onScanCardTap && (() => close(props.onScanCardTap))}
+            onAddAddressPress={(typed) => {
+              setTypedCard(typed);
+              setStep({ flow: 'ADD_NEW_ADDRESS' });
+            }}
+            onSuccess={(_scheme, _shortId, card) => {
+              setTypedCard({});
+              newCard.current = card.account_token;
+              choice.pick(card.account_token);
+              reload();
+            }}
+          />
+        );
+      case 'ADD_NEW_ADDRESS':
+        return (
+          <AddressStep
+            disableAsDefaultBillingAddress
+            onDone={(address) => {
+              if (address) setTypedCard({ ...typedCard, address });
+              setStep({ flow: 'ADD_NEW_CARD' });
+            }}
+          />
+        );
+      default:
+        return (
+          <SelectPaymentMethodBottomSheetContent
+            choice={choice}
+            availableScheduledPaymentAccounts={props.availableScheduledPaymentAccounts}
+            vorplaBalanceEnabled={!!props.vorplaBalanceEnabled}
+            addVorplaBalance={!!props.addVorplaBalance}
+            onLoadNow={() => close(() => navigateToAccountScreen({ screen: 'VorplaBalance' }))}
+            cardFeeInCents={intent?.summary?.preference_fee_amount_in_cents ?? 0}
+            onAddBankAccount={() => setStep({ flow: 'ADD_NEW_BANK_ACCOUNT' })}
+            onAddCard={() => setStep({ flow: 'ADD_NEW_CARD' })}
+            onVerifyMicroDeposits={(account) => setStep({ flow: 'MICRODEPOSIT_VERIFICATION', account })}
+            onPayWithCashAtStoresMapPressed={
+              onPayInStoreSelected && (() => close(props.onPayWithCashAtStoresMapPressed))
+            }
+          />
+        );
+    }
+  };
+
+  const before = stepBefore(step);
+  return (
+    <SliceUpModal
+      title={before ? undefined : i18n.t('selectPaymentMethodBottomSheet.title')}
+      onSwipeDown={() => close()}
+      actionLeft={
+        before && { type: 'icon', icon: 'arrow-back-ios', iconSize: 24, onPress: () => setStep(before) }
+      }
+      actionRight={{ type: 'icon', icon: 'close', iconSize: 24, onPress: () => close() }}
+      stackedButtonsProps={
+        before
+          ? undefined
+          : {
+              primaryAction: true,
+              primaryActionTitle: i18n.t('continue'),
+              primaryActionDisabled: !choice.isComplete,
+              primaryButtonOnPress: finish,
+              primaryButtonTestID: 'continue-with-method',
+            }
+      }
+    >
+      <ScrollView
+        ref={list}
+        onContentSizeChange={showNewCard}
+        keyboardShouldPersistTaps="handled"
+        key={step.flow}
+      >
+        {contentOf()}
+      </ScrollView>
+    </SliceUpModal>
+  );
+}

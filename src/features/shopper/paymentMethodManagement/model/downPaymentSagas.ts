@@ -1,0 +1,111 @@
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import { captureException } from '@/platform/crashReporting';
+import { onDemandFeatureEnabled, singleProductCategoryFeatureEnabled } from '@/core/flags/featureFlags';
+import { i18n } from '@/core/i18n/i18n';
+import type { RootState } from '@/core/store/rootReducer';
+import { inBackground, takeChanges } from '@/core/store/watchRequest';
+import { showError, showSuccess } from '@/core/utils/alertHelper';
+import { tell } from '@/core/utils/tell';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { postDevicePrint } from '@/features/shopper/auth/model/fraudCheck';
+import { loadUnderwriting } from '@/features/stores/storeDirectory/model/configuration/configurationSagas';
+import {
+  clearAllStoreData,
+  LOAD_INITIAL_DATA_FAILURE,
+  LOAD_INITIAL_DATA_SUCCESS,
+  loadInitialDataRequest,
+} from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { PRODUCT_COLLECTION_LIST_CONFIG } from '@/features/stores/storeDirectory/model/storeDirectoryConstants';
+import * as shop from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import {
+  defaultChangeEnded,
+  getPaymentMethodsRequest,
+  setDefaultFirstPaymentAccountRequest,
+} from './paymentMethodActions';
+import { changeMethods } from './methodChange';
+import { isAddingPaymentMethod } from './paymentMethodManagementSlice';
+import * as api from './paymentMethodsApi';
+
+type Request = ReturnType<typeof setDefaultFirstPaymentAccountRequest>;
+
+const UNDERWRITING_TRIES = 2;
+const DECISION_MS = 1000;
+
+const flagsOf = (state: RootState) => state.storeDirectory.remoteConfig;
+
+/** Whoever has a card for first payments may spend more: the service decides anew. */
+function* decideAgain() {
+  const flags = yield* select(flagsOf);
+  const cohorts = yield* select((state: RootState) => state.storeDirectorySlice.userCohorts);
+  if (onDemandFeatureEnabled(cohorts, flags)) {
+    const newerFlags = yield* select((state: RootState) => state.storeDirectorySlice.remoteConfigsV2);
+    yield* call(postDevicePrint, !!newerFlags?.mobile_1475_accertify, 'signup' as const);
+  } else {
+    yield* call(loadUnderwriting, UNDERWRITING_TRIES);
+  }
+}
+
+/** The shop differs with what the shopper may spend. */
+function* reloadShop({ shouldWaitForAddCardSuccess, onAllAsyncOperationsComplete }: Request) {
+  yield* put(clearAllStoreData());
+  yield* put(shop.clearAllProductData());
+  yield* put(shop.clearStoreSearch());
+  try {
+    yield* decideAgain();
+  } catch (error) {
+    captureException(error);
+  }
+  yield* delay(DECISION_MS);
+  yield* put(shop.getCohortGroupsRequest());
+  yield* put(shop.getCohortGroupTagsRequest());
+  yield* put(loadInitialDataRequest(undefined, undefined, true));
+  if (shouldWaitForAddCardSuccess && onAllAsyncOperationsComplete) {
+    yield* race([take(LOAD_INITIAL_DATA_SUCCESS), take(LOAD_INITIAL_DATA_FAILURE)]);
+    tell(onAllAsyncOperationsComplete);
+  }
+  yield* put(
+    shop.getMarketPlaceProductCollectionsRequest({
+      collectionLimit: 100,
+      productLimit: 10,
+      remoteConfigCollectionKey: PRODUCT_COLLECTION_LIST_CONFIG,
+    }),
+  );
+  if (singleProductCategoryFeatureEnabled(yield* select(flagsOf))) {
+    const config = yield* select((state: RootState) => state.storeDirectorySlice.adminDashRemoteConfig);
+    const collection = config?.singleProductCollectionRowOneInfo?.collectionId;
+    yield* put(shop.getMarketPlaceProductsByIDRequest({ collection, page: 1 }));
+  }
+}
+
+function* setDefaultFirstPaymentAccountSaga(request: Request) {
+  const { accountToken, onSuccess, hideDropdownAlert, onFailure } = request;
+  const { DownPayment } = GAEventCatalog.PaymentMethodManagement;
+  yield* put(isAddingPaymentMethod('loading'));
+  const { isMade } = yield* changeMethods({
+    send: () => api.setFirstPayment(accountToken),
+    isMadeIn: ({ default_down_payment_method: method }) => method?.token === accountToken,
+  });
+  if (!isMade) {
+    yield* put(defaultChangeEnded({ kind: 'first', token: accountToken, isChanged: false }));
+    DownPayment.FirstSetFailed(accountToken);
+    showError(i18n.t('errorDownDefaultPaymentMethod'));
+    yield* put(isAddingPaymentMethod('error'));
+    tell(onFailure);
+    return;
+  }
+  yield* put(defaultChangeEnded({ kind: 'first', token: accountToken, isChanged: true }));
+  yield* put(getPaymentMethodsRequest());
+  tell(onSuccess);
+  DownPayment.FirstSet(accountToken);
+  if (!hideDropdownAlert) showSuccess('downDefaultPaymentMethodChanged');
+  // Takes seconds, and must not hold up the next change.
+  yield* inBackground(() => reloadShop(request));
+}
+
+export const downPaymentSagas = [
+  takeChanges(
+    setDefaultFirstPaymentAccountRequest,
+    ({ accountToken }: Request) => accountToken,
+    setDefaultFirstPaymentAccountSaga,
+  ),
+];

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { isBankAccount } from '../model/accountTypeHelpers';
+import {
+  getPaymentMethodsRequest,
+  setDefaultSchedPaymentAccountRequest,
+} from '../model/paymentMethodActions';
+import { selectPendingDefaults } from '../model/paymentMethodSelectors';
+import type { PaymentMethodAccount } from '../model/types';
+import { backToCardTab } from './SetupChoice';
+
+/** For the answer "my card pays": what that costs, if anything, and making it so. A bank account that pays already stays. */
+export function useCardOption(method: PaymentMethodAccount | null | undefined) {
+  const dispatch = useAppDispatch();
+  const fee = useAppSelector((state) => selectProfile(state)?.preference_fee);
+  const isBusy = !!useAppSelector(selectPendingDefaults).scheduled;
+  useEffect(() => {
+    dispatch(getPaymentMethodsRequest());
+  }, [dispatch]);
+  const card = isBankAccount(method) ? undefined : method;
+  return {
+    isBusy,
+    fee: card && fee && { name: fee.front_end_description, fee: i18n.formatCents(fee.amount_in_cents ?? 0) },
+    lastFour: card && { lastFour: card.account_short_id },
+    keepCard: () => method && dispatch(setDefaultSchedPaymentAccountRequest(method.token, backToCardTab)),
+  };
+}

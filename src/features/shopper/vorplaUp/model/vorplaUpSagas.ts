@@ -1,0 +1,68 @@
+import { call, put, select } from 'typed-redux-saga';
+import { onDemandFeatureEnabled } from '@/core/flags/featureFlags';
+import { sendOnce } from '@/core/http/sendOnce';
+import { http } from '@/core/http/status';
+import type { RootState } from '@/core/store/rootReducer';
+import { takeOneRequest, watchRequest } from '@/core/store/watchRequest';
+import { reportUnexpected } from '@/core/utils/errors';
+import { tell } from '@/core/utils/tell';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { isMemberBy } from './membershipRules';
+import * as actions from './vorplaUpActions';
+import * as api from './vorplaUpApi';
+import * as slice from './vorplaUpSlice';
+
+const isOnDemand = ({ storeDirectory, storeDirectorySlice }: RootState) =>
+  onDemandFeatureEnabled(storeDirectorySlice.userCohorts, storeDirectory.remoteConfig);
+
+function* applyVorplaUp({ callback }: ReturnType<typeof actions.applyVorplaUpRequest>) {
+  let answer: Awaited<ReturnType<typeof api.applyVorplaUp>>;
+  try {
+    answer = yield* call(api.applyVorplaUp);
+  } catch (error) {
+    reportUnexpected(error);
+    yield* put(actions.applyVorplaUpFailure(error));
+    return;
+  }
+  tell(callback);
+  if (!(yield* select(isOnDemand))) yield* put(getUnderwriting());
+  yield* put(getProfile());
+  yield* put(actions.applyVorplaUpSuccess(answer.data));
+  if (answer.status === http.StatusNoContent) yield* put(actions.getVorplaUpStatusRequest());
+}
+
+function* joinVorplaUp() {
+  const { kind } = yield* call(() =>
+    sendOnce({ send: api.joinVorplaUp, lookUp: () => api.getVorplaUpStatus().then(isMemberBy) }),
+  );
+  if (kind !== 'done') {
+    yield* put(slice.joinVorplaUpFailure());
+    return;
+  }
+  yield* put(slice.joinVorplaUpSuccess());
+  yield* put(actions.getVorplaUpStatusRequest());
+}
+
+export const vorplaUpSagaWatchers = [
+  watchRequest(
+    actions.getVorplaUpStatusRequest,
+    api.getVorplaUpStatus,
+    actions.getVorplaUpStatusSuccess,
+    actions.getVorplaUpStatusFailure,
+  ),
+  takeOneRequest(actions.APPLY_VORPLA_UP_REQUEST, applyVorplaUp),
+  watchRequest(
+    actions.cancelVorplaUpRequest,
+    api.cancelVorplaUp,
+    actions.cancelVorplaUpSuccess,
+    actions.cancelVorplaUpFailure,
+  ),
+  takeOneRequest(slice.joinVorplaUpRequest, joinVorplaUp),
+  watchRequest(
+    slice.vorplaUpMembershipDetailRequest,
+    api.vorplaUpMembershipDetail,
+    slice.vorplaUpMembershipDetailSuccess,
+    () => slice.vorplaUpMembershipDetailFailure(),
+  ),
+];

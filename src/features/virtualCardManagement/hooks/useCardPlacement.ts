@@ -1,8 +1,0 @@
-import { useCurrentTabAndPage } from '@/features/storeDirectory/hooks/useCurrentTabAndPage';
-import type { ManageCardFlow } from '../manageCardHelpers';
-
-/** The first arguments of the card screen's events about single-use cards: tab, flow and page. */
-export function useCardPlacement(flow: ManageCardFlow = 'od_single_use_vc') {
-  const { currentTab, currentPage } = useCurrentTabAndPage();
-  return [currentTab, flow, currentPage] as const;
-}

@@ -1,0 +1,14 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { getActiveRouteName, getCurrentState } from '@/navigation/routes/service';
+
+export const currentTabAndPage = (
+  focusedTab?: string | null,
+): { currentTab: string; currentPage: string } => ({
+  currentTab: focusedTab || 'Shop',
+  currentPage: getActiveRouteName(getCurrentState()),
+});
+
+/** Where the shopper is, as events say it. */
+export function useCurrentTabAndPage() {
+  return currentTabAndPage(useAppSelector((state) => state.splashSlice.currentFocusedTab));
+}
