@@ -65,6 +65,11 @@ const reportedCatches = {
   message: 'Begin with reportUnexpected(error): what is no HTTP answer is a fault of ours.',
 };
 
+const readAnswers = {
+  selector: 'CallExpression[callee.name=/^(get|post|put|patch|del|makeRequest)$/][typeArguments]',
+  message: 'What the service sends is read, not believed: answerOf of core/http.',
+};
+
 module.exports = defineConfig([
   expo,
   { ignores: ['dist/*', 'dist-*/*', 'android/*', 'ios/*', 'node_modules/*'] },
@@ -90,7 +95,7 @@ module.exports = defineConfig([
     ],
     rules: {
       '@typescript-eslint/no-restricted-imports': ['error', safeFormsOnly],
-      'no-restricted-syntax': ['error', reportedCatches],
+      'no-restricted-syntax': ['error', reportedCatches, readAnswers],
     },
   },
   // Tests and the browser have it, so nothing else would notice.

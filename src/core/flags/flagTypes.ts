@@ -5,4 +5,3 @@ export type RemoteConfigFlagRequest =
   { type: 'general'; name: FlagName } | { type: 'user_id_base'; name: FlagName; id: string | number };
 
 export type RemoteFlags = Partial<Record<FlagName, unknown>>;
-export type RequestStatus = 'initial' | 'inProgress' | 'done' | 'error';

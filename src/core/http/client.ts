@@ -17,6 +17,7 @@ import {
 } from '@/core/storage/appStorage';
 import { storedText } from '@/core/storage/storedText';
 import { isSimpleSignupFlowEnabled } from '@/core/flags/simpleSignup';
+import { withoutNulls } from './answer';
 import { Cookie, getTokensFromCookie } from './cookie';
 import { currentSession } from './session';
 import { method } from './status';
@@ -26,10 +27,21 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** The session in which the request was begun (see session.ts). */
     session?: number;
+    /** Fields of the answer whose null isn't the same as a missing one. */
+    nullSays?: readonly string[];
   }
 }
 
-const settings: AxiosRequestConfig = { timeout: 120_000, withCredentials: true };
+const settings: AxiosRequestConfig = {
+  timeout: 120_000,
+  withCredentials: true,
+  transformResponse: [
+    axios.defaults.transformResponse ?? [],
+    function (this: AxiosRequestConfig, body: unknown) {
+      return body === '' ? undefined : withoutNulls(body, this.nullSays);
+    },
+  ].flat(),
+};
 
 /** For the service's back end. The response interceptor is installed on it. */
 export const httpClient = axios.create(settings);
@@ -171,6 +183,7 @@ export async function getDefaultHeaders(
   };
 }
 
+/** Without a type of its own the body is unknown: `answerOf` reads it (see answer.ts). */
 async function request<T>(
   config: AxiosRequestConfig,
   forceRefreshHeader?: boolean,
@@ -185,30 +198,30 @@ async function request<T>(
   });
 }
 
-export const get = <T>(url: string, config?: AxiosRequestConfig) =>
+export const get = <T = unknown>(url: string, config?: AxiosRequestConfig) =>
   request<T>({ ...config, url, method: 'GET' });
 
-export const post = <T>(
+export const post = <T = unknown>(
   url: string,
   data?: unknown,
   config?: AxiosRequestConfig,
   forceRefreshHeader?: boolean,
 ) => request<T>({ ...config, url, data, method: 'POST' }, forceRefreshHeader);
 
-export const put = <T>(
+export const put = <T = unknown>(
   url: string,
   data?: unknown,
   config?: AxiosRequestConfig,
   forceRefreshHeader?: boolean,
 ) => request<T>({ ...config, url, data, method: 'PUT' }, forceRefreshHeader);
 
-export const patch = <T>(url: string, data?: unknown, config?: AxiosRequestConfig) =>
+export const patch = <T = unknown>(url: string, data?: unknown, config?: AxiosRequestConfig) =>
   request<T>({ ...config, url, data, method: 'PATCH' });
 
-export const del = <T>(url: string, config?: AxiosRequestConfig) =>
+export const del = <T = unknown>(url: string, config?: AxiosRequestConfig) =>
   request<T>({ ...config, url, method: 'DELETE' });
 
-export function makeRequest<T>(
+export function makeRequest<T = unknown>(
   verb: method,
   url: string,
   query: Record<string, string | number | boolean>,

@@ -72,7 +72,7 @@ test('an answer that comes after the sign-out reaches nobody', async () => {
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-test('a callback that throws is reported, and the change has succeeded all the same', async () => {
+test('when the callback of a success throws, the shopper hears of a failure, and the answer stays', async () => {
   const fault = new TypeError('A fault of ours');
   const onError = jest.fn();
   const onSuccess = () => {
@@ -80,7 +80,7 @@ test('a callback that throws is reported, and the change has succeeded all the s
   };
   const { result } = renderHook(() => useChange(async () => 'saved', { onSuccess, onError }), { wrapper });
   expect(await act(() => result.current.mutate())).toBe('saved');
-  expect(onError).not.toHaveBeenCalled();
+  expect(onError).toHaveBeenCalledWith(fault, undefined);
   expect(reported).toHaveBeenCalledWith(fault);
 });
 

@@ -17,7 +17,7 @@ function start(...watchers: watch.Watcher[]) {
   const sagas = createSagaMiddleware();
   const store = configureStore({
     reducer: (outcomes: string[] = [], action) => {
-      if (success.match(action)) return [...outcomes, action.payload];
+      if (success.match(action)) return [...outcomes, action.payload.trim()];
       return failure.match(action) ? [...outcomes, 'failed'] : outcomes;
     },
     middleware: (defaults) => defaults().concat(sagas),
@@ -66,6 +66,15 @@ describe.each([
       'next shopper',
     ]);
   });
+});
+
+test('an answer that the state can’t store has failed, and is reported', async () => {
+  const answer = undefined as unknown as string;
+  const store = start(watch.watchRequest(request, async () => answer, success, failure));
+  store.dispatch(request('a'));
+  await settle();
+  expect(store.getState()).toEqual(['failed']);
+  expect(reported).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -112,14 +112,13 @@ export function watchRequest<A extends Action, Answer>(
 ): Watcher {
   return takeRequest(request, function* (action: A) {
     const asked = ('payload' in action ? action.payload : action) as Asked<A>;
-    let outcome: Action;
     try {
-      outcome = done((yield* call(() => send(asked))) as Answer, asked);
+      yield* put(done((yield* call(() => send(asked))) as Answer, asked));
     } catch (error) {
+      // Also when the answer can't be stored: nobody may wait for ever.
       reportUnexpected(error);
-      outcome = (failed as (error: unknown, asked: Asked<A>) => Action)(error, asked);
+      yield* put((failed as (error: unknown, asked: Asked<A>) => Action)(error, asked));
     }
-    yield* put(outcome);
   });
 }
 

@@ -1,5 +1,5 @@
 import { i18n } from '@/core/i18n/i18n';
-import type { RequestStatus } from '@/core/flags/flagTypes';
+import type { RequestStatus } from '@/core/store/requestStatus';
 
 /** The page to ask for at a list's end, if any. Counted from what is held: a failed page is asked for again. */
 export function nextPageOf(held: { page: number; total_pages: number }, status: RequestStatus) {

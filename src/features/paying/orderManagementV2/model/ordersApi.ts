@@ -1,6 +1,6 @@
-import type { AxiosRequestConfig } from 'axios';
+import { answerOf, inField, list, listOf, optional, record } from '@/core/http/answer';
 import { get, post, put } from '@/core/http/client';
-import { http } from '@/core/http/status';
+import { accept, http } from '@/core/http/status';
 import type {
   MissedPayments,
   NextPaymentsByDayRange,
@@ -14,22 +14,26 @@ import type {
   VirtualCardDetails,
 } from './types';
 
-/** For calls whose success has this one status. */
-const onlyOK: AxiosRequestConfig = { validateStatus: (status) => status === http.StatusOK };
-
+const ok = accept(http.StatusOK);
 const seg = encodeURIComponent;
 
-async function read<T>(path: string, config?: AxiosRequestConfig): Promise<T> {
-  return (await get<T>(path, config)).data;
-}
+const payment = record<PaymentDetail>({ fees: list });
+const rescheduleStatus = record<RescheduleStatus>({ possible_reschedule_dates: list });
+const order = record<Order>({
+  payment_details: listOf(payment),
+  refund_details: list,
+  rescheduling_status: listOf(
+    record<Order['rescheduling_status'][number]>({ possible_reschedule_dates: list }),
+  ),
+});
 
 export type OrdersQuery = { page: number; per_page: number; status: OrdersFilter };
 
-export const getuserOrders = async (params: OrdersQuery): Promise<Order[]> =>
-  (await read<{ orders: Order[] }>('/v2/users/me/orders', { params })).orders;
+export const getuserOrders = (params: OrdersQuery) =>
+  answerOf(get('/v2/users/me/orders', { params }), inField('orders', listOf(order)));
 
-export const getNextPayments = (count: number): Promise<PaymentDetail[]> =>
-  read(`/v2/users/me/next-payments/${count}`);
+export const getNextPayments = (count: number) =>
+  answerOf(get(`/v2/users/me/next-payments/${count}`), listOf(payment));
 
 /** With a payment method or chosen instalments the order comes priced for them. */
 export function getOrderDetails(
@@ -41,17 +45,18 @@ export function getOrderDetails(
     bundledPaymentMethod && `bundled_payment_method=${seg(bundledPaymentMethod)}`,
     bundledPayments.length > 0 && `bundled_payments=${bundledPayments.map(seg).join(',')}`,
   ].filter(Boolean);
-  return read(`/v2/users/me/orders/${seg(orderUuid)}${query.length ? `?${query.join('&')}` : ''}`);
+  const path = `/v2/users/me/orders/${seg(orderUuid)}${query.length ? `?${query.join('&')}` : ''}`;
+  return answerOf(get(path), order);
 }
 
-export const getPaymentRescheduleStatus = (paymentUuid: string): Promise<RescheduleStatus> =>
-  read(`/v2/users/me/payments/${seg(paymentUuid)}/reschedule-status`, onlyOK);
+export const getPaymentRescheduleStatus = (paymentUuid: string) =>
+  answerOf(get(`/v2/users/me/payments/${seg(paymentUuid)}/reschedule-status`, ok), rescheduleStatus);
 
 export async function reschedulePayment(
   body: { new_due_date: string; reschedule_other_payments: boolean },
   paymentUuid: string,
 ): Promise<void> {
-  await put(`/v2/users/me/payments/${seg(paymentUuid)}/reschedule`, body, onlyOK);
+  await put(`/v2/users/me/payments/${seg(paymentUuid)}/reschedule`, body, ok);
 }
 
 export async function payInstallmentEarly(paymentUuid: string, payment_method_token: string): Promise<void> {
@@ -65,13 +70,12 @@ export async function makeBundledPayment(
   payment_method_token: string,
 ): Promise<void> {
   const path = `/v2/users/${seg(userId)}/loans/${seg(orderUuid)}/payment`;
-  await post(path, { installment_uuids, payment_method_token }, onlyOK);
+  await post(path, { installment_uuids, payment_method_token }, ok);
 }
 
 async function getDayRange(from: number, to: number): Promise<PaymentDetail[]> {
-  const path = `/v2/users/me/next-payments-by-day-range/${from}/${to}/0`;
-  const { status, data } = await get<PaymentDetail[]>(path);
-  return status === http.StatusOK ? data : [];
+  const { status, data } = await get(`/v2/users/me/next-payments-by-day-range/${from}/${to}/0`);
+  return status === http.StatusOK ? listOf(payment)(data) : [];
 }
 
 export async function getNextPaymentsByDayRange(): Promise<NextPaymentsByDayRange> {
@@ -84,32 +88,38 @@ export async function getNextPaymentsByDayRange(): Promise<NextPaymentsByDayRang
   return { nextSeven, nextFourteen, nextThirty, futurePayment };
 }
 
-export const getMissedPayments = (offset: number, limit: number): Promise<MissedPayments | undefined> =>
-  read(`/v2/users/me/missed-payments?offset=${offset}&limit=${limit}`);
+/** Nothing is answered where none is missed. */
+export const getMissedPayments = (offset: number, limit: number) =>
+  answerOf(
+    get(`/v2/users/me/missed-payments?offset=${offset}&limit=${limit}`),
+    optional(record<MissedPayments>({ payment_details: listOf(payment) })),
+  );
 
-export const getVirtualCardDetails = (programToken: string, cardToken: string): Promise<VirtualCardDetails> =>
-  read(`/v3/card/user/programs/${seg(programToken)}/token/${seg(cardToken)}`);
+export const getVirtualCardDetails = (programToken: string, cardToken: string) =>
+  answerOf(
+    get(`/v3/card/user/programs/${seg(programToken)}/token/${seg(cardToken)}`),
+    record<VirtualCardDetails>(),
+  );
 
 export async function changeOrderPaymentMethod(
   orderUuid: string,
   body: { vault_account_token: string },
 ): Promise<void> {
-  await post(`/v2/users/me/orders/${seg(orderUuid)}/request-new-payment-method`, body, onlyOK);
+  await post(`/v2/users/me/orders/${seg(orderUuid)}/request-new-payment-method`, body, ok);
 }
 
-export const getOrderTotals = (): Promise<OrderTotals> => read('/v2/users/me/order-totals');
+export const getOrderTotals = () => answerOf(get('/v2/users/me/order-totals'), record<OrderTotals>());
 
-export const getUpcomingPayments = async (perPage: string, page: string): Promise<PaymentDetail[]> =>
-  (
-    await read<{ upcoming_payments: PaymentDetail[] }>(
-      `/v1/shopper/upcoming-payments?per_page=${perPage}&page=${page}`,
-    )
-  ).upcoming_payments;
+export const getUpcomingPayments = (perPage: string, page: string) =>
+  answerOf(
+    get(`/v1/shopper/upcoming-payments?per_page=${perPage}&page=${page}`),
+    inField('upcoming_payments', listOf(payment)),
+  );
 
-export const getOrderCountWithServiceFee = (): Promise<OrderSummary> => read('/v2/shopper/orders/summary');
+export const getOrderCountWithServiceFee = () =>
+  answerOf(get('/v2/shopper/orders/summary'), record<OrderSummary>());
 
 export type SplitOrder = { order_uuid: string; source: 'app' };
 
-export async function payLaterCreate(order: SplitOrder): Promise<SplitOrderCheckoutResponse> {
-  return (await post<SplitOrderCheckoutResponse>('/v3/api/checkout/split-order', order, onlyOK)).data;
-}
+export const payLaterCreate = (split: SplitOrder) =>
+  answerOf(post('/v3/api/checkout/split-order', split, ok), record<SplitOrderCheckoutResponse>());

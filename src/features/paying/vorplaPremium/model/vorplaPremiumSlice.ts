@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RequestStatus } from '@/core/flags/flagTypes';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import * as ids from './planConstants';
 import type {
   CancelReason,

@@ -1,6 +1,7 @@
 import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
 import { getClientTokenUrl } from '@/core/utils/pkce';
-import type { RemoteFlags, RequestStatus } from '@/core/flags/flagTypes';
+import type { RemoteFlags } from '@/core/flags/flagTypes';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import * as actions from './storeDirectoryActions';
 import { STORE_LIMIT_AT_ONCE } from './storeDirectoryConstants';
 import type { AffiliateSession, Store, StoreCategory, StoreType, Underwriting } from './types';

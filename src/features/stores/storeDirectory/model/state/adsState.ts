@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { RequestStatus } from '@/core/flags/flagTypes';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import type { AdMarketplaceAd, Store, StoreAds } from '../types';
 import { markFavorite } from './storesState';
 import { requestMarks } from './requestMarks';

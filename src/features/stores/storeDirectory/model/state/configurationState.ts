@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { FlagName } from '@/core/flags/flagNames';
-import type { RemoteConfigFlagRequest, RemoteFlags, RequestStatus } from '@/core/flags/flagTypes';
+import type { RemoteConfigFlagRequest, RemoteFlags } from '@/core/flags/flagTypes';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import { defaultAdminDashRemoteConfig } from '../configuration/adminDashConstants';
 import type { AdminDashConfig } from '../configuration/adminDashTypes';
 import { requestMarks } from './requestMarks';

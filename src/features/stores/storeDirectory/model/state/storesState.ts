@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { RequestStatus } from '@/core/flags/flagTypes';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import type { Feedback, Store, SubscriptionAlert } from '../types';
 import { requestMarks } from './requestMarks';
 
