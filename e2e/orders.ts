@@ -1,20 +1,33 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import {
+  type APIRequestContext,
+  type BrowserContext,
+  expect,
+  type Locator,
+  type Page,
+} from '@playwright/test';
 import type { Order } from '@/features/paying/orderManagementV2/model/types';
 
-async function headersOf(page: Page) {
-  const { origins } = await page.context().storageState();
+type StorageState = Awaited<ReturnType<BrowserContext['storageState']>>;
+
+function headersFrom({ origins }: StorageState) {
   const token = origins
     .flatMap(({ localStorage }) => localStorage)
     .find(({ name }) => name === 'access_token')?.value;
   return { Authorization: `Bearer ${token}` };
 }
 
-/** Asks the back end itself, as the signed-in shopper. */
-export async function ask<T>(page: Page, path: string): Promise<T> {
-  const answer = await page.request.get(path, { headers: await headersOf(page) });
+const headersOf = async (page: Page) => headersFrom(await page.context().storageState());
+
+/** Asks the back end itself, with a session that was stored. */
+export async function askAs<T>(state: StorageState, request: APIRequestContext, path: string): Promise<T> {
+  const answer = await request.get(path, { headers: headersFrom(state) });
   expect(answer.status()).toBe(200);
   return answer.json();
 }
+
+/** Asks the back end itself, as the signed-in shopper. */
+export const ask = async <T>(page: Page, path: string): Promise<T> =>
+  askAs(await page.context().storageState(), page.request, path);
 
 /** Changes something at the back end, as the signed-in shopper. */
 export async function arrange(page: Page, path: string, data: object): Promise<void> {

@@ -6,6 +6,7 @@ import { apiPath } from './apiPath';
 import { knowCaller } from './caller';
 import { allowOtherOrigins } from './cors';
 import { Refusal, type ServerEnv } from './http';
+import { answerMeanly } from './mean';
 import { defaultOptions, type ServerOptions } from './options';
 import { createState } from './state';
 import { serveWebApp } from './webApp';
@@ -32,6 +33,13 @@ export function createApp(given: Partial<ServerOptions> = {}) {
   });
   app.use(allowOtherOrigins);
   app.use(compress());
+  if (options.isMean) app.use(answerMeanly);
+  app.use(async (c, next) => {
+    const call = `${c.req.method} ${c.req.path}`;
+    if (options.failing.some((start) => call.startsWith(start)))
+      return c.json({ error: 'out_of_order' }, 500);
+    await next();
+  });
   app.use(knowCaller);
 
   for (const part of routes) app.route('/', part);

@@ -8,6 +8,10 @@ export interface ServerOptions {
   geoCity: string;
   /** How long an access token lasts; 1 shows what an expired session looks like. */
   sessionMinutes: number;
+  /** Answers as a careless service does: null for what is empty, fields left out, ended cards still named. */
+  isMean: boolean;
+  /** Calls that answer 500, by method and the beginning of the path: "GET /v2/users/me/orders". */
+  failing: string[];
   /** Waits this long before each answer, as on a slow line. */
   delayMs: number;
   /** From a barcode until the cashier has taken the cash for it. */
@@ -41,6 +45,8 @@ export interface ServerOptions {
 export const defaultOptions: ServerOptions = {
   geoCity: 'San Francisco',
   sessionMinutes: 60,
+  isMean: false,
+  failing: [],
   delayMs: 0,
   cashAfterMs: 20_000,
   depositsAfterMs: 60_000,
@@ -77,6 +83,8 @@ export function optionsFromEnvironment(): Partial<ServerOptions> & { port: numbe
       process.env.SESSION_MINUTES,
       defaultOptions.sessionMinutes,
     ),
+    isMean: !!process.env.MEAN,
+    failing: process.env.FAILING?.split(/\s*,\s*/) ?? [],
     delayMs: wholeNumber('DELAY_MS', process.env.DELAY_MS, defaultOptions.delayMs),
     flags: readSwitches(process.env.FLAGS),
     cardDecision: process.env.CARD_DECISION ?? '',

@@ -135,7 +135,7 @@ function offeredPlan(
   if (trial && product.cohort.endsWith('premium')) {
     const Name = language === 'es' ? `${trial.days} días gratis` : `${trial.days} days free`;
     return {
-      ...promoted({ Name, Amount: 0, Type: 'trial', Upgrade: null }),
+      ...promoted({ Name, Amount: 0, Type: 'trial' }),
       Trial: { Amount: trial.days, Frequency: 'Day' },
       RenewalDate: dueInDays(trial.days),
     };
@@ -146,7 +146,7 @@ function offeredPlan(
   }
   if (product.id !== VORPLA_LUMIVO_PRODUCT_ID) return plan;
   const Amount = Math.floor((plan.Amount * (100 - FIRST_MONTH_DISCOUNT)) / 100);
-  return promoted({ Name: `${FIRST_MONTH_DISCOUNT}%`, Amount, Type: 'discount', Upgrade: null });
+  return promoted({ Name: `${FIRST_MONTH_DISCOUNT}%`, Amount, Type: 'discount' });
 }
 
 function toProduct(

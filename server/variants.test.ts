@@ -32,3 +32,18 @@ describe('with switched flags and cohorts', () => {
     expect((await ava.get('/store-directory/v1/remote-config')).data.mobile_5697_asf).toBe(false);
   });
 });
+
+describe('a careless service', () => {
+  const { signIn } = serverForTests({ isMean: true, failing: ['GET /v2/users/me/order-totals'] });
+
+  test('answers null for what is empty, leaves fields out, and breaks down where it is told to', async () => {
+    const dan = await signIn(phones.dan);
+    expect((await dan.get('/v2/users/me/orders?page=1&per_page=5&status=all')).data).toEqual({ orders: null });
+    const ava = await signIn(phones.ava);
+    const { orders } = (await ava.get('/v2/users/me/orders?page=1&per_page=5&status=all')).data;
+    expect(orders[0]).toMatchObject({ refund_details: null });
+    expect(orders[0]).not.toHaveProperty('one_time_virtual_card_tokens');
+    expect(orders[0].payment_details[0].due_date).toMatch(/T00:00:00Z$/);
+    expect((await ava.get('/v2/users/me/order-totals')).status).toBe(500);
+  });
+});

@@ -76,11 +76,16 @@ async function findViolations(page: Page): Promise<string[]> {
   );
 }
 
+/** Texts that are a fault of the code, a line for each. */
+export async function findNoWords(page: Page): Promise<string[]> {
+  const texts = await page.evaluate(readPage);
+  return texts.filter((text) => text.split(/\s+/).some(isNoWord)).map((text) => `no words: ${text}`);
+}
+
 /** What no screen may have, a line for each. */
 export async function findFaults(page: Page): Promise<string[]> {
-  const texts = await page.evaluate(readPage);
   return [
-    ...texts.filter((text) => text.split(/\s+/).some(isNoWord)).map((text) => `no words: ${text}`),
+    ...(await findNoWords(page)),
     ...(await page.evaluate(findTooWide)).map((what) => `too wide: ${what}`),
     ...(await findViolations(page)),
   ];

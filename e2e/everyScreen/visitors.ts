@@ -1,6 +1,8 @@
-import type { BrowserContext } from '@playwright/test';
+import type { BrowserContext, Request } from '@playwright/test';
 import type { RouteName } from '@/navigation/routes/types';
 import type { ServerOptions } from '../../server/options';
+import { askAs } from '../orders';
+import { sampleParams } from './routes';
 import {
   CODE,
   expect,
@@ -12,7 +14,7 @@ import {
   typeCode,
 } from '../fixtures';
 
-type Visitor = {
+export type Visitor = {
   /** Nobody is signed in without one. */
   shopper?: string;
   serverOptions?: Partial<ServerOptions>;
@@ -44,11 +46,47 @@ export const leadsOn: Partial<Record<RouteName, RouteName>> = {
   PaymentStreaksWelcome: 'OnBoardingView',
 };
 
+/** A call without the ids in its path: "GET /v2/users/me/orders/*". */
+export const callOf = (request: Request) =>
+  `${request.method()} ${new URL(request.url()).pathname.replace(/\/[^/]*\d[^/]{3,}(?=\/|$)/g, '/*')}`;
+
 type Session = { baseURL: string; storageState: Awaited<ReturnType<BrowserContext['storageState']>> };
 
 /** Looking changes next to nothing, so a worker starts one back end for each visitor, who signs in once. */
-export const test = base.extend<{ shopper: string }, { sessionOf: (visitor: Visitor) => Promise<Session> }>({
+export const test = base.extend<
+  {
+    shopper: string;
+    sharedCalls: Set<string>;
+    paramsOf: (name: RouteName) => Promise<Record<string, unknown>>;
+  },
+  { sessionOf: (visitor: Visitor) => Promise<Session>; callsByVisitor: Map<string, Set<string>> }
+>({
   shopper: ['', { option: true }],
+  /** What a screen is opened with, as a kind back end knows it. Both have the same seeds. */
+  paramsOf: async ({ playwright, sessionOf, shopper, serverOptions }, provide) => {
+    const { isMean: _, ...kind } = serverOptions;
+    await provide(async (name) => {
+      const session = await sessionOf({ shopper, serverOptions: kind });
+      const request = await playwright.request.newContext({ baseURL: session.baseURL });
+      const params = await sampleParams(name, (path) => askAs(session.storageState, request, path));
+      await request.dispose();
+      return { ...params };
+    });
+  },
+  /** What every screen asks for: the calls of one that needs nothing of its own. */
+  sharedCalls: async ({ browser, baseURL, storageState, callsByVisitor }, provide) => {
+    if (!callsByVisitor.has(baseURL!)) {
+      const page = await browser.newPage({ baseURL, storageState, locale: 'en-US' });
+      const calls = new Set<string>();
+      page.on('request', (request) => calls.add(callOf(request)));
+      await page.goto('/account/help');
+      await page.waitForLoadState('networkidle');
+      await page.close();
+      callsByVisitor.set(baseURL!, calls);
+    }
+    await provide(callsByVisitor.get(baseURL!)!);
+  },
+  callsByVisitor: [async ({}, provide) => provide(new Map()), { scope: 'worker' }],
   baseURL: async ({ sessionOf, shopper, serverOptions }, provide) =>
     provide((await sessionOf({ shopper, serverOptions })).baseURL),
   storageState: async ({ sessionOf, shopper, serverOptions }, provide) =>

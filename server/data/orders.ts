@@ -117,7 +117,6 @@ export function makeOrder(owner: string, number: number, seed: OrderSeed, wallet
     installment_plan_id: 1,
     truth_in_lending: '',
     truth_in_lending_agreement_url: `/pages/documents/${order_uuid}/tila`,
-    one_time_virtual_card_tokens: null,
     post_due_date_reschedules: 2,
     rescheduling_status: [],
     refund_details: [],

@@ -6,6 +6,7 @@ import { modelNames, productCollections, productKinds, type Gender } from './pro
 import { stores, type ListedStore } from './stores';
 
 export interface ListedProduct extends MarketPlaceProduct {
+  image_url: string;
   categoryPath: string;
   gender: Gender | null;
   countries: string[];
@@ -96,7 +97,7 @@ function makeProduct(id: number): ListedProduct {
             timer_end: minutesFromNow((9 + (id % 30)) * 60),
             message_override: id % 5 === 0 ? 'Last call' : '',
           }
-        : null,
+        : undefined,
     product_stores: offers,
     categoryPath: kind.categoryPath,
     gender: kind.genders[round % kind.genders.length] ?? null,

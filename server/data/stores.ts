@@ -21,6 +21,9 @@ export const storeCategories = [
 
 /** A store with what the lists of the shop sort it by. */
 export interface ListedStore extends Store {
+  logo_url: string;
+  circular_logo_url: string;
+  gift_card_image_url: string;
   slug: string;
   categoryCode: string;
   countries: ShopperCountry[];
@@ -461,7 +464,7 @@ function makeStore(seed: StoreSeed, index: number): ListedStore {
           eligibility_and_exclusion_note: cashbackNote,
           commission_confirmation_delta: 45,
         }
-      : null,
+      : undefined,
     ad_marketplace_ids: [String(7000 + index)],
     _meta: { source: 'directory' },
     ...seed.change,

@@ -40,13 +40,15 @@ export function paymentsOf(
   before = Infinity,
 ): PaymentStreakActivity[] {
   const paid = shopper.orders
-    .flatMap((order) => order.payment_details.map((payment) => ({ order, payment })))
-    .filter(({ payment }) => payment.paid_date && Date.parse(payment.paid_date) < before)
-    .sort((one, other) => Date.parse(other.payment.paid_date) - Date.parse(one.payment.paid_date));
+    .flatMap((order) =>
+      order.payment_details.map((payment) => ({ order, payment, date: payment.paid_date ?? '' })),
+    )
+    .filter(({ date }) => Date.parse(date) < before)
+    .sort((one, other) => Date.parse(other.date) - Date.parse(one.date));
   const clearing = clearingOf(shopper);
   const shown = which === 'pending' ? paid.slice(0, clearing) : paid.slice(clearing);
-  return shown.map(({ order, payment }) => ({
-    event_date: payment.paid_date,
+  return shown.map(({ order, payment, date }) => ({
+    event_date: date,
     type: 'paid',
     ...(which === 'pending'
       ? { result: 'pending' }

@@ -115,7 +115,7 @@ addCardRoutes.post('/card/v1/card/verification/new-expiration', async (c) => {
   const { month, year } = readCardForm(c, body, shopper);
   card.expiration_month = month;
   card.expiration_year = year;
-  return send(c, cardAnswer(card, card.card_logo_url.replace(/^.*\/|\.svg$/g, '')), 201);
+  return send(c, cardAnswer(card, card.card_logo_url?.replace(/^.*\/|\.svg$/g, '') ?? ''), 201);
 });
 
 addCardRoutes.post('/card/v1/card/bin-info', async (c) => {

@@ -98,13 +98,9 @@ spendRoutes.get('/v3/tracking/total-vorpla-spends', (c) => {
   return send(c, sum(earned.map((entry) => entry.amount_in_cents)));
 });
 
-/** Told once. */
-spendRoutes.get('/v3/tracking/recent-action-with-evidence', (c) => {
-  const book = spendBookOf(member(c));
-  const { news } = book;
-  book.news = undefined;
-  return send(c, { data: news });
-});
+spendRoutes.get('/v3/tracking/recent-action-with-evidence', (c) =>
+  send(c, { data: spendBookOf(member(c)).news }),
+);
 
 spendRoutes.post('/v5/spends/convert-to-balance/:token', (c) => {
   const shopper = member(c);

@@ -64,7 +64,7 @@ const filters: Record<string, (store: ListedStore, c: Call) => boolean> = {
   'only-premium': (store) => store.is_premium,
   'only-lumivo': (store) => store.is_lumivo,
   'online-is-vc-supported': (store) => store.is_vc,
-  'only-cashback': (store) => store.cashback_program !== null,
+  'only-cashback': (store) => !!store.cashback_program,
   'only-popular-searches': inList('popular'),
 };
 

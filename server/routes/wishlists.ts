@@ -47,7 +47,7 @@ const withIds = (c: Call, ids: number[]) => ids.flatMap((id) => productsOf(c)[id
 const groupOf = (c: Call, { productIds, ...list }: List): WishlistGroup => ({
   ...list,
   product_count: productIds.length,
-  product_image_urls: withIds(c, productIds.slice(0, 4)).map((product) => product.image_url),
+  product_image_urls: withIds(c, productIds.slice(0, 4)).flatMap((product) => product.image_url ?? []),
   product_ids: productIds,
 });
 

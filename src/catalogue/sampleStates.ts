@@ -26,6 +26,7 @@ const price = (
   Amount,
   Currency: 'USD',
   RenewalDate: renewal,
+  Promotions: [],
   ModalDescription: '',
 });
 const product = (
@@ -77,6 +78,7 @@ export const memberOfPremium = [
       RenewalDate: renewal,
       EndDate: renewal,
       Plan: monthly,
+      Entitlements: [],
     },
   ]),
 ];

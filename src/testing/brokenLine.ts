@@ -16,10 +16,30 @@ export function loseAnswers(call: RegExp, status?: number): () => void {
   return () => httpClient.interceptors.response.eject(id);
 }
 
-/** The same for calls that never arrive. Mend the line before the test ends. */
+/** Answers arrive without their bodies: status and headers are all they say. */
+export function loseBodies(call: RegExp): () => void {
+  const id = httpClient.interceptors.response.use((answer) =>
+    matches(call, answer.config) ? { ...answer, data: undefined } : answer,
+  );
+  return () => httpClient.interceptors.response.eject(id);
+}
+
+/** Calls that never arrive, or that a gateway answers with `status`. Mend the line before the test ends. */
 export function loseRequests(call: RegExp, status?: number): () => void {
   const id = httpClient.interceptors.request.use((config) => {
     if (matches(call, config)) throw failureOf(config, status);
+    return config;
+  });
+  return () => httpClient.interceptors.request.eject(id);
+}
+
+/** Calls that match get this body, as a service may write it: with nulls, or with nothing at all. */
+export function answerWith(call: RegExp, body?: unknown): () => void {
+  const id = httpClient.interceptors.request.use((config) => {
+    if (matches(call, config)) {
+      const data = body === undefined ? '' : JSON.stringify(body);
+      config.adapter = async () => ({ data, status: 200, statusText: '', headers: {}, config });
+    }
     return config;
   });
   return () => httpClient.interceptors.request.eject(id);

@@ -27,11 +27,7 @@ const PAY_OFF = 'Pay off one order on time or early';
 
 const intro = (name: string, status: VorplaUpStatus['vorpla_up_status']): Story => ({
   name,
-  render: () =>
-    withState(
-      [getVorplaUpStatusSuccess({ credit_limit: null, vorpla_up_status: status })],
-      <VorplaUpIntroView />,
-    ),
+  render: () => withState([getVorplaUpStatusSuccess({ vorpla_up_status: status })], <VorplaUpIntroView />),
 });
 
 const standing = (ach_primary_payment_method: boolean, has_completed_order: boolean) => ({
@@ -106,7 +102,7 @@ export const creditBuildingStories: StoryGroup[] = [
         name: 'vorplaUp null',
         render: () => withState([getVorplaUpStatusRequest()], <VorplaUpIntroView />),
       },
-      intro('vorplaUp no status', null),
+      intro('vorplaUp no status', undefined),
       intro('vorplaUp no bank, no order complete', standing(false, false)),
       intro('vorplaUp no bank but order complete', standing(false, true)),
       intro('vorplaUp bank added but order not complete', standing(true, false)),

@@ -37,7 +37,6 @@ const inStore = () =>
     max_value_in_cents: 50000,
     logo_url: sampleLogo(),
     background_url: sampleLogo(),
-    cashback_program: null,
   }) as Store;
 
 const giftCardStore = () =>

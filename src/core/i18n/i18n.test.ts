@@ -77,7 +77,7 @@ test.each([
 ])('percentages and dates in %s', (locale, percent, day) => {
   i18n.locale = locale;
   setMomentLocale(locale);
-  expect([i18n.formatPercent(5.5), i18n.formatPercent('5.5%')]).toEqual([percent, percent]);
+  expect([5.5, '5.5%', '25¢/gal', ''].map(i18n.formatPercent)).toEqual([percent, percent, '25¢/gal', '']);
   expect(DateTimeLib('2027-01-05').format(localPattern('MMM DD, YYYY'))).toBe(day);
   setMomentLocale('en-US');
 });

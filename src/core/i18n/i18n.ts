@@ -100,12 +100,15 @@ export const i18n = {
     return i18n.toCurrency(cents / 100, options);
   },
 
-  /** 5.5 is "5.5%", in French "5,5 %". The back end writes some percentages with their sign: "50%". */
+  /**
+   * 5.5 is "5.5%", in French "5,5 %". The back end writes some percentages with their sign: "50%". What is none stays as it
+   * is: "25¢/gal".
+   */
   formatPercent(percent: number | string): string {
     const setting = (name: TextKey) => lookUp(name, i18n.locale) ?? '';
-    const number = String(percent)
-      .replace(/\s*%$/, '')
-      .replace('.', setting('number.currency.format.separator'));
+    const [, digits] = /^(\d+(?:\.\d+)?)\s*%?$/.exec(String(percent)) ?? [];
+    if (!digits) return String(percent);
+    const number = digits.replace('.', setting('number.currency.format.separator'));
     return setting('number.percentage.format').replace('%n', () => number);
   },
 };

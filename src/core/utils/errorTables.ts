@@ -26,6 +26,7 @@ export const errorMessages: ErrorTable = {
   bank_not_supported: 'errorMessages.bankNotSupported',
   plaid_identity_required: 'errorMessages.plaidIdentityRequired',
   not_approved_error: 'errorMessages.notApproved',
+  store_code_not_found: 'errorMessages.storeCodeNotFound',
 };
 
 export const errorTitles: ErrorTable = {

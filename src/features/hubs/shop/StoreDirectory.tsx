@@ -4,9 +4,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { shallowEqual } from 'react-redux';
 import { rereadScrollPosition } from '@/platform/scrollPosition';
-import { useIsAGuestUser, useIsSimpleSignupUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { selectIsFirstContentPainted } from '@/core/store/splashReducer';
 import { useLatest } from '@/analytics/tracker/useLatest';
@@ -17,7 +16,7 @@ import { SteadyCell } from '@/components/tiles/TileRow';
 import { useLoadedWhen } from '@/components/hooks/useLoadedWhen';
 import { useFirstContent } from '@/features/shopper/splash/model/useFirstContent';
 import { useRefreshOnFocusAndForeground } from '@/features/shopper/contentCards/model/contentCardHooks';
-import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { useReloadShop } from '@/features/stores/storeDirectory/model/home/useReloadShop';
 import {
   selectCategoryStores,
   selectInitialDataStatus,
@@ -45,9 +44,6 @@ type Rest = Awaited<ReturnType<typeof loadRest>>;
 
 /** The shop: the screen that the app opens on. `shopSections.ts` says what it shows. */
 export function StoreDirectory() {
-  const dispatch = useAppDispatch();
-  const isGuest = useIsAGuestUser();
-  const isSimpleSignup = useIsSimpleSignupUser();
   const hasStores = useAppSelector(selectHasStores);
   const isLoading = useAppSelector((state) =>
     ['initial', 'inProgress'].includes(selectInitialDataStatus(state)),
@@ -61,7 +57,7 @@ export function StoreDirectory() {
   useLinkedStore(shop.handleStoreNavigation);
   useMerchantNavigation(shop.handleStoreNavigation);
 
-  const reload = () => dispatch(loadInitialDataRequest(isGuest, isSimpleSignup));
+  const reload = useReloadShop();
   let body = <Sections rest={rest} offset={storeRootTranslateY} isLoading={isLoading} onRefresh={reload} />;
   if (!hasStores) body = isLoading ? <ShopLoading /> : <Failure onRetry={reload} />;
   return (

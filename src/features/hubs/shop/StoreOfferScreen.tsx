@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { useIsAGuestUser, useIsSimpleSignupUser, useShowMultipleOffers } from '@/core/flags/featureFlags';
+import { useShowMultipleOffers } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { EmptySearch } from '@/components/illustrations/EmptySearch';
 import { EmptyState } from '@/components/page/EmptyState';
@@ -11,7 +11,7 @@ import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
-import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { useReloadShop } from '@/features/stores/storeDirectory/model/home/useReloadShop';
 import {
   selectInitialDataStatus,
   selectShopStores,
@@ -59,9 +59,7 @@ export function StoreOfferScreen() {
   const isLoading = useAppSelector((state) =>
     ['initial', 'inProgress'].includes(selectInitialDataStatus(state)),
   );
-  const dispatch = useAppDispatch();
-  const isGuest = useIsAGuestUser();
-  const isSimpleSignup = useIsSimpleSignupUser();
+  const reload = useReloadShop();
   const { handleStoreNavigation, storeSheets } = useStoreNavigation();
 
   const shop = (at: Store) => {
@@ -78,7 +76,7 @@ export function StoreOfferScreen() {
         isLoading={!store && isLoading}
         hasFailed={!store && !hasStores}
         failedText={i18n.t('storeDirectory.notLoaded')}
-        onRetry={() => dispatch(loadInitialDataRequest(isGuest, isSimpleSignup))}
+        onRetry={reload}
         empty={
           !store && <EmptyState picture={<EmptySearch width={180} />} title={i18n.t('offerView.gone')} />
         }

@@ -1,4 +1,4 @@
-import { Profiler } from 'react';
+import { Profiler, useState } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { httpClient } from '@/core/http/client';
 import { ProductCard } from '@/features/stores/products/cards/ProductCard';
@@ -9,7 +9,8 @@ import {
   getWishlistsRequest,
   updateSavedItemsRequest,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
-import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { NavigationService } from '@/navigation/routes/service';
+import { answerWith, loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { nextPageOf } from './model/wishlistHelpers';
@@ -164,3 +165,36 @@ test.each([
     expect(nextPageOf({ page, total_pages }, status)).toBe(next);
   },
 );
+
+test('while nobody can say what is saved, hearts that scroll into view don’t ask again; those of another visit do', async () => {
+  const mend = answerWith(/items\/ids/, { data: null });
+  let times = 0;
+  const counter = httpClient.interceptors.request.use((config) => {
+    if (config.url?.endsWith('items/ids')) times += 1;
+    return config;
+  });
+  const hasFailed = () => held().savedItemIdsFetchingStatus === 'error';
+  const product = await api.getProduct(NEW);
+  const cards = (count: number) =>
+    Array.from({ length: count }, (_, i) => (
+      <ProductCard key={i} product={product} containerWidth={170} containerHeight={260} />
+    ));
+  const scroll = { to: (_count: number) => {} };
+  function Cards() {
+    const [count, setCount] = useState(1);
+    scroll.to = setCount;
+    return cards(count);
+  }
+  renderWithWrappers(<Cards />, app);
+  await until(hasFailed);
+  act(() => scroll.to(5));
+  expect(hasFailed()).toBe(true);
+
+  NavigationService.setCurrentState({ routes: [{ name: 'Shop' }] });
+  act(() => scroll.to(6));
+  await until(hasFailed);
+  expect(times).toBe(2);
+  NavigationService.setCurrentState(undefined);
+  httpClient.interceptors.request.eject(counter);
+  mend();
+});

@@ -4,6 +4,7 @@ import { ProductCard } from '@/features/stores/products/cards/ProductCard';
 import * as api from '@/features/stores/products/model/productsApi';
 import { RouteStack } from '@/navigation/routes/RouteStack';
 import type { Inside } from '@/navigation/routes/types';
+import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
@@ -20,10 +21,11 @@ const listNamed = async (name: string) => (await lists()).find((list) => list.na
 const shownIds = () =>
   (screen.getByTestId('products-list').props.data as { id: number }[]).map(({ id }) => id);
 
-beforeEach(async () => {
-  app = await startTestStore();
-  await app.signIn(phones.ava);
-});
+async function start(phone = phones.ava, options = {}) {
+  app = await startTestStore(options);
+  await app.signIn(phone);
+}
+beforeEach(() => start());
 afterEach(() => app.stop());
 
 /** The wishlist screens, over a page with one product's card. */
@@ -133,4 +135,39 @@ test('what could not be loaded is not called empty', async () => {
   expect(screen.queryByText('Create your first list')).toBeNull();
   await press('Try again');
   await screen.findByText('Camping trip');
+});
+
+test('the lists are shown also when only the saved products failed', async () => {
+  const mend = loseRequests(/GET .*wishlists\/items\?/, 400);
+  await show({ screen: 'WishlistOverview' });
+  await screen.findByText('Camping trip');
+  await screen.findByText('We couldn’t load your saved products.');
+  mend();
+  expect(screen.queryByText('No saved products yet')).toBeNull();
+});
+
+test('saved stores that failed to load are not called none, and come with another try', async () => {
+  const mend = loseRequests(/GET .*stores\/favorites/, 400);
+  app.store.dispatch(loadInitialDataRequest());
+  await waitForState(app, (state) => state.storeDirectory.initialDataStatus === 'done');
+  mend();
+  await show({ screen: 'WishlistOverview' });
+  await screen.findByText('We couldn’t load your saved stores.');
+  expect(screen.queryByText('No saved stores yet')).toBeNull();
+  await press('Try again');
+  await screen.findByTestId('saved-stores');
+});
+
+test('a first list whose answer got lost is made by the next press, where no lists are answered with null', async () => {
+  await app.stop();
+  await start(phones.ben, { isMean: true });
+  const { navigation } = await show({ screen: 'AllWishlists' });
+  await press('New list');
+  fireEvent.changeText(await screen.findByTestId('list-name'), 'Birthday');
+  const mend = loseRequests(/POST .*wishlists\/groups/);
+  await press('Create list');
+  await screen.findByText(/^We couldn’t create the list\./);
+  mend();
+  await press('Create list');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('WishlistScreen'));
 });

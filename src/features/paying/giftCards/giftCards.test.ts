@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { post } from '@/core/http/client';
+import { httpClient, post } from '@/core/http/client';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { getGiftCardStores } from '@/features/stores/storeDirectory/model/storeDirectoryApi';
 import { convertStoreToGiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
@@ -87,7 +87,15 @@ test.each([
   expect(await allCards()).toHaveLength(SEEDED);
 });
 
+function emptyAnswers(): () => void {
+  const id = httpClient.interceptors.response.use((answer) =>
+    answer.config.url?.endsWith('new-card') ? { ...answer, data: undefined } : answer,
+  );
+  return () => httpClient.interceptors.response.eject(id);
+}
+
 test.each([
+  ['the answer is empty', emptyAnswers, 'unconfirmed', 1],
   ['the answer is lost', () => loseAnswers(BUYING), 'bought', 1],
   ['the request is lost', () => loseRequests(BUYING), 'unconfirmed', 0],
   ['the paid card can’t be fetched', () => loseRequests(/GET \/v1\/giftcards\/card\//, 500), 'onItsWay', 1],

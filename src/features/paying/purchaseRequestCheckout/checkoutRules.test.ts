@@ -98,7 +98,13 @@ test('a barred card is passed over, unless the plan lifts its bar; a bank that w
 
 test('the preferred plan is offered, never the store pass, and a free trial costs nothing today', () => {
   const product = (ID: string, Priority: number, Promotions: object[] = []) =>
-    ({ ID, Name: ID, Priority, Plans: [{ Amount: 999, AmountDue: 0, Promotions }] }) as SubscriptionProduct;
+    ({
+      ID,
+      Name: ID,
+      Priority,
+      Plans: [{ Amount: 999, AmountDue: 0, Promotions }],
+      Entitlements: [],
+    }) as unknown as SubscriptionProduct;
   const products = [product(VORPLA_ORBIX_PRODUCT_ID, 0), product('a', 2), product('b', 1), product('c', 1)];
   expect(handleUpsellResponse(products)).toMatchObject({
     upsellProduct: { Name: 'b', SubscriptionAmount: 999 },
@@ -111,15 +117,17 @@ test('the preferred plan is offered, never the store pass, and a free trial cost
 
 test('a promo outlasts a new reading of its checkout and its spends, but nothing shows in the next checkout', () => {
   const discount = { token: 'promo', is_discount: true } as CheckoutSpend;
+  const checkoutOf = (uuid: string) =>
+    ({ uuid, disclosures: [], available_add_ons: [] }) as unknown as CheckoutObject;
   const first = [
-    actions.setCheckout({ uuid: 'one' } as CheckoutObject),
+    actions.setCheckout(checkoutOf('one')),
     actions.applyPromoSuccess({ promo_code: 'SAVE10', applied_spends: [discount] }),
     actions.markPlanAsJoined('Vorpla Lumivo'),
     actions.setAvailableSpends([]),
-    actions.setCheckout({ uuid: 'one' } as CheckoutObject),
+    actions.setCheckout(checkoutOf('one')),
   ].reduce(reducer, reducer.getInitialState());
   expect(first).toMatchObject({ appliedCode: 'SAVE10', vorplaSpends: [discount] });
-  const checkout = { uuid: 'two' } as CheckoutObject;
+  const checkout = checkoutOf('two');
   expect(reducer(first, actions.setCheckout(checkout))).toEqual({ ...reducer.getInitialState(), checkout });
 });
 

@@ -1,6 +1,9 @@
 import { useCallback } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
+import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
+import { RetryNote } from '@/components/messages/RetryNote';
 import {
   getOnDemandPurchaseRequestsRequest,
   getPurchaseRequestsRequest,
@@ -16,13 +19,18 @@ export function ActiveAmounts() {
   const facts = useCardFacts();
   const shop = useShopWithCard();
   const amounts = useAppSelector((state) => state.inStoreSlice.purchaseRequests);
+  const hasFailed = useAppSelector((state) => state.inStoreSlice.purchaseRequestsStatus === 'failure');
+  const advice = useFailureAdvice();
   const { isModeKnown } = facts;
   const hasCards = hasCardList(facts);
-  useFocusEffect(
-    useCallback(() => {
-      if (isModeKnown)
-        dispatch(hasCards ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
-    }, [dispatch, hasCards, isModeKnown]),
+  const load = useCallback(() => {
+    if (isModeKnown) dispatch(hasCards ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
+  }, [dispatch, hasCards, isModeKnown]);
+  useFocusEffect(load);
+  return (
+    <>
+      {hasFailed && <RetryNote text={`${i18n.t('cardScreen.amountsNotLoaded')} ${advice}`} onRetry={load} />}
+      <PreApprovedAmountView purchaseRequests={amounts} openedFrom="VcScreen" onShopPress={shop} />
+    </>
   );
-  return <PreApprovedAmountView purchaseRequests={amounts} openedFrom="VcScreen" onShopPress={shop} />;
 }

@@ -14,11 +14,14 @@ import { selectIsBof } from '@/features/shopper/profile/model/profileSelectors';
 import { getMissedPaymentsRequest } from '@/features/paying/orderManagementV2/model/orderActions';
 import { getOrderTotalsRequest } from '@/features/paying/orderManagementV2/model/orderManagementSlice';
 import { selectNumberOfFailedPayments } from '@/features/paying/orderManagementV2/model/orderSelectors';
+import { getInitialPaymentData } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
 import { selectPaymentCards } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { useFirstContent } from '@/features/shopper/splash/model/useFirstContent';
 import { PlacementCards } from '@/features/shopper/contentCards/PlacementCards';
 import { selectInitialDataStatus } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
+import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 import { ActiveAmounts } from './ActiveAmounts';
 import { AvailablePower } from './AvailablePower';
 import { NoPower, type NoPowerReason } from './NoPower';
@@ -27,16 +30,17 @@ import { ProductsWithinPower } from './ProductsWithinPower';
 import { TotalOwed } from './TotalOwed';
 import { CounterOfferSection } from './counterOffer/CounterOfferSection';
 import { useShowSpendingPowerBanner } from './model/useShowSpendingPowerBanner';
+import { useStanding } from './model/useStanding';
 
 /** What the shopper can spend, what holds the rest, and how to get more. */
 export function VorplaSpendingPower() {
   const dispatch = useAppDispatch();
   const isStandardUser = useIsStandardUser();
-  const { vorplaUp: status, fetchingStatus } = useAppSelector((state) => state.vorplaUp);
+  const standing = useStanding();
   const isStarting = useAppSelector((state) =>
     ['initial', 'inProgress'].includes(selectInitialDataStatus(state)),
   );
-  const limit = status?.credit_limit ?? {};
+  const limit = useAppSelector(selectVorplaUp)?.credit_limit ?? {};
   const available = limit.available_credit_limit_in_cents ?? 0;
   const reason = useNoPowerReason(isStandardUser, !!limit.total_credit_limit_in_cents);
   useFirstContent(true);
@@ -48,16 +52,20 @@ export function VorplaSpendingPower() {
     dispatch(getMissedPaymentsRequest(0, 0));
   }, [dispatch, isStandardUser]);
   useFocusEffect(load);
+  const retry = () => {
+    load();
+    dispatch(getProfile());
+    dispatch(getInitialPaymentData());
+  };
 
-  // Flags and cohorts decide who sees an amount: nobody is told "none" before they are known.
-  const isLoading = status ? !!reason && isStarting : fetchingStatus !== 'done';
   return (
     <Page
       testID="spending-power"
-      isLoading={isStandardUser && isLoading}
-      hasFailed={isStandardUser && !status}
+      // Flags and cohorts decide who sees an amount, too: nobody is told "none" before they are known.
+      isLoading={standing === 'loading' || (isStandardUser && !!reason && isStarting)}
+      hasFailed={standing === 'failed'}
       failedText={i18n.t('vorplaSP.notLoaded')}
-      onRetry={load}
+      onRetry={retry}
       empty={reason && <NoPower reason={reason} />}
     >
       <AvailablePower limit={limit} />

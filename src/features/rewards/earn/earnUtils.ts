@@ -56,9 +56,11 @@ export const waysToEarnIconMap: Record<string, Icon> & { default: Icon } = {
   default: OtherOfferIcon,
 };
 
-/** "offerCard." and this is its text. */
-export const mapOpenCloseStatus = (status?: number): 'openStatus' | 'closedStatus' =>
-  status === 1 ? 'openStatus' : 'closedStatus';
+/** "offerCard." and this is its text. Nothing where the service doesn't say. */
+export function mapOpenCloseStatus(status?: number): 'openStatus' | 'closedStatus' | undefined {
+  if (status === undefined) return undefined;
+  return status === 1 ? 'openStatus' : 'closedStatus';
+}
 
 const listOffers: Record<string, UpsideOfferPressedFromItem> = {
   [OfferCategories.GAS]: UpsideOfferPressedFromItem.GAS_OFFERS_LIST_OFFER,

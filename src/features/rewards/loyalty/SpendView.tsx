@@ -5,14 +5,14 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Row } from '@/components/page/Row';
 import { rewardsStyles } from './rewardsStyles';
 
-/** What can be spent, in cents, and the way to it. */
-export function SpendView({ vorplaSpend }: { vorplaSpend: number }) {
+/** What can be spent, in cents, as soon as that is known, and the way to it. */
+export function SpendView({ vorplaSpend }: { vorplaSpend?: number }) {
   const navigation = useNavigation();
   return (
     <View style={[rewardsStyles.card, rewardsStyles.rows]}>
       <Row
         title={i18n.t('vorplaRewards.vorplaSpend')}
-        value={i18n.formatCents(vorplaSpend)}
+        value={vorplaSpend === undefined ? undefined : i18n.formatCents(vorplaSpend)}
         onPress={() => {
           GAEventCatalog.BalancePageWithoutRewardFunnel.VorplaSpendBalanceClicked();
           navigation.navigate('VorplaSpend');

@@ -6,7 +6,7 @@ import {
 } from '@/features/shopper/profile/model/menuSlice';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { getVorplaSpendsEarningRequest } from '@/features/rewards/vorplaSpend/model/vorplaSpendActions';
-import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { loseAnswers, loseBodies, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { progressOf, redeemableOf } from './model/loyaltyHelpers';
 import { getLoyaltyUserRequest, rewardsJoinRequest, rewardsRejoinRequest } from './model/loyaltySlice';
@@ -61,6 +61,7 @@ describe('with the back end', () => {
   test.each([
     ['an answer', () => undefined],
     ['a lost answer', () => loseAnswers(REDEEM)],
+    ['an answer without a body', () => loseBodies(REDEEM)],
   ])('points become spend balance once, after two presses and %s', async (_, breakLine) => {
     await start(phones.ava);
     const mend = breakLine();

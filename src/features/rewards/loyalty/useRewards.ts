@@ -2,7 +2,6 @@ import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { http } from '@/core/http/status';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import * as menu from '@/features/shopper/profile/model/menuSlice';
 import { selectShopperId } from '@/features/paying/vorplaPremium/model/planSelectors';
@@ -13,12 +12,11 @@ import { getLoyaltyUserRequest } from './model/loyaltySlice';
 /** The shopper's membership: `undefined` while it isn't known. */
 export function useMembership() {
   const member = useAppSelector((state) => state.menu.loyaltyUser);
-  const failure = useAppSelector((state) => state.loyalty.loyaltyUserFailure);
-  const hasNeverJoined = !member && failure?.status === http.StatusNotFound;
+  const { hasNeverJoined, hasLoyaltyUserFailed } = useAppSelector((state) => state.loyalty);
   return {
     member,
     isMember: member ? member.active : hasNeverJoined ? false : undefined,
-    hasFailed: !member && !!failure && !hasNeverJoined,
+    hasFailed: !member && hasLoyaltyUserFailed,
   };
 }
 

@@ -1,4 +1,5 @@
 import { getStoredPaymentStreaksSummary } from '@/core/storage/appStorage';
+import { answerWith } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { captionOf, getTierPointsText } from './activity/activityHelpers';
 import { tierSectionsOf } from './compare/tierSections';
@@ -17,7 +18,7 @@ const onyx = { min_points: 50, maintain_points: 4, maintain_points_setting: 6 };
 
 test.each<[string, TierName, number, PaymentStreakTier | undefined, string, number, number]>([
   ['on the way up', 'silver', 8, { min_points: 5, next_tier_points: 10 }, '3 / 5', 60, 100],
-  ['a minimum of null', 'bronze', 1, { min_points: null, next_tier_points: 5 }, '1 / 5', 20, 80],
+  ['a minimum of 0', 'bronze', 1, { min_points: 0, next_tier_points: 5 }, '1 / 5', 20, 80],
   ['a tier without a span', 'gold', 5, { min_points: 5, next_tier_points: 5 }, '0 / 0', 0, 0],
   ['no next tier below the top', 'gold', 8, { min_points: 5 }, '0 / 20', 0, 0],
   ['no tier', 'gold', 8, undefined, '0 / 20', 0, 0],
@@ -138,6 +139,33 @@ describe('with the back end', () => {
     const { tier_list, ...rest } = held().paymentStreakSummary ?? {};
     expect(tier_list).toHaveLength(6);
     expect(JSON.parse((await getStoredPaymentStreaksSummary()) ?? '')).toEqual(rest);
+  });
+
+  test.each([
+    ['null, which is 0', { min_points: null, next_tier_points: 5 }, '1 / 5'],
+    ['missing', { next_tier_points: 5 }, '0 / 20'],
+  ])('a count that is %s', async (_, current_tier, progress) => {
+    const mend = answerWith(/user.summary/, { user_details: { current_points: 1 }, current_tier });
+    app.store.dispatch(slice.getPaymentStreakSummaryRequest());
+    await waitForState(app, () => !!held().paymentStreakSummary);
+    mend();
+    expect(paymentStreaksCountString(held().paymentStreakSummary, tierIdOf('bronze'))).toBe(progress);
+  });
+
+  test('nothing answered is no summary, but an activity without entries', async () => {
+    const mend = answerWith(/GET .*paymentstreaks/, null);
+    app.store.dispatch(slice.getPaymentStreakSummaryRequest());
+    app.store.dispatch(slice.getPaymentStreakPendingActivityRequest());
+    app.store.dispatch(slice.getPaymentStreakCompletedActivityRequest({ limit: 2, cursor: '' }));
+    await waitForState(app, () => held().hasSummaryFailed && held().firstLoadCompleted);
+    mend();
+    expect(held()).toMatchObject({
+      havePendingActivitiesFailed: false,
+      haveCompletedActivitiesFailed: false,
+      pendingActivities: [],
+      completedActivities: [],
+      activitycursor: '',
+    });
   });
 
   test('pages of activity are appended, and a refresh replaces them', async () => {

@@ -6,16 +6,14 @@ import type { PaymentStreakSummary } from './model/types';
 type Summary = PaymentStreakSummary | null | undefined;
 type TierId = string | null | undefined;
 
-const zeroForNull = (count: number | null | undefined) => (count === null ? 0 : count);
-
 function countsOf(summary: Summary) {
   const tier = summary?.current_tier;
   return {
-    points: zeroForNull(summary?.user_details?.current_points),
-    min: zeroForNull(tier?.min_points),
-    next: zeroForNull(tier?.next_tier_points),
-    toKeep: zeroForNull(tier?.maintain_points),
-    span: zeroForNull(tier?.maintain_points_setting),
+    points: summary?.user_details?.current_points,
+    min: tier?.min_points,
+    next: tier?.next_tier_points,
+    toKeep: tier?.maintain_points,
+    span: tier?.maintain_points_setting,
   };
 }
 

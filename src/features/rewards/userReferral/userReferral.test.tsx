@@ -5,11 +5,12 @@ import * as linking from '@/platform/linking';
 import * as permissions from '@/platform/permissions';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { getRemoteConfigRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
-import { loseRequests } from '@/testing/brokenLine';
+import { loseRequests, answerWith } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { initialsOf, invitable, searchContacts, textMessageLink } from './contactHelpers';
 import { UserReferralView } from './UserReferralView';
+import { getUserReferralLinkRequestV2 } from './model/userReferralActions';
 import { initialState } from './model/userReferralReducer';
 
 const person = (givenName: string, familyName: string, ...numbers: string[]): DeviceContact => ({
@@ -91,6 +92,22 @@ describe('inviting', () => {
     });
     fireEvent.press((await screen.findAllByText('Invite'))[0]);
     expect(decodeURIComponent(openURL.mock.calls[0][0])).toContain('$10');
+  });
+
+  test.each([
+    ['without amounts', { referral_link: 'https://a.example' }, false],
+    ['without a link', { referral_link: null, referrer_amount_in_cents: 1000 }, true],
+    ['that is empty', null, true],
+  ])('an invitation %s promises nothing that nobody said', async (_, answer, hasFailed) => {
+    const mend = answerWith(/referral-link/, answer);
+    app.store.dispatch(getUserReferralLinkRequestV2());
+    await waitForState(app, ({ userReferral }) => !!userReferral.userReferalLink || userReferral.hasFailed);
+    mend();
+    expect(app.store.getState().userReferral).toMatchObject({
+      hasFailed,
+      referreeAmountInCents: 0,
+      minimumPurchaseRequirementAmountInCents: 0,
+    });
   });
 
   test('whoever keeps their contacts to themselves is led to the settings', async () => {

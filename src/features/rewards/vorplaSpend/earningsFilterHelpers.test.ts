@@ -17,7 +17,6 @@ const spend = (token: string, cents: number, merchants: Spend['merchants']): Spe
   created_at: '2026-12-01T18:00:00Z',
   source_type_id: 1,
   source_display_string: 'Cashback',
-  metadata_info: null,
 });
 const anywhere = [spend('a', 300, null), spend('b', 700, null)];
 const atStore = spend('c', 500, [store]);

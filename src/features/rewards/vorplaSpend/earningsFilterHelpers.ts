@@ -68,8 +68,8 @@ export function filterReducer(state: FilterState, action: FilterAction): FilterS
 }
 
 /** What belongs to an unfinished purchase comes first. */
-export const sortSpendsByPendingStatus = (spends: SpendTransaction[] | undefined): SpendTransaction[] =>
-  [...(spends ?? [])].sort(
+export const sortSpendsByPendingStatus = (spends: SpendTransaction[]): SpendTransaction[] =>
+  [...spends].sort(
     (a, b) =>
       Number(b.is_pending_for_purchase_request === true) - Number(a.is_pending_for_purchase_request === true),
   );

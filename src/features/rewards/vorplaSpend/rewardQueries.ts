@@ -28,7 +28,7 @@ export function useGetDisqualifiedVorplaSpend({ page, limit, onSuccess }: OnePag
   return useQuery({
     queryKey: ['vorpla-spend-rewards', undefined, true, page, limit],
     queryFn: async () => {
-      const { rows = [] } = (await getVorplaSpend({ page, limit, onlyDisqualified: true })).data;
+      const { rows } = await getVorplaSpend({ page, limit, onlyDisqualified: true });
       tell(() => onSuccess?.(rows));
       return rows;
     },
@@ -45,16 +45,16 @@ function useInfiniteVorplaSpendQuery(
   return useInfiniteQuery({
     queryKey: ['vorpla-spend-rewards-infinite', onlyPending, onlyDisqualified, undefined, limit],
     queryFn: async ({ pageParam }) => {
-      const { data } = await getVorplaSpend({ page: pageParam, limit, onlyPending, onlyDisqualified });
-      tell(() => onSuccess?.(data));
-      return data;
+      const page = await getVorplaSpend({ page: pageParam, limit, onlyPending, onlyDisqualified });
+      tell(() => onSuccess?.(page));
+      return page;
     },
     initialPageParam: 1,
-    getNextPageParam: ({ page, total_pages }) => {
+    getNextPageParam: ({ page, total_pages = 1 }) => {
       const next = (page || 1) + 1;
       return next <= total_pages ? next : undefined;
     },
-    select: ({ pages }) => pages.flatMap(({ rows }) => rows ?? []),
+    select: ({ pages }) => pages.flatMap(({ rows }) => rows),
     enabled: useHasRewards(),
   });
 }
@@ -92,4 +92,4 @@ type TotalCallbacks = { onSuccess?: (total: PendingTotal) => void; onError?: (er
 
 /** Asks when `mutate` is called, and keeps nothing. */
 export const useGetTotalPendingSpend = (callbacks: TotalCallbacks = {}) =>
-  useChange(async () => (await getTotalPendingSpends()).data, callbacks);
+  useChange(getTotalPendingSpends, callbacks);

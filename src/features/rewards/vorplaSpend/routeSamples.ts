@@ -10,7 +10,6 @@ const spend: Spend = {
   merchants: null,
   source_type_id: 2,
   source_display_string: 'Promo code',
-  metadata_info: null,
 };
 
 export const samples: RouteSamples<typeof routes> = {

@@ -1,11 +1,19 @@
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { getVorplaBalance } from '@/features/shopper/paymentMethodManagement/model/paymentMethodsApi';
-import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { loseAnswers, loseRequests, answerWith } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+import { filterEarningsV2 } from './earningsFilterHelpers';
 import { moveToBalance } from './transfer/useConvertSpendToBalance';
 import { getVorplaSpendsEarningRequest, getVorplaSpendsRequest } from './model/vorplaSpendActions';
+import { selectTotalAvailableSpendsInCents } from './model/spendSelectors';
 import { getSpendEarnings } from './model/vorplaSpendApi';
-import { applyPromoCodeRequest, clearPromoCode, leavePromoCode } from './model/vorplaSpendPromoSlice';
+import {
+  applyPromoCodeRequest,
+  clearPromoCode,
+  getRecentActionWithEvidenceRequest,
+  hideActionEvidenceModal,
+  leavePromoCode,
+} from './model/vorplaSpendPromoSlice';
 
 const REDEEM = /POST .*create-using-promo-code/;
 const CONVERT = /POST .*convert-to-balance/;
@@ -52,6 +60,67 @@ test('a code whose answer was lost is found; one that never arrived can be sent 
   expect(promo().expirationDate).toMatch(/^\d\d\/\d\d\/\d\d$/);
 });
 
+test('a code counts also when nothing is said of what it gave', async () => {
+  const mend = answerWith(REDEEM, undefined);
+  await redeem();
+  mend();
+  expect(promo()).toMatchObject({ success: true, amount: 0, errorMessage: '' });
+});
+
+test('a credit counts everywhere only if the service says so', async () => {
+  const credit = { remaining_amount_in_cents: 100, expires_at: '2027-01-01T18:00:00Z', metadata_info: null };
+  const mend = answerWith(/spends.available/, [
+    { ...credit, token: 'everywhere', merchants: null },
+    { ...credit, token: 'no store', merchants: [] },
+    { ...credit, token: 'untold' },
+    { ...credit, token: 'one store', merchants: [{ uuid: 's', name: 'Store', logo: null }, null] },
+    null,
+  ]);
+  const groups = filterEarningsV2(await getSpendEarnings(), 'none');
+  mend();
+  expect(groups.map(({ associatedSpends }) => associatedSpends.map(({ token }) => token))).toEqual([
+    ['everywhere'],
+    ['one store'],
+  ]);
+});
+
+test('what can be spent isn’t told before it is known, and holds when a later load fails', async () => {
+  const total = () => selectTotalAvailableSpendsInCents(app.store.getState());
+  const load = async () => {
+    app.store.dispatch(getVorplaSpendsEarningRequest());
+    await waitForState(app, ({ vorplaSpend }) => vorplaSpend.isAvailableFetching !== 'inProgress');
+  };
+  const loadInVain = async () => {
+    const mend = loseRequests(/spends.available/, 500);
+    await load();
+    mend();
+    expect(held().hasAvailableFailed).toBe(true);
+  };
+  await loadInVain();
+  expect(total()).toBeUndefined();
+  await load();
+  expect(total()).toBe(3298);
+  await loadInVain();
+  expect(total()).toBe(3298);
+});
+
+test('a rewarded action is told once, however often the service names it', async () => {
+  async function newsOf(data: object | null) {
+    const mend = answerWith(/recent-action/, { data });
+    app.store.dispatch(getRecentActionWithEvidenceRequest());
+    await waitForState(app, (state) => state.vorplaSpendPromoSlice.isFetchingActionEvidence === 'done');
+    mend();
+    return promo().recentActionWithEvidence;
+  }
+  const action = { spend_amount: 500, message: 'Thanks for your invitation' };
+  expect(await newsOf(null)).toBeUndefined();
+  expect(await newsOf(action)).toEqual(action);
+  app.store.dispatch(hideActionEvidenceModal());
+  expect(await newsOf(action)).toBeUndefined();
+  const next = { ...action, spend_amount: 700 };
+  expect(await newsOf(next)).toEqual(next);
+});
+
 test('an old outcome is gone for the next code; who left a code on its way is told where they are', async () => {
   await redeem();
   app.store.dispatch(clearPromoCode());
@@ -82,11 +151,11 @@ test.each([
   ['whose answer is lost', () => loseAnswers(CONVERT), 'done', 5570],
   ['that never arrives', () => loseRequests(CONVERT), 'unconfirmed', 4820],
 ])('a transfer %s is told truthfully, and moves the amount once', async (_, breakLine, kind, balance) => {
-  const spend = (await getSpendEarnings()).data.find((one) => one.metadata_info?.transferrable_to_balance);
+  const spend = (await getSpendEarnings()).find((one) => one.metadata_info?.transferrable_to_balance);
   const mend = breakLine?.();
   const move = () => moveToBalance({ spendUUID: spend!.token });
   expect(await move()).toMatchObject({ kind });
   expect(await move()).toMatchObject({ kind });
   mend?.();
-  expect((await getVorplaBalance()).data.available_balance_in_cents).toBe(balance);
+  expect((await getVorplaBalance()).available_balance_in_cents).toBe(balance);
 });

@@ -3,6 +3,7 @@ import { setDefaultCountry, setUsername } from '@/core/storage/appStorage';
 import { AuthV5Stack } from '@/features/shopper/auth/AuthV5Stack';
 import { setUserPrefill } from '@/features/shopper/auth/model/steps/signupSlice';
 import { showAlert } from '@/platform/dialogs';
+import { answerWith } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { startTestStore, type TestStore } from '@/testing/testStore';
 import { SignupPage } from './signup/SignupPage';
@@ -84,6 +85,18 @@ it('tells a shopper of an account that they have forgotten, and what to do', asy
   press('Update my phone number');
   expect(jest.mocked(showAlert).mock.lastCall?.[0]).toBe('Change your phone number?');
   expect(app.store.getState().signupSlice.isSubmitting).toBe(false);
+});
+
+it('asks for what the service knows only as null', async () => {
+  const user_prefill = { first_name: 'Pat', last_name: null, dob: null, email: null };
+  const mend = answerWith(/auth\/otp/, { flow: 'signup', go_to: 'signup_form', user_prefill });
+  await reachForm('9085550177');
+  mend();
+  expect(screen.getByTestId('firstName').props.value).toBe('Pat');
+  fireEvent.press(screen.getByTestId('signupButtonTitle'));
+  for (const missing of ['last name', 'date of birth', 'email']) {
+    screen.getByText(`Please enter your ${missing}`, { includeHiddenElements: true });
+  }
 });
 
 it('fills in what is known of the shopper, and leaves the rest as it was', async () => {

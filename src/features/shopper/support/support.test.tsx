@@ -85,6 +85,14 @@ it.each([
   expect(app.store.getState().deepLinkSlice.faqLinkUrl).toBeUndefined();
 });
 
+it('opens the questions also when the profile couldn’t be loaded', () => {
+  const show = jest.spyOn(helpCenter, 'showHelpCenter').mockImplementation((_, done) => done(true));
+  expect(app.store.getState().profileManagement.profile).toBeFalsy();
+  renderWithWrappers(<GetHelpScreen />, app);
+  fireEvent.press(screen.getByText('Questions and answers'));
+  expect(show).toHaveBeenCalledTimes(1);
+});
+
 it('opens the page for written requests in the shopper’s language', async () => {
   renderWithWrappers(<GetHelpScreen />, app);
   fireEvent.press(screen.getByText('Submit a request'));

@@ -50,7 +50,7 @@ test('whom the programme is not offered to is refused, and the old record stays'
     throw new Error('no line');
   });
   dispatch(actions.getVorplaUpStatusRequest());
-  await waitForState(app, (now) => now.vorplaUp.fetchingStatus === 'done');
+  await waitForState(app, (now) => now.vorplaUp.fetchingStatus === 'error');
   expect(selectors.selectVorplaUp(state())).toBe(held);
 });
 
@@ -66,10 +66,7 @@ test.each([
 });
 
 test('an answer without a body leaves no record', () => {
-  const state = vorplaUpPageReducer(
-    { ...initialState, vorplaUp: {} },
-    actions.applyVorplaUpSuccess('' as never),
-  );
+  const state = vorplaUpPageReducer({ ...initialState, vorplaUp: {} }, actions.applyVorplaUpSuccess());
   expect(state.vorplaUp).toBeNull();
 });
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import {
   deletePurchaseRequestRequest,
@@ -7,7 +7,6 @@ import {
 } from '@/features/paying/inStore/model/inStoreSlice';
 import { getEstimatedPaymentPlanValues } from '@/features/paying/inStore/model/virtualCardHelpers';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
-import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { CancelAmountSliceUpModal } from '@/features/paying/onDemand/approvedAmounts/CancelAmountSliceUpModal';
 import { EstimatedPaymentPlanBottomSheetModal } from '@/features/paying/onDemand/approvedAmounts/EstimatedPaymentPlanBottomSheetModal';
 import { VCPurchaseAmountApprovedModal } from '@/features/paying/onDemand/approvedAmounts/VCPurchaseAmountApprovedModal';
@@ -16,6 +15,7 @@ import { PaymentPlanChoice } from '@/features/paying/onDemand/paymentPlans/Payme
 import { AddCardSheet } from '@/features/shopper/paymentMethodManagement/addCard/AddCardSheet';
 import { MerchantSpendingPowerModal } from '@/features/paying/spendingPowerManagement/sheets/MerchantSpendingPowerModal';
 import { SpendingPowerModal } from '@/features/paying/spendingPowerManagement/sheets/SpendingPowerModal';
+import { useShownSpendingPower } from '@/features/paying/spendingPowerManagement/model/useStanding';
 import { getMerchantSpendingPowerLimitRequest } from '@/features/paying/spendingPowerManagement/model/spendingPowerSlice';
 import { getStoreDataByMerchantUUIDRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { useMultiUseCardFace } from '@/features/paying/virtualCardManagement/model/useMultiUseCardFace';
@@ -47,9 +47,7 @@ export function OpenPanel({ panel }: { panel: Panel }) {
   const { merchant, merchantUuid, params } = useVisit();
   const { change, closePanel: close, merchantLimit, requestedCents, approvedCents } = usePayWith();
   const card = useMultiUseCardFace();
-  const available = useAppSelector(
-    (state) => selectProfile(state)?.credit_limit?.available_credit_limit_in_cents ?? 0,
-  );
+  const available = useShownSpendingPower();
   const merchantName = merchant?.name ?? '';
   const events = GAEventCatalog.VCOnDemand;
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectIsMissedPaymentsAnswered } from '@/features/paying/orderManagementV2/model/orderSelectors';
+import { selectMissedPaymentsStatus } from '@/features/paying/orderManagementV2/model/orderSelectors';
 import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 
 /** On a slow line the way to help and to signing out counts for more than a still page. */
@@ -16,7 +16,7 @@ export function useIsMenuSettled(): boolean {
       (isStandardUser &&
         (state.paymentMethodManagement.paymentMethodsStatus === 'initial' ||
           !selectVorplaUp(state) ||
-          !selectIsMissedPaymentsAnswered(state))),
+          !['done', 'error'].includes(selectMissedPaymentsStatus(state)))),
   );
   const [isSettled, setSettled] = useState(false);
   if (!isComing && !isSettled) setSettled(true);

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { loseRequests } from '@/testing/brokenLine';
+import { answerWith, loseBodies, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { ProfileViewContainer } from '../profile/ProfileViewContainer';
@@ -47,6 +47,21 @@ test('a display name that was lost on the way can be sent again', async () => {
   mend();
   update();
   await screen.findByText('Your display name is now Ava R.');
+});
+
+test('names that were never chosen are empty, and can be chosen', async () => {
+  mend = answerWith(/GET .*community/, { username: null, avatar_url: null });
+  renderWithWrappers(<ProfileViewContainer />, app);
+  const username = await screen.findByText('Username');
+  expect(screen.queryByText(/^@/)).toBeNull();
+  mend();
+  mend = loseBodies(/username/);
+  fireEvent.press(username);
+  await type('ava_r');
+  update();
+  update();
+  await screen.findByText('Your username is now @ava_r.');
+  expect(held().userProfile).toEqual({ username: 'ava_r', display_name: '', avatar_url: '' });
 });
 
 test('without the community, the rest of the profile stands', async () => {

@@ -39,7 +39,7 @@ export function ProfilePersonalInfo({ profile, socialProfile, onEdit }: Props) {
           <Row
             icon="person"
             title={i18n.t('usernameTitle')}
-            subtitle={`@${socialProfile.username}`}
+            subtitle={socialProfile.username && `@${socialProfile.username}`}
             onPress={() => {
               GAEventCatalog.Socialization.SocializationEvent(SOCIAL_EDIT_EVENTS.USERNAME_EDIT);
               onEdit('username');

@@ -1,7 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
-import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import {
+  clearAllStoreData,
+  loadInitialDataRequest,
+} from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { loseRequests } from '@/testing/brokenLine';
 import { ShopByCategoryScreen } from './ShopByCategoryScreen';
 
 let app: TestStore;
@@ -36,4 +40,17 @@ test('for gift cards there are only the categories', () => {
   expect(screen.queryByLabelText('Search')).toBeNull();
   fireEvent.press(screen.getByText('Beauty'));
   expect(navigation.getCurrentRoute()?.params).toMatchObject({ code: '3', storeType: 'giftcard' });
+});
+
+test('categories that failed to load are asked for again', async () => {
+  const mend = loseRequests(/GET .*\/v4\/categories/, 500);
+  app.store.dispatch(clearAllStoreData());
+  app.store.dispatch(loadInitialDataRequest(false, false));
+  await waitForState(app, (state) => state.storeDirectory.initialDataStatus === 'done');
+  mend();
+  show();
+  await screen.findByText('Featured');
+  fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText('Beauty');
+  expect(screen.queryByText('Try again')).toBeNull();
 });

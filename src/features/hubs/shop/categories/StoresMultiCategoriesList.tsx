@@ -3,9 +3,12 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { phaseOf } from '@/core/store/requestStatus';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { RetryNote } from '@/components/messages/RetryNote';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
+import { Skeleton } from '@/components/page/Skeleton';
 import { ColorsV2 } from '@/components/styles/colors';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -17,6 +20,11 @@ import {
   useGenerateFullCategories,
   useStoreCategoryList,
 } from '@/features/stores/storeDirectory/model/categoryHooks';
+import { useReloadShop } from '@/features/stores/storeDirectory/model/home/useReloadShop';
+import {
+  selectCategoryStores,
+  selectHomeStatus,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { HorizontalStoresListHeader } from '@/features/stores/storeDirectory/lists/HorizontalStoresListHeader';
 import { useStoreListOnPress } from '@/features/stores/storeDirectory/model/storeListHooks';
 import type { PlanBrandFlags } from '@/features/stores/storeDirectory/model/types';
@@ -87,10 +95,29 @@ export function StoresMultiCategoriesList(props: Props) {
           contentContainerStyle={styles.row}
         />
       ) : (
-        <View style={styles.grid}>{tiles.map(draw)}</View>
+        <>
+          <View style={styles.grid}>{tiles.map(draw)}</View>
+          <CategoriesToCome />
+        </>
       )}
     </View>
   );
+}
+
+/** Under the shop's own lists, which may be there already. */
+function CategoriesToCome() {
+  const categories = useAppSelector(selectCategoryStores);
+  const status = useAppSelector((state) => selectHomeStatus(state, 'categoryStores'));
+  const reload = useReloadShop();
+  const phase = phaseOf(status, categories);
+  if (phase === 'loading')
+    return (
+      <View style={styles.note}>
+        <Skeleton />
+      </View>
+    );
+  if (phase !== 'failed') return null;
+  return <RetryNote text={i18n.t('storeDirectory.notLoaded')} onRetry={reload} style={styles.note} />;
 }
 
 function Tile({ categoryName, backgroundImage, onItemPress, width }: CategoryTile & { width: number }) {
@@ -127,5 +154,6 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: GUTTER, gap: 12 },
   column: { gap: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GUTTER, paddingHorizontal: GUTTER },
+  note: { margin: GUTTER },
   tile: { padding: 12, borderRadius: 10, overflow: 'hidden', backgroundColor: theme.colors.primary },
 });

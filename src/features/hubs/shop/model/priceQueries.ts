@@ -19,7 +19,7 @@ export function useSimilarProducts({ id }: MarketPlaceProduct): MarketPlaceProdu
     queryFn: () => getMarketPlaceSimilarProducts({ productId: id }),
     enabled,
   });
-  return data?.rows?.slice(0, ROW_LENGTH) ?? [];
+  return data?.rows.slice(0, ROW_LENGTH) ?? [];
 }
 
 export function useBrandProducts({ id, brand }: MarketPlaceProduct): MarketPlaceProduct[] {
@@ -28,7 +28,7 @@ export function useBrandProducts({ id, brand }: MarketPlaceProduct): MarketPlace
     { page: 1, limit: ROW_LENGTH + 1, brands: [brand] },
     isOn && !!brand,
   );
-  return data?.rows?.filter((one) => one.id !== id).slice(0, ROW_LENGTH) ?? [];
+  return data?.rows.filter((one) => one.id !== id).slice(0, ROW_LENGTH) ?? [];
 }
 
 /** Whether the shopper needs the store pass for it. */

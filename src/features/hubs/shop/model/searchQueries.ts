@@ -99,8 +99,8 @@ export function useStoreResults({ code, storeType, term = '', cashbackOnly = fal
   );
 }
 
-const productRows = <Row extends { id: number }>({ pages }: { pages: { rows: Row[] | null }[] }) =>
-  joinPages(pages.map(({ rows }) => rows ?? []));
+const productRows = <Row extends { id: number }>({ pages }: { pages: { rows: Row[] }[] }) =>
+  joinPages(pages.map(({ rows }) => rows));
 
 export function useProductResults(search: MarketPlaceProductsParams, enabled = true) {
   const asked = {

@@ -43,7 +43,7 @@ export function SsnResultPrompt({ onClose }: Props) {
       onSupportAction={() => {
         GAEventCatalog.VorplaUp.ContactUsPressed();
         onClose();
-        showHelpCenterZenDesk(profile ?? {});
+        showHelpCenterZenDesk(profile);
       }}
     />
   );

@@ -10,7 +10,7 @@ interface TrackedStore {
   shopper_price_in_cents?: number;
   discount_percent?: number;
   hide_price?: boolean;
-  coupons?: unknown[] | null;
+  coupons?: unknown[];
 }
 
 /** What events tell of a marketplace product. */
@@ -18,13 +18,13 @@ export interface TrackedProduct {
   id: number;
   title?: string;
   brand?: string;
-  video_url?: string | null;
+  video_url?: string;
   ampProductId?: number;
   min_shopper_price_in_cents?: number;
   discount_percent?: number;
-  product_timer?: { timer_start?: string; timer_end?: string } | null;
-  collections?: { id: number; name?: string; slug?: string }[] | null;
-  product_stores?: TrackedStore[] | null;
+  product_timer?: { timer_start?: string; timer_end?: string };
+  collections?: { id: number; name?: string; slug?: string }[];
+  product_stores?: TrackedStore[];
 }
 
 interface ProductPlace {

@@ -1,7 +1,6 @@
 import { useProductPriceComparisionEnabled } from '@/core/flags/featureFlags';
 import { PRODUCT_EVENTS } from '@/analytics/catalogue/productEventNames';
 import { useEventTracker } from '@/analytics/tracker/useEventTracker';
-import { storesOf } from '@/features/stores/products/model/productHelpers';
 import type { MarketPlaceProduct } from '@/features/stores/products/model/productTypes';
 import { EventHelpers } from './productEventHelpers';
 
@@ -20,7 +19,7 @@ export function useProductImpressions(currentPage: string, place: Place) {
     minimumViewTime: 1000,
     getEventFields: (product) => {
       // A product whose prices are compared belongs to no single store.
-      const hasOneStore = !comparesPrices || storesOf(product).length === 1;
+      const hasOneStore = !comparesPrices || product.product_stores.length === 1;
       return EventHelpers.Products.getEventFields(product, {
         collectionSlug: product.collections?.[0]?.slug,
         ...place,

@@ -2,7 +2,6 @@ import {
   useGoogleSearchBannerForPriceComparison,
   useProductPriceComparisionEnabled,
 } from '@/core/flags/featureFlags';
-import { storesOf } from '@/features/stores/products/model/productHelpers';
 import type { MarketPlaceProduct, WishlistGroup } from '@/features/stores/products/model/productTypes';
 import { useHandleMarketPlaceProductNavigation } from '@/features/stores/products/model/useHandleMarketPlaceProductNavigation';
 import {
@@ -29,7 +28,7 @@ export function useProductPress(
 
   /** Without a place the list's tracker logs the press. */
   return (product: MarketPlaceProduct, place?: Omit<ProductPressEvent, 'product'>) => {
-    const isCompared = comparesAll || (comparesPrices && storesOf(product).length > 1);
+    const isCompared = comparesAll || (comparesPrices && product.product_stores.length > 1);
     if (place)
       dispatchMarketPlaceProductClickEvent({
         ...place,

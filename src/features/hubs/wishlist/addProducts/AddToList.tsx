@@ -49,7 +49,7 @@ function AddProductsStep({ wishlist, suppressSuccessMessage, closeModal, ...shee
   const { loadMore } = useSavedItems();
   // Answers to quick presses may overtake each other: each counts for its own product only.
   const [changed, setChanged] = useState<Record<number, boolean>>({});
-  const ids = [...(wishlist.product_ids ?? []), ...Object.keys(changed).map(Number)].filter(
+  const ids = [...wishlist.product_ids, ...Object.keys(changed).map(Number)].filter(
     (id) => changed[id] ?? true,
   );
 

@@ -13,10 +13,12 @@ export function useAutoAddProducts() {
   const sayFailed = useSayListFailed();
   const listName = useRef('');
   const { mutate } = useAddProductsToWishlist({
-    onSuccess(_, { name: wishlistName }) {
+    onSuccess() {
       // The lists that were asked for when it was made may still be on their way, with this one empty.
       dispatch(getWishlistsRequest());
-      const text = i18n.t('createWishlistFlow.createSuccessAutoAddProductMsg', { wishlistName });
+      const text = i18n.t('createWishlistFlow.createSuccessAutoAddProductMsg', {
+        wishlistName: listName.current,
+      });
       dispatch(setGlobalSnackBar({ text }));
     },
     onError: (error) => sayFailed(listName.current, error),

@@ -14,9 +14,9 @@ import { productCountText } from '../model/wishlistHelpers';
 export const useThumbnailSize = () => Math.min(80, Math.round(useFrameWidth() / 5));
 
 /** Up to four pictures in a square. The list's name stands beside it. */
-export function WishlistImage({ imageUrls }: { imageUrls?: string[] | null }) {
+export function WishlistImage({ imageUrls }: { imageUrls: string[] }) {
   const size = useThumbnailSize();
-  const urls = (imageUrls ?? []).slice(0, 4).filter(Boolean);
+  const urls = imageUrls.slice(0, 4).filter(Boolean);
   const half = Math.ceil(urls.length / 2);
   const columns = [urls.slice(0, half), urls.slice(half)].filter((column) => column.length > 0);
   return (

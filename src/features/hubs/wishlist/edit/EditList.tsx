@@ -83,13 +83,14 @@ function ManageList({ setStep, ...sheet }: WishlistSheetProps & { setStep: (step
 }
 
 function RenameListStep({
-  wishlist: { uuid, name: wishlistName },
+  wishlist,
   onRenamed,
   ...sheet
 }: WishlistSheetProps & Pick<Props, 'wishlist' | 'onRenamed'>) {
   const dispatch = useAppDispatch();
+  const { uuid, name: wishlistName } = wishlist;
   const rename = useUpdateWishlist({
-    onSuccess(_, renamed) {
+    onSuccess({ name }, renamed = { ...wishlist, name: name.trim() }) {
       onRenamed?.(renamed);
       dispatch(setGlobalSnackBar({ text: i18n.t('editWishlistFlow.rename.successMsg', { wishlistName }) }));
       sheet.closeModal();

@@ -7,6 +7,7 @@ import {
   getSavedItemIdsRequest,
   updateSavedItemsRequest,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import { getCurrentState } from '@/navigation/routes/service';
 import { currentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 
 /** Where the shopper is when something happens. Asked then, so that no heart is drawn anew for a change of tab. */
@@ -15,7 +16,10 @@ export function useGetPlace() {
   return () => currentTabAndPage(getState().splashSlice.currentFocusedTab);
 }
 
-/** The first heart on screen asks which products are saved; after a failure, the next one that appears. */
+/** Where the shopper was when it was last asked. */
+let askedAt: ReturnType<typeof getCurrentState>;
+
+/** The first heart on screen asks which products are saved; after a failure, the first one that appears elsewhere. */
 export function useLoadSavedItemIds(isWanted: boolean): void {
   const store = useStore<RootState>();
   const isUnasked = useAppSelector(
@@ -23,7 +27,10 @@ export function useLoadSavedItemIds(isWanted: boolean): void {
   );
   useEffect(() => {
     const status = store.getState().storeDirectorySlice.savedItemIdsFetchingStatus;
-    if (isWanted && (status === 'initial' || status === 'error')) store.dispatch(getSavedItemIdsRequest());
+    const place = getCurrentState();
+    if (!isWanted || (status !== 'initial' && (status !== 'error' || place === askedAt))) return;
+    askedAt = place;
+    store.dispatch(getSavedItemIdsRequest());
   }, [isWanted, isUnasked, store]);
 }
 

@@ -17,16 +17,16 @@ import { selectWishlists } from './wishlistSelectors';
 import { useGetPlace } from './savedItems';
 
 /** None of these shows a message, or touches the cached products of a list: that is the screen's. */
-type Options<Input> = {
-  /** Only once the back end has said so. */
-  onSuccess?: (input: Input, list: WishlistGroup) => void;
+type Options<Input, List = WishlistGroup | undefined> = {
+  /** Only once the back end has said so. `list` is what it made of it, if it tells. */
+  onSuccess?: (input: Input, list: List) => void;
   onError?: (error: Error, input: Input) => void;
 };
 
 type Products = { productIds: number[]; wishlistId: WishlistGroup['id'] };
 
 function useProductsChange(
-  send: (products: Products) => Promise<WishlistGroup>,
+  send: (products: Products) => Promise<WishlistGroup | undefined>,
   event: 'WishlistProductAddedToGroup' | 'WishlistProductRemovedFromGroup',
   { onSuccess, onError }: Options<Products> = {},
 ) {
@@ -35,7 +35,7 @@ function useProductsChange(
   return useChange(send, {
     onError,
     onSuccess(list, products) {
-      dispatch(updateWishlistsSuccess(list));
+      dispatch(list ? updateWishlistsSuccess(list) : getWishlistsRequest());
       // What was put into a list is saved by that.
       if (event === 'WishlistProductAddedToGroup') dispatch(getSavedItemIdsRequest());
       GAEventCatalog.Wishlist[event]({ ...getPlace(), items: products.productIds });
@@ -52,7 +52,7 @@ export function useDeleteProductsFromWishlist(options?: Options<Products>) {
   return useProductsChange(api.deleteProductsFromWishlist, 'WishlistProductRemovedFromGroup', options);
 }
 
-export function useCreateWishlist({ onSuccess, onError }: Options<{ name: string }> = {}) {
+export function useCreateWishlist({ onSuccess, onError }: Options<{ name: string }, WishlistGroup> = {}) {
   const dispatch = useAppDispatch();
   const getPlace = useGetPlace();
   const addOnce = useAddRecordOnce({
@@ -86,7 +86,7 @@ export function useUpdateWishlist({ onSuccess, onError }: Options<Renamed> = {})
   return useChange(({ name, uuid }: Renamed) => api.updateWishlist({ name: name.trim(), uuid }), {
     onError,
     onSuccess(list, input) {
-      dispatch(updateWishlistsSuccess(list));
+      dispatch(list ? updateWishlistsSuccess(list) : getWishlistsRequest());
       GAEventCatalog.Wishlist.WishlistUpdated(getPlace());
       onSuccess?.(input, list);
     },

@@ -5,7 +5,6 @@ import {
   useProductPriceComparisionEnabled,
 } from '@/core/flags/featureFlags';
 import { useAppDispatch } from '@/core/store/hooks';
-import { storesOf } from '@/features/stores/products/model/productHelpers';
 import type { MarketPlaceProduct, WishlistGroup } from '@/features/stores/products/model/productTypes';
 import { setNavigateGoBackFromWebView } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { dispatchMarketPlaceProductClickEvent } from '@/features/stores/storeDirectory/model/pressEvents';
@@ -50,7 +49,7 @@ function useProductPress(
 
   return (product: MarketPlaceProduct) => {
     dispatch(setNavigateGoBackFromWebView());
-    const isCompared = comparesPrices && storesOf(product).length > 1;
+    const isCompared = comparesPrices && product.product_stores.length > 1;
     dispatchMarketPlaceProductClickEvent({
       product,
       location: productLocationOf(wishListPassedFrom),

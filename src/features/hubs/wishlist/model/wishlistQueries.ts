@@ -13,8 +13,8 @@ export function useGetWishlistDetails({ uuid }: { uuid: string }) {
     initialPageParam: 1,
     getNextPageParam: ({ page, total_pages }) => (page < total_pages ? page + 1 : undefined),
     select: ({ pages }) => ({
-      products: pages.flatMap(({ products }) => products ?? []),
-      productIds: pages[0].product_ids ?? [],
+      products: pages.flatMap(({ products }) => products),
+      productIds: pages[0].product_ids,
     }),
     enabled: isEnabled && !!uuid,
   });

@@ -15,4 +15,4 @@ export const selectWishlist = (state: RootState, uuid: string): WishlistGroup | 
 
 /** A list of a later page may not be held any more: then the given record counts. */
 export const selectIsProductInList = (state: RootState, productId: number, list: WishlistGroup): boolean =>
-  !!(selectWishlist(state, list.uuid) ?? list).product_ids?.includes(productId);
+  !!(selectWishlist(state, list.uuid) ?? list).product_ids.includes(productId);

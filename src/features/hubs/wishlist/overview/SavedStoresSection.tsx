@@ -1,15 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
+import { phaseOf } from '@/core/store/requestStatus';
 import { Events } from '@/analytics/catalogue/events';
 import { useEventTracker } from '@/analytics/tracker/useEventTracker';
 import { OnboardingShop } from '@/components/illustrations/OnboardingShop';
 import { GUTTER } from '@/components/page/frame';
 import { Skeleton } from '@/components/page/Skeleton';
+import { RetryNote } from '@/components/messages/RetryNote';
 import { usePlanBrands } from '@/features/hubs/shop/model/usePlanBrands';
+import { useReloadShop } from '@/features/stores/storeDirectory/model/home/useReloadShop';
 import {
   selectFavoriteStores,
-  selectFirstDataRequestComplete,
+  selectHomeStatus,
 } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useStoreNavigation } from '@/features/paying/storePress/useStoreNavigation';
 import { useDropFormerFavorites } from '@/features/stores/storeDirectory/model/useFavoriteStore';
@@ -49,7 +52,11 @@ function useSavedStoreImpressions() {
 /** The favourite stores, which the shop has loaded. */
 export function SavedStoresSection() {
   const stores = useAppSelector(selectFavoriteStores);
-  const isLoaded = useAppSelector(selectFirstDataRequestComplete);
+  const phase = phaseOf(
+    useAppSelector((state) => selectHomeStatus(state, 'favoriteStores')),
+    stores,
+  );
+  const reload = useReloadShop();
   const { brands, hasPremiumPills } = usePlanBrands();
   const { storeSheets, ...handlers } = useStoreNavigation();
   const openList = useStoreListOnPress({ ...brands, isViewAll: true });
@@ -60,7 +67,7 @@ export function SavedStoresSection() {
 
   return (
     <>
-      {stores.length > 0 && (
+      {phase === 'there' && (
         <HorizontalStoreBadgeList
           {...tracker}
           stores={stores}
@@ -79,21 +86,24 @@ export function SavedStoresSection() {
           onSaveToFavorites={(store) => handlers.onToggleFavoriteStore(store, press.location)}
         />
       )}
-      {stores.length === 0 &&
-        (isLoaded ? (
-          <Invitation
-            picture={<OnboardingShop width={72} />}
-            title={i18n.t('wishlistOverview.noSavedStores')}
-            action={findStores}
-          />
-        ) : (
-          <View style={styles.loading}>
-            <Skeleton rows={1} />
-          </View>
-        ))}
+      {phase === 'empty' && (
+        <Invitation
+          picture={<OnboardingShop width={72} />}
+          title={i18n.t('wishlistOverview.noSavedStores')}
+          action={findStores}
+        />
+      )}
+      {phase === 'loading' && (
+        <View style={styles.block}>
+          <Skeleton rows={1} />
+        </View>
+      )}
+      {phase === 'failed' && (
+        <RetryNote text={i18n.t('wishlistOverview.storesFailed')} onRetry={reload} style={styles.block} />
+      )}
       {storeSheets}
     </>
   );
 }
 
-const styles = StyleSheet.create({ loading: { margin: GUTTER } });
+const styles = StyleSheet.create({ block: { margin: GUTTER } });

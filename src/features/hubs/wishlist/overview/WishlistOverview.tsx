@@ -12,7 +12,7 @@ import {
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { SignInToSave } from '../common/SignInToSave';
 import { WishlistScreenContext } from '../common/WishlistScreenContext';
-import { useSavedItems } from '../model/heldPages';
+import { useSavedItems, useWishlists } from '../model/heldPages';
 import { HoriztonalMarketPlaceProductsListWrapper } from '../list/HoriztonalMarketPlaceProductsListWrapper';
 import { SavedItemsList } from '../list/SavedItemsList';
 import { SavedStoresSection } from './SavedStoresSection';
@@ -41,6 +41,7 @@ function WishlistSection() {
   }, [collection, dispatch]);
 
   const hasSavedItems = products.length > 0;
+  const hasLists = useWishlists().lists.length > 0;
   // They stay for this visit: the first heart that is pressed there opens a sheet, which would go with its card.
   const [hasSuggestions, setHasSuggestions] = useState(false);
   if (!hasSuggestions && !hasSavedItems && status === 'done') setHasSuggestions(true);
@@ -56,7 +57,7 @@ function WishlistSection() {
           top={
             <>
               <SavedStoresSection />
-              {isKnown && <WishlistCarousel hasSavedItems={hasSavedItems} />}
+              {(isKnown || hasLists) && <WishlistCarousel hasSavedItems={hasSavedItems || !isKnown} />}
             </>
           }
           bottom={

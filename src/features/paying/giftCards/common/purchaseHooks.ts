@@ -2,15 +2,13 @@ import { useGiftCardRedesignFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
-import { convertStoreToGiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
-import type { Store } from '@/features/stores/storeDirectory/model/types';
+import type { GiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
 import { createGCCheckoutRequest, shareGCRequest } from '../model/giftCardActions';
 import { sendTimeOf } from '../sharing/giftDayHelpers';
 import type { Denomination, GiftCard, GiftCardCheckoutMethod, SendGiftCardValues } from '../model/types';
 
 type Checkout = {
-  merchant: Store;
+  merchant: GiftCardMerchant;
   amountInCents: number;
   /** With it the start is logged, with the three after it. */
   checkoutMethod?: GiftCardCheckoutMethod;
@@ -30,9 +28,6 @@ export function useStartCheckout({
 }: Checkout) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectProfile);
-  const hasCurrencyFix = useAppSelector(
-    (state) => !!selectRemoteConfig(state)?.mrkt_1905_merchant_currency_fix,
-  );
   return (denomination?: Denomination) => {
     if (checkoutMethod) {
       GAEventCatalog.GiftCards.ReviewGiftCardCheckoutWebViewStart({
@@ -46,8 +41,7 @@ export function useStartCheckout({
     dispatch(
       createGCCheckoutRequest({
         amount: amountInCents,
-        currency_code:
-          merchant.currency_code || convertStoreToGiftCardMerchant(merchant, hasCurrencyFix).currency_code,
+        currency_code: merchant.currency_code,
         requires_billing_info: false,
         customer: {
           first_name: profile?.first_name,

@@ -77,7 +77,7 @@ export function DisplayGiftCardWithInfos({
       current_page: currentPage,
     });
   };
-  const grouped = number?.length === GC_CARD_NUMBER_LENGTH ? formatGiftCardCardNumber(number) : number;
+  const grouped = number.length === GC_CARD_NUMBER_LENGTH ? formatGiftCardCardNumber(number) : number;
 
   return (
     <View style={styles.face}>

@@ -101,7 +101,7 @@ export function Accordion({ title, text, onPress, children }: AccordionProps) {
 export function GiftCardAccordions({ giftCard, isGifted }: { giftCard: GiftCard; isGifted?: boolean }) {
   const { currentPage } = useCurrentTabAndPage();
   const merchantName = giftCard.merchant_doing_business_as;
-  const terms = (giftCard.terms ?? []).filter(({ title }) => !isGifted || title !== HOW_TO_USE_TITLE);
+  const terms = giftCard.terms.filter(({ title }) => !isGifted || title !== HOW_TO_USE_TITLE);
   return (
     <View style={styles.list}>
       {terms.map(({ title, content }) => {

@@ -7,19 +7,18 @@ export type MerchantLimits = Pick<Store, 'min_value_in_cents' | 'max_value_in_ce
 type Details = GiftCardMerchantDetails;
 
 /** The fixed values that are really on sale, lowest first, each once. */
-export const denominationsOnSale = (denominations?: Denomination[] | null): Denomination[] =>
-  [...new Map((denominations ?? []).map((one) => [one.value_in_cents, one])).values()]
+export const denominationsOnSale = (denominations: Denomination[]): Denomination[] =>
+  [...new Map(denominations.map((one) => [one.value_in_cents, one])).values()]
     .filter((one) => one.value_in_cents > 0)
     .sort((a, b) => a.value_in_cents - b.value_in_cents);
 
-/** What may be typed: the store's range within the shopper's. A figure that the back end left out gives no bound. */
-export const typedAmountBounds = (merchant: MerchantLimits, details: Details) => ({
-  minimum: Math.max(details.minimum_pay_in_2, merchant.min_value_in_cents),
-  maximum: Math.min(
-    details.max_order,
-    merchant.max_value_in_cents,
-    details.pif_available ? Infinity : details.maximum_pay_in_2,
-  ),
+/** What may be typed: the store's range within the shopper's. */
+export const typedAmountBounds = (
+  merchant: MerchantLimits,
+  { max_order = Infinity, pif_available, minimum_pay_in_2 = 0, maximum_pay_in_2 = Infinity }: Details,
+) => ({
+  minimum: Math.max(minimum_pay_in_2, merchant.min_value_in_cents),
+  maximum: Math.min(max_order, merchant.max_value_in_cents, pif_available ? Infinity : maximum_pay_in_2),
 });
 
 /** Why an amount can't be asked for, or "". Fixed values aren't tested. */
@@ -44,12 +43,12 @@ type Choice = { amount: number; errorMessage?: string; denomination?: Denominati
 export function isAmountUnbuyable(
   { amount, errorMessage, denomination }: Choice,
   merchant: MerchantLimits,
-  details: Details,
+  { denominations, pif_available, minimum_pay_in_2 = 0, maximum_pay_in_2 = Infinity }: Details,
 ): boolean {
-  if (errorMessage || denominationsOnSale(details.denominations).length > 0) return !denomination;
+  if (errorMessage || denominationsOnSale(denominations).length > 0) return !denomination;
   if (!(amount > 0) || amount < merchant.min_value_in_cents || amount > merchant.max_value_in_cents)
     return true;
-  return !details.pif_available && (amount < details.minimum_pay_in_2 || amount > details.maximum_pay_in_2);
+  return !pif_available && (amount < minimum_pay_in_2 || amount > maximum_pay_in_2);
 }
 
 /** The store sells it, but not in four payments. */
@@ -66,10 +65,9 @@ export const isNotEligibleForPI4 = (
 export function amountHint(
   amount: number,
   merchant: MerchantLimits & { name: string },
-  details: Details,
+  { minimum_pay_in_4: minimum = 0, maximum_pay_in_4: maximum = 0 }: Details,
 ): string {
   const { min_value_in_cents: least, max_value_in_cents: most, name: merchantLegalName } = merchant;
-  const { minimum_pay_in_4: minimum, maximum_pay_in_4: maximum } = details;
   if (least === most) {
     const key = least < minimum ? 'fixedAmountNotEligiblePayIn4' : 'fixedAmountGiftCards';
     return amount ? i18n.t(`checkoutGC.warningMessage.${key}`, { merchantLegalName }) : '';

@@ -1,5 +1,6 @@
+import { answerOf, inField, list, listOf, optional, record, text } from '@/core/http/answer';
 import { get, post, put } from '@/core/http/client';
-import { http } from '@/core/http/status';
+import { accept, http } from '@/core/http/status';
 import { currentLocale } from '@/core/i18n/i18n';
 import type {
   GiftCard,
@@ -9,15 +10,27 @@ import type {
   GiftCardProviderStatus,
   GiftCardPurchase,
   GiftCardShare,
+  GiftCardTerm,
 } from './types';
 
-type Cards = { gift_cards?: GiftCard[] | null };
+const ok = accept(http.StatusOK);
 
-const only = (wanted: number) => ({ validateStatus: (status: number) => status === wanted });
+const terms = listOf(record<GiftCardTerm>({ title: text, content: text }));
+const cards = inField(
+  'gift_cards',
+  listOf(
+    record<GiftCard>({
+      merchant_doing_business_as: text,
+      amount: text,
+      creation_time: text,
+      card_number: text,
+      card_pin: text,
+      terms,
+    }),
+  ),
+);
 
-export async function getGiftCardsPaginated(
-  asked: GiftCardPage & { merchantUUID?: string },
-): Promise<GiftCard[]> {
+export function getGiftCardsPaginated(asked: GiftCardPage & { merchantUUID?: string }): Promise<GiftCard[]> {
   const { showUsed, showAvailable, limit, offset, merchantUUID } = asked;
   const params = {
     show_used: showUsed,
@@ -26,11 +39,11 @@ export async function getGiftCardsPaginated(
     offset,
     merchant_uuid: merchantUUID,
   };
-  return (await get<Cards>('/v2/giftcards/cards', { params, ...only(http.StatusOK) })).data.gift_cards ?? [];
+  return answerOf(get('/v2/giftcards/cards', { params, ...ok }), cards);
 }
 
 async function getOneCard(path: string): Promise<GiftCard> {
-  const card = (await get<Cards>(path, only(http.StatusOK))).data.gift_cards?.[0];
+  const [card] = await answerOf(get(path, ok), cards);
   if (!card) throw new Error('The answer has no gift card');
   return card;
 }
@@ -44,7 +57,7 @@ export const getGiftCardFromToken = (token: string) =>
 
 /** Answers the new card's token, or nothing when the back end didn't say that it took the purchase. */
 export async function addNewGiftCard(purchase: GiftCardPurchase): Promise<string | undefined> {
-  const { status, data } = await post<{ gift_card_uuid?: string }>('/v1/giftcards/new-card', {
+  const { status, data } = await post('/v1/giftcards/new-card', {
     amount_in_cents: purchase.amount,
     merchant_uuid: purchase.merchant_uuid,
     payment_method_token: purchase.payment_token,
@@ -52,7 +65,7 @@ export async function addNewGiftCard(purchase: GiftCardPurchase): Promise<string
     retry_identifier: purchase.retry_identifier ?? '',
     downpayment_method_token: purchase.downpayment_token,
   });
-  return status === http.StatusAccepted ? data?.gift_card_uuid : undefined;
+  return status === http.StatusAccepted ? inField('gift_card_uuid', optional(text))(data) : undefined;
 }
 
 /** Answers the checkout page's address. */
@@ -61,8 +74,9 @@ export async function createGiftCardCheckout({
   ...checkout
 }: GiftCardCheckoutRequest): Promise<string> {
   const body = { ...checkout, total_original_currency_amount_in_cents: amount, is_auth_only: true };
-  return (await post<{ checkout_url: string }>('/v3/api/checkout/create-gc', body, only(http.StatusOK))).data
-    .checkout_url;
+  const address = await answerOf(post('/v3/api/checkout/create-gc', body, ok), inField('checkout_url', text));
+  if (!address) throw new Error('A gift card’s checkout came without its address');
+  return address;
 }
 
 export async function updateGiftCard(markUsed: boolean, uuid: string): Promise<void> {
@@ -81,17 +95,18 @@ export async function putShareGiftCard(share: GiftCardShare): Promise<void> {
       share_message: share.shareMessage,
       share_send_date: share.sendDate,
     },
-    only(http.StatusAccepted),
+    accept(http.StatusAccepted),
   );
 }
 
-export const getGiftCardMerchantDetails = async (merchantUUID: string) =>
-  (
-    await get<GiftCardMerchantDetails>('/v1/giftcards/details', {
-      params: { merchant_uuid: merchantUUID, locale: currentLocale() },
-    })
-  ).data;
+export const getGiftCardMerchantDetails = (merchantUUID: string) =>
+  answerOf(
+    get('/v1/giftcards/details', { params: { merchant_uuid: merchantUUID, locale: currentLocale() } }),
+    record<GiftCardMerchantDetails>({ terms, denominations: list }),
+  );
 
-export const getGiftCardProviderStatues = async (merchantUUID: string) =>
-  (await get<GiftCardProviderStatus>(`/v1/giftcards/providers/status/${encodeURIComponent(merchantUUID)}`))
-    .data;
+export const getGiftCardProviderStatues = (merchantUUID: string) =>
+  answerOf(
+    get(`/v1/giftcards/providers/status/${encodeURIComponent(merchantUUID)}`),
+    record<GiftCardProviderStatus>(),
+  );

@@ -24,15 +24,15 @@ export function termTitleOf(term: string): string {
 export const giftCardImageOf = (merchant?: Pick<Store, 'gift_card_image_url' | 'gift_card_image_webp_url'>) =>
   merchant?.gift_card_image_webp_url || merchant?.gift_card_image_url || undefined;
 
-export const termsAndConditionsOf = (terms?: GiftCardTerm[]): GiftCardTerm | undefined =>
-  terms?.find(({ title }) => title.toLowerCase() === TERMS_CONDITION_TITLE.toLowerCase());
+export const termsAndConditionsOf = (terms: GiftCardTerm[]): GiftCardTerm | undefined =>
+  terms.find(({ title }) => title.toLowerCase() === TERMS_CONDITION_TITLE.toLowerCase());
 
 const symbols: Record<string, string | undefined> = { USD: '$', CAD: '$' };
-export const currencySymbolOf = (code = ''): string => symbols[code] ?? '';
+export const currencySymbolOf = (code: string): string => symbols[code] ?? '';
 
 /** With as many decimals as the back end sent. */
 export function amountOnCard({ currency, amount }: Pick<GiftCard, 'currency' | 'amount'>): string {
-  const precision = String(amount).split('.')[1]?.length ?? 0;
+  const precision = amount.split('.')[1]?.length ?? 0;
   return i18n.toCurrency(Number(amount), { unit: currencySymbolOf(currency), precision });
 }
 
@@ -48,7 +48,7 @@ export const centsOnCard = (card: GiftCard): number => Math.round(Number(card.am
 export const getTotalPurchaseAmount = (cards: GiftCard[]): number =>
   cards.reduce((cents, card) => cents + (card.available ? centsOnCard(card) : 0), 0) / 100;
 
-export const isProviderOutagesStatusDown = (provider?: GiftCardProviderStatus | null): boolean =>
+export const isProviderOutagesStatusDown = (provider?: GiftCardProviderStatus): boolean =>
   provider?.status === 'DOWN';
 
 const notApproved = new Map<unknown, TextKey>([

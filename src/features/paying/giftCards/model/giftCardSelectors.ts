@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import type { RootState } from '@/core/store/rootReducer';
 import { isProviderOutagesStatusDown } from './giftCardHelpers';
 import type { GiftCard } from './types';
@@ -43,6 +44,12 @@ export const selectPurchasedAndUsedGiftCards = createSelector(
   [selectPurchasedGiftCards, selectUsedGiftCards],
   (purchased, used) => [...purchased, ...used],
 );
+
+/** Whether it is known which cards of this store the shopper has. */
+export function selectMerchantCardsStatus({ giftCard }: RootState, merchantUUID: string): RequestStatus {
+  if (giftCard.merchantUUID !== merchantUUID || giftCard.merchantGiftCardsLoading) return 'inProgress';
+  return giftCard.areMerchantGiftCardsKnown ? 'done' : 'error';
+}
 
 /** The card that this purchase paid for, once it has come. */
 export const selectBoughtGiftCard = (state: RootState) =>

@@ -33,11 +33,7 @@ const slice = createSlice({
       state.merchantGiftCardDetailsStatus = 'inProgress';
     },
     getGiftCardMerchantDetailsSuccess(state, { payload }: PayloadAction<GiftCardMerchantDetails>) {
-      state.merchantGiftCardDetails = {
-        ...payload,
-        terms: payload.terms ?? [],
-        denominations: payload.denominations ?? [],
-      };
+      state.merchantGiftCardDetails = payload;
       state.merchantGiftCardDetailsStatus = 'done';
     },
     getGiftCardMerchantDetailsFailure(state) {

@@ -35,8 +35,9 @@ export type GiftCard = {
   creation_time: string;
   /** "Pending" until the provider has issued it. */
   card_number: string;
+  /** Empty where the card has none. */
   card_pin: string;
-  display_image: string;
+  display_image?: string;
   bar_code_url?: string;
   bar_code_sub_type?: 'CA128' | 'PDF417' | 'QRCODE';
   bar_code_value?: string;
@@ -48,15 +49,15 @@ export type GiftCard = {
   share_send_date?: string;
 };
 
-/** In cents. */
+/** In cents. A figure that is left out gives no bound. */
 export type GiftCardMerchantDetails = {
-  max_order: number;
+  max_order?: number;
   /** It may be paid in full. */
   pif_available: boolean;
-  minimum_pay_in_2: number;
-  maximum_pay_in_2: number;
-  minimum_pay_in_4: number;
-  maximum_pay_in_4: number;
+  minimum_pay_in_2?: number;
+  maximum_pay_in_2?: number;
+  minimum_pay_in_4?: number;
+  maximum_pay_in_4?: number;
   terms: GiftCardTerm[];
   denominations: Denomination[];
 };

@@ -8,7 +8,7 @@ import { termsAndConditionsOf } from '../model/giftCardHelpers';
 import type { GiftCardTerm } from '../model/types';
 
 type Props = {
-  terms?: GiftCardTerm[];
+  terms: GiftCardTerm[];
   onTermsAndConditionsPress: () => void;
   acknowledgeTermsValue?: boolean;
   /** With it the note is something to agree to. */

@@ -41,10 +41,10 @@ describe('over a store’s page', () => {
 
   async function open(
     name: string,
-    { view = '' as GiftCardPurchaseView, keepsCards = false, flags = {} } = {},
+    { view = '' as GiftCardPurchaseView, keepsCards = false, flags = {}, isMean = false } = {},
   ) {
     jest.clearAllMocks();
-    const started = await startAtStore(name, { flags });
+    const started = await startAtStore(name, { flags, isMean });
     app = started.app;
     for (const card of keepsCards ? [] : await allCards())
       if (card.merchant_doing_business_as === name) await updateGiftCard(true, card.uuid);
@@ -109,6 +109,27 @@ describe('over a store’s page', () => {
     fireEvent.press(screen.getByLabelText('Back'));
     fireEvent.press((await screen.findAllByText(/^Balance/))[0]);
     await see('Use this gift card at checkout.');
+  });
+
+  test('cards that didn’t load aren’t taken for none: they can be asked for again', async () => {
+    const mend = loseRequests(/giftcards\/cards/, 500);
+    await open('Crumb Club', { keepsCards: true });
+    await see('We couldn’t load your gift cards.');
+    mend();
+    await press('Try again');
+    await see('Your gift cards');
+  });
+
+  test('a service that sends null for what is empty sells and lists cards all the same', async () => {
+    await open('Juniper Skin', { isMean: true });
+    await type('65');
+    expect(screen.getByTestId('currency-input').props.value).toBe('$65');
+    await askFor('65');
+    const page = await checkoutPageOf(app);
+    await page.pay();
+    await see('$65.00');
+    const pending = (await allCards()).find((card) => card.card_number === 'Pending');
+    expect(pending).toMatchObject({ card_pin: '', terms: expect.any(Array) });
   });
 
   test('an outage is told first; a refusal leads back to the amount, and the next try has a new checkout', async () => {

@@ -3,6 +3,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ModalHost } from '@/components/modals/ModalHost';
+import { RetryNote } from '@/components/messages/RetryNote';
 import { PageButton } from '@/components/page/PageButton';
 import { SheetFrame } from '@/components/page/Sheet';
 import { Skeleton } from '@/components/page/Skeleton';
@@ -14,8 +15,12 @@ import { usePurchase } from '../checkout/usePurchase';
 import { backAction } from '../model/headerActions';
 import { SelectedMerchantPurchasedGiftCard } from '../display/SelectedMerchantPurchasedGiftCard';
 import { SendAsGiftButton } from '../display/SendAsGiftButton';
-import { restorePreviousPurchaseView } from '../model/giftCardActions';
-import { selectAvailableGiftCardsForMerchant, selectSelectedGiftCard } from '../model/giftCardSelectors';
+import { getMerchantAvailableGiftCardsRequest, restorePreviousPurchaseView } from '../model/giftCardActions';
+import {
+  selectAvailableGiftCardsForMerchant,
+  selectMerchantCardsStatus,
+  selectSelectedGiftCard,
+} from '../model/giftCardSelectors';
 import { useDesignVersion } from '../common/purchaseHooks';
 import {
   HowToUseGiftCardBottomSheet,
@@ -54,14 +59,14 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
   const stack = useAppSelector(({ giftCard }) => giftCard.purchaseViewStack);
   const cards = useAppSelector(selectAvailableGiftCardsForMerchant);
   const selected = useAppSelector(selectSelectedGiftCard);
-  const areCardsKnown = useAppSelector(
-    ({ giftCard }) => giftCard.merchantUUID === merchant.merchant_uuid && !giftCard.merchantGiftCardsLoading,
-  );
+  const cardsStatus = useAppSelector((state) => selectMerchantCardsStatus(state, merchant.merchant_uuid));
   // A screen that it opens would lie below the sheet.
   const isInFront = useIsFocused();
 
   // It begins with the cards that the shopper has, so that a step back finds them; without any, with the amount.
-  useWhenTrue(view === '' && areCardsKnown, () => (cards.length > 0 ? show('') : purchase.askForAmount()));
+  useWhenTrue(view === '' && cardsStatus === 'done', () =>
+    cards.length > 0 ? show('') : purchase.askForAmount(),
+  );
 
   const goBack = () => {
     if (isLastStepBack(stack, cards.length > 0)) return onClose();
@@ -172,7 +177,7 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
           </SheetFrame>
         );
       default:
-        return areCardsKnown ? (
+        return cardsStatus === 'done' ? (
           <ListMerchantPurchasedGiftCards
             giftCards={cards}
             currentPage={currentPage}
@@ -181,8 +186,26 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
             onClose={onClose}
           />
         ) : (
-          <SheetFrame title={merchant.name} onClose={onClose}>
-            <Skeleton rows={2} />
+          <SheetFrame
+            title={merchant.name}
+            onClose={onClose}
+            foot={
+              cardsStatus === 'error' && (
+                <PageButton
+                  title={i18n.t('checkoutGC.listPurchaseGC.buyNew')}
+                  onPress={purchase.askForAmount}
+                />
+              )
+            }
+          >
+            {cardsStatus === 'error' ? (
+              <RetryNote
+                text={i18n.t('walletGC.notLoaded')}
+                onRetry={() => dispatch(getMerchantAvailableGiftCardsRequest(merchant.merchant_uuid))}
+              />
+            ) : (
+              <Skeleton rows={2} />
+            )}
           </SheetFrame>
         );
     }

@@ -56,7 +56,7 @@ export function ConfirmSendNewGiftCard() {
   const dollars = amountInCents / 100;
   const isWhole = !isRedesigned && Number.isInteger(dollars);
   const value = i18n.toCurrency(dollars, {
-    unit: currencySymbolOf(merchant.currency_code || 'USD'),
+    unit: currencySymbolOf(merchant.currency_code),
     precision: isWhole ? 0 : 2,
   });
   const picture = giftCardImageOf(merchant);

@@ -43,7 +43,7 @@ export function ViewGiftCard() {
     <Page
       {...page}
       header={{
-        title: name ?? i18n.t('giftCards.card'),
+        title: name || i18n.t('giftCards.card'),
         actionLeft: backAction(navigation.goBack),
         divider: true,
       }}

@@ -8,7 +8,6 @@ import { AlertHelper } from '@/core/utils/alertHelper';
 import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
-import type { Underwriting } from '@/features/stores/storeDirectory/model/types';
 import * as actions from './inStoreActions';
 import {
   getIssuedCardProvisioningFailure,
@@ -46,7 +45,7 @@ function* issueCard(request: Request<typeof actions.onboardCardRequest>) {
     if (shouldGetCard) yield* put(actions.vorplaCardDetailsRequest());
     if (!isSignUp) yield* put(getIssuedCardProvisioningSuccess());
     yield* put(getUnderwriting());
-    yield* put(actions.onboardCardSuccess(isSignUp ? (response.data as Underwriting) : undefined));
+    yield* put(actions.onboardCardSuccess(isSignUp ? api.readDecision(response.data) : undefined));
   } catch (error) {
     reportUnexpected(error);
     yield* put(getUnderwriting());
@@ -59,7 +58,7 @@ const changeLock = (isLocking: boolean, programToken: string, vcToken: string) =
   sendOnce({
     send: () => (isLocking ? api.disableVC : api.enableVC)(programToken, vcToken),
     lookUp: async () => {
-      const card = [await api.getVorplaCard()].flat()[0]?.virtual_card;
+      const card = (await api.getVorplaCard())[0]?.virtual_card;
       return !!card && isLocking === (card.state !== 'ACTIVE');
     },
   });
@@ -70,7 +69,8 @@ function* lockUnlockVCard(request: Request<typeof actions.lockUnlockVCRequest>) 
   const sent = yield* call(changeLock, isLocking, programToken, vcToken);
   if (sent.kind !== 'done') {
     yield* put(actions.lockUnlockVCFailure(failureCode(sent.error)));
-    alert('error', isLocking ? 'lockFailed' : 'unLockFailed');
+    const isUnknown = sent.kind === 'unconfirmed' && !sent.isMissing;
+    alert('error', isLocking ? (isUnknown ? 'lockUnconfirmed' : 'lockFailed') : 'unLockFailed');
     if (isLocking) events.LockFail();
     else events.UnLockFail();
     return;

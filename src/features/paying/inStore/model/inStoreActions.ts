@@ -61,9 +61,7 @@ export const onboardCardFailure = defineAction(ONBOARD_CARD_FAILURE, (errors: un
 export const vorplaCardDetailsRequest = defineAction(VIRTUAL_CARD_DETAILS_REQUEST);
 export const vorplaCardDetailsSuccess = defineAction(
   VIRTUAL_CARD_DETAILS_SUCCESS,
-  (answer: CardEntry[] | CardEntry | null | undefined) => ({
-    vorplaCards: Array.isArray(answer) ? answer : answer ? [answer] : [],
-  }),
+  (answer: CardEntry[] | CardEntry) => ({ vorplaCards: [answer].flat() }),
 );
 export const vorplaCardDetailsFailure = defineAction(VIRTUAL_CARD_DETAILS_FAILURE, (errors: unknown) => ({
   errors,

@@ -20,6 +20,9 @@ export type InStoreState = {
   error: string;
   /** "done" for good once any load of the card has ended. */
   loadedCardDataOnce: 'initial' | 'inProgress' | 'done';
+  /** The last load of the card: without it, no card means that there is none. */
+  hasCardFailed: boolean;
+  hasOnboardingFailed: boolean;
 };
 
 const initialState: InStoreState = {
@@ -36,6 +39,8 @@ const initialState: InStoreState = {
   storeLocationsFailed: false,
   error: '',
   loadedCardDataOnce: 'initial',
+  hasCardFailed: false,
+  hasOnboardingFailed: false,
 };
 
 /** A chain that doesn't take the card, though the directory lists it. */
@@ -44,7 +49,7 @@ const isHidden = ({ store }: StoreLocation) => store?.toLowerCase() === 'gamesto
 function changeOf(state: InStoreState, action: actions.InStoreAction): Partial<InStoreState> | undefined {
   switch (action.type) {
     case actions.ONBOARD_CARD_REQUEST:
-      return { isOnBoarding: true };
+      return { isOnBoarding: true, hasOnboardingFailed: false };
     case actions.ONBOARD_CARD_SUCCESS: {
       if (!action.underwriting) return { isOnBoarding: false };
       const limit = action.underwriting.decisioning_status?.user_limit;
@@ -55,16 +60,22 @@ function changeOf(state: InStoreState, action: actions.InStoreAction): Partial<I
       };
     }
     case actions.ONBOARD_CARD_FAILURE:
-      return { isOnBoarding: false };
+      return { isOnBoarding: false, hasOnboardingFailed: true };
     case actions.VIRTUAL_CARD_DETAILS_REQUEST:
       return {
         loadingCardData: true,
         loadedCardDataOnce: state.loadedCardDataOnce === 'done' ? 'done' : 'inProgress',
       };
     case actions.VIRTUAL_CARD_DETAILS_SUCCESS:
-      return { cards: action.vorplaCards, loadedCardDataOnce: 'done', loadingCardData: false, error: '' };
+      return {
+        cards: action.vorplaCards,
+        loadedCardDataOnce: 'done',
+        hasCardFailed: false,
+        loadingCardData: false,
+        error: '',
+      };
     case actions.VIRTUAL_CARD_DETAILS_FAILURE:
-      return { loadedCardDataOnce: 'done', loadingCardData: false };
+      return { loadedCardDataOnce: 'done', hasCardFailed: true, loadingCardData: false };
     case actions.GET_WALLET_TOKEN_SUCCESS:
       return { tokenRefereneID: action.tokenRefereneID };
     case actions.RETRIEVE_USER_CPMS_SUCCESS:
@@ -73,7 +84,7 @@ function changeOf(state: InStoreState, action: actions.InStoreAction): Partial<I
       return { loadingStoreLocations: true, storeLocationsFailed: false };
     case actions.GET_STORE_LOCATIONS_SUCCESS:
       return {
-        storeLocations: (action.storeLocations ?? []).filter((location) => !isHidden(location)),
+        storeLocations: action.storeLocations.filter((location) => !isHidden(location)),
         loadingStoreLocations: false,
       };
     case actions.GET_STORE_LOCATIONS_FAILURE:

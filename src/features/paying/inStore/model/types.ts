@@ -22,7 +22,7 @@ export type VirtualCard = {
     first_name?: string;
     last_name?: string;
   };
-  issuer_details: { issuing_bank: string };
+  issuer_details?: { issuing_bank?: string };
   display_usage_type: 'in_store' | 'online' | 'any';
   /** May be pushed to the phone's wallet. */
   can_provision: boolean;
@@ -126,9 +126,9 @@ export type FraudReport = {
 export type CashPayEligibility = {
   uuid: string;
   amount_in_cents: number;
-  fee_amount_in_cents: number;
-  preference_fee_amount_in_cents: number;
-  pos_fee_amount_in_cents: number;
+  fee_amount_in_cents?: number;
+  preference_fee_amount_in_cents?: number;
+  pos_fee_amount_in_cents?: number;
   charge_at_pos: boolean;
   /** There when the answer is no. */
   cash_pay_request_denial?: unknown;

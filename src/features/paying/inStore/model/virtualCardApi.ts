@@ -1,8 +1,10 @@
 import { phonePlatform } from '@/platform/device';
 import { ConfigMap } from '@/core/config/configMap';
+import { answerOf, inField, list, listOf, optional, type Read, record, text } from '@/core/http/answer';
 import { del, get, post } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
-import type { CheckoutObject } from '@/features/paying/purchaseRequestCheckout/model/types';
+import { isRecord } from '@/core/utils/isRecord';
+import { checkoutObject } from '@/features/paying/purchaseRequestCheckout/model/checkoutApi';
 import type { Underwriting } from '@/features/stores/storeDirectory/model/types';
 import type { UsageType } from './inStoreSlice';
 import type {
@@ -28,15 +30,22 @@ const encode = encodeURIComponent;
 const ok = accept(http.StatusOK);
 const cardService = () => ({ baseURL: ConfigMap.getCurrent().urls.vorplaVirtualCardAPI, ...ok });
 
+const cardEntry = record<CardEntry>();
+/** A single card may come without a list around it. */
+const cardEntries: Read<CardEntry[]> = (sent) =>
+  isRecord(sent) ? [cardEntry(sent)] : listOf(cardEntry)(sent);
+
 // The lasting card
 
 export const onboardCard = (program_token: string, provision?: Provision) =>
-  post<Underwriting>(`/v2/virtualcard/onboard?platform=${phonePlatform}`, { provision, program_token });
+  post(`/v2/virtualcard/onboard?platform=${phonePlatform}`, { provision, program_token });
 
-export async function getVorplaCard(): Promise<CardEntry[] | CardEntry | undefined> {
+/** What issuing the card answered; also without one the card is issued. */
+export const readDecision = optional(record<Underwriting>());
+
+export function getVorplaCard(): Promise<CardEntry[]> {
   const query = 'cardType=multi_use&fetchCardHolderData=true&states=active,suspended&sortDir=DESC&limit=1';
-  const { data } = await get<{ data?: CardEntry[] | CardEntry }>(`/v2/virtualcard/cards?${query}`, ok);
-  return data.data;
+  return answerOf(get(`/v2/virtualcard/cards?${query}`, ok), inField('data', cardEntries));
 }
 
 /** Locks the card. */
@@ -50,11 +59,11 @@ export const reportFraudVC = (report: FraudReport) => post('/v2/virtualcard/repo
 export const setCardPreferences = (program_token: string, card_preferences: CardPreference[]) =>
   post('/v3/vorpla-card/set-card-preference', { program_token, card_preferences }, ok);
 
-export async function getCardPreferences(programToken: string): Promise<CardPreference[]> {
-  const path = `/v3/vorpla-card/${encode(programToken)}/fetch-card-preferences`;
-  const { data } = await get<{ card_preferences?: CardPreference[] }>(path, ok);
-  return data.card_preferences ?? [];
-}
+export const getCardPreferences = (programToken: string) =>
+  answerOf(
+    get(`/v3/vorpla-card/${encode(programToken)}/fetch-card-preferences`, ok),
+    inField('card_preferences', list<CardPreference>),
+  );
 
 // The phone's wallet
 
@@ -69,19 +78,10 @@ function walletQuery(query: WalletTokenQuery): string {
   return pairs.length ? `?${pairs.join('&')}` : '';
 }
 
-export async function getWalletToken(query: WalletTokenQuery): Promise<string> {
-  const { data } = await get<{
-    android_pay_token_reference_id?: string;
-    apple_pay_token_reference_id?: string;
-  }>(
-    `/v1/card/user/programs/${encode(query.program_token)}/token-activation${walletQuery(query)}`,
-    cardService(),
-  );
-  const token =
-    query.wallet_type === 'ANDROID_PAY'
-      ? data.android_pay_token_reference_id
-      : data.apple_pay_token_reference_id;
-  return token ?? '';
+export function getWalletToken(query: WalletTokenQuery): Promise<string> {
+  const path = `/v1/card/user/programs/${encode(query.program_token)}/token-activation${walletQuery(query)}`;
+  const wallet = query.wallet_type === 'ANDROID_PAY' ? 'android_pay' : 'apple_pay';
+  return answerOf(get(path, cardService()), inField(`${wallet}_token_reference_id`, text));
 }
 
 export const sendTokenData = (tokenData: object) =>
@@ -98,11 +98,14 @@ const walletRequest = (provision: Provision | undefined) => ({
     : { apple_pay_params: provision?.apple_pay_params }),
 });
 
-/** The data that the wallet takes in place of the card's number. The path names the card. */
 export const provisionCardOnDemand = (cardToken: string, provision: Provision | undefined) =>
-  post<AppleProvisioningData | AndroidProvisioningData>(
-    `/v2/virtualcard/${encode(cardToken)}/provision`,
-    walletRequest(provision),
+  post(`/v2/virtualcard/${encode(cardToken)}/provision`, walletRequest(provision));
+
+/** What the wallet takes in place of the card's number. */
+export const getProvisioningData = (cardToken: string, provision: Provision) =>
+  answerOf(
+    provisionCardOnDemand(cardToken, provision),
+    record<AppleProvisioningData | AndroidProvisioningData>(),
   );
 
 /** Prepares the lasting card, which the back end finds by itself. */
@@ -111,35 +114,40 @@ export const onProvisionCard = (_programToken: string, provision: Provision) =>
 
 // Programmes and stores
 
-export const getUserCPMs = async (): Promise<CpmStoreDetails[]> =>
-  (await get<CpmStoreDetails[]>(`/v1/cpm/store-details?platform=${phonePlatform}`, ok)).data;
+export const getUserCPMs = () =>
+  answerOf(get(`/v1/cpm/store-details?platform=${phonePlatform}`, ok), listOf(record<CpmStoreDetails>()));
 
 /** Joins a store's programme. */
-export const signup = async (body: { cpm_code: string }): Promise<ProgramData> =>
-  (await post<ProgramData>('/v1/cpm/signup', body, ok)).data;
+export const signup = (body: { cpm_code: string }) =>
+  answerOf(post('/v1/cpm/signup', body, ok), record<ProgramData>({ cpm_name: text, cpm_steps: list }));
 
-type Place = { lat?: number | null; lng?: number | null; postalCode: string; distance: number };
+const storeLocation = record<StoreLocation>({
+  store: text,
+  dba: text,
+  address: text,
+  city: text,
+  state: text,
+  postal_code: text,
+});
 
-export async function getStoreLocations({ lat, lng, postalCode, distance }: Place): Promise<StoreLocation[]> {
-  const place = lat === undefined || lat === null || lat === -1 ? { postalCode } : { lat, lng };
+type Place = { lat?: number; lng?: number; postalCode: string; distance: number };
+
+export function getStoreLocations({ lat, lng, postalCode, distance }: Place): Promise<StoreLocation[]> {
+  const place = lat === undefined || lat === -1 ? { postalCode } : { lat, lng };
   // One mile more, so that what rounding cuts off is found too.
   const body = { distance_in_miles: Math.round(distance) + 1, ...place };
-  return (await post<StoreLocation[]>('/v1/cpm/nearby-stores', body, ok)).data;
+  return answerOf(post('/v1/cpm/nearby-stores', body, ok), listOf(storeLocation));
 }
 
 // Approved amounts and their cards
 
-export async function getPurchaseRequests(): Promise<PurchaseRequest[]> {
-  const { data } = await get<{ purchase_requests?: PurchaseRequest[] }>(
-    '/api/v1/virtualcard/purchase-request?statuses=approved',
-    ok,
+export const getPurchaseRequests = () =>
+  answerOf(
+    get('/api/v1/virtualcard/purchase-request?statuses=approved', ok),
+    inField('purchase_requests', listOf(record<PurchaseRequest>())),
   );
-  return data.purchase_requests ?? [];
-}
 
-export async function getPurchaseRequestsOnDemand(
-  withNumbers = false,
-): Promise<VirtualCardPurchaseRequest[]> {
+export function getPurchaseRequestsOnDemand(withNumbers = false): Promise<VirtualCardPurchaseRequest[]> {
   const query = [
     'statuses=approved',
     'include_virtual_card=true',
@@ -147,16 +155,16 @@ export async function getPurchaseRequestsOnDemand(
     'include_store_details=true',
     'exclude_inactive_vc_pr=true',
   ];
-  const { data } = await get<VirtualCardPurchaseRequest[] | null>(
-    `/v2/virtualcard/purchase-requests?${query.join('&')}`,
+  return answerOf(
+    get(`/v2/virtualcard/purchase-requests?${query.join('&')}`),
+    listOf(record<VirtualCardPurchaseRequest>()),
   );
-  return data || [];
 }
 
 /** One card with its number. */
-export async function getOnDemandCardDetails(token: string): Promise<CardEntry> {
+export function getOnDemandCardDetails(token: string): Promise<CardEntry> {
   const query = 'fetchCardHolderData=true&includePurchaseRequest=false&includeStoreDetails=false';
-  return (await get<CardEntry>(`/v2/virtualcard/card/${encode(token)}?${query}`)).data;
+  return answerOf(get(`/v2/virtualcard/card/${encode(token)}?${query}`), cardEntry);
 }
 
 export const deletePurchaseRequest = (uuid: string) =>
@@ -173,33 +181,39 @@ const newCheckout = (total_original_currency_amount_in_cents: number, currency_c
   financing_options: ['4-pay-biweekly'],
 });
 
-export const createPurchaseRequestCheckout = async (cents: number, currencyCode: string) =>
-  (await post<CheckoutObject>('/v3/api/checkout/create-vc', newCheckout(cents, currencyCode), ok)).data;
+export const createPurchaseRequestCheckout = (cents: number, currencyCode: string) =>
+  answerOf(post('/v3/api/checkout/create-vc', newCheckout(cents, currencyCode), ok), checkoutObject);
 
-export async function createOnDemandPRCheckout(
+export function createOnDemandPRCheckout(
   cents: number,
   currencyCode: string,
   usage_type: UsageType,
   associated_merchant_uuid?: string,
 ) {
   const body = { ...newCheckout(cents, currencyCode), associated_merchant_uuid, usage_type };
-  return (await post<CheckoutObject>('/v3/api/checkout/create-pr', body, ok)).data;
+  return answerOf(post('/v3/api/checkout/create-pr', body, ok), checkoutObject);
 }
 
 /** The smallest amount to ask for, in cents; it may differ by store. */
-export async function getMinimumPurchaseRequestAmountInCents(merchantUUID?: string): Promise<number> {
+export function getMinimumPurchaseRequestAmountInCents(merchantUUID?: string): Promise<number> {
   const store = merchantUUID ? `/${encode(merchantUUID)}` : '';
-  return (await get<number | ''>(`/v3/api/checkout/min-pr-amount${store}`)).data || 0;
+  return answerOf(get(`/v3/api/checkout/min-pr-amount${store}`), (sent) => Number(sent ?? 0));
 }
 
 // Paying instalments in cash
 
 /** 201 without a denial is a yes. */
-export const getCashPayEligibility = async (installment_uuids: string[]) =>
-  (await post<CashPayEligibility>('/v1/cash-pay/', { installment_uuids }, accept(http.StatusCreated))).data;
+export const getCashPayEligibility = (installment_uuids: string[]) =>
+  answerOf(
+    post('/v1/cash-pay/', { installment_uuids }, accept(http.StatusCreated)),
+    record<CashPayEligibility>(),
+  );
 
-export const getPaymentBarcodeData = async (requestUUID: string) =>
-  (await post<PaymentBarcode>(`/v1/cash-pay/${encode(requestUUID)}/barcode`, {})).data;
+export const getPaymentBarcodeData = (requestUUID: string) =>
+  answerOf(post(`/v1/cash-pay/${encode(requestUUID)}/barcode`, {}), record<PaymentBarcode>());
 
-export const confirmCashPayment = async (requestUUID: string, barcodeUUID: string) =>
-  (await get<CashPayConfirmation>(`/v1/cash-pay/${encode(requestUUID)}/barcode/${encode(barcodeUUID)}`)).data;
+export const confirmCashPayment = (requestUUID: string, barcodeUUID: string) =>
+  answerOf(
+    get(`/v1/cash-pay/${encode(requestUUID)}/barcode/${encode(barcodeUUID)}`),
+    record<CashPayConfirmation>({ status_code: text }),
+  );

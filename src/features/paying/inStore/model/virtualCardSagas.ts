@@ -181,7 +181,7 @@ export const virtualCardSagaList = [
   takeEveryRequest(slice.getCardDetailsRequest, getCardDetails),
   watchRequest(
     slice.getOnDemandProvisionCardRequest,
-    async ({ vcToken, provision }) => (await api.provisionCardOnDemand(vcToken, provision)).data,
+    ({ vcToken, provision }) => api.getProvisioningData(vcToken, provision),
     slice.getOnDemandProvisionCardSuccess,
     () => slice.getOnDemandProvisionCardFailure(),
   ),

@@ -84,6 +84,15 @@ test('an unlocked card is never told to be locked because an answer was lost', a
   ]);
 });
 
+test('whether a card is locked isn’t claimed while nobody can tell', async () => {
+  const { vorpla_virtual_card_token: token } = await loadCard();
+  const mend = loseRequests(/able-card|virtualcard\/cards/);
+  dispatch(lock(true, token));
+  await waitForState(app, (now) => !now.inStore.loadingCardData);
+  mend();
+  expect(alerts).toEqual(['We don’t know yet whether your card is locked. Please try again.']);
+});
+
 test.each([
   ['card', 'Thanks, we got your report'],
   ['unknown', 'We couldn’t send your report. Please try again.'],

@@ -19,8 +19,8 @@ const titles = {
 type InstructionStep = keyof typeof titles;
 
 type Props = {
-  /** In cents. */
-  limit: number;
+  /** In cents, where it may be told. */
+  limit?: number;
   /** Takes the place of the first answer for a card that spends approved amounts. */
   onHowToUsePress?: () => void;
 };
@@ -55,7 +55,9 @@ export function StorePaymentRescheduleInstructionView({ limit, onHowToUsePress }
           <UsageSteps />
         ) : (
           <VorplaTextV2 dynamicType="Body" color="info">
-            {i18n.t(`${titles[step]}Description`, { limit: i18n.formatCents(limit) })}
+            {step === 'how_much_to_spend' && limit === undefined
+              ? i18n.t('vorplaSP.none.withheld.text')
+              : i18n.t(`${titles[step]}Description`, { limit: i18n.formatCents(limit ?? 0) })}
           </VorplaTextV2>
         )}
       </Sheet>

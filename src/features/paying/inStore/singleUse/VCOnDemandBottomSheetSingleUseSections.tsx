@@ -14,6 +14,7 @@ import { theme } from '@/components/styles/theme';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useOnSubscriptionPress } from '@/features/paying/vorplaPremium/model/usePlanPress';
 import { SINGLE_USE_CARD_HELP_GROUP } from '@/features/paying/onDemand/model/explainerConstants';
+import { useShownSpendingPower } from '@/features/paying/spendingPowerManagement/model/useStanding';
 import { showGroupsInHelpCenterZendesk } from '@/features/shopper/support/model/helpCenter';
 import { Rule } from '../card/Rule';
 import { useCardPlacement } from '../model/useCardPlacement';
@@ -47,14 +48,14 @@ export function VCOnDemandBottomSheetSingleUseSections({ hideHeading, onLeave }:
   const openPlans = useOnSubscriptionPress(useNavigation(), () => {});
   const [openId, setOpenId] = useState<string>();
   const [isTutorialOpen, setIsTutorialOpen] = useState(false);
-  const spendingPower = i18n.formatCents(profile?.credit_limit?.available_credit_limit_in_cents ?? 0);
+  const spendingPower = useShownSpendingPower();
 
   const links = {
     fees: () => {
       onLeave?.();
       openPlans();
     },
-    moreInfo: () => profile && showGroupsInHelpCenterZendesk(profile, [SINGLE_USE_CARD_HELP_GROUP]),
+    moreInfo: () => showGroupsInHelpCenterZendesk(profile, [SINGLE_USE_CARD_HELP_GROUP]),
   };
   const answerTo = (topic: (typeof questions)[number][1]): LegalPart[] =>
     topic === 'fees' || topic === 'moreInfo'
@@ -63,7 +64,9 @@ export function VCOnDemandBottomSheetSingleUseSections({ hideHeading, onLeave }:
           { text: i18n.t(`${FAQ}.${topic}.answer.part2`), onPress: links[topic] },
           i18n.t(`${FAQ}.${topic}.answer.part3`),
         ]
-      : [i18n.t(`${FAQ}.${topic}.answer`, { spendingPower })];
+      : topic === 'spendingPower' && spendingPower === undefined
+        ? [i18n.t('vorplaSP.none.withheld.text')]
+        : [i18n.t(`${FAQ}.${topic}.answer`, { spendingPower: i18n.formatCents(spendingPower ?? 0) })];
 
   return (
     <View style={styles.sections}>

@@ -6,9 +6,11 @@ import { Alert } from '@/components/messages/Alert';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { useStanding } from '@/features/paying/spendingPowerManagement/model/useStanding';
 
 /** Under an amount's field: what there is to spend. */
 export function SpendingPowerNote({ cents }: { cents: number }) {
+  if (useStanding() !== 'good') return null;
   return (
     <View style={styles.row}>
       <MaterialIcon name="bolt" size={20} color={theme.colors.action} />

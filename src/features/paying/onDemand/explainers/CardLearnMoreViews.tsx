@@ -18,9 +18,7 @@ export function SingleUseCardLearnMoreView({ merchantName, onContinuePressed }: 
   // In Canada the card serves until it is empty.
   const variant = useVCCanadaFeature() ? 'NonReloadable' : '';
   const heading = merchantName ? 'heading' : 'nonMerchantSpecificHeading';
-  const openHelp = () => {
-    if (profile) showGroupsInHelpCenterZendesk(profile, [SINGLE_USE_CARD_HELP_GROUP]);
-  };
+  const openHelp = () => showGroupsInHelpCenterZendesk(profile, [SINGLE_USE_CARD_HELP_GROUP]);
   return (
     <>
       <ViewHeading title={i18n.t(`createSingleUseCardLearnMore.${heading}${variant}`, { merchantName })} />

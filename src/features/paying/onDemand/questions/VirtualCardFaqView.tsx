@@ -14,6 +14,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { FoldOut } from '@/components/select/FoldOut';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useCardTokens } from '@/features/paying/virtualCardManagement/model/useCardTokens';
+import { useStanding } from '@/features/paying/spendingPowerManagement/model/useStanding';
 import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 import { NumberedSteps } from '../common/NumberedSteps';
 import { splitPaymentSteps } from '../explainers/SplitPaymentModalView';
@@ -34,6 +35,7 @@ export function VirtualCardFaqView() {
   const navigation = useNavigation();
   const tokens = useCardTokens();
   const limit = i18n.formatCents(useAppSelector(selectSpendingLimit));
+  const isLimitShown = useStanding() === 'good';
   const [open, setOpen] = useState<number>();
   const prose = (text: string) => (
     <VorplaTextV2 dynamicType="Body" color="info" style={styles.answer}>
@@ -51,7 +53,11 @@ export function VirtualCardFaqView() {
     },
     {
       title: i18n.t('virtualCardHowToUse.howMuchSpend'),
-      answer: prose(i18n.t('virtualCardHowToUse.howMuchSpendDescription', { limit })),
+      answer: prose(
+        isLimitShown
+          ? i18n.t('virtualCardHowToUse.howMuchSpendDescription', { limit })
+          : i18n.t('vorplaSP.none.withheld.text'),
+      ),
     },
   ];
 

@@ -55,7 +55,7 @@ export function BarcodePaymentView({ barcodeData, cashPayData }: Props) {
         </View>
         <VorplaTextV2 dynamicType="Caption1" color="info" style={styles.fee}>
           {i18n.t(hasTillFee ? 'payWithCash.barcodeDisclaimerFee' : 'payWithCash.barcodeDisclaimerNoFee', {
-            feeAmount: i18n.formatCents(tillFee),
+            feeAmount: i18n.formatCents(tillFee ?? 0),
           })}
         </VorplaTextV2>
         <PayWithCashDisclosure style={styles.disclosure} />

@@ -6,7 +6,7 @@ export function cashDisclaimer(data: CashPayEligibility | null): string | undefi
   if (!data) return undefined;
   const { preference_fee_amount_in_cents: fee, charge_at_pos: hasTillFee } = data;
   const feeAmount = i18n.formatCents(fee ?? 0);
-  if (fee > 0) {
+  if (fee && fee > 0) {
     return hasTillFee
       ? i18n.t('orderPaymentDetailsScreen.cashPayDisclaimerFee', { feeAmount })
       : i18n.t('orderPaymentDetailsScreen.convFeeNoPOSInStore', { feeAmount });

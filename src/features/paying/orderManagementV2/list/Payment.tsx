@@ -27,7 +27,7 @@ export function Payment({ item, testID, makePayment }: PaymentProps) {
     ({ storeDirectory: { remoteConfig } }) => !!remoteConfig && !remoteConfig.mobile_2474_l_p_f,
   );
   const isMissed = item.is_delinquent || item.is_late;
-  const fee = isNoteShown && item.is_delinquent && findEarliestWaivableFeePerPayment(item.fees ?? []);
+  const fee = isNoteShown && item.is_delinquent && findEarliestWaivableFeePerPayment(item.fees);
   const cents = item.payment_amount_in_cents + (item.total_fee_amount_in_cents || 0);
 
   return (

@@ -5,10 +5,17 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { formatOrderDate } from '../details/orderDate';
 import type { LongTermLendingDetails } from '../model/types';
+import { paidAmount } from './loanFigures';
 
 /** What is lent, what is paid, and what comes next. Until the lender has opened the account, only the first is known. */
 export function LoanAmounts({ loan }: { loan: LongTermLendingDetails }) {
-  const { total_amount_in_cents: total, current_balance_in_cents: balance } = loan;
+  const {
+    total_amount_in_cents: total,
+    current_balance_in_cents: balance,
+    monthly_payment_in_cents: monthly,
+    payment_due_date: dueDate,
+  } = loan;
+  const paid = paidAmount(loan);
   if (!loan.account_open_date) {
     return (
       <>
@@ -22,14 +29,14 @@ export function LoanAmounts({ loan }: { loan: LongTermLendingDetails }) {
   return (
     <>
       <AmountRow label={i18n.t('orderTotal')} cents={total} />
-      <AmountRow label={i18n.t('paidAmount')} cents={total - balance} />
-      <AmountRow isTotal label={i18n.t('unpaidAmount')} cents={balance} />
-      {balance > 0 && loan.payment_due_date ? (
+      {paid === undefined ? null : <AmountRow label={i18n.t('paidAmount')} cents={paid} />}
+      {balance === undefined ? null : <AmountRow isTotal label={i18n.t('unpaidAmount')} cents={balance} />}
+      {balance && monthly && dueDate ? (
         <View style={styles.next}>
           <VorplaTextV2 dynamicType="Footnote" color="info">
             {i18n.t('loanDetails.nextPayment', {
-              amount: i18n.formatCents(Math.min(loan.monthly_payment_in_cents, balance)),
-              date: formatOrderDate(loan.payment_due_date),
+              amount: i18n.formatCents(Math.min(monthly, balance)),
+              date: formatOrderDate(dueDate),
             })}
           </VorplaTextV2>
         </View>

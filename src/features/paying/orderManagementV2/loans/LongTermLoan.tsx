@@ -16,7 +16,7 @@ const lenderNames = { ally: 'Ally', bread: 'Bread', oportun: 'Oportun' };
 
 /** An order with a loan that its lender looks after. */
 export function LongTermLoan({ order, loan }: { order: Order; loan: LongTermLendingDetails }) {
-  const isOpen = loan.current_balance_in_cents > 0;
+  const isOpen = (loan.current_balance_in_cents ?? 0) > 0;
   const lender = lenderNames[loan.lender_id];
   return (
     <Page isFlush>
@@ -26,7 +26,7 @@ export function LongTermLoan({ order, loan }: { order: Order; loan: LongTermLend
       </VorplaTextV2>
       <Section title={i18n.t('longTermLending.paymentPlan')} style={styles.heading} />
       <Card shadow="none">
-        {isOpen ? (
+        {isOpen && loan.monthly_payment_in_cents ? (
           <VorplaTextV2 dynamicType="Title2" style={styles.installment}>
             {i18n.t('longTermLending.perMonth', {
               amount: i18n.formatCents(loan.monthly_payment_in_cents),

@@ -31,7 +31,6 @@ export const makeEmptyOrder = (): Order => ({
   dispute_request_status: '',
   installment_plan_id: 0,
   truth_in_lending: '',
-  one_time_virtual_card_tokens: null,
   post_due_date_reschedules: 0,
   rescheduling_status: [],
   refund_details: [],

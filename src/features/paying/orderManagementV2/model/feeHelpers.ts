@@ -6,7 +6,7 @@ import type { Order, PaymentDetail, PaymentFee } from './types';
 
 type WithPayments = Pick<Order, 'payment_details'>;
 
-const sumOf = <T>(items: T[] | null | undefined, cents: (item: T) => number | undefined): number =>
+const sumOf = <T>(items: T[] | undefined, cents: (item: T) => number | undefined): number =>
   (items ?? []).reduce((sum, item) => sum + (cents(item) ?? 0), 0);
 
 const isPreferenceFee = (fee: PaymentFee) => fee.code === FeeCodes.PreferenceFee;
@@ -21,7 +21,7 @@ export const calculatePreferenceFeeFromOrder = (order: WithPayments): number =>
   sumOf(order.payment_details, (payment) => payment.fees.find(isPreferenceFee)?.amount_in_cents);
 
 export const getPreferenceFeeFromOrder = (order: WithPayments): PaymentFee | undefined =>
-  (order.payment_details ?? []).flatMap((payment) => payment.fees).find(isPreferenceFee);
+  order.payment_details.flatMap((payment) => payment.fees).find(isPreferenceFee);
 
 export const calculateFeeRebateFromOrder = (order: WithPayments): number =>
   sumOf(order.payment_details, ({ fee_rebate }) => sumOf(fee_rebate, (rebate) => rebate.amount_in_cents));
@@ -50,12 +50,12 @@ export const isWaived = (fee: PaymentFee): boolean =>
 
 export const calculateWaivableFeesPerOrder = (order: WithPayments): number =>
   sumOf(
-    (order.payment_details ?? []).flatMap((payment) => payment.fees).filter(isWaivable),
+    order.payment_details.flatMap((payment) => payment.fees).filter(isWaivable),
     (fee) => fee.amount_in_cents,
   );
 
 export const doesOrderHaveWaivableFee = (order: WithPayments): boolean =>
-  (order.payment_details ?? []).some((payment) => payment.fees.some(isWaivable));
+  order.payment_details.some((payment) => payment.fees.some(isWaivable));
 
 /** The fee that the shopper has to act on first. */
 export function findEarliestWaivableFeePerPayment(fees: PaymentFee[]): PaymentFee | undefined {
@@ -81,8 +81,8 @@ export function checkIfOnlyPreferenceFeeApplied(order: WithPayments): boolean {
 }
 
 /** Fees that can still be waived, and fees of nothing, don't count. */
-export const hasOnlyConvFees = (fees: PaymentFee[] | null | undefined): boolean =>
-  areAllPreferenceFees((fees ?? []).filter((fee) => !fee.fee_waive_date && fee.amount_in_cents > 0));
+export const hasOnlyConvFees = (fees: PaymentFee[]): boolean =>
+  areAllPreferenceFees(fees.filter((fee) => !fee.fee_waive_date && fee.amount_in_cents > 0));
 
 /** Where a fee comes with its standard description, the app has a translated one. */
 const standardTexts: Partial<Record<number, [description: string, key: TextKey]>> = {

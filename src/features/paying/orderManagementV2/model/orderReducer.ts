@@ -1,4 +1,5 @@
 import { createReducer, original } from '@reduxjs/toolkit';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import { emptyVirtualCardDetails, makeEmptyOrder } from './emptyOrderConstants';
 import { doesOrderHaveWaivableFee } from './feeHelpers';
 import * as actions from './orderActions';
@@ -59,8 +60,8 @@ export type OrderManagementState = {
   nextPaymentsByDayRange: NextPaymentsByDayRange | null;
   isLoadingNextPaymentsByDayRange: boolean;
   missedPayments: MissedPayments;
-  /** Until then, none missed only means that nobody has asked yet. */
-  isMissedPaymentsAnswered: boolean;
+  /** Unless it is done, nobody knows that none is missed. It stays done when a later answer doesn't come. */
+  missedPaymentsStatus: RequestStatus;
   isLoadingVirtualCardDetails: boolean;
   virtualCardDetails: VirtualCardDetails;
   isProcessingBundledPayment: boolean;
@@ -110,7 +111,7 @@ const initialState: OrderManagementState = {
   nextPaymentsByDayRange: null,
   isLoadingNextPaymentsByDayRange: false,
   missedPayments: { payment_details: [], total_record: 0 },
-  isMissedPaymentsAnswered: false,
+  missedPaymentsStatus: 'initial',
   isLoadingVirtualCardDetails: false,
   virtualCardDetails: emptyVirtualCardDetails,
   isProcessingBundledPayment: false,
@@ -272,15 +273,18 @@ export const orderMangementPageReducer = createReducer(initialState, (builder) =
     .addCase(actions.getNextPaymentsByDayRangeFailure, (state) => {
       state.isLoadingNextPaymentsByDayRange = false;
     })
+    .addCase(actions.getMissedPaymentsRequest, (state) => {
+      if (state.missedPaymentsStatus !== 'done') state.missedPaymentsStatus = 'inProgress';
+    })
     .addCase(actions.getMissedPaymentsSuccess, (state, { missedPayments }) => {
       state.missedPayments = {
         payment_details: modifyPayments(missedPayments?.payment_details ?? []),
-        total_record: missedPayments?.total_record ?? null,
+        total_record: missedPayments?.total_record,
       };
-      state.isMissedPaymentsAnswered = true;
+      state.missedPaymentsStatus = 'done';
     })
     .addCase(actions.getMissedPaymentsFailure, (state) => {
-      state.isMissedPaymentsAnswered = true;
+      if (state.missedPaymentsStatus !== 'done') state.missedPaymentsStatus = 'error';
     })
 
     // Days that were offered for another instalment must not be taken for this one.

@@ -34,7 +34,7 @@ export const selectRescheduleFeeInCents = field('rescheduleFeeInCents');
 export const selectNextPaymentsByDayRange = field('nextPaymentsByDayRange');
 export const selectIsLoadingNextPaymentsByDayRange = field('isLoadingNextPaymentsByDayRange');
 export const selectMissedPayments = field('missedPayments');
-export const selectIsMissedPaymentsAnswered = field('isMissedPaymentsAnswered');
+export const selectMissedPaymentsStatus = field('missedPaymentsStatus');
 export const selectIsLoadingVirtualCardDetails = field('isLoadingVirtualCardDetails');
 export const selectVirtualCardDetails = field('virtualCardDetails');
 

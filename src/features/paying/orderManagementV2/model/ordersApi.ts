@@ -1,4 +1,4 @@
-import { answerOf, inField, list, listOf, optional, record } from '@/core/http/answer';
+import { answerOf, inField, list, listOf, optional, record, text } from '@/core/http/answer';
 import { get, post, put } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import type {
@@ -17,9 +17,11 @@ import type {
 const ok = accept(http.StatusOK);
 const seg = encodeURIComponent;
 
-const payment = record<PaymentDetail>({ fees: list });
+const payment = record<PaymentDetail>({ fees: list, merchant_name: text });
 const rescheduleStatus = record<RescheduleStatus>({ possible_reschedule_dates: list });
 const order = record<Order>({
+  merchant_name: text,
+  external_order_number: text,
   payment_details: listOf(payment),
   refund_details: list,
   rescheduling_status: listOf(
@@ -98,7 +100,13 @@ export const getMissedPayments = (offset: number, limit: number) =>
 export const getVirtualCardDetails = (programToken: string, cardToken: string) =>
   answerOf(
     get(`/v3/card/user/programs/${seg(programToken)}/token/${seg(cardToken)}`),
-    record<VirtualCardDetails>(),
+    record<VirtualCardDetails>({
+      pan: text,
+      expiration_date: text,
+      cvv_number: text,
+      firstname: text,
+      lastname: text,
+    }),
   );
 
 export async function changeOrderPaymentMethod(

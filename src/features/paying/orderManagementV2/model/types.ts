@@ -1,6 +1,5 @@
 /*
- * Amounts are whole cents. Times carry their own offset and are read in it; a missing time is "". A truth that the back
- * end leaves out is false.
+ * Amounts are whole cents. Times carry their own offset and are read in it. A truth that the back end leaves out is false.
  */
 
 export interface PaymentFee {
@@ -55,8 +54,8 @@ export interface PaymentDetail extends Partial<PaymentMarks> {
   installment_number: number;
   due_date: string;
   original_due_date: string;
-  previous_due_date: string;
-  paid_date: string;
+  previous_due_date?: string;
+  paid_date?: string;
   /** See `PaymentStatusTypeCode`. */
   payment_status_code: number;
   payment_status: string;
@@ -113,13 +112,14 @@ export interface LongTermLendingDetails {
   lender_id: 'ally' | 'bread' | 'oportun';
   /** Missing until the lender has opened the account. */
   account_open_date?: string;
-  current_balance_in_cents: number;
-  paid_amount_in_cents: number;
+  /** Missing: nobody knows what is paid. */
+  current_balance_in_cents?: number;
+  paid_amount_in_cents?: number;
   total_amount_in_cents: number;
   payment_amount_in_checkout: number;
-  monthly_payment_in_cents: number;
-  payment_due_date: string;
-  truth_in_lending_link: string;
+  monthly_payment_in_cents?: number;
+  payment_due_date?: string;
+  truth_in_lending_link?: string;
 }
 
 /** One purchase. */
@@ -169,7 +169,7 @@ export interface Order {
   purchase_request_html?: string;
   purchase_request_url?: string;
   /** The one-time cards that paid the order. */
-  one_time_virtual_card_tokens: string[] | null;
+  one_time_virtual_card_tokens?: string[];
   post_due_date_reschedules: number;
   rescheduling_status: (RescheduleStatus & { payment_uuid: string })[];
   refund_details: RefundDetail[];
@@ -191,7 +191,7 @@ export interface GroupedOrders {
 export interface MissedPayments {
   payment_details: PaymentDetail[];
   /** How many there are on the server. */
-  total_record: number | null;
+  total_record?: number;
 }
 
 /** By days from today: 0 to 8, 8 to 15, 15 to 31, and later. */

@@ -47,7 +47,7 @@ export function describeFee({
 /** The instalments that can go to another day. */
 export function movablePayments(order: Order): PaymentDetail[] {
   const movable = new Set(
-    (order.rescheduling_status ?? []).filter((one) => one.can_be_rescheduled).map((one) => one.payment_uuid),
+    order.rescheduling_status.filter((one) => one.can_be_rescheduled).map((one) => one.payment_uuid),
   );
   return order.payment_details.filter((payment) => movable.has(payment.payment_uuid));
 }

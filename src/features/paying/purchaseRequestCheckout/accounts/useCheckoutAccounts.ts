@@ -30,14 +30,12 @@ function saveAccount(
   token: string,
   makeDefault?: () => Promise<unknown>,
 ) {
-  const put = (value: string) =>
-    updateCheckoutAccounts({ accounts: { [role]: value } as AccountChoice, checkoutUUID: uuid });
+  const put = (value: string) => updateCheckoutAccounts({ [role]: value } as AccountChoice, uuid);
   choices.save({
     kind: role,
     async send() {
       if (read().checkout?.[role] === token) return;
-      const accounts = await put(token);
-      if (accounts) dispatch(updateCheckoutData(accounts));
+      dispatch(updateCheckoutData({ [role]: token, ...(await put(token)) }));
       dispatch(cancelXhrError());
       if (!makeDefault) return;
       await makeDefault();

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { fetchDisclosures } from '../model/checkoutApi';
 import { BreadDocumentsType, Lenders, VorplaDocumentsType } from '../model/checkoutConstants';
 import { useCheckoutSession, useCheckoutState } from '../flow/checkoutSession';
+import type { LoanDocuments } from '../model/types';
 
 const FRESH_FOR = 30 * 60 * 1000;
 
@@ -20,8 +21,8 @@ export function useTilaDocuments() {
     refetch,
   } = useQuery({
     queryKey: ['termsAndDisclosures', checkoutUUID, lender, externalID],
-    queryFn: async () =>
-      (externalID && (await fetchDisclosures({ checkoutUUID, lender, externalID, types }))) || {},
+    queryFn: async (): Promise<LoanDocuments> =>
+      externalID ? fetchDisclosures({ checkoutUUID, lender, externalID, types }) : {},
     enabled: !!term,
     staleTime: FRESH_FOR,
   });

@@ -4,11 +4,13 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Card } from '@/components/containers/Card';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { SpendTokenIcon } from '@/components/icons/SpendTokenIcon';
+import { RetryNote } from '@/components/messages/RetryNote';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { Line, Note, Explained, SwitchRow, Rule } from '../form/pieces';
 import { useCheckoutState } from '../flow/checkoutSession';
+import type { Order } from '../flow/useOrder';
 import { type Figures } from '../money/scheduleHelpers';
 import { useFormatMoney } from '../money/useFormatMoney';
 import type { CheckoutSpend } from '../model/types';
@@ -89,6 +91,8 @@ function VorplaBalance({ figures: { usableBalance }, isOn, onChange }: Switch) {
 
 type Props = {
   figures: Figures;
+  /** Without them nobody can tell how much of the balance can be used, either. */
+  credits: Order['credits'];
   applySpends: boolean;
   setApplySpends: (isOn: boolean) => void;
   applyVorplaBalance: boolean;
@@ -98,6 +102,7 @@ type Props = {
 /** What the shopper can use to pay less. */
 export function PromoAndSpendsView({
   figures,
+  credits,
   applySpends,
   setApplySpends,
   applyVorplaBalance,
@@ -105,19 +110,24 @@ export function PromoAndSpendsView({
 }: Props) {
   const { potentialPromoAvailable, hasSpendsFromPromo, appliedCode } = useCheckoutState();
   const hasPromo = potentialPromoAvailable && (!hasSpendsFromPromo || !!appliedCode);
-  const hasSpends = !!figures.buckets.vorplaSpends || figures.buckets.merchantSpecificSpends.length > 0;
-  const hasBalance = figures.usableBalance > 0;
-  if (!hasPromo && !hasSpends && !hasBalance) return null;
+  const { vorplaSpends, merchantSpecificSpends } = figures.buckets;
+  const hasSpends = credits.areKnown && (!!vorplaSpends || merchantSpecificSpends.length > 0);
+  const hasBalance = credits.areKnown && figures.usableBalance > 0;
   return (
-    <Card contentStyle={styles.card}>
-      {hasPromo && <VorplaPromoCode />}
-      {hasPromo && hasSpends && <Rule />}
-      {hasSpends && <VorplaSpends figures={figures} isOn={applySpends} onChange={setApplySpends} />}
-      {(hasPromo || hasSpends) && hasBalance && <Rule />}
-      {hasBalance && (
-        <VorplaBalance figures={figures} isOn={applyVorplaBalance} onChange={setApplyVorplaBalance} />
+    <>
+      {(hasPromo || hasSpends || hasBalance) && (
+        <Card contentStyle={styles.card}>
+          {hasPromo && <VorplaPromoCode />}
+          {hasPromo && hasSpends && <Rule />}
+          {hasSpends && <VorplaSpends figures={figures} isOn={applySpends} onChange={setApplySpends} />}
+          {(hasPromo || hasSpends) && hasBalance && <Rule />}
+          {hasBalance && (
+            <VorplaBalance figures={figures} isOn={applyVorplaBalance} onChange={setApplyVorplaBalance} />
+          )}
+        </Card>
       )}
-    </Card>
+      {credits.hasFailed && <RetryNote text={i18n.t('checkout.noCredits')} onRetry={credits.retry} />}
+    </>
   );
 }
 

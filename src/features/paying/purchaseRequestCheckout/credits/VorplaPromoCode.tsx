@@ -28,7 +28,7 @@ function PromoDialog({ onClose }: { onClose: () => void }) {
       kind: 'promoCode',
       async send() {
         const answer = await requestApplyPromo({ checkoutUUID, code });
-        dispatch(applyPromoSuccess({ ...answer, promo_code: answer?.promo_code || code }));
+        dispatch(applyPromoSuccess({ ...answer, promo_code: answer.promo_code || code }));
         onClose();
       },
       restore: () => requestRemovePromo({ checkoutUUID, code }),

@@ -14,7 +14,7 @@ import { getDeviceDataForCheckout } from './deviceData';
 
 /** Answers whether the loan terms are to be decided. */
 async function inspect({ uuid, dispatch, routeFromStep }: CheckoutSession): Promise<boolean> {
-  const { next_steps = [], user_verification_options = [] } = (await api.inspectCheckout(uuid)) ?? {};
+  const { next_steps, user_verification_options } = await api.inspectCheckout(uuid);
   dispatch(getCohortGroupsRequest());
   dispatch(getCohortGroupTagsRequest());
   if (user_verification_options.length > 0)
@@ -24,11 +24,11 @@ async function inspect({ uuid, dispatch, routeFromStep }: CheckoutSession): Prom
   return next_steps[0] !== CheckoutSteps.ReturnToStore;
 }
 
-function takeLoanTerms({ dispatch, routeFromStep }: CheckoutSession, answer: LoanTermsAnswer = {}): void {
+function takeLoanTerms({ dispatch, routeFromStep }: CheckoutSession, answer: LoanTermsAnswer): void {
   const {
-    available_installment_plans: offers = [],
+    available_installment_plans: offers,
     underwriting_response_metadata: metadata,
-    next_steps = [],
+    next_steps,
   } = answer;
   if (metadata) dispatch(actions.updateLoanTermsMetadata(metadata));
   if (offers.length > 0) {
@@ -46,7 +46,7 @@ function takeLoanTerms({ dispatch, routeFromStep }: CheckoutSession, answer: Loa
     if (offer.metadata?.vorpla_back_percentage)
       dispatch(actions.setVorplaBackPercentage(offer.metadata.vorpla_back_percentage));
   }
-  const isOnlyOne = offers.length === 1 && !metadata?.declines?.length && isInHouse(offers[0]);
+  const isOnlyOne = offers.length === 1 && !metadata?.declines.length && isInHouse(offers[0]);
   const selected = metadata?.selected_loan_term ?? (isOnlyOne ? offers[0] : undefined);
   if (selected) dispatch(actions.selectLoanTerm(selected));
   routeFromStep(next_steps, {

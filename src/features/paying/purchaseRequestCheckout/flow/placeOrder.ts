@@ -134,8 +134,10 @@ async function finalize(session: CheckoutSession, order: api.OrderRequest): Prom
     mayBeRepeat: () => true,
   });
   if (sent.kind === 'done') {
-    const answer = 'found' in sent ? sent.found : sent.answer;
-    return answer ? placed(answer) : checkOrder(session, 'No data returned from finalizeCheckout');
+    const answer =
+      'found' in sent ? sent.found : (sent.answer ?? (await findOrder(session).catch(reportUnexpected)));
+    // Taken, but the back end doesn't say as what: no text may call it failed, and invite to pay again.
+    return answer ? placed(answer) : { kind: 'unconfirmed' };
   }
   return sent.kind === 'unconfirmed' && !sent.isMissing
     ? { kind: 'unconfirmed' }
@@ -166,9 +168,7 @@ export async function placeOrder(
   if (why) return { kind: 'notJoined', why };
 
   try {
-    const decision = await api.decideAuth(order, device);
-    if (decision?.underwriting_result?.is_approved !== true)
-      return offerRetry(session, 'The order was not authorised');
+    if (!(await api.decideAuth(order, device))) return offerRetry(session, 'The order was not authorised');
   } catch (error) {
     reportUnexpected(error);
     // An earlier try, whose answer never came, has gone through after all.

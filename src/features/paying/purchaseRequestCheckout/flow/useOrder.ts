@@ -47,7 +47,7 @@ export function useOrder() {
     chosen,
   );
 
-  const lists = [accounts.query, spends];
+  const { data: methods, isFetching, isError } = accounts.query;
   return {
     ...completion,
     accounts,
@@ -55,12 +55,18 @@ export function useOrder() {
     tila,
     figures,
     switches: { applySpends, setApplySpends, applyVorplaBalance, setApplyVorplaBalance },
+    /** The order goes on without them. */
+    credits: {
+      areKnown: !!spends.data,
+      hasFailed: !spends.data && spends.isError,
+      retry: () => void spends.refetch(),
+    },
     checked: consent.isGiven,
     setChecked: (isGiven: boolean) => setConsent({ plan: planUuid, isGiven }),
-    isLoading: lists.some((list) => !list.data && list.isFetching) || upsell.isLoading,
-    hasFailed: lists.some((list) => !list.data && list.isError) || upsell.hasFailed,
+    isLoading: (!methods && isFetching) || !spends.isFetched || upsell.isLoading,
+    hasFailed: (!methods && isError) || upsell.hasFailed,
     reload() {
-      lists.forEach((list) => void list.refetch());
+      for (const { refetch } of [accounts.query, spends]) void refetch();
       upsell.reload();
     },
     isReady: !!planUuid && consent.isGiven && tila.hasDocuments && accounts.areChosen && upsell.fee.isKnown,

@@ -157,7 +157,7 @@ export function CheckoutForm({ header, opening, isSaving, onReopen, onGoOnInWeb 
                 />
               )}
               <InstallmentSchedule offer={offer} figures={figures} onChangePlan={() => showChooser(true)} />
-              <PromoAndSpendsView figures={figures} {...order.switches} />
+              <PromoAndSpendsView figures={figures} credits={order.credits} {...order.switches} />
               {joinedPlan && upsell.chosen && (
                 <Alert
                   color="success"

@@ -20,11 +20,11 @@ const onSingleUseCardCreated = jest.fn();
 const onJoiningLumivoFromCheckout = jest.fn();
 const onClose = jest.fn();
 
-type Setting = { cohorts?: Record<string, boolean>; phone?: string; store?: string };
+type Setting = { cohorts?: Record<string, boolean>; phone?: string; store?: string; isMean?: boolean };
 
 /** By default for Ava, with no plan on offer. */
-async function open(cents: number, { cohorts, phone = phones.ava, store }: Setting = {}) {
-  app = await startTestStore({ cohorts: { pr_upsell: false, ...cohorts } });
+async function open(cents: number, { cohorts, phone = phones.ava, store, isMean }: Setting = {}) {
+  app = await startTestStore({ cohorts: { pr_upsell: false, ...cohorts }, isMean });
   await app.signIn(phone);
   app.store.dispatch(loadInitialDataRequest());
   await waitForState(app, (state) => state.storeDirectory.firstDataRequestComplete);
@@ -186,6 +186,50 @@ test('after a lost answer nothing is offered until the checkout could be read', 
   await press('Check again');
   expect(await booked()).toHaveLength(4);
   expect(answered(/finalize/)).toBe(1);
+});
+
+test('an order that was taken without a word isn’t called failed, also where it doesn’t show yet', async () => {
+  await open(8000);
+  await pressId('agreements-checkbox');
+  const id = httpClient.interceptors.response.use((answer) => {
+    const { url = '' } = answer.config;
+    if (/finalize/.test(url)) return { ...answer, data: undefined };
+    return /inside_popup/.test(url) ? { ...answer, data: { ...answer.data, completion: undefined } } : answer;
+  });
+  const mend = breakLine(() => httpClient.interceptors.response.eject(id));
+  await complete();
+  await see('We couldn’t confirm your order');
+  mend();
+  await press('Check again');
+  expect(await booked()).toHaveLength(4);
+  expect(answered(/finalize/)).toBe(1);
+});
+
+test('without the shopper’s credits the order goes on, and they can be asked for again', async () => {
+  const mend = breakLine(loseRequests(/\/spends$/, 500));
+  await open(8000);
+  await see(/We couldn’t load your credits/);
+  for (const credit of ['spend', 'balance'])
+    expect(screen.queryByTestId(`vorpla-${credit}-toggle`)).toBeNull();
+  await pressId('agreements-checkbox');
+  expect(button()).toBeEnabled();
+  mend();
+  await press('Try again');
+  await pressId('vorpla-balance-toggle');
+  expect(screen.queryByText(/We couldn’t load your credits/)).toBeNull();
+  await complete();
+  expect(await booked()).toHaveLength(4);
+});
+
+test('from a service that leaves out what is empty, a plan is joined at the price and for the day that are shown', async () => {
+  await open(8000, { cohorts: { pr_upsell: true }, isMean: true });
+  await pressId('upsell-yes');
+  await press('Awesome!');
+  const { upsellProduct } = app.store.getState().purchaseRequestCheckout;
+  const [year, , day] = upsellProduct!.RenewalDate.split(/[-T]/);
+  await see(new RegExp(`^\\$9\\.99 today, then .* from \\w+ ${Number(day)}, ${year}`));
+  await agreeAndComplete();
+  expect(await booked(onJoiningLumivoFromCheckout)).toEqual([2000, 2000, 2000, 500]);
 });
 
 test('an order that breaks down after a plan was joined says that the plan stands', async () => {

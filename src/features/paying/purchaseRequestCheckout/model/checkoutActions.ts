@@ -22,7 +22,10 @@ export const SET_CHECKOUT_OBJECT = type('SET_CHECKOUT_OBJECT');
 export const PAYMENT_FAILURE = type('PAYMENT_FAILURE');
 
 export const setCheckout = defineAction(SET_CHECKOUT_OBJECT, withPayload<CheckoutObject>());
-export const updateCheckoutData = defineAction(type('UPDATE_CHECKOUT_DATA'), withPayload<CheckoutAccounts>());
+export const updateCheckoutData = defineAction(
+  type('UPDATE_CHECKOUT_DATA'),
+  withPayload<Partial<CheckoutAccounts>>(),
+);
 export const markOrderAsPlaced = defineAction(type('MARK_ORDER_AS_PLACED'));
 /** Its page gave up, but the back end may still be at it. */
 export const checkoutPageFailed = defineAction(type('CHECKOUT_PAGE_FAILED'), withPayload<string>());

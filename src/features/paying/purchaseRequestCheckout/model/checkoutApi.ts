@@ -1,6 +1,8 @@
+import { answerOf, inField, list, listOf, optional, type Read, record, text } from '@/core/http/answer';
 import { get, post, put } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
-import type { SubscriptionProduct } from '@/features/paying/vorplaPremium/model/types';
+import { isRecord } from '@/core/utils/isRecord';
+import { subscriptionProduct } from '@/features/paying/vorplaPremium/model/subscriptionApi';
 import { SOURCE_CHECKOUT } from './checkoutConstants';
 import type {
   AcceptedAddon,
@@ -14,7 +16,9 @@ import type {
   DisclosureEvent,
   FinalizeAnswer,
   LoanDocuments,
+  LoanTerm,
   LoanTermsAnswer,
+  LoanTermsMetadata,
   PromoAnswer,
   ServiceFee,
 } from './types';
@@ -27,16 +31,31 @@ const LOOK_UP_TIMEOUT = 20_000;
 const ok = accept(http.StatusOK);
 const id = encodeURIComponent;
 
-/** Where the back end sent no body, the client hands over an empty text. */
-const body = async <Body>(answer: Promise<{ data: Body | '' }>) => (await answer).data || undefined;
+const accounts = {
+  paying_account_uuid: text,
+  down_payment_account_uuid: text,
+  scheduled_payment_account_uuid: text,
+};
+export const checkoutObject = record<CheckoutObject>({
+  ...accounts,
+  merchant_name: text,
+  disclosures: list,
+  available_add_ons: list,
+});
+const loanTerm = record<LoanTerm>({ plan: record<LoanTerm['plan']>({ installments: list }) });
+const spends = listOf(record<CheckoutSpend>({ expires_at: text }));
 
-export const getCheckout = async (uuid: string, timeout?: number) =>
-  (
-    await get<CheckoutObject>(`${CHECKOUT}/${id(uuid)}?inside_popup=false&inside_iframe=false`, {
-      ...ok,
-      timeout,
-    })
-  ).data;
+/** The back end may say by no body at all that it has nothing to tell. */
+const orEmpty =
+  <T>(read: Read<T>): Read<T> =>
+  (sent = {}) =>
+    read(sent);
+
+export const getCheckout = (uuid: string, timeout?: number) =>
+  answerOf(
+    get(`${CHECKOUT}/${id(uuid)}?inside_popup=false&inside_iframe=false`, { ...ok, timeout }),
+    checkoutObject,
+  );
 
 /** The checkout, if its order was placed. For whoever waits, so it doesn't take long. */
 export async function findPlacedCheckout(uuid: string): Promise<CheckoutObject | undefined> {
@@ -45,11 +64,13 @@ export async function findPlacedCheckout(uuid: string): Promise<CheckoutObject |
 }
 
 export const inspectCheckout = (uuid: string) =>
-  body(
-    post<{ next_steps?: string[]; user_verification_options?: string[] }>(
-      `${CHECKOUT}/inspect/${id(uuid)}`,
-      {},
-      ok,
+  answerOf(
+    post(`${CHECKOUT}/inspect/${id(uuid)}`, {}, ok),
+    orEmpty(
+      record<{ next_steps: string[]; user_verification_options: string[] }>({
+        next_steps: list,
+        user_verification_options: list,
+      }),
     ),
   );
 
@@ -63,11 +84,20 @@ const underwritingMetadata = (device: DeviceData, accepted_disclosure_ids: strin
 });
 
 export const requestLoanTerms = (device: DeviceData, uuid: string) =>
-  body(
-    post<LoanTermsAnswer>(
+  answerOf(
+    post(
       `${CHECKOUT}/decide-loan-terms/${id(uuid)}`,
       { ignore_loan_term_selection: false, underwriting_metadata: underwritingMetadata(device, null) },
       { ...ok, timeout: LOAN_TERMS_TIMEOUT },
+    ),
+    orEmpty(
+      record<LoanTermsAnswer>({
+        available_installment_plans: listOf(loanTerm),
+        next_steps: list,
+        underwriting_response_metadata: optional(
+          record<LoanTermsMetadata>({ declines: list, selected_loan_term: optional(loanTerm) }),
+        ),
+      }),
     ),
   );
 
@@ -77,28 +107,28 @@ export const setLoanTerm = (loan_term_uuid: string, checkout_uuid: string) =>
 export type DocumentsRequest = { checkoutUUID: string; lender: string; externalID: string; types: string[] };
 
 export const fetchDisclosures = ({ checkoutUUID, lender, externalID, types }: DocumentsRequest) =>
-  body(
-    get<LoanDocuments>(
+  answerOf(
+    get(
       `${CHECKOUT}/${id(checkoutUUID)}/disclosures/${id(lender)}/${id(externalID)}?types=${types.map(id).join(',')}`,
       ok,
     ),
+    orEmpty(record<LoanDocuments>()),
   );
 
 export const createDisclosureEvent = ({ disclosure_type }: Disclosure, event: DisclosureEvent) =>
   post(`/v1/disclosure/user/v2/${id(disclosure_type)}/${event}`, {});
 
-export const getServiceFee = async ({
+export const getServiceFee = ({
   checkoutUUID,
   subscriptionAdded,
 }: {
   checkoutUUID: string;
   subscriptionAdded: boolean;
 }) =>
-  (
-    await get<ServiceFee>(
-      `${CHECKOUT}/${id(checkoutUUID)}/service-fee?subscription_added=${subscriptionAdded}`,
-    )
-  ).data;
+  answerOf(
+    get(`${CHECKOUT}/${id(checkoutUUID)}/service-fee?subscription_added=${subscriptionAdded}`),
+    record<ServiceFee>(),
+  );
 
 export type PromoRequest = { checkoutUUID: string; code?: string; promoUUID?: string };
 
@@ -109,36 +139,37 @@ const promoBody = ({ checkoutUUID, code, promoUUID }: PromoRequest) => ({
 });
 
 export const requestApplyPromo = (promo: PromoRequest) =>
-  body(post<PromoAnswer>(`${CHECKOUT}/apply-promo`, promoBody(promo)));
+  answerOf(
+    post(`${CHECKOUT}/apply-promo`, promoBody(promo)),
+    orEmpty(record<PromoAnswer>({ applied_spends: spends })),
+  );
 
 export const requestRemovePromo = (promo: PromoRequest) => post(`${CHECKOUT}/delete-promo`, promoBody(promo));
 
-export const getPromos = async (uuid: string) =>
-  (await body(get<CheckoutPromo[]>(`${CHECKOUT}/promos/${id(uuid)}`, ok))) ?? [];
+export const getPromos = (uuid: string) =>
+  answerOf(get(`${CHECKOUT}/promos/${id(uuid)}`, ok), listOf(record<CheckoutPromo>()));
 
-export const getSpends = async (uuid: string) =>
-  (await body(get<{ applied_spends?: CheckoutSpend[] }>(`${CHECKOUT}/${id(uuid)}/spends`, ok)))
-    ?.applied_spends ?? [];
+export const getSpends = (uuid: string) =>
+  answerOf(get(`${CHECKOUT}/${id(uuid)}/spends`, ok), inField('applied_spends', spends));
 
-export const getPaymentMethods = async (uuid: string) =>
-  (await body(get<CheckoutPaymentMethod[]>(`${CHECKOUT}/${id(uuid)}/payment-methods`, ok))) ?? [];
+export const getPaymentMethods = (uuid: string) =>
+  answerOf(
+    get(`${CHECKOUT}/${id(uuid)}/payment-methods`, ok),
+    listOf(record<CheckoutPaymentMethod>({ institution_name: text, account_short_id: text })),
+  );
 
 /** One of the two. An empty account for the later payments means none yet. */
 export type AccountChoice =
   { down_payment_account_uuid: string } | { scheduled_payment_account_uuid: string };
 
-export const updateCheckoutAccounts = ({
-  accounts,
-  checkoutUUID,
-}: {
-  accounts: AccountChoice;
-  checkoutUUID: string;
-}) =>
-  body(put<CheckoutAccounts>(`${CHECKOUT}/payment-account`, { ...accounts, checkout_uuid: checkoutUUID }));
+export const updateCheckoutAccounts = (choice: AccountChoice, checkout_uuid: string) =>
+  answerOf(
+    put(`${CHECKOUT}/payment-account`, { ...choice, checkout_uuid }),
+    optional(record<CheckoutAccounts>(accounts)),
+  );
 
-export const getUpsellSubscriptionProducts = async (language: string) =>
-  (await body(get<SubscriptionProduct[]>(`/v1/subscription/v1/products/upsell?locale=${id(language)}`))) ??
-  [];
+export const getUpsellSubscriptionProducts = (language: string) =>
+  answerOf(get(`/v1/subscription/v1/products/upsell?locale=${id(language)}`), listOf(subscriptionProduct));
 
 export const joinUpsellSubscription = ({
   productID,
@@ -168,9 +199,10 @@ export type OrderRequest = {
   joinsLumivo: boolean;
 };
 
+/** Whether the order may be placed. */
 export const decideAuth = (order: OrderRequest, device: DeviceData) =>
-  body(
-    post<{ underwriting_result?: { is_approved?: boolean } }>(
+  answerOf(
+    post(
       `${CHECKOUT}/decide-auth`,
       {
         checkout_uuid: order.checkoutUUID,
@@ -180,11 +212,15 @@ export const decideAuth = (order: OrderRequest, device: DeviceData) =>
       },
       accept(http.StatusOK, http.StatusAccepted, http.StatusNoContent),
     ),
+    inField(
+      'underwriting_result',
+      inField('is_approved', (sent) => sent === true),
+    ),
   );
 
 export const finalizeCheckout = (order: OrderRequest) =>
-  body(
-    post<FinalizeAnswer>(
+  answerOf(
+    post(
       `${CHECKOUT}/finalize`,
       {
         checkout_uuid: order.checkoutUUID,
@@ -199,4 +235,6 @@ export const finalizeCheckout = (order: OrderRequest) =>
       },
       { timeout: FINALIZE_TIMEOUT },
     ),
+    // The order is placed, whatever is said of it.
+    (sent): FinalizeAnswer | undefined => (isRecord(sent) ? sent : undefined),
   );

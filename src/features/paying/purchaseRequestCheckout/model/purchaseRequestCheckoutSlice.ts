@@ -105,11 +105,11 @@ function withCheckout(state: CheckoutState, checkout: CheckoutObject): CheckoutS
   return {
     ...kept,
     checkout,
-    disclosures: (checkout.disclosures ?? []).map((disclosure) => ({
+    disclosures: checkout.disclosures.map((disclosure) => ({
       ...disclosure,
       accept_on_complete: disclosureOf(kept, disclosure)?.accept_on_complete ?? disclosure.accept_on_complete,
     })),
-    availableAddons: checkout.available_add_ons ?? [],
+    availableAddons: checkout.available_add_ons,
     availableVorplaBalance: checkout.available_vorpla_balance_in_cents ?? 0,
     potentialPromoAvailable: !!checkout.potential_promo_available,
   };
@@ -128,9 +128,12 @@ export const purchaseRequestCheckoutReducer = createReducer(initialState, (build
     .addCase(actions.resetCheckoutState, () => initialState)
     .addCase(actions.updateCheckoutData, (state, { payload }) => {
       if (!state.checkout) return;
-      Object.assign(state.checkout, payload);
-      state.selectedDownPaymentAccount = methodOf(state, payload.down_payment_account_uuid);
-      state.selectedScheduledPaymentAccount = methodOf(state, payload.scheduled_payment_account_uuid);
+      const { down_payment_account_uuid, scheduled_payment_account_uuid } = Object.assign(
+        state.checkout,
+        payload,
+      );
+      state.selectedDownPaymentAccount = methodOf(state, down_payment_account_uuid);
+      state.selectedScheduledPaymentAccount = methodOf(state, scheduled_payment_account_uuid);
     })
     .addCase(actions.markOrderAsPlaced, (state) => {
       state.isPlaced = true;
@@ -172,7 +175,7 @@ export const purchaseRequestCheckoutReducer = createReducer(initialState, (build
     .addCase(actions.setVorplaBackPercentage, into('vorplaBackPercentage'))
     .addCase(actions.updateServiceFee, into('serviceFee'))
 
-    .addCase(actions.applyPromoSuccess, (state, { payload: { promo_code, applied_spends = [] } }) => {
+    .addCase(actions.applyPromoSuccess, (state, { payload: { promo_code, applied_spends } }) => {
       const isNew = ({ token }: CheckoutSpend) => !state.vorplaSpends.some((one) => one.token === token);
       state.vorplaSpends.push(...applied_spends.filter(isNew));
       // A plan's promotion has no code, and leaves the one that was entered alone.

@@ -3,8 +3,8 @@ import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManag
 export type Disclosure = {
   id?: string;
   disclosure_type: string;
-  /** Empty, or the last event that was recorded. */
-  disclosure_status: string;
+  /** The last event that was recorded. */
+  disclosure_status?: string;
   accept_on_complete: boolean;
 };
 export type DisclosureEvent = 'shown' | 'accepted';
@@ -12,6 +12,7 @@ export type DisclosureEvent = 'shown' | 'accepted';
 export type Addon = { provider: string; amount_in_cents: number };
 export type AcceptedAddon = Addon & { selected: true };
 
+/** Empty where none is chosen. */
 export type CheckoutAccounts = {
   paying_account_uuid: string;
   down_payment_account_uuid: string;
@@ -26,12 +27,13 @@ export type CheckoutObject = CheckoutAccounts & {
   namespace: string;
   classification?: { requires_ob?: boolean };
   merchant_id: number;
+  /** Empty where the amount is for any store. */
   merchant_name: string;
   total_user_currency_amount_in_cents: number;
   express_shipping_pricing?: { price_in_cents: number };
   express_tax_pricing?: { total_price_in_cents: number };
-  disclosures?: Disclosure[];
-  available_add_ons?: Addon[];
+  disclosures: Disclosure[];
+  available_add_ons: Addon[];
   available_vorpla_balance_in_cents?: number;
   potential_promo_available?: boolean;
   expires_at?: string;
@@ -73,7 +75,7 @@ export type LoanTerm = {
 };
 
 export type LoanTermsMetadata = {
-  declines?: Decline[];
+  declines: Decline[];
   decline_reason_metadata?: DeclineMetadata;
   selected_loan_term?: LoanTerm;
   credit_limit?: { available_credit_limit_in_cents: number };
@@ -81,8 +83,8 @@ export type LoanTermsMetadata = {
 };
 
 export type LoanTermsAnswer = {
-  available_installment_plans?: LoanTerm[];
-  next_steps?: string[];
+  available_installment_plans: LoanTerm[];
+  next_steps: string[];
   underwriting_response_metadata?: LoanTermsMetadata;
 };
 
@@ -105,16 +107,17 @@ export type CheckoutSpend = {
   /** It comes with joining a plan. */
   require_user_opt_in?: boolean;
   deleted: boolean;
+  /** A discount has none. */
   expires_at: string;
-  logo_link: string;
+  logo_link?: string;
   is_promotion: boolean;
-  promo_code: string;
+  promo_code?: string;
   promotion_uuid?: string;
   /** The part of the purchase that it covers. */
   applied_amount?: number;
 };
 
-export type PromoAnswer = { promo_code?: string; applied_spends?: CheckoutSpend[] };
+export type PromoAnswer = { promo_code?: string; applied_spends: CheckoutSpend[] };
 
 export type CheckoutPromo = {
   uuid: string;

@@ -1,5 +1,6 @@
 import { i18n } from '@/core/i18n/i18n';
 import { VORPLA_ORBIX_PRODUCT_ID } from '@/features/paying/vorplaPremium/model/planConstants';
+import { dueToday } from '@/features/paying/vorplaPremium/model/planHelpers';
 import type { SubscriptionProduct } from '@/features/paying/vorplaPremium/model/types';
 import { SubscriptionTypes } from './checkoutConstants';
 import type { CheckoutPromo, CheckoutSpend, UpsellProduct } from './types';
@@ -7,9 +8,9 @@ import type { CheckoutPromo, CheckoutSpend, UpsellProduct } from './types';
 export const PromotionType = { Trial: 'trial', Discount: 'discount', None: '' } as const;
 
 export function serializeUpsellProduct(product?: SubscriptionProduct): UpsellProduct | null {
-  const plan = product?.Plans?.[0];
+  const plan = product?.Plans[0];
   if (!product?.ID || !plan) return null;
-  const promotion = plan.Promotions?.[0];
+  const promotion = plan.Promotions[0];
   return {
     Name: product.Name,
     PlanID: plan.ID,
@@ -19,10 +20,10 @@ export function serializeUpsellProduct(product?: SubscriptionProduct): UpsellPro
     AmountDue: plan.AmountDue,
     // Nothing is due for a free trial, so its 0 isn't a missing price.
     SubscriptionAmount:
-      promotion?.Type === PromotionType.Trial ? (plan.AmountDue ?? 0) : plan.AmountDue || plan.Amount,
+      promotion?.Type === PromotionType.Trial ? (plan.AmountDue ?? 0) : plan.AmountDue || dueToday(plan),
     Currency: plan.Currency,
     RenewalDate: plan.RenewalDate,
-    Features: product.Entitlements?.map((one) => one.Description) ?? [],
+    Features: product.Entitlements.map((one) => one.Description),
     PromotionName: promotion?.Name ?? '',
     PromotionType: promotion?.Type ?? PromotionType.None,
     IsDiscountOffer: promotion?.Type === PromotionType.Discount,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { PlanBadge } from '@/features/paying/vorplaPremium/common/PlanLogo';
+import { planDate } from '@/features/paying/vorplaPremium/model/planTexts';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
-import { getFormattedDate } from '../money/formatHelpers';
 import { useFormatMoney } from '../money/useFormatMoney';
 import { Note } from '../form/pieces';
 import type { UpsellProduct } from '../model/types';
@@ -43,7 +43,7 @@ export function PlanTerms({ product }: { product: UpsellProduct }) {
       {i18n.t(product.SubscriptionAmount > 0 ? 'checkout.planTerms' : 'checkout.trialTerms', {
         amount: money(product.SubscriptionAmount),
         price,
-        date: getFormattedDate(new Date(product.RenewalDate)),
+        date: planDate(product.RenewalDate),
       })}
     </Note>
   );

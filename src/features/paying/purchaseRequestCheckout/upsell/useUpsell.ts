@@ -37,7 +37,7 @@ export function useUpsell() {
     choices.save({
       kind: 'planPromo',
       send: async () => {
-        if (isWanted) return dispatch(applyPromoSuccess((await requestApplyPromo(request)) ?? {}));
+        if (isWanted) return dispatch(applyPromoSuccess(await requestApplyPromo(request)));
         await remove();
         dispatch(removePromoSuccess({ promoUUID: promo.uuid }));
       },

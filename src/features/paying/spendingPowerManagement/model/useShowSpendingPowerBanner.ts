@@ -2,8 +2,6 @@ import { ConfigMap } from '@/core/config/configMap';
 import { useNoSpendingPowerFlow } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { isSpendingPowerShown } from '@/core/flags/cohortRules';
-import { selectIsBof } from '@/features/shopper/profile/model/profileSelectors';
-import { selectNumberOfFailedPayments } from '@/features/paying/orderManagementV2/model/orderSelectors';
 import {
   selectDefaultMethod,
   selectDownDefaultMethod,
@@ -13,6 +11,7 @@ import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/store
 import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/shopper/vorplaUp/model/membershipRules';
 import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 import { useShowSpendingPowerFeature } from './useShowSpendingPowerFeature';
+import { useStanding } from './useStanding';
 
 /** Whether the shop tells the shopper what they can spend, or how they get something to spend. */
 export function useShowSpendingPowerBanner() {
@@ -21,9 +20,7 @@ export function useShowSpendingPowerBanner() {
   const isInCohort = useAppSelector((state) =>
     isSpendingPowerShown(state.storeDirectorySlice.userCohortTags),
   );
-  const isInGoodStanding = useAppSelector(
-    (state) => !selectIsBof(state) && selectNumberOfFailedPayments(state) === 0,
-  );
+  const isInGoodStanding = useStanding() === 'good';
   const hasCard = useAppSelector((state) => selectPaymentCards(state).length > 0);
   const hasNoSpendingPowerFlow = useNoSpendingPowerFlow();
 

@@ -29,7 +29,7 @@ export function getMerchantOnboardingStatus(merchant: PlanFlags) {
   return plans ? (`${plans}_onboarding` as const) : 'continue';
 }
 
-type Merchant = PlanFlags & { merchant_is_lumivo?: boolean | null; merchant_is_premium?: boolean | null };
+type Merchant = PlanFlags & { merchant_is_lumivo?: boolean; merchant_is_premium?: boolean };
 
 /** "" lets the purchase go on. */
 export type PurchaseGate = '' | OfferedPlans | 'waitlist';

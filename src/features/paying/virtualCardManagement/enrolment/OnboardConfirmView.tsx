@@ -31,6 +31,7 @@ export function OnboardConfirmView() {
   const maxCreditLimit = useAppSelector(selectUserMaxLimit);
   const remainingCreditLimit = useAppSelector(selectUserUsableMaxLimit);
   const isOnBoarding = useAppSelector(selectIsOnBoarding);
+  const hasFailed = useAppSelector((state) => state.inStore.hasOnboardingFailed);
   const paymentCards = useAppSelector(selectKnownPaymentCards);
   const events = GAEventCatalog.InStore;
 
@@ -63,7 +64,12 @@ export function OnboardConfirmView() {
     events.VirtualCard.PaymentMethodAdded();
   };
   return (
-    <Page isLoading={isOnBoarding}>
+    <Page
+      isLoading={isOnBoarding}
+      hasFailed={hasFailed}
+      failedText={i18n.t('cardScreen.notIssued')}
+      onRetry={onboard}
+    >
       <VorplaCardIntroduction
         underwriting={underwriting}
         programToken={programToken}

@@ -1,3 +1,4 @@
+import type { RequestStatus } from '@/core/store/requestStatus';
 import type { Underwriting } from '@/features/stores/storeDirectory/model/types';
 import { isUnderwritingBoarded } from './cardDecisionRules';
 import { isOrderLimitDecline } from './introductionHelpers';
@@ -30,9 +31,12 @@ export type CardFacts = CardMode & {
   hasUnderwritingFailed: boolean;
   hasCard: boolean;
   isCardLoading: boolean;
+  hasCardFailed: boolean;
   areMethodsLoading: boolean;
   /** By pay in one or approval assist. */
   canPayInFull: boolean;
+  /** Whether the number below is an answer. */
+  failedPaymentsStatus: RequestStatus;
   failedPayments: number;
   isInCollections: boolean;
 };
@@ -55,6 +59,9 @@ export function cardContentOf(facts: CardFacts): CardContent {
   // A card that the back end still takes stays in view despite a failed payment: it may have to be locked.
   if (facts.hasCard) return 'card';
   if (facts.isCardLoading) return 'loading';
-  if (isUnderwritingBoarded(underwriting)) return 'failed';
+  // The back end can name a card that has ended: then the shopper gets a new one.
+  if (facts.hasCardFailed && isUnderwritingBoarded(underwriting)) return 'failed';
+  if (facts.failedPaymentsStatus !== 'done')
+    return facts.failedPaymentsStatus === 'error' ? 'failed' : 'loading';
   return facts.failedPayments > 0 ? 'introduction' : 'activation';
 }

@@ -10,7 +10,10 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { checkIfUserIsInLumivoWithServiceFeeMemberCohort } from '@/core/flags/cohortRules';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
-import { selectNumberOfFailedPayments } from '@/features/paying/orderManagementV2/model/orderSelectors';
+import {
+  selectMissedPaymentsStatus,
+  selectNumberOfFailedPayments,
+} from '@/features/paying/orderManagementV2/model/orderSelectors';
 import {
   selectPaymentCards,
   selectPaymentMethodsStatus,
@@ -39,8 +42,10 @@ function selectFacts(state: RootState) {
     hasUnderwritingFailed: storeDirectory.fetchUnderwritingOnceStatus === 'error',
     hasCard: inStore.cards.length > 0,
     isCardLoading: inStore.loadingCardData || inStore.loadedCardDataOnce !== 'done',
+    hasCardFailed: inStore.hasCardFailed,
     areMethodsLoading: selectPaymentMethodsStatus(state) === 'initial',
     canPayInFull: selectCanPayInFull(state),
+    failedPaymentsStatus: selectMissedPaymentsStatus(state),
     failedPayments: selectNumberOfFailedPayments(state),
     isInCollections: !!selectProfile(state)?.has_collections,
   };

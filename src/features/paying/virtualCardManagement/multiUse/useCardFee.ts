@@ -6,8 +6,9 @@ import { selectDefaultMethod } from '@/features/shopper/paymentMethodManagement/
 /** What paying the scheduled payments by card costs. `isOwed`: it is this shopper's case. */
 export function useCardFee() {
   const isOn = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_691_card_fee);
-  const fee = useAppSelector((state) => selectProfile(state)?.preference_fee);
+  const profileFee = useAppSelector((state) => selectProfile(state)?.preference_fee);
   const method = useAppSelector(selectDefaultMethod);
+  const fee = method ? method.preference_fee : profileFee;
   const isCharged = isOn && (fee?.amount_in_cents ?? 0) > 0;
   return { isOn, fee, isCharged, isOwed: isCharged && !!method && !isBankAccount(method), method };
 }

@@ -14,7 +14,6 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { SettingsOption } from '@/components/page/SettingsOption';
 import { vorplaCardDetailsRequest } from '@/features/paying/inStore/model/inStoreActions';
 import { selectCards, selectLoadingCardData } from '@/features/paying/inStore/model/inStoreSelectors';
-import { useCardTokens } from '../model/useCardTokens';
 import { useCardLock } from '../lock/useCardLock';
 
 type SettingsContentItem = { title: TextKey; body?: TextKey; items?: TextKey[]; isBenefit?: boolean };
@@ -39,7 +38,7 @@ export function VCSettingsView() {
   const hasCard = useAppSelector((state) => selectCards(state).length > 0);
   const isKnown = useAppSelector((state) => state.inStore.loadedCardDataOnce === 'done');
   const isLoading = useAppSelector(selectLoadingCardData);
-  const { vcToken } = useCardTokens();
+  const hasCardFailed = useAppSelector((state) => state.inStore.hasCardFailed);
   const isVisitor = !useIsStandardUser();
   useEffect(() => GAEventCatalog.InStore.VirtualCard.CardSettingsShown(), []);
 
@@ -47,7 +46,7 @@ export function VCSettingsView() {
     <>
       <Page
         isLoading={!hasCard && !isVisitor && (!isKnown || isLoading)}
-        hasFailed={!hasCard && !!vcToken}
+        hasFailed={!hasCard && hasCardFailed}
         failedText={i18n.t('cardScreen.notLoaded')}
         onRetry={() => dispatch(vorplaCardDetailsRequest())}
         empty={

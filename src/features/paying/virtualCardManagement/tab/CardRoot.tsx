@@ -39,11 +39,14 @@ export function CardRoot() {
   const refresh = useCardRefresh(facts);
   const content = cardContentOf(facts);
   const steps = useStepsToCard(refresh);
+  // The activation's view goes while the card loads. When it comes back without one, it has to say so.
+  const [wasActivated, setWasActivated] = useState(false);
+  if (wasActivated && facts.hasCard) setWasActivated(false);
   return (
     <>
       {content === 'card' && <InStoreView facts={facts} onRefresh={refresh} />}
       {content === 'cardList' && <InStoreViewV2 onRefresh={refresh} />}
-      {content === 'activation' && <Activation />}
+      {content === 'activation' && <Activation wasTried={wasActivated} onTry={() => setWasActivated(true)} />}
       {content === 'introduction' && <Introduction facts={facts} {...steps.actions} onRefresh={refresh} />}
       {(content === 'loading' || content === 'failed') && (
         <Page
@@ -154,19 +157,17 @@ function Introduction({ facts, onAddCard, onSignIn, onRefresh }: IntroductionPro
   );
 }
 
-function Activation() {
+function Activation({ wasTried, onTry }: { wasTried: boolean; onTry: () => void }) {
   const dispatch = useAppDispatch();
   const { programToken, vcToken } = useCardTokens();
   const isConsentMode = useDisclosureConsentMode();
   const isActivating = useAppSelector(selectIsOnBoarding);
-  const [wasTried, setWasTried] = useState(false);
   const activate = () => {
     if (isActivating) return;
-    setWasTried(true);
+    onTry();
     dispatch(onboardCardRequest(vcToken, programToken, true, undefined, true));
     if (isConsentMode) setIsFirstPurchaseRequestMade('no').catch(captureException);
   };
-  // An activation that has worked takes this view away.
   const failure = wasTried && !isActivating && (
     <Alert color="error" title={i18n.t('cardScreen.notActivated')} />
   );

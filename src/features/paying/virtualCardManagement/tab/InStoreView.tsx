@@ -18,6 +18,7 @@ import { SplitPaymentSliceUpModal } from '@/features/paying/onDemand/explainers/
 import { PaymentPlanChoice } from '@/features/paying/onDemand/paymentPlans/PaymentPlanChoice';
 import { CenteredText } from '@/features/paying/inStore/card/CenteredText';
 import { StorePaymentRescheduleInstructionView } from '@/features/paying/inStore/singleUse/StorePaymentRescheduleInstructionView';
+import { useShownSpendingPower } from '@/features/paying/spendingPowerManagement/model/useStanding';
 import { MultiUsePlanBanner } from '../multiUse/MultiUseCardFrame';
 import { useDisclosureConsentMode } from '../model/useDisclosureConsentMode';
 import { useMultiUseCardFace } from '../model/useMultiUseCardFace';
@@ -29,7 +30,7 @@ import { useCardFee } from '../multiUse/useCardFee';
 import { VCContainerCardView } from '../multiUse/VCContainerCardView';
 import { VCOnDemandView } from '../multiUse/VCOnDemandView';
 import type { CardFacts } from '../model/cardTabHelpers';
-import { selectSpendingPower, useAmountRequest } from './useAmountRequest';
+import { useAmountRequest } from './useAmountRequest';
 import { useCardRootParams } from './useCardRootParams';
 
 const FROM = 'VcScreen';
@@ -50,7 +51,7 @@ export function InStoreView({ facts, onRefresh }: { facts: CardFacts; onRefresh:
   const page = useCardRootParams(isRequestMode ? () => setSheet('plans') : undefined);
 
   const decision = facts.underwriting?.decisioning_status;
-  const limit = useAppSelector(selectSpendingPower);
+  const limit = useShownSpendingPower();
   const isPayInOne = isPayInOneVCPaymentPlan(vcPaymentPlans);
   const hasAmounts = purchaseRequests.length > 0;
   const canRequest = isRequestMode && !isPayInOne;
@@ -123,7 +124,7 @@ export function InStoreView({ facts, onRefresh }: { facts: CardFacts; onRefresh:
         )}
         <MultiUsePlanBanner />
         <StorePaymentRescheduleInstructionView limit={limit} onHowToUsePress={() => setSheet('explainer')} />
-        {hasDisclaimer && (
+        {hasDisclaimer && limit !== undefined && (
           <CenteredText dynamicType="Caption1">
             {i18n.t('cardLimitDisclaimer', { limit: i18n.formatCents(limit) })}
           </CenteredText>

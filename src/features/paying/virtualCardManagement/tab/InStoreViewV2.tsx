@@ -25,10 +25,11 @@ import {
   type StackItem,
   VirtualCardStackList,
 } from '@/features/paying/inStore/singleUse/VirtualCardStackList';
+import { useShownSpendingPower } from '@/features/paying/spendingPowerManagement/model/useStanding';
 import { useCancelAmount } from '../model/useCancelAmount';
 import { useShopWithCard } from '../model/useShopWithCard';
 import { VCContainerCardView } from '../multiUse/VCContainerCardView';
-import { selectSpendingPower, useAmountRequest } from './useAmountRequest';
+import { useAmountRequest } from './useAmountRequest';
 import { useCardRootParams } from './useCardRootParams';
 
 /** The card screen of a shopper whose amounts each get a card of their own. */
@@ -40,7 +41,7 @@ export function InStoreViewV2({ onRefresh }: { onRefresh: () => void }) {
   const cards = useAppSelector((state) => state.inStoreSlice.singleUseCards);
   const status = useAppSelector((state) => state.inStoreSlice.purchaseRequestsStatus);
   const hasLastingCard = useAppSelector((state) => selectCards(state).length > 0);
-  const spendingPower = useAppSelector(selectSpendingPower);
+  const spendingPower = useShownSpendingPower();
   const advice = useFailureAdvice();
   const openPlan = useOnLumivoPress(navigation);
   const [isMember, mayJoin] = checkIfUserIsInVorplaLumivo(
@@ -99,7 +100,9 @@ export function InStoreViewV2({ onRefresh }: { onRefresh: () => void }) {
           />
         }
       >
-        <LeadingFact label={i18n.t('cardScreen.spendingPower')} value={i18n.formatCents(spendingPower)} />
+        {spendingPower !== undefined && (
+          <LeadingFact label={i18n.t('cardScreen.spendingPower')} value={i18n.formatCents(spendingPower)} />
+        )}
         {status === 'failure' && (
           <RetryNote text={`${i18n.t('cardScreen.cardsNotLoaded')} ${advice}`} onRetry={onRefresh} />
         )}

@@ -135,5 +135,5 @@ export function useAmountRequest() {
   return { ask, sheets };
 }
 
-export const selectSpendingPower = (state: RootState): number =>
+const selectSpendingPower = (state: RootState): number =>
   selectProfile(state)?.credit_limit?.available_credit_limit_in_cents ?? 0;

@@ -27,6 +27,7 @@ export function useCardRefresh(facts: CardFacts): () => void {
     if (isVisitor || !isModeKnown) return;
     dispatch(getPaymentMethodsRequest());
     dispatch(getbillingAddresses());
+    dispatch(getMissedPaymentsRequest(0, 100));
     if (isList) {
       dispatch(getOnDemandPurchaseRequestsRequest());
       return;
@@ -35,7 +36,6 @@ export function useCardRefresh(facts: CardFacts): () => void {
     dispatch(vorplaCardDetailsRequest());
     dispatch(getCardPreferencesRequest({ programToken }));
     dispatch(getPurchaseRequestsRequest());
-    dispatch(getMissedPaymentsRequest(0, 100));
   }, [dispatch, isList, isModeKnown, isVisitor, programToken]);
 
   useFocusEffect(refresh);

@@ -8,7 +8,7 @@ import type { ColorMode, PlanKey, SubscriptionPlan } from '../model/types';
 import { PlanWash } from './PlanWash';
 
 export function OfferChip({ plan, isOn = true }: { plan: SubscriptionPlan; isOn?: boolean }) {
-  const text = plan.Promotions?.length ? calculateDiscountText(plan) : '';
+  const text = plan.Promotions.length ? calculateDiscountText(plan) : '';
   if (!text) return null;
   return (
     <View style={[styles.chip, isOn && styles.chipOn]}>

@@ -2,6 +2,7 @@ import { CommonActions, StackActions, useNavigation } from '@react-navigation/na
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { phaseOf } from '@/core/store/requestStatus';
 import { EmptyState } from '@/components/page/EmptyState';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
 import type { PlainRouteName } from '@/navigation/routes/types';
@@ -38,7 +39,7 @@ export function useMembership(kind: PlanKind) {
   const load = () => dispatch(plans.getUserSubscriptionsRequest());
   useWhenTrue(isSignedUp && !subscription, load);
 
-  const isMissing = isSignedUp && !subscription;
+  const phase = phaseOf(state.subscriptionsStatus, subscription);
   const isReactivating = state.fetchingReactivateSubscription;
   const isCancelled = subscription?.Status === 'active-cancelled';
   return {
@@ -60,11 +61,8 @@ export function useMembership(kind: PlanKind) {
 
     /** For a `Page` that can't do without the subscription. */
     pageState: {
-      isLoading:
-        isMissing &&
-        !state.hasSubscriptionsFailed &&
-        (state.fetchingUserSubscription || !state.hasLoadedSubscriptions),
-      hasFailed: isMissing && state.hasSubscriptionsFailed,
+      isLoading: isSignedUp && phase === 'loading',
+      hasFailed: isSignedUp && phase === 'failed',
       failedText: i18n.t('managePlan.notLoaded'),
       onRetry: load,
       empty:

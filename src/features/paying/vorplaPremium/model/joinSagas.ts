@@ -69,10 +69,10 @@ export function* joinPlanSaga({ payload }: ReturnType<typeof plans.createSubscri
 export function* waitForCompletionSaga() {
   let isReady = false;
   try {
-    isReady = (yield* call(api.getWaitForSubscriptionCompletion)).ready === true;
+    isReady = yield* call(api.getWaitForSubscriptionCompletion);
     if (!isReady) {
       yield* delay(ASK_AGAIN_AFTER_MS);
-      isReady = (yield* call(api.getWaitForSubscriptionCompletion)).ready === true;
+      isReady = yield* call(api.getWaitForSubscriptionCompletion);
     }
   } catch (error) {
     reportUnexpected(error);

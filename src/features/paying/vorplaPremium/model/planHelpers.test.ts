@@ -18,7 +18,7 @@ test.each([
   expect(floorToTwoDecimals(price)).toBe(floored);
 });
 
-const half: PlanPromotion = { Name: '50%', Amount: 999, Type: 'discount', Upgrade: null };
+const half: PlanPromotion = { Name: '50%', Amount: 999, Type: 'discount' };
 const upgrade: PlanPromotion = { Name: '', Amount: 599, Type: '', Upgrade: { FromProductID: 'pass' } };
 
 test.each<[Partial<SubscriptionPlan>, number, number, number]>([
@@ -31,7 +31,7 @@ test.each<[Partial<SubscriptionPlan>, number, number, number]>([
 ])(
   'a price of 1999 with %j is %d today, after a discount of %d and a credit of %d',
   (offer, due, discount, credit) => {
-    const plan = { Amount: 1999, ...offer } as SubscriptionPlan;
+    const plan = { Amount: 1999, Promotions: [], ...offer } as SubscriptionPlan;
     expect({ due: dueToday(plan), ...reductionsOf(plan) }).toEqual({ due, discount, credit });
   },
 );

@@ -8,19 +8,19 @@ export const formatAmount = (text: string): number => Number(text.replace(/\D/g,
 export const floorToTwoDecimals = (value = 0): number =>
   Math.floor(Number((value * 100).toPrecision(15))) / 100;
 
-const discountOf = (plan?: SubscriptionPlan) => plan?.Promotions?.find(({ Upgrade }) => Upgrade === null);
+const discountOf = (plan?: SubscriptionPlan) => plan?.Promotions.find(({ Upgrade }) => !Upgrade);
 
 export const checkIfUserHasDiscount = (plan?: SubscriptionPlan) => discountOf(plan)?.Name ?? null;
 
 export const checkIfPlanCanBeUpgraded = (plan?: SubscriptionPlan) =>
-  plan?.Promotions?.find(({ Upgrade }) => Upgrade !== null) ?? null;
+  plan?.Promotions.find(({ Upgrade }) => Upgrade) ?? null;
 
 export const trialOf = (plan?: SubscriptionPlan): PlanTrial | undefined =>
   plan?.Trial?.Amount && plan.Trial.Frequency ? plan.Trial : undefined;
 
 /** What joining charges, in cents. Every join screen shows this one figure. */
 export const dueToday = (plan: SubscriptionPlan): number =>
-  plan.Promotions?.[0]?.Amount ?? (plan.AmountDue || plan.Amount);
+  plan.Promotions[0]?.Amount ?? (plan.AmountDue || plan.Amount);
 
 /** What lies between a plan's price and today's charge: a discount, and a credit for the plan that it replaces. */
 export function reductionsOf(plan: SubscriptionPlan): { discount: number; credit: number } {

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as experiments from '@/platform/experiments';
+import { httpClient } from '@/core/http/client';
 import { queryClient } from '@/core/store/queryClient';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { AuthV5Stack } from '@/features/shopper/auth/AuthV5Stack';
@@ -64,7 +65,7 @@ async function signIn(phone: string) {
 
 test('a refused card is told in the back end’s words, and joins nothing', async () => {
   await signIn(phones.ava);
-  const { cards } = (await getPaymentMethods()).data;
+  const { cards } = await getPaymentMethods();
   await setFirstPayment(cards.find((card) => card.account_short_id === '0002')!.token);
   renderWithWrappers(<SubscriptionsOnboardingView />, app);
   fireEvent.press(await screen.findByTestId('joinPlanButton', {}, patiently));
@@ -113,6 +114,36 @@ test('an offer that couldn’t be claimed is said so, and can be applied afterwa
   fireEvent.press(screen.getByText('Apply it now'));
   await act(() => waitForState(app, (root) => !!selectRenewOffer(root)?.Accepted));
   expect(screen.queryByText(/the discount wasn’t applied/)).toBeNull();
+});
+
+test('a membership that didn’t load isn’t called missing, and one without an end of its own ends with its period', async () => {
+  await signIn(phones.ben);
+  const repair = loseRequests(/^GET .*\/subscriptions\?/, 500);
+  renderWithWrappers(<VorplaPremiumView />, app);
+  await screen.findByText(/We couldn’t load your plan/, {}, patiently);
+  repair();
+  const id = httpClient.interceptors.response.use((answer) => {
+    if (/\/subscriptions\?/.test(answer.config.url ?? '')) delete answer.data[0].EndDate;
+    return answer;
+  });
+  mend = () => httpClient.interceptors.response.eject(id);
+  await press('Try again');
+  await screen.findByText(/^Ends/, {}, patiently);
+  const { RenewalDate } = selectPlanState(app.store.getState()).userSubscription!;
+  const [year, , day] = RenewalDate.split(/[-T]/);
+  expect(screen.getByText(new RegExp(`^Ends.* ${Number(day)}, ${year}`))).toBeOnTheScreen();
+});
+
+test('who has a card isn’t asked for one because it didn’t load', async () => {
+  await signIn(phones.ben);
+  const repair = loseRequests(/^GET .*\/payment-methods/, 500);
+  mend = repair;
+  renderWithWrappers(<VorplaPremiumView />, app);
+  const note = await screen.findByText(/We couldn’t load your payment methods/, {}, patiently);
+  repair();
+  fireEvent.press(note);
+  await screen.findByText(/^•••• \d{4}$/, {}, patiently);
+  expect(screen.queryByText(/We couldn’t load your payment methods/)).toBeNull();
 });
 
 test('an offer that was claimed elsewhere doesn’t reactivate the plan unasked', async () => {

@@ -25,7 +25,7 @@ export const trialUnitOf = ({ Amount, Frequency }: PlanTrial): string =>
 export function calculateDiscountText(plan: SubscriptionPlan): string {
   const trial = trialOf(plan);
   if (trial) return i18n.t('joinPlan.trialChip', { amount: trial.Amount, frequency: trialUnitOf(trial) });
-  const discount = plan.Promotions?.[0]?.Name;
+  const discount = plan.Promotions[0]?.Name;
   if (!discount) return '';
   const percentage = i18n.formatPercent(discount);
   return i18n.t('subscriptionsOnboardingView.selectSubscription.discount', { percentage });

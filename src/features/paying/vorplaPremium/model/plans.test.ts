@@ -37,7 +37,7 @@ test('a failed reactivation frees its button, and a cancellation stands when the
     app.store.dispatch(plans.reactivatePlanRequest({ userId: 'me', subscriptionId }));
     await waitForState(
       app,
-      () => !state().fetchingReactivateSubscription && !state().fetchingUserSubscription,
+      () => !state().fetchingReactivateSubscription && state().subscriptionsStatus !== 'inProgress',
     );
   };
   let mend = loseRequests(/^PATCH /);

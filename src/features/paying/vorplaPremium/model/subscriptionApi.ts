@@ -1,3 +1,4 @@
+import { answerOf, inField, list, listOf, optional, type Read, record, text } from '@/core/http/answer';
 import { del, get, patch, post } from '@/core/http/client';
 import { currentLocale } from '@/core/i18n/i18n';
 import type {
@@ -15,37 +16,51 @@ import type { Cancellation, PlanChoice } from './vorplaPremiumSlice';
 const path = (...segments: string[]) => `/v1/subscription/v1/${segments.map(encodeURIComponent).join('/')}`;
 /** The plans' service speaks English and Spanish. */
 const locale = () => `locale=${currentLocale() === 'es-US' ? 'es' : 'en'}`;
-const read = async <Answer>(url: string) => (await get<Answer>(url)).data;
-const readList = async <Item>(url: string) => (await read<Item[] | null>(url)) || [];
 const chosen = ({ planId, productId }: PlanChoice) => ({ product_id: productId, plan_id: planId });
 
-export const getSubscriptionProducts = () => readList<SubscriptionProduct>(`${path('products')}?${locale()}`);
+const plan = record<SubscriptionPlan>({ Promotions: list });
+export const subscriptionProduct = record<SubscriptionProduct>({ Plans: listOf(plan), Entitlements: list });
+
+const held = record<UserSubscription>({ Plan: optional(plan), Entitlements: list });
+/** A plan that names no end lasts until it would have been renewed. */
+const subscription: Read<UserSubscription> = (sent) => {
+  const whole = held(sent);
+  return { ...whole, EndDate: whole.EndDate || whole.RenewalDate };
+};
+
+export const getSubscriptionProducts = () =>
+  answerOf(get(`${path('products')}?${locale()}`), listOf(subscriptionProduct));
 
 export const getSubscriptionProduct = (id: string) =>
-  read<SubscriptionProduct>(`${path('products', id)}?${locale()}`);
+  answerOf(get(`${path('products', id)}?${locale()}`), subscriptionProduct);
 
 export const getSubscriptionProductPlans = (id: string) =>
-  readList<SubscriptionPlan>(`${path('products', id, 'plans')}?${locale()}`);
+  answerOf(get(`${path('products', id, 'plans')}?${locale()}`), listOf(plan));
 
 export const getSubscriptionProductPlan = ({ planId, productId }: PlanChoice) =>
-  read<SubscriptionPlan>(`${path('products', productId, 'plans', planId)}?${locale()}`);
+  answerOf(get(`${path('products', productId, 'plans', planId)}?${locale()}`), plan);
 
 /** Answers the address of a page on which the plan can be joined. */
 export async function createSubscriptionCheckout(choice: PlanChoice): Promise<string> {
-  const { data } = await post<{ checkout_url?: string }>('/v1/subscription/v2/checkouts', chosen(choice));
-  if (!data.checkout_url) throw new Error('A plan’s checkout came without its address');
-  return data.checkout_url;
+  const call = post('/v1/subscription/v2/checkouts', chosen(choice));
+  const address = await answerOf(call, inField('checkout_url', text));
+  if (!address) throw new Error('A plan’s checkout came without its address');
+  return address;
 }
 
 /** Joins, and charges the shopper's default card. */
 export const createSubscriptionCheckoutV2 = ({ user_id, ...choice }: PlanChoice & { user_id: string }) =>
   post(path('users', user_id, 'subscription'), chosen(choice));
 
+/** Whether the back end knows of the new plan. */
 export const getWaitForSubscriptionCompletion = () =>
-  read<{ ready?: boolean }>(path('users', 'me', 'subscriptions', 'new-subscription', 'wait'));
+  answerOf(
+    get(path('users', 'me', 'subscriptions', 'new-subscription', 'wait')),
+    inField('ready', (sent) => sent === true),
+  );
 
 export const getUserSubscriptions = (user: string) =>
-  readList<UserSubscription>(`${path('users', user, 'subscriptions')}?active=true&${locale()}`);
+  answerOf(get(`${path('users', user, 'subscriptions')}?active=true&${locale()}`), listOf(subscription));
 
 export const cancelSubscription = ({ planId, userID, cancelReasonData }: Cancellation) =>
   del(path('users', userID, 'subscriptions', planId), { data: cancelReasonData });
@@ -60,7 +75,10 @@ export const changeSubscriptionPlan = ({ userId, subscriptionId, planId }: Held 
   patch(path('users', userId, 'subscriptions', subscriptionId), { plan_id: planId });
 
 export const getCancelSubscriptionReason = ({ productID }: { productID: string }) =>
-  readList<CancelReason>(`${path('products', productID, 'cancel-reasons')}?${locale()}`);
+  answerOf(
+    get(`${path('products', productID, 'cancel-reasons')}?${locale()}`),
+    listOf(record<CancelReason>()),
+  );
 
 /** Despite its name, this sends why the shopper left. */
 export const getSubscriptionCancelReason = (user: string, subscription: string, answer: CancelReasonData) =>
@@ -72,15 +90,18 @@ export const joinSubscriptionWaitlist = ({ userId, cohort }: { userId: string; c
   joinCohort(userId, cohort);
 
 export const getSubscriptionRenewOffer = (user: string) =>
-  readList<SubscriptionRenewOffer>(path('users', user, 'offer', 'renew'));
+  answerOf(get(path('users', user, 'offer', 'renew')), listOf(record<SubscriptionRenewOffer>()));
 
 export const claimSubscriptionRenewOffer = joinCohort;
 
 export const getPerks = (user: string, type: string) =>
-  readList<SubscriptionPerk>(`${path('users', user, 'offer', 'perk')}?type=${encodeURIComponent(type)}`);
+  answerOf(
+    get(`${path('users', user, 'offer', 'perk')}?type=${encodeURIComponent(type)}`),
+    listOf(record<SubscriptionPerk>()),
+  );
 
 export const updatePerk = (user: string, cohort: string, status: PerkStatus) =>
   patch(path('users', user, 'offer', 'perk', cohort), { status });
 
 export const getAvibraJoinBenefitsURL = (user: string) =>
-  read<{ url?: string }>(`/subscription/users/${encodeURIComponent(user)}/benefits`);
+  answerOf(get(`/subscription/users/${encodeURIComponent(user)}/benefits`), record<{ url?: string }>());

@@ -9,12 +9,12 @@ export type PlanTrial = { Amount: number; Frequency: string };
 
 export type PlanPromotion = {
   /** Of a discount, its figure: "50%". */
-  Name: string;
+  Name?: string;
   /** The price with the promotion, in cents. */
   Amount: number;
-  Type: 'trial' | 'discount' | '';
-  /** Null for a plain discount. Anything else, a missing field too, offers to move up from a plan that is held. */
-  Upgrade?: { FromProductID: string } | null;
+  Type?: 'trial' | 'discount' | '';
+  /** It offers to move up from a plan that is held. Without one it is a plain discount. */
+  Upgrade?: { FromProductID: string };
 };
 
 export type PlanEntitlement = { Description: string };
@@ -29,7 +29,7 @@ export type SubscriptionPlan = {
   Currency: string;
   RenewalDate: string;
   Trial?: PlanTrial;
-  Promotions?: PlanPromotion[];
+  Promotions: PlanPromotion[];
   Name: string;
   ModalDescription: string;
 };
@@ -38,7 +38,7 @@ export type SubscriptionProduct = {
   ID: string;
   Name: string;
   /** Of several on offer, the lowest is preferred. */
-  Priority: number;
+  Priority?: number;
   AutoEnableUpsell: boolean;
   Plans: SubscriptionPlan[];
   Entitlements: PlanEntitlement[];
@@ -53,7 +53,7 @@ export type UserSubscription = {
   RenewalDate: string;
   EndDate: string;
   Plan?: SubscriptionPlan;
-  Entitlements?: PlanEntitlement[];
+  Entitlements: PlanEntitlement[];
 };
 
 export type SubscriptionRenewOffer = {
@@ -93,7 +93,7 @@ export type SubscriptionCheckoutError = { heading: string; errorDescription: str
 
 /** A benefit as the service's staff set it. `id` chooses its picture and where it leads. */
 export type AccountBenefit = {
-  id: string | null;
+  id?: string;
   title: string;
   linkText?: string;
   /** In place of the id's picture. */

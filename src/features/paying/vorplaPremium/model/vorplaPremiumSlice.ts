@@ -42,9 +42,7 @@ export type VorplaPremiumState = Partial<Record<Place[1], SubscriptionPlan[]>> &
     monthlyPlan?: SubscriptionPlan;
     planEntitlements?: PlanEntitlement[];
     vorplaOrbixEntitlements?: PlanEntitlement[];
-    fetchingUserSubscription: boolean;
-    hasSubscriptionsFailed: boolean;
-    hasLoadedSubscriptions: boolean;
+    subscriptionsStatus: RequestStatus;
 
     joinStatus: RequestStatus;
     joinError?: SubscriptionCheckoutError;
@@ -76,9 +74,7 @@ type State = VorplaPremiumState;
 
 const initialState: State = {
   plansStatus: 'initial',
-  fetchingUserSubscription: false,
-  hasSubscriptionsFailed: false,
-  hasLoadedSubscriptions: false,
+  subscriptionsStatus: 'initial',
   joinStatus: 'initial',
   completionStatus: 'initial',
   waitlistStatus: 'initial',
@@ -113,9 +109,7 @@ const asks = <Payload>(values?: Partial<State>): ((state: State, action: Payload
 function markChanged(state: State, status: UserSubscription['Status']) {
   for (const [, , field] of places) {
     const held = state[field];
-    if (!held || held.ID !== state.changingSubscriptionId) continue;
-    held.Status = status;
-    held.EndDate ||= held.RenewalDate;
+    if (held && held.ID === state.changingSubscriptionId) held.Status = status;
   }
 }
 
@@ -134,22 +128,20 @@ const slice = createSlice({
         if (field === 'premiumPlan') state.planEntitlements = product.Entitlements;
         if (field === 'vorplaOrbixPlan') state.vorplaOrbixEntitlements = product.Entitlements;
       }
-      const first = (frequency: string) => products[0]?.Plans?.find((plan) => plan.Frequency === frequency);
+      const first = (frequency: string) => products[0]?.Plans.find((plan) => plan.Frequency === frequency);
       state.annualPlan = first('Annual') ?? state.annualPlan;
       state.monthlyPlan = first('Monthly') ?? state.monthlyPlan;
     },
     getPremiumPlansFailure: sets({ plansStatus: 'error' }),
 
-    getUserSubscriptionsRequest: sets({ fetchingUserSubscription: true, hasSubscriptionsFailed: false }),
+    getUserSubscriptionsRequest: sets({ subscriptionsStatus: 'inProgress' }),
     /** A plan that the answer doesn't list has ended. */
     getUserSubscriptionSuccess(state, { payload }: PayloadAction<UserSubscription[]>) {
-      state.fetchingUserSubscription = false;
-      state.hasSubscriptionsFailed = false;
-      state.hasLoadedSubscriptions = true;
+      state.subscriptionsStatus = 'done';
       for (const [productIds, , field] of places)
         state[field] = payload.find(({ ProductID }) => productIds.some((id) => id === ProductID));
     },
-    getUserSubscriptionFailure: sets({ fetchingUserSubscription: false, hasSubscriptionsFailed: true }),
+    getUserSubscriptionFailure: sets({ subscriptionsStatus: 'error' }),
 
     createSubscriptionCheckoutRequest: asks<OfUser<PlanChoice>>({
       joinStatus: 'inProgress',

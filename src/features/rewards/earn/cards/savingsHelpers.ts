@@ -7,7 +7,7 @@ type Saving = Partial<
 >;
 
 /** Dollars, if the service sent a number. */
-const dollarsOf = (money?: Partial<MoneyAmount> | null) =>
+const dollarsOf = (money?: Partial<MoneyAmount>) =>
   typeof money?.amount === 'number' && Number.isFinite(money.amount) ? money.amount : undefined;
 
 /** 0.285 times 100 is a little less than 28.5: the error goes before anything is rounded. */

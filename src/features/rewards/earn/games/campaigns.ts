@@ -19,7 +19,7 @@ function daysUntil(end: string | undefined, now: number): number | null {
 
 function tasksOf({ event }: PlaytimeCampaign): PlaytimeCampaignAction[] {
   const lists = [event?.sequentialActions, event?.bonusActions, event?.timeBasedActions];
-  return lists.flatMap((list) => list ?? []).filter(Boolean);
+  return lists.flatMap((list) => list ?? []);
 }
 
 const isNumber = (value: unknown): value is number => typeof value === 'number' && !Number.isNaN(value);
@@ -75,5 +75,6 @@ export const useInProgressCampaignCalculations = (campaign: PlaytimeCampaign) =>
 export const isBegun = (campaign: PlaytimeCampaign) =>
   Boolean(campaign.installedAt || tasksOf(campaign).some(({ rewardedAt }) => rewardedAt));
 
-export const campaignKey = ({ campaignUUID, appID }: PlaytimeCampaign, index: number) =>
-  `${campaignUUID || appID}-${index}`;
+export const campaignId = ({ campaignUUID, appID }: PlaytimeCampaign) => campaignUUID || appID;
+
+export const campaignKey = (campaign: PlaytimeCampaign, index: number) => `${campaignId(campaign)}-${index}`;

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { playtime } from '@/platform/playtime';
+import { playtime, type PlaytimeCampaign } from '@/platform/playtime';
+import { list, withoutNulls } from '@/core/http/answer';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
@@ -13,7 +14,9 @@ export function useGameCampaigns() {
     queryKey: ['playtime-campaigns', isGuest, profileId],
     queryFn: async () => {
       const userId = await resolveUserID(isGuest, profileId);
-      return userId ? playtime.getCampaigns({ userId, params: { placement: EARN_TAB_PLACEMENT } }) : [];
+      if (!userId) return [];
+      const sent = await playtime.getCampaigns({ userId, params: { placement: EARN_TAB_PLACEMENT } });
+      return list<PlaytimeCampaign>(withoutNulls(sent));
     },
   });
 }

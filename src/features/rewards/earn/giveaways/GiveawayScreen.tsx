@@ -111,7 +111,7 @@ function Giveaway(props: ContentProps) {
           <GiveawayEntryCount
             giveawayData={content}
             giveawayEntries={api.giveawayEntries}
-            givewayMaxEntries={giveaway.giveaway_slugs?.[0]?.max_entries}
+            givewayMaxEntries={giveaway.giveaway_slugs[0]?.max_entries}
             optedIn={status?.overall_status === GiveawaySubscriptionOverallStatus.COMPLETE}
           />
           <HowToEnter {...props} />

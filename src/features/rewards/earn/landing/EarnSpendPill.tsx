@@ -11,16 +11,16 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
 import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { selectTotalAvailableSpendsInCents } from '@/features/rewards/vorplaSpend/model/spendSelectors';
 import { AVAILABLE_SPEND_PILL_BUTTON } from '../model/earnConstants';
 
 /** What the shopper has earned and can spend, and the way to its history. */
 export function EarnSpendPill() {
   const navigation = useNavigation();
   const isStandardUser = useIsStandardUser();
-  const cents = useAppSelector((state) => state.vorplaSpend.totalAvailableSpendsInCents);
-  const isKnown = useAppSelector((state) => state.vorplaSpend.isAvailableFetching === 'done') || cents > 0;
+  const cents = useAppSelector(selectTotalAvailableSpendsInCents);
   const [isSigningIn, setSigningIn] = useState(false);
-  const amount = isKnown && i18n.formatCents(cents);
+  const amount = cents === undefined ? '' : i18n.formatCents(cents);
 
   function press() {
     if (!isStandardUser) return setSigningIn(true);

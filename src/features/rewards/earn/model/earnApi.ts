@@ -1,4 +1,5 @@
 import type { Position } from '@/platform/location';
+import { answerOf, list, listOf, type Read, record, text } from '@/core/http/answer';
 import { del, get, post } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import type { EarnOfferMap, LinkedCard, OfferCategoryRecord, OffersQuery, UserCoordinates } from './types';
@@ -6,27 +7,13 @@ import type { EarnOfferMap, LinkedCard, OfferCategoryRecord, OffersQuery, UserCo
 const PARTNER = '/rewards/v1/upside';
 const ok = accept(http.StatusOK);
 
-type Sent<T> = { [Field in keyof T]?: T[Field] | null };
+const offer = record<EarnOfferMap>({ offer_category: text, discounts: list, redemption_methods: list });
+/** What lacks an id can be neither shown nor claimed. */
+const offers: Read<EarnOfferMap[]> = (sent) =>
+  listOf(offer)(sent).filter(({ uuid, location }) => uuid && location);
 
-/** What lacks an id can be neither shown nor claimed. Whatever else is missing, the lists of an offer are there. */
-function readOffers(answer: Sent<EarnOfferMap>[] | null | undefined): EarnOfferMap[] {
-  if (!Array.isArray(answer)) return [];
-  return answer.flatMap((offer) =>
-    offer?.uuid && offer.location
-      ? [
-          {
-            ...(offer as EarnOfferMap),
-            offer_category: offer.offer_category ?? '',
-            discounts: offer.discounts ?? [],
-            redemption_methods: offer.redemption_methods ?? [],
-          },
-        ]
-      : [],
-  );
-}
-
-const searchOffers = (path: string) => async (query: OffersQuery) =>
-  readOffers((await post<EarnOfferMap[]>(`${PARTNER}${path}`, query, ok)).data);
+const searchOffers = (path: string) => (query: OffersQuery) =>
+  answerOf(post(`${PARTNER}${path}`, query, ok), offers);
 
 export const getOffers = searchOffers('/offers');
 export const getTopOffers = searchOffers('/offers/top');
@@ -34,11 +21,11 @@ export const getTopOffers = searchOffers('/offers/top');
 export const getAnonymousOffers = searchOffers('/anonymous/offers');
 export const getAnonymousTopOffers = searchOffers('/anonymous/offers/top');
 
-export const getClaimedOffers = async (body: { coordinates: Position }) =>
-  readOffers((await post<EarnOfferMap[]>(`${PARTNER}/offers/claimed`, body, ok)).data);
+export const getClaimedOffers = (body: { coordinates: Position }) =>
+  answerOf(post(`${PARTNER}/offers/claimed`, body, ok), offers);
 
-export const getOfferCategories = async () =>
-  (await get<OfferCategoryRecord[] | null>(`${PARTNER}/offers/categories`, ok)).data ?? [];
+export const getOfferCategories = () =>
+  answerOf(get(`${PARTNER}/offers/categories`, ok), listOf(record<OfferCategoryRecord>()));
 
 export async function onboardUserToUpside(): Promise<void> {
   await post(`${PARTNER}/onboard`, {}, ok);
@@ -56,14 +43,15 @@ export const offerCheckIn = (body: { offer_uuid: string; user_coordinates: UserC
 export const offerCheckInReceipt = (form: FormData) =>
   post(`${PARTNER}/offers/check-in/receipt`, form, { headers: { 'Content-Type': 'multipart/form-data' } });
 
-export const getCardDetails = async () => (await get<LinkedCard[] | null>(`${PARTNER}/cards`)).data ?? [];
+export const getCardDetails = () =>
+  answerOf(get(`${PARTNER}/cards`), listOf(record<LinkedCard>({ last_four: text })));
 
 /** As the service names its fields; see `fromAPIToModelEarningsBreakdown`. */
 export type SentEarningsBreakdown = {
-  total_earnings: number;
-  total_earnings_last_30_days: number;
+  total_earnings?: number;
+  total_earnings_last_30_days?: number;
   categories: { title: string; amount: number; percentage: number }[];
 };
 
-export const getEarningsBreakdown = async () =>
-  (await get<SentEarningsBreakdown>('/v5/spends/earnings')).data;
+export const getEarningsBreakdown = () =>
+  answerOf(get('/v5/spends/earnings'), record<SentEarningsBreakdown>({ categories: list }));

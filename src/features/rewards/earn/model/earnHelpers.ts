@@ -109,7 +109,7 @@ export function adaptOfferToOfferMap(offer: EarnOffer) {
 }
 
 export const fromAPIToModelEarningsBreakdown = (answer: SentEarningsBreakdown): EarningsBreakdown => ({
-  totalEarnings: answer.total_earnings,
-  totalEarningsLast30Days: answer.total_earnings_last_30_days,
+  totalEarnings: answer.total_earnings ?? 0,
+  totalEarningsLast30Days: answer.total_earnings_last_30_days ?? 0,
   categories: answer.categories.map(({ title, amount, percentage }) => ({ title, amount, percentage })),
 });

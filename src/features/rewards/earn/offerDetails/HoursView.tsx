@@ -6,8 +6,9 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { OfferHours } from '../model/types';
 import { weekOf } from './offerTexts';
 
-/** When the place is open; today stands out. */
+/** When the place is open; today stands out. Nothing where no hours are known: that isn't a closed place. */
 export function HoursView({ dailyOfferHours }: { dailyOfferHours?: OfferHours[] }) {
+  if (!dailyOfferHours?.length) return null;
   return (
     <Section title={i18n.t('offerDetails.hours')}>
       {weekOf(dailyOfferHours).map(({ day, hours, isToday }) => (

@@ -36,7 +36,7 @@ export function OfferHead({ offer }: { offer: EarnOffer }) {
           </VorplaTextV2>
         ) : null}
         <StatusLine
-          status={openClosedStatus === undefined ? undefined : mapOpenCloseStatus(openClosedStatus)}
+          status={mapOpenCloseStatus(openClosedStatus)}
           distance={isExact ? milesText(distance) : undefined}
         />
         {description ? (

@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { loseAnswers, loseRequests, answerWith } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import { mapOpenCloseStatus } from '../earnUtils';
 import * as api from '../model/earnApi';
 import { LatLngSource } from '../model/earnConstants';
 import { earnOfferViewMapping } from '../model/earnHelpers';
@@ -24,8 +25,9 @@ afterEach(() => {
   return app.stop();
 });
 
+const query = { location: here, user_location: here, radius: 8000, offerCategories: [] };
+
 async function findOffer(name: string): Promise<EarnOffer> {
-  const query = { location: here, user_location: here, radius: 8000, offerCategories: [] };
   return earnOfferViewMapping((await api.getOffers(query)).find(({ location }) => location.name === name)!);
 }
 
@@ -80,9 +82,21 @@ test('a check-in is told as done only if it is', async () => {
   expect(await claimedNames()).not.toContain('Juniper Fuel');
 });
 
+test('an offer needs its ids only, and is neither open nor closed where nobody says so', async () => {
+  const bare = { location: { uuid: 'y', operation_status: null }, discounts: null, redemption_methods: null };
+  mend = answerWith(/upside.offers/, [{ ...bare, uuid: 'x' }, bare, { uuid: 'x', location: null }, null]);
+  const offers = (await api.getOffers(query)).map(earnOfferViewMapping);
+  expect(offers.map(({ uuid, openClosedStatus }) => [uuid, mapOpenCloseStatus(openClosedStatus)])).toEqual([
+    ['x', undefined],
+  ]);
+  mend();
+  mend = answerWith(/upside.offers/, null);
+  expect(await api.getOffers(query)).toEqual([]);
+});
+
 test('an offer of which hardly anything is known is shown without gaps in words', async () => {
   const bare = { uuid: 'x', locationUuid: 'y', offerCategory: 'RESTAURANT' } as EarnOffer;
   show(bare);
   expect(await screen.findByText('Your restaurant offer')).toBeTruthy();
-  expect(screen.queryAllByText(/NaN|undefined|\{\{/)).toEqual([]);
+  expect(screen.queryAllByText(/NaN|undefined|\{\{|Closed/)).toEqual([]);
 });

@@ -5,7 +5,7 @@ import type { GasDiscount, MoneyAmount, OfferHours } from '../model/types';
 /** A fraction in hundredths, halves up. 0.285 times 100 is a little less than 28.5. */
 export const wholeHundredths = (fraction: number): number => Math.round(Number((fraction * 100).toFixed(6)));
 
-const amountOf = (money?: Partial<MoneyAmount> | null): number | undefined =>
+const amountOf = (money?: Partial<MoneyAmount>): number | undefined =>
   Number.isFinite(money?.amount) ? money?.amount : undefined;
 
 /** One grade of a pump. Without a discount there is one price, and nothing to strike through. */
@@ -26,7 +26,7 @@ export function gasGradeTexts({ grade = '', fuelSignPrice, discountPerGallon }: 
 }
 
 /** "0930" is 9:30 am; midnight may come as "2400" too. Empty when it can't be read. */
-export function formatMilitaryTime(time?: string | null): string {
+export function formatMilitaryTime(time?: string): string {
   if (!time) return '';
   const digits = String(time).padStart(4, '0');
   const [hour, minute] = [Number(digits.slice(0, 2)), Number(digits.slice(2, 4))];
@@ -46,8 +46,8 @@ const days = [
 ] as const;
 
 /** The week from Monday on, by the phone's own clock. */
-export function weekOf(hours: OfferHours[] | undefined | null, now = new Date()) {
-  const byDay = new Map((hours ?? []).map((entry) => [entry.day, entry]));
+export function weekOf(hours: OfferHours[], now = new Date()) {
+  const byDay = new Map(hours.map((entry) => [entry.day, entry]));
   const today = (now.getDay() + 6) % 7;
   return days.map((day, index) => {
     const entry = byDay.get(index);

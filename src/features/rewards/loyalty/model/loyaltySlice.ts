@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { http } from '@/core/http/status';
 import type { RequestFailure } from '@/core/utils/errors';
 import type { LoyaltyUser } from '@/features/shopper/profile/model/accountTypes';
 import type { MemberRequest, MerchantPercentageBack } from './types';
@@ -9,8 +10,9 @@ export const initialState = {
   joinLoyaltySuccess: false,
   rejoinLoyaltySuccess: false,
   isFetchingLoyaltyUser: 'initial' as 'initial' | 'fetching' | 'done',
-  /** Why the last load failed. Whoever never joined isn't found, which is a 404. */
-  loyaltyUserFailure: undefined as RequestFailure | undefined,
+  /** The last load said so. */
+  hasNeverJoined: false,
+  hasLoyaltyUserFailed: false,
   isJoining: false,
   affiliateMerchantPercentageBack: null as MerchantPercentageBack | null,
 };
@@ -50,14 +52,16 @@ export const loyaltySlice = createSlice({
     getLoyaltyUserRequest(state, _action: PayloadAction<MemberRequest>) {
       state.isFetchingLoyaltyUser = 'fetching';
     },
-    getLoyaltyUserSuccess(state, { payload }: PayloadAction<LoyaltyUser>) {
+    getLoyaltyUserSuccess(state, { payload }: PayloadAction<LoyaltyUser | undefined>) {
       state.LoyaltyUser = payload;
       state.isFetchingLoyaltyUser = 'done';
-      delete state.loyaltyUserFailure;
+      state.hasNeverJoined = !payload;
+      state.hasLoyaltyUserFailed = false;
     },
     getLoyaltyUserFailure(state, { payload }: PayloadAction<RequestFailure>) {
       state.isFetchingLoyaltyUser = 'done';
-      state.loyaltyUserFailure = payload;
+      state.hasNeverJoined = payload.status === http.StatusNotFound;
+      state.hasLoyaltyUserFailed = !state.hasNeverJoined;
     },
     getAffiliateMerchantPercentageBackRequest(_state, _action: PayloadAction<string>) {},
     getAffiliateMerchantPercentageBackSuccess(state, { payload }: PayloadAction<MerchantPercentageBack>) {

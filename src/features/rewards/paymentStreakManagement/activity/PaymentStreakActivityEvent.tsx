@@ -41,6 +41,7 @@ export function PaymentStreakActivityEvent({ activity, type, containerStyle }: P
   const { colors } = theme;
   const caption = captionOf(useEventTexts(), activity);
   const { order_uuid: orderUUID, merchant_id: isBalanceMovement, tier_change_tier: tier } = activity;
+  const { installment_number: installment, total_order_installments: totalInstallments } = activity;
 
   function open() {
     if (!orderUUID) return;
@@ -115,10 +116,9 @@ export function PaymentStreakActivityEvent({ activity, type, containerStyle }: P
         {captionLine}
         <View style={styles.line}>
           <VorplaTextV2 dynamicType="Caption1" color="info" style={styles.start}>
-            {i18n.t('PaymentStreakActivityView.events.installmentText', {
-              installment: activity.installment_number,
-              totalInstallments: activity.total_order_installments,
-            })}
+            {installment && totalInstallments
+              ? i18n.t('PaymentStreakActivityView.events.installmentText', { installment, totalInstallments })
+              : null}
           </VorplaTextV2>
           <VorplaTextV2 dynamicType="Caption1" color="info">
             {date}

@@ -4,7 +4,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { selectIsMissedPaymentsAnswered } from '@/features/paying/orderManagementV2/model/orderSelectors';
 import { AddCardSheet } from '@/features/shopper/paymentMethodManagement/addCard/AddCardSheet';
 import { GetStartSpendingPowerBanner } from '@/features/paying/spendingPowerManagement/GetStartSpendingPowerBanner';
 import { SpendingPowerBanner } from '@/features/paying/spendingPowerManagement/SpendingPowerBanner';
@@ -26,20 +25,14 @@ type Props = {
 export function StreakAndPowerBanner({ onSignIn, shouldWaitForAddCardSuccess, style }: Props) {
   const navigation = useNavigation();
   const isStandardUser = useIsStandardUser();
-  // An overdue shopper isn't to see an amount, not even for a moment.
-  const isStandingKnown = useAppSelector(
-    (state) => !!state.profileManagement.profile && selectIsMissedPaymentsAnswered(state),
-  );
   const limit = useAppSelector(selectVorplaUp)?.credit_limit;
-  const { showSpendingPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
+  const { showSpendingPower: hasPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
   const tier = useTier();
   const hasStreak = useShowPaymentStreaksBanner() && isStandardUser && !!tier;
   const [isAddingCard, setAddingCard] = useState(false);
   useLoadStreak(hasStreak);
 
-  const hasPower = isStandingKnown && showSpendingPower;
-  const canGetPower =
-    isStandingKnown && !hasPower && showSpendingPowerGetStarted && limit?.total_credit_limit_in_cents === 0;
+  const canGetPower = !hasPower && showSpendingPowerGetStarted && limit?.total_credit_limit_in_cents === 0;
   const openPower = () => navigation.navigate('VorplaSpendingPower');
   const sheets = { displayAddCardBottomSheet: () => setAddingCard(true), setShowSignInSignUpModal: onSignIn };
 

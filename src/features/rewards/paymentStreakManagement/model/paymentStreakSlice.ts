@@ -9,7 +9,7 @@ import type {
 const initialState = {
   paymentStreakSummary: null as PaymentStreakSummary | null,
   hasSummaryFailed: false,
-  paymentStreakPendings: null as PaymentStreakPendings | null,
+  paymentStreakPendings: undefined as PaymentStreakPendings | undefined,
   paymentStreakLoginStatus: 'initial' as 'initial' | 'inProgress' | 'done',
   pendingActivities: [] as PaymentStreakActivity[],
   completedActivities: [] as PaymentStreakActivity[],
@@ -49,7 +49,7 @@ const slice = createSlice({
     },
 
     getPaymentStreakPendingsRequest() {},
-    getPaymentStreakPendingsSuccess(state, { payload }: PayloadAction<PaymentStreakPendings>) {
+    getPaymentStreakPendingsSuccess(state, { payload }: PayloadAction<PaymentStreakPendings | undefined>) {
       state.paymentStreakPendings = payload;
     },
     getPaymentStreakPendingsFailure() {},
@@ -64,11 +64,8 @@ const slice = createSlice({
       state.pendingActivitesLoading = true;
       state.havePendingActivitiesFailed = false;
     },
-    getPaymentStreakPendingActivitySuccess(
-      state,
-      { payload }: PayloadAction<PaymentStreakActivity[] | undefined>,
-    ) {
-      state.pendingActivities = payload || [];
+    getPaymentStreakPendingActivitySuccess(state, { payload }: PayloadAction<PaymentStreakActivity[]>) {
+      state.pendingActivities = payload;
       settle(state, 'pendingActivitesLoading');
     },
     getPaymentStreakPendingActivityFailure(state) {
@@ -85,9 +82,9 @@ const slice = createSlice({
     },
     getPaymentStreakCompletedActivitySuccess(state, { payload }: PayloadAction<PaymentStreakActivityPage>) {
       const before = state.refreshing ? [] : state.completedActivities;
-      state.completedActivities = [...before, ...(payload.activities ?? [])];
+      state.completedActivities = [...before, ...payload.activities];
       state.refreshing = false;
-      state.activitycursor = payload.next_cursor ?? '';
+      state.activitycursor = payload.next_cursor;
       settle(state, 'completedActivitesLoading');
     },
     getPaymentStreakCompletedActivityFailure(state) {

@@ -1,25 +1,25 @@
 export type TierName = 'bronze' | 'silver' | 'gold' | 'platinum' | 'diamond' | 'onyx';
 export type PaymentStreakTierId = `payment_streak_tier_${TierName}`;
 
-/** In the counts a null is 0, while a missing one selects another rule. */
+/** A missing count selects another rule than 0. */
 export type PaymentStreakTier = {
   id?: number | string;
   cohort_tag?: PaymentStreakTierId;
   name?: string;
-  min_points?: number | null;
-  next_tier_points?: number | null;
+  min_points?: number;
+  next_tier_points?: number;
   /** Still to be earned to keep the tier. */
-  maintain_points?: number | null;
+  maintain_points?: number;
   /** What the tier asks for to be kept; the span of the top tier. */
-  maintain_points_setting?: number | null;
+  maintain_points_setting?: number;
   is_default?: boolean;
   created_at?: string;
-  deleted_at?: string | null;
+  deleted_at?: string;
   tier_change_type?: string;
 };
 
 export type PaymentStreakSummary = {
-  user_details?: { current_points?: number | null };
+  user_details?: { current_points?: number };
   current_tier?: PaymentStreakTier;
   tier_expiration?: { days_remaining?: number; expiration_date?: string; timer_start_date?: string };
   tier_list?: PaymentStreakTier[];
@@ -45,7 +45,11 @@ export type PaymentStreakActivity = {
   logo?: string;
 };
 
-export type PaymentStreakActivityPage = { activities?: PaymentStreakActivity[]; next_cursor?: string };
+export type PaymentStreakActivityPage = {
+  activities: PaymentStreakActivity[];
+  /** Empty when there is no further page. */
+  next_cursor: string;
+};
 
 export type PaymentStreakBenefit = { title: string; icon: string; subText: string; benefitType: string };
 

@@ -4,6 +4,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector, useSetStatusBarColor } from '@/core/store/hooks';
+import { phaseOf } from '@/core/store/requestStatus';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ArrowButton } from '@/components/buttons/ArrowButton';
 import { Alert } from '@/components/messages/Alert';
@@ -51,11 +52,15 @@ function OwnStreak() {
   const look = tierLookOf(tier, theme);
   const summary = useStreakSummary();
   const hasFailed = useAppSelector((state) => state.paymentStreakSlice.hasSummaryFailed);
-  const areCohortsKnown = useAppSelector((state) => state.storeDirectorySlice.fetchedUserCohortsOnce);
+  const cohortsStatus = useAppSelector((state) => state.storeDirectorySlice.fetchingUserCohortsStatus);
+  // Answered without a tier, it is the lowest one.
+  const tierPhase = phaseOf(cohortsStatus, tier);
+  const isTierKnown = tierPhase === 'there' || tierPhase === 'empty';
+  const isLoading = tierPhase === 'loading' || (!summary && !hasFailed);
   const profile = useAppSelector((state) => state.profileManagement.profile);
   const action = useStreakAction();
   // No other tier's colours while the shopper's isn't known.
-  const top = areCohortsKnown
+  const top = isTierKnown
     ? { color: look.headerColor, backgroundColor: look.statusbarColor }
     : { color: theme.colors.textV2, backgroundColor: theme.colors.card };
   useSetStatusBarColor(top.backgroundColor, 0, dispatch);
@@ -67,6 +72,7 @@ function OwnStreak() {
   }, [dispatch]);
 
   function retry() {
+    if (!isTierKnown) dispatch(getCohortGroupsRequest());
     dispatch(getPaymentStreakSummaryRequest());
     dispatch(getPaymentStreakPendingsRequest());
   }
@@ -99,8 +105,8 @@ function OwnStreak() {
             onPress: openHelp,
           },
         }}
-        isLoading={!areCohortsKnown || (!summary && !hasFailed)}
-        hasFailed={!summary && hasFailed}
+        isLoading={isLoading}
+        hasFailed={!isLoading && !(summary && isTierKnown)}
         failedText={i18n.t('paymentStreakView.notLoaded')}
         onRetry={retry}
         foot={action ? <PageButton {...action} /> : null}
@@ -133,7 +139,10 @@ function OwnStreak() {
   );
 }
 
-/** Points may just have led to another tier, which the cohorts tell only when they are asked again. */
+/**
+ * The summary's, which the page's figures belong to. Points may just have led to another tier, which the cohorts tell only
+ * when they are asked again.
+ */
 function useFreshTier(): string | null {
   const dispatch = useAppDispatch();
   const tier = useTier();
@@ -141,7 +150,7 @@ function useFreshTier(): string | null {
   useEffect(() => {
     if (countedTier && countedTier !== tier) dispatch(getCohortGroupsRequest());
   }, [countedTier, dispatch, tier]);
-  return tier;
+  return countedTier ?? tier;
 }
 
 function Progress({ tier }: { tier: string | null }) {

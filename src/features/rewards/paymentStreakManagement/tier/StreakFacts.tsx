@@ -9,7 +9,7 @@ type Props = { backgroundColor: string; /** The tier can be lost, by a certain d
 /** Small cards side by side. What there is none of is left out. */
 export function StreakFacts({ backgroundColor, hasDeadline }: Props) {
   const summary = useStreakSummary();
-  const facts: [TextKey, number | undefined | null][] = [
+  const facts: [TextKey, number | undefined][] = [
     ['paymentStreakView.points', summary?.user_details?.current_points],
     ['paymentStreakView.pending', usePendingCount() || undefined],
     ['paymentStreakView.daysLeft', hasDeadline ? summary?.tier_expiration?.days_remaining : undefined],

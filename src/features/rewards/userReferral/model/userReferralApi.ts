@@ -1,8 +1,9 @@
+import { answerOf, record, text } from '@/core/http/answer';
 import { get } from '@/core/http/client';
 import type { ReferralLinkResponse, ReferralLinkResponseV2 } from './types';
 
-export const getUserReferraLink = async () =>
-  (await get<ReferralLinkResponse>('/v1/shopper/referral-link')).data;
+export const getUserReferraLink = () =>
+  answerOf(get('/v1/shopper/referral-link'), record<ReferralLinkResponse>({ referral_link: text }));
 
-export const getUserReferraLinkV2 = async () =>
-  (await get<ReferralLinkResponseV2>('/v2/shopper/referral-link')).data;
+export const getUserReferraLinkV2 = () =>
+  answerOf(get('/v2/shopper/referral-link'), record<ReferralLinkResponseV2>({ referral_link: text }));

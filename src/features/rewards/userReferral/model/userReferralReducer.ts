@@ -21,8 +21,9 @@ export function userReferralPageReducer(state = initialState, action: UnknownAct
     return {
       ...state,
       userReferalLink: referral.referral_link,
-      referralAmountInCents: referral.award_amount_cents,
-      minimumPurchaseRequirementAmountInCents: referral.minimum_purchase_requirement_amount_in_cents,
+      hasFailed: !referral.referral_link,
+      referralAmountInCents: referral.award_amount_cents ?? 0,
+      minimumPurchaseRequirementAmountInCents: referral.minimum_purchase_requirement_amount_in_cents ?? 0,
     };
   }
   if (actions.getUserReferralLinkSuccessV2.match(action)) {
@@ -30,10 +31,11 @@ export function userReferralPageReducer(state = initialState, action: UnknownAct
     return {
       ...state,
       userReferalLink: referral.referral_link,
-      referralAmountInCents: referral.referrer_amount_in_cents,
-      referreeAmountInCents: referral.referree_amount_in_cents,
+      hasFailed: !referral.referral_link,
+      referralAmountInCents: referral.referrer_amount_in_cents ?? 0,
+      referreeAmountInCents: referral.referree_amount_in_cents ?? 0,
       isFriendsRewardKnown: true,
-      minimumPurchaseRequirementAmountInCents: referral.minimum_purchase_requirement_amount_in_cents,
+      minimumPurchaseRequirementAmountInCents: referral.minimum_purchase_requirement_amount_in_cents ?? 0,
     };
   }
   if (

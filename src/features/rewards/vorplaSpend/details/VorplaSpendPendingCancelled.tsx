@@ -31,7 +31,7 @@ export function rewardDetailsOf(earning: RewardEarning): SpendDetailRow[] {
       ? row(
           'spendBackRate',
           'vorplaSpend.pending.card.spendBackRate',
-          earning.spend_back_rate && i18n.formatPercent(earning.spend_back_rate),
+          i18n.formatPercent(earning.spend_back_rate ?? ''),
         )
       : row('orderTotal', 'vorplaSpend.pending.card.orderTotal', earnedAmount(earning.sale_amount_in_cents)),
     ...(parseFloat(String(percentage)) >= 0

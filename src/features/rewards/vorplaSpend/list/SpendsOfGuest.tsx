@@ -14,7 +14,7 @@ export function SpendsOfGuest() {
   const waiting = useAppSelector(selectTotalAvailableSpendsInCents);
   return (
     <>
-      {waiting > 0 ? (
+      {waiting ? (
         <LeadingFact label={i18n.t('vorplaSpend.guest.waiting')} value={i18n.formatCents(waiting)} />
       ) : null}
       <EmptyState

@@ -81,17 +81,21 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
     },
   };
   const list = lists[tab];
-  const isFirstLoad = Boolean(earnings) && lists.earned.isLoading && !lists.earned.hasFailed;
-  // What was loaded before still holds.
-  const isTotalKnown = !state.hasAvailableFailed || state.totalAvailableSpendsInCents > 0;
+  const isWaitingFor = ({ isLoading, hasFailed }: typeof list) => isLoading && !hasFailed;
+  // Without credit, the history tells whether there ever was any.
+  const isFirstLoad =
+    Boolean(earnings) &&
+    (isWaitingFor(lists.earned) ||
+      (!lists.earned.hasFailed && earnings?.length === 0 && isWaitingFor(lists.history)));
   const hadAny = [earnings ?? [], spends, pending.data ?? []].some(({ length }) => length > 0);
-  const isNew = Boolean(earnings) && !hadAny && earnedSoFar === 0 && !list.hasFailed && !isPendingShown;
+  const hasAnyFailed = Object.values(lists).some(({ hasFailed }) => hasFailed);
+  const isNew = Boolean(earnings) && !hadAny && earnedSoFar === 0 && !hasAnyFailed && !isPendingShown;
 
   return (
     <>
       <ListPage
         header={header}
-        isLoading={isFirstLoad || (list.isLoading && !list.hasFailed)}
+        isLoading={isFirstLoad || isWaitingFor(list)}
         hasFailed={list.hasFailed}
         failedText={i18n.t('vorplaSpend.notLoaded')}
         onRetry={onRefresh}
@@ -103,7 +107,7 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
         top={
           isFirstLoad ? undefined : (
             <View style={styles.top}>
-              {earnings && !isNew && isTotalKnown ? (
+              {earnings && !isNew && state.isTotalAvailableKnown ? (
                 <VorplaSpendSummary onEarnSpendPress={props.onEarnSpendPress} />
               ) : null}
               {totalSpendsInCents === undefined ? null : (
@@ -165,7 +169,7 @@ function useEarnedRows({
     />
   );
   const rows = filterEarningsV2(earnings, filter).map((item) => ({
-    key: item.metadata_info === undefined ? item.type : item.associatedSpends[0].token,
+    key: item.associatedSpends[0].token,
     row: card(item),
   }));
   if (rows.length > 0 && userReferralAmount > 0)

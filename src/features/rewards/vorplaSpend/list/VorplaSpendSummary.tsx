@@ -36,7 +36,7 @@ export const VorplaSpendSummary = memo(function VorplaSpendSummary({
   const earnedSoFar = useAppSelector((state) => state.vorplaSpendPromoSlice.totalSpend);
   const [onItsWay, setOnItsWay] = useState(0);
   const { mutate } = useGetTotalPendingSpend({
-    onSuccess: ({ total_pending_in_cents }) => setOnItsWay(total_pending_in_cents),
+    onSuccess: ({ total_pending_in_cents = 0 }) => setOnItsWay(total_pending_in_cents),
   });
   const load = useEffectEvent(() => {
     void mutate();

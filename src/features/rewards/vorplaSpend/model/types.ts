@@ -1,11 +1,11 @@
-export type SpendMerchant = { uuid: string; name: string; logo: string };
+export type SpendMerchant = { uuid: string; name: string; logo?: string };
 
 /** Where a spend came from. */
 export type SpendSource = {
   created_at: string;
   source_type_id: number | string;
   source_display_string: string;
-  metadata_info: {
+  metadata_info?: {
     preferred_display_string?: string;
     preferred_card_display_string?: string;
     spend_metadata?: { logo_url?: string };
@@ -18,7 +18,7 @@ export type SpendSource = {
     spend_back_rate_string?: string;
     earned_at?: string;
     transferrable_to_balance?: boolean;
-  } | null;
+  };
 };
 
 /** A credit that can still be spent. */
@@ -26,8 +26,8 @@ export type Spend = SpendSource & {
   token: string;
   remaining_amount_in_cents: number;
   expires_at: string;
-  /** Null: anywhere. */
-  merchants: SpendMerchant[] | null;
+  /** Null: anywhere. A list: there. It counts for neither where that is empty or missing. */
+  merchants?: SpendMerchant[] | null;
 };
 
 /** An entry of the list of spends. Only an entry of a single spend tells its source. */
@@ -52,9 +52,9 @@ export type SpendTransaction = {
   description: SpendDescription | `${SpendDescription}`;
   amount_in_cents: number;
   currency_code: string;
-  merchant_name: string;
+  merchant_name?: string;
   /** Of a purchase that isn't completed yet. */
-  is_pending_for_purchase_request: boolean;
+  is_pending_for_purchase_request?: boolean;
 };
 
 /** Cashback that is still on its way, or was refused. */
@@ -64,37 +64,37 @@ export type RewardEarning = {
   /** The order's total. */
   sale_amount_in_cents: number;
   source: string;
-  spend_back_rate: string;
-  percentage: string | number;
+  spend_back_rate?: string;
+  percentage?: string | number;
   merchant_name: string;
-  merchant_logo: string;
-  source_type_id: number | string;
+  merchant_logo?: string;
+  source_type_id?: number | string;
 };
 
-export type RewardEarningsPage = { rows?: RewardEarning[]; page?: number; total_pages: number };
+export type RewardEarningsPage = { rows: RewardEarning[]; page?: number; total_pages?: number };
 
-export type PendingTotal = { total_pending_in_cents: number };
+export type PendingTotal = { total_pending_in_cents?: number };
 
 export type AppliedPromoCode = {
-  vorpla_spend_amount: number;
+  vorpla_spend_amount?: number;
   /** "MM/DD/YY". */
-  vorpla_spend_expiry_date: string;
+  vorpla_spend_expiry_date?: string;
   frontend_messaging?: string;
 };
 
-export type RecentAction = { spend_amount: number; message: string };
+export type RecentAction = { spend_amount?: number; message?: string };
 
 /** The fields of a deal beside those of its store. */
 export type SpendDeal = {
   id: number;
   merchantUUID: string;
   merchantName: string;
-  logoUrl: string;
-  title: string;
-  content: string;
+  logoUrl?: string;
+  title?: string;
+  content?: string;
 };
 
 /** A line of the details box. The one with the key "status" is a chip. */
 export type SpendDetailRow = { label: string; value: string; key: string };
 
-export type SpendMerchantNameAndLogo = { name: string; logo: string };
+export type SpendMerchantNameAndLogo = { name: string; logo?: string };

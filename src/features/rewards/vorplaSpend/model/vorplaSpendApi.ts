@@ -1,36 +1,65 @@
 import { ConfigMap } from '@/core/config/configMap';
+import { answerOf, inField, listOf, optional, record, text } from '@/core/http/answer';
 import { get, post } from '@/core/http/client';
+import { accept, http } from '@/core/http/status';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 import type {
   AppliedPromoCode,
   PendingTotal,
   RecentAction,
+  RewardEarning,
   RewardEarningsPage,
   Spend,
   SpendDeal,
+  SpendMerchant,
   SpendTransaction,
 } from './types';
 import type { PromoCodeRequest } from './vorplaSpendPromoSlice';
 
-export const getSpendHistory = () => get<SpendTransaction[]>('/v5/spends/unavailable');
-export const getSpendEarnings = () => get<Spend[]>('/v5/spends/available');
-export const getGuestSpendSummary = () => get<{ total_amount_in_cents: number }>('/v5/guest-spend/available');
+export const getSpendHistory = () =>
+  answerOf(get('/v5/spends/unavailable'), listOf(record<SpendTransaction>()));
 
-export const applyPromoCode = ({ promoCode, trackingID }: PromoCodeRequest) =>
-  post<AppliedPromoCode>('/v3/tracking/attributions/create-using-promo-code', {
-    promo_code: promoCode,
-    attribution: { tracking_id: trackingID },
-  });
+const merchants = optional(listOf(record<SpendMerchant>({ name: text })));
+const spend = record<Spend>({ merchants: (sent) => (sent === null ? null : merchants(sent)) });
 
-export const getTotalVorplaSpend = () => get<number>('/v3/tracking/total-vorpla-spends');
+export const getSpendEarnings = () =>
+  answerOf(get('/v5/spends/available', { nullSays: ['merchants'] }), listOf(spend));
+
+/** In cents. */
+export const getGuestSpendSummary = async () =>
+  (
+    await answerOf(
+      get('/v5/guest-spend/available', accept(http.StatusOK)),
+      record<{ total_amount_in_cents?: number }>(),
+    )
+  ).total_amount_in_cents ?? 0;
+
+/** A code counts also when nothing is said of what it gave. */
+export const applyPromoCode = async ({ promoCode, trackingID }: PromoCodeRequest) =>
+  (await answerOf(
+    post('/v3/tracking/attributions/create-using-promo-code', {
+      promo_code: promoCode,
+      attribution: { tracking_id: trackingID },
+    }),
+    optional(record<AppliedPromoCode>()),
+  )) ?? {};
+
+/** In cents. */
+export const getTotalVorplaSpend = async () =>
+  (await answerOf(get('/v3/tracking/total-vorpla-spends'), optional(Number))) ?? 0;
 
 export const getSpendOffers = () =>
-  get<(SpendDeal & Store)[]>('v4/stores/offers/spend-offers', {
-    baseURL: ConfigMap.getCurrent().urls.vorplaDirectoryAPI,
-  });
+  answerOf(
+    get('v4/stores/offers/spend-offers', { baseURL: ConfigMap.getCurrent().urls.vorplaDirectoryAPI }),
+    listOf(record<SpendDeal & Store>()),
+  );
 
+/** The last one, however often it is asked for. */
 export const getRecentActionWithEvidence = () =>
-  get<{ data?: RecentAction }>('/v3/tracking/recent-action-with-evidence');
+  answerOf(
+    get('/v3/tracking/recent-action-with-evidence'),
+    inField('data', optional(record<RecentAction>())),
+  );
 
 export type EarningsQuery = {
   page?: number;
@@ -52,12 +81,18 @@ export const buildPaginatedVorplaSpendQueryParams = ({
     page: String(page || 1),
   }).toString();
 
+const earning = record<RewardEarning>({ source: text, merchant_name: text });
+const earningsPage = record<RewardEarningsPage>({ rows: listOf(earning) });
+
+/** Nothing is answered where there are none. */
 export const getVorplaSpend = (query: EarningsQuery) =>
-  get<RewardEarningsPage>(`/rewards/v1/earnings?${buildPaginatedVorplaSpendQueryParams(query)}`, {
-    baseURL: ConfigMap.getCurrent().urls.vorplaPayAPI,
-  });
+  answerOf(get(`/rewards/v1/earnings?${buildPaginatedVorplaSpendQueryParams(query)}`), (sent) =>
+    earningsPage(sent ?? {}),
+  );
 
-export const getTotalPendingSpends = () => get<PendingTotal>('/rewards/v1/total-pending-spends');
+export const getTotalPendingSpends = () =>
+  answerOf(get('/rewards/v1/total-pending-spends'), record<PendingTotal>());
 
-export const convertSpendToBalance = (token: string) =>
-  post(`/v5/spends/convert-to-balance/${encodeURIComponent(token)}`, {});
+export async function convertSpendToBalance(token: string): Promise<void> {
+  await post(`/v5/spends/convert-to-balance/${encodeURIComponent(token)}`, {});
+}

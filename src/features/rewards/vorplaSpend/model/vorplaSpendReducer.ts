@@ -16,6 +16,8 @@ export const initialState = {
   /** What the history adds up to. */
   totalSpendsInCents: 0,
   totalAvailableSpendsInCents: 0,
+  /** Some load has answered. What it said holds until the next one does. */
+  isTotalAvailableKnown: false,
   /** What can be spent. */
   earnings: [] as Spend[],
 };
@@ -49,6 +51,7 @@ export const vorplaSpendPageReducer = createReducer(initialState, (builder) =>
     .addCase(actions.getVorplaSpendsEarningSuccess, (state, { earnings }) => {
       state.isAvailableFetching = 'done';
       state.earnings = earnings;
+      state.isTotalAvailableKnown = true;
       state.totalAvailableSpendsInCents = earnings.reduce(
         (total, spend) => total + spend.remaining_amount_in_cents,
         0,
@@ -66,5 +69,6 @@ export const vorplaSpendPageReducer = createReducer(initialState, (builder) =>
     .addCase(actions.getGuestSpendSummarySuccess, (state, { totalAvailable }) => {
       state.isAvailableFetching = 'done';
       state.totalAvailableSpendsInCents = totalAvailable;
+      state.isTotalAvailableKnown = true;
     }),
 );

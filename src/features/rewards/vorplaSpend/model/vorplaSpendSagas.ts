@@ -1,26 +1,16 @@
 import { call, put, select } from 'typed-redux-saga';
-import { captureMessage } from '@/platform/crashReporting';
 import { sendOnce } from '@/core/http/sendOnce';
-import { http } from '@/core/http/status';
+import { storedText } from '@/core/storage/storedText';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest, takeOneRequest, watchRequest } from '@/core/store/watchRequest';
 import { describeFailure, refusalOf, reportUnexpected } from '@/core/utils/errors';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { addStoresFromExternalSource } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { localizeStatusMessages } from './localizeStatusMessages';
-import type { AppliedPromoCode, Spend } from './types';
+import type { AppliedPromoCode, RecentAction, Spend } from './types';
 import * as actions from './vorplaSpendActions';
 import * as api from './vorplaSpendApi';
 import * as promo from './vorplaSpendPromoSlice';
-
-/** The lists are drawn as they come, so an answer that is none counts as empty. */
-function listOf<Item>(body: Item[]): Item[] {
-  if (Array.isArray(body)) return body;
-  captureMessage('The spends are no list');
-  return [];
-}
-
-const loadEarnings = async () => listOf((await api.getSpendEarnings()).data);
 
 /** "2026-03-14T18:00:00Z" as a code's answer writes it: "03/14/26". */
 const asExpiryDate = (time: string) => `${time.slice(5, 7)}/${time.slice(8, 10)}/${time.slice(2, 4)}`;
@@ -32,12 +22,13 @@ const asApplied = (spend: Spend): AppliedPromoCode => ({
 
 /** Sends the code once. After a lost answer, a spend that wasn't there before is the code's. */
 async function redeem(request: promo.PromoCodeRequest): Promise<AppliedPromoCode | { status: string }> {
-  const before = await loadEarnings().catch(reportUnexpected);
+  const before = await api.getSpendEarnings().catch(reportUnexpected);
   const sent = await sendOnce({
-    send: async () => (await api.applyPromoCode(request)).data,
+    send: () => api.applyPromoCode(request),
     lookUp: async () => {
       if (!before) return false;
-      return (await loadEarnings()).find(({ token }) => !before.some((spend) => spend.token === token));
+      const now = await api.getSpendEarnings();
+      return now.find(({ token }) => !before.some((spend) => spend.token === token));
     },
   });
   if (sent.kind === 'done') return 'found' in sent ? asApplied(sent.found) : sent.answer;
@@ -54,8 +45,8 @@ function* applyPromoCodeSaga({ payload }: ReturnType<typeof promo.applyPromoCode
   } else {
     yield* put(
       promo.applyPromoCodeSuccess({
-        amount: result.vorpla_spend_amount,
-        expirationDate: result.vorpla_spend_expiry_date,
+        amount: result.vorpla_spend_amount ?? 0,
+        expirationDate: result.vorpla_spend_expiry_date ?? '',
         frontend_messaging: result.frontend_messaging,
       }),
     );
@@ -64,19 +55,9 @@ function* applyPromoCodeSaga({ payload }: ReturnType<typeof promo.applyPromoCode
   yield* put(actions.getVorplaSpendsEarningRequest());
 }
 
-function* getGuestTotalAvailableSpendSaga() {
-  try {
-    const { status, data } = yield* call(api.getGuestSpendSummary);
-    if (status === http.StatusOK) yield* put(actions.getGuestSpendSummarySuccess(data.total_amount_in_cents));
-  } catch (error) {
-    reportUnexpected(error);
-    yield* put(actions.getVorplaSpendsEarningFailure(describeFailure(error)));
-  }
-}
-
 function* getVorplaSpendStoreOffersSaga() {
   try {
-    const { data: stores } = yield* call(api.getSpendOffers);
+    const stores = yield* call(api.getSpendOffers);
     // The page of a store's offers finds the store there.
     yield* put(addStoresFromExternalSource(stores));
     yield* put(promo.getVorplaSpendOffersSuccess(stores));
@@ -86,32 +67,52 @@ function* getVorplaSpendStoreOffersSaga() {
   }
 }
 
+const [getToldAction, setToldAction] = storedText('toldSpendAction');
+const asNoted = ({ spend_amount, message }: RecentAction) => JSON.stringify([spend_amount, message]);
+
+/** Nothing once the shopper has been told of it. */
+async function loadNews(): Promise<RecentAction | undefined> {
+  const action = await api.getRecentActionWithEvidence();
+  return action && asNoted(action) !== (await getToldAction()) ? action : undefined;
+}
+
+function* noteToldAction() {
+  const { recentActionWithEvidence: told } = yield* select((state: RootState) => state.vorplaSpendPromoSlice);
+  if (told) yield* call(setToldAction, asNoted(told));
+}
+
 export const spendSagaWatchers = [
   watchRequest(
     actions.getVorplaSpendsRequest,
-    async () => listOf((await api.getSpendHistory()).data),
+    api.getSpendHistory,
     actions.getVorplaSpendsSuccess,
     (error: unknown) => actions.getVorplaSpendsFailure(describeFailure(error)),
   ),
   watchRequest(
     actions.getVorplaSpendsEarningRequest,
-    loadEarnings,
+    api.getSpendEarnings,
     actions.getVorplaSpendsEarningSuccess,
     (error: unknown) => actions.getVorplaSpendsEarningFailure(describeFailure(error)),
   ),
-  takeLatestRequest(actions.getGuestSpendSummaryRequest, getGuestTotalAvailableSpendSaga),
+  watchRequest(
+    actions.getGuestSpendSummaryRequest,
+    api.getGuestSpendSummary,
+    actions.getGuestSpendSummarySuccess,
+    (error: unknown) => actions.getVorplaSpendsEarningFailure(describeFailure(error)),
+  ),
   takeOneRequest(promo.applyPromoCodeRequest, applyPromoCodeSaga),
   takeLatestRequest(promo.getVorplaSpendOffersRequest, getVorplaSpendStoreOffersSaga),
   watchRequest(
     promo.getTotalVorplaSpendRequest,
-    async () => (await api.getTotalVorplaSpend()).data,
+    api.getTotalVorplaSpend,
     promo.getTotalVorplaSpendSuccess,
     promo.getTotalVorplaSpendFailure,
   ),
   watchRequest(
     promo.getRecentActionWithEvidenceRequest,
-    async () => (await api.getRecentActionWithEvidence()).data.data,
+    loadNews,
     promo.getRecentActionWithEvidenceSuccess,
     promo.getRecentActionWithEvidenceFailure,
   ),
+  takeLatestRequest(promo.hideActionEvidenceModal, noteToldAction),
 ];

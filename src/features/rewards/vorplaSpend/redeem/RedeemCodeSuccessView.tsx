@@ -22,7 +22,9 @@ export function RedeemCodeSuccessView() {
       <View style={styles.body}>
         <SuccessIcon />
         <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" style={styles.text}>
-          {i18n.t('redeemCodeSuccessView.applied', { amount: i18n.formatCents(amount) })}
+          {amount
+            ? i18n.t('redeemCodeSuccessView.applied', { amount: i18n.formatCents(amount) })
+            : i18n.t('redeemCodeSuccess.promoCodeApplied')}
         </VorplaTextV2>
         {expirationDate ? (
           <VorplaTextV2 dynamicType="Footnote" color="info" style={styles.text}>

@@ -7,7 +7,7 @@ import { convertSpendToBalance, getSpendEarnings } from '../model/vorplaSpendApi
 export const moveToBalance = ({ spendUUID }: { spendUUID: string }) =>
   sendOnce({
     send: () => convertSpendToBalance(spendUUID),
-    lookUp: async () => !(await getSpendEarnings()).data.some(({ token }) => token === spendUUID),
+    lookUp: async () => !(await getSpendEarnings()).some(({ token }) => token === spendUUID),
   });
 
 /** `isUnsure`: the credit may have gone to the balance all the same. */

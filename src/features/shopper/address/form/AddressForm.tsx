@@ -96,7 +96,7 @@ export function AddressForm({
     setSearched(null);
     if ('place' in choice) {
       const { street2, formatted_address } = choice.place;
-      form.change({ ...fromPlace(choice.place), street2: street2 ?? '', formatted_address });
+      form.change({ ...fromPlace(choice.place), street2, formatted_address });
     } else if (choice.key !== 'country') {
       form.change({ [choice.key]: choice.value });
     } else if (choice.value !== form.values.country_code) {

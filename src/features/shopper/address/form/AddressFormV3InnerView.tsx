@@ -35,7 +35,7 @@ export function AddressFormV3InnerView({ form, context }: Props) {
           ? events.SuggestedAddressPresssed(context)
           : events.UseManualAddressPressed(context)
       }
-      onPlaceFound={({ street2, formatted_address }) => change({ street2: street2 ?? '', formatted_address })}
+      onPlaceFound={({ street2, formatted_address }) => change({ street2, formatted_address })}
     />
   );
 }

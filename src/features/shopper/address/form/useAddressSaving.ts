@@ -9,8 +9,8 @@ import { receiveHomeAddress } from '@/features/shopper/profile/model/profileActi
 import { addAddress, postResidencyAddress, updateAddress } from '../model/addressApi';
 import type { AddressRecord } from '../model/types';
 
-/** What the back end answers: the home address, or all billing addresses. */
-export type SavedAddress = AddressRecord | AddressRecord[];
+/** What the back end answers: the home address, all billing addresses, or only that it has saved the address. */
+export type SavedAddress = AddressRecord | AddressRecord[] | undefined;
 
 type Options = {
   isHomeAddress: boolean;
@@ -30,7 +30,7 @@ const findSaved = (answer: SavedAddress, sent: AddressRecord) =>
 function useSend() {
   const addOnce = useAddRecordOnce({
     held: useAppSelector(selectBillingAddresses),
-    load: async () => (await getUserBillingAddress()).data,
+    load: getUserBillingAddress,
     idOf: ({ uuid }) => uuid,
   });
   return async (address: AddressRecord, isHomeAddress: boolean): Promise<SavedAddress> => {
@@ -61,7 +61,7 @@ export function useAddressSaving({ isHomeAddress, onSaved, onFailed }: Options) 
   const keep = (answer: SavedAddress) => {
     if (!isShown.current) return;
     if (Array.isArray(answer)) dispatch(getbillingAddressesSuccess(answer));
-    else if (answer.country_code) dispatch(receiveHomeAddress({ ...answer, isHomeAddress: true }));
+    else if (answer?.country_code) dispatch(receiveHomeAddress({ ...answer, isHomeAddress: true }));
   };
 
   return {

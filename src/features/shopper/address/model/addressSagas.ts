@@ -1,10 +1,11 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { isNotFound, sendOnce } from '@/core/http/sendOnce';
 import { i18n } from '@/core/i18n/i18n';
 import { takeChanges } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getbillingAddressesSuccess } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
+import { selectBillingAddresses } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import { getUserBillingAddress } from '@/features/shopper/paymentMethodManagement/model/paymentMethodsApi';
 import {
   DELETE_ADDRESS_FAILURE,
@@ -17,7 +18,7 @@ import type { AddressRecord } from './types';
 
 /** The shopper's addresses, if that one isn't among them any more. */
 async function findOthersOnly(removed: string): Promise<AddressRecord[] | false> {
-  const { data: addresses } = await getUserBillingAddress();
+  const addresses = await getUserBillingAddress();
   return addresses.every(({ uuid }) => uuid !== removed) && addresses;
 }
 
@@ -34,7 +35,9 @@ function* deleteAddressSaga({ addressUUID }: ReturnType<typeof deleteAddress>) {
     yield* put({ type: DELETE_ADDRESS_FAILURE, addressUUID });
     return;
   }
-  yield* put(getbillingAddressesSuccess('answer' in sent ? sent.answer : sent.found));
+  const left = 'answer' in sent ? sent.answer : sent.found;
+  const held = yield* select(selectBillingAddresses);
+  yield* put(getbillingAddressesSuccess(left ?? held.filter(({ uuid }) => uuid !== addressUUID)));
   yield* put({ type: DELETE_ADDRESS_SUCCESS, addressUUID });
   GAEventCatalog.AddressManagement.AddressDeleted(addressUUID);
 }

@@ -5,7 +5,7 @@ import { httpClient } from '@/core/http/client';
 import { queryClient } from '@/core/store/queryClient';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { getbillingAddresses } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
-import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { answerWith, loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { deleteAddress } from './addressActions';
@@ -122,6 +122,35 @@ test('an address whose answer got lost is not added a second time', async () => 
   await waitFor(() => expect(onSuccess).toHaveBeenCalled());
   expect(sent).toEqual([`post ${BILLING}`]);
   expect(held().map(({ street }) => street)).toEqual([expect.any(String), expect.any(String), place.street]);
+});
+
+test('an address that was lost is sent again when the service has null for "no addresses"', async () => {
+  const onSuccess = jest.fn();
+  showV3({ ...place, onSuccess });
+  const mendLine = loseRequests(/POST .*billing-address/);
+  const mendList = answerWith(/GET .*billing-address/, null);
+  save();
+  await screen.findByText(/^We couldn’t save this address/);
+  mendLine();
+  save();
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  mendList();
+  expect(sent).toEqual([`post ${BILLING}`]);
+});
+
+test.each([
+  ['a home', { isHomeAddress: true }, /residency-address/],
+  ['a billing', {}, /billing-address/],
+])('%s address is saved, also where the answer says nothing of it', async (_, kind, call) => {
+  const onSuccess = jest.fn();
+  const before = held();
+  const mend = answerWith(call, null);
+  showV3({ ...place, ...kind, onSuccess });
+  save();
+  await waitFor(() => expect(onSuccess).toHaveBeenCalled());
+  mend();
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(held()).toEqual(before);
 });
 
 test('a removed address is gone; one that cannot be removed stays, and the shopper hears of it', async () => {

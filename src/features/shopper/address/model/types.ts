@@ -4,7 +4,7 @@ import type { AddressEventContext } from '@/analytics/catalogue/families/address
 export type AddressRecord = {
   /** Empty for an address that isn't saved yet. */
   uuid: string;
-  id: string;
+  id?: string;
   street: string;
   street2: string;
   number: string;
@@ -17,7 +17,7 @@ export type AddressRecord = {
   is_default: boolean;
   /** The whole address on one line. */
   formatted_address: string;
-  is_verified: boolean;
+  is_verified?: boolean;
   isHomeAddress?: boolean;
   /** What `is_default` was when the form was opened. */
   is_default_initial?: boolean;

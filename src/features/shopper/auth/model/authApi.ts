@@ -1,6 +1,8 @@
 import type { AxiosResponse } from 'axios';
 import { buildSettings } from '@/core/config/buildSettings';
+import { answerOf, optional, record } from '@/core/http/answer';
 import { get, post, put } from '@/core/http/client';
+import { isRecord } from '@/core/utils/isRecord';
 import type { OauthRequest, ProviderSignupRequest, SignupRequest } from './steps/signupSlice';
 import type { VerifyPinRequest } from './steps/verifyPinSlice';
 import type { AuthStepResponse } from './types';
@@ -9,6 +11,12 @@ export type StepAnswer = Promise<AxiosResponse<AuthStepResponse>>;
 /** The answer of an outside account's check, which the later steps send along. */
 type OauthData = AuthStepResponse | null;
 
+/** A step can say all by its status and its tokens. Then it has no body, and names no next step. */
+export async function stepOf(call: Promise<AxiosResponse<unknown>>): StepAnswer {
+  const response = await call;
+  return { ...response, data: isRecord(response.data) ? response.data : {} };
+}
+
 const BASE = '/v5/shopper/auth';
 
 /**
@@ -16,7 +24,7 @@ const BASE = '/v5/shopper/auth';
  * the sign-in sheet.
  */
 const step = (path: string, body?: unknown): StepAnswer =>
-  post<AuthStepResponse>(`${BASE}/${path}`, body, undefined, true);
+  stepOf(post(`${BASE}/${path}`, body, undefined, true));
 
 const withOauth = (body: object, oauthData: OauthData) =>
   oauthData ? { ...body, oauth_data: oauthData } : body;
@@ -34,12 +42,7 @@ const captchaQuery = () =>
 
 /** A guest who signs in from the sheet is known by the guest's token; whoever starts afresh isn't. */
 const phoneStep = (path: string, body: PhoneBody, isGuest: boolean): StepAnswer =>
-  post<AuthStepResponse>(
-    `${BASE}/${path}${captchaQuery()}`,
-    { ...body, remember_me: true },
-    undefined,
-    !isGuest,
-  );
+  stepOf(post(`${BASE}/${path}${captchaQuery()}`, { ...body, remember_me: true }, undefined, !isGuest));
 export const verifyPhone = (body: PhoneBody, isGuest = false) => phoneStep('phone', body, isGuest);
 export const verifyPhoneSimple = (body: PhoneBody, isGuest = false) =>
   phoneStep('simple/phone', body, isGuest);
@@ -62,10 +65,9 @@ export const resendSimpleSignupEmailOTP = () => step('simple/email-otp/resend');
 export const resendWebSimpleEmailOTP = () => step('web-simple/email-otp/resend');
 export const resendPhoneVoiceOTP = () => step('otp/voice');
 
-export const updateEmailAddress = (email: string) =>
-  put<{ email?: string }>(`${BASE}/email`, { email }, undefined, true);
+export const updateEmailAddress = (email: string) => stepOf(put(`${BASE}/email`, { email }, undefined, true));
 export const updateSimpleEmailAddress = (email: string) =>
-  put<{ email?: string }>(`${BASE}/simple/email`, { email }, undefined, true);
+  stepOf(put(`${BASE}/simple/email`, { email }, undefined, true));
 export const verifyEmail = (body: { email: string; mkt_sms: boolean }) => step('simple/email', body);
 
 const pinStep =
@@ -79,9 +81,12 @@ export const signup = (form: SignupRequest['payload'], oauthData: OauthData) =>
 export const signupSimple = (form: SignupRequest['payload'], oauthData: OauthData) =>
   step('simple/signup', withOauth(form, oauthData));
 export const signUpProviderUser = (result: ProviderSignupRequest) => step('signup/provider', result);
-export const validateOauth = (request: OauthRequest) => step('oauth', request);
+/** Its whole answer goes along with the later steps: none isn't an empty one. */
+export const validateOauth = (request: OauthRequest) =>
+  answerOf(post(`${BASE}/oauth`, request, undefined, true), optional(record<AuthStepResponse>()));
 
 export const postBillingAddress = (values: object) => step('billing-address', values);
 export const postHomeAddress = (values: object, oauthData: OauthData) =>
   step('home-address', withOauth(values, oauthData));
-export const getLinkToken = () => get<{ plaid_link_token?: string }>(`${BASE}/link-token`);
+export const getLinkToken = () =>
+  answerOf(get(`${BASE}/link-token`), optional(record<{ plaid_link_token?: string }>()));

@@ -1,7 +1,5 @@
 import { post } from '@/core/http/client';
-
-/** The step that comes next: "otp", "billing_address" or "continue". */
-type Answer = { go_to?: string };
+import { stepOf } from './authApi';
 
 export type NewShopper = {
   first_name: string;
@@ -18,10 +16,11 @@ export type NewShopper = {
   recaptcha_token: string;
 };
 
+/** This one and the next name the step that follows: "otp", "billing_address" or "continue". */
 export const signup = (values: NewShopper) =>
-  post<Answer>('/v4/users/signup', { ...values, remember_me: true });
+  stepOf(post('/v4/users/signup', { ...values, remember_me: true }));
 
-export const sendCode = (code: string) => post<Answer>('/v4/users/otp', { otp_password: code });
+export const sendCode = (code: string) => stepOf(post('/v4/users/otp', { otp_password: code }));
 
 type BillingAddress = {
   name: string;
@@ -37,5 +36,4 @@ type BillingAddress = {
   country: string;
 };
 
-export const signupBilling = (values: BillingAddress) =>
-  post<Answer>('/v4/users/billing-address', values, {});
+export const signupBilling = (values: BillingAddress) => post('/v4/users/billing-address', values, {});

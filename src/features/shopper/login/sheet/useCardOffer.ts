@@ -23,7 +23,7 @@ export function useCardOffer({ onNoNeed }: { onNoNeed: () => void }): () => void
     if (!isAsking) return undefined;
     let isWanted = true;
     void getPaymentMethods()
-      .then(({ data }) => !data.cards?.length)
+      .then(({ cards }) => cards.length === 0)
       .catch((error: unknown) => {
         // The sign-in has worked; a card can be added later.
         reportUnexpected(error);

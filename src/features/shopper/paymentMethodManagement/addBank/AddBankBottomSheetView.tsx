@@ -103,6 +103,7 @@ export function AddBankBottomSheetView({
       <LoadingView containerStyle={{ height: height * 0.3 }} />
     );
   }
+  const hasForm = manualLoginForm.fields.length > 0;
   const isScheduled = navigatingFrom === 'scheduled-payment' || isInitialFlow;
   return (
     <View fsClass="fs-mask" style={[styles.column, !removeContainerHorizontalPadding && styles.sides]}>
@@ -115,23 +116,27 @@ export function AddBankBottomSheetView({
             {i18n.t('AddBankBottomSheetV2.addBankViewDisclaimer2')}
           </VorplaTextV2>
           <BankSignInButton onPress={signInToBank} />
-          <OrDivider />
+          {hasForm ? <OrDivider /> : null}
         </>
       ) : null}
-      <VorplaTextV2 dynamicType="Subhead" color="info">
-        {i18n.t('AddBankBottomSheetV2.addBankViewDisclaimer1')}
-      </VorplaTextV2>
-      <ManualBankAccountForm
-        {...drafting}
-        isFirstDesign={isFirstDesign}
-        manualLoginForm={manualLoginForm}
-        onSuccess={() => {
-          setIsAdded(true);
-          dispatch(getPaymentMethodsRequest());
-          onBankSuccess?.();
-        }}
-        onNeedToRedirectToPlaid={signInToBank}
-      />
+      {hasForm ? (
+        <>
+          <VorplaTextV2 dynamicType="Subhead" color="info">
+            {i18n.t('AddBankBottomSheetV2.addBankViewDisclaimer1')}
+          </VorplaTextV2>
+          <ManualBankAccountForm
+            {...drafting}
+            isFirstDesign={isFirstDesign}
+            manualLoginForm={manualLoginForm}
+            onSuccess={() => {
+              setIsAdded(true);
+              dispatch(getPaymentMethodsRequest());
+              onBankSuccess?.();
+            }}
+            onNeedToRedirectToPlaid={signInToBank}
+          />
+        </>
+      ) : null}
       {isFirstDesign ? (
         <PageButton
           kind="quiet"
@@ -141,7 +146,7 @@ export function AddBankBottomSheetView({
       ) : null}
       {isPayNowFlow || isFirstDesign ? null : (
         <>
-          <OrDivider />
+          {hasForm ? <OrDivider /> : null}
           <BankSignInButton onPress={signInToBank} />
         </>
       )}

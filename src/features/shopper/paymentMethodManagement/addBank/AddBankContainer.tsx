@@ -52,11 +52,15 @@ export function AddBankContainer() {
       <VorplaTextV2 dynamicType="Title2" accessibilityRole="header">
         {i18n.t('connectAccountForScheduledPayments', { accountType })}
       </VorplaTextV2>
-      <VorplaTextV2 dynamicType="Subhead" color="info">
-        {i18n.t('AddBankBottomSheetV2.addBankViewDisclaimer1')}
-      </VorplaTextV2>
-      <ManualBankAccountForm manualLoginForm={manualLoginForm} onSuccess={finish} />
-      <OrDivider />
+      {manualLoginForm.fields.length > 0 ? (
+        <>
+          <VorplaTextV2 dynamicType="Subhead" color="info">
+            {i18n.t('AddBankBottomSheetV2.addBankViewDisclaimer1')}
+          </VorplaTextV2>
+          <ManualBankAccountForm manualLoginForm={manualLoginForm} onSuccess={finish} />
+          <OrDivider />
+        </>
+      ) : null}
       <BankSignInButton
         onPress={() =>
           navigateToPlaidInterstitial({ isVorplaUp: vorplaUp, onPlaidSuccess: () => onSuccess?.() })

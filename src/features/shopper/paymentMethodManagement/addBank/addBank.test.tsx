@@ -36,7 +36,7 @@ const press = (button: string) => fireEvent.press(screen.getByTestId(button));
 const untilShown = (text: string | RegExp) => screen.findByText(text, {}, waitOptions);
 const CREATE = 'post /v1/shopper/accounts/account/create';
 
-const banks = async () => (await getPaymentMethods()).data.bank_accounts;
+const banks = async () => (await getPaymentMethods()).bank_accounts;
 
 test('refusals say what to do, and two presses add one account', async () => {
   await app.signIn(phones.dan);

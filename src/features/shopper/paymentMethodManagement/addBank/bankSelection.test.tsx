@@ -13,7 +13,7 @@ beforeEach(async () => {
 afterEach(() => app.stop());
 
 test('only verified accounts are offered, and two with the same digits are told apart', async () => {
-  const banks = (await getPaymentMethods()).data.bank_accounts;
+  const banks = (await getPaymentMethods()).bank_accounts;
   const twin = { ...banks.find((bank) => !bank.microdeposit_state)!, token: 'twin' };
   const onSelect = jest.fn();
   renderWithWrappers(<ListBankAccountContainer />, app, {
@@ -41,5 +41,5 @@ test('the account of a bank link becomes the default when the shopper goes on wi
   });
   fireEvent.press(await screen.findByText('Continue', {}, { timeout: 8000 }));
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), { timeout: 8000 });
-  expect((await getPaymentMethods()).data.default_payment_method!.account_short_id).toBe('7001');
+  expect((await getPaymentMethods()).default_payment_method!.account_short_id).toBe('7001');
 });

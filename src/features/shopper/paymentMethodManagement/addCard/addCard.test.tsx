@@ -94,7 +94,7 @@ test('two presses add one card, and its number is nowhere in the state', async (
   });
   expect(alerts[0].kind).toBe('success');
   await act(() => waitForState(app, (state) => state.paymentMethodManagement.cards.length === 1));
-  expect((await getUserBillingAddress()).data).toMatchObject([{ street: home.street, is_default: true }]);
+  expect(await getUserBillingAddress()).toMatchObject([{ street: home.street, is_default: true }]);
   const state = JSON.stringify(app.store.getState());
   expect(state).not.toMatch(/4242[ -]?4242/);
   await waitFor(() => expect(screen.getByTestId('cardNumber').props.value).toBe(''), waitOptions);
@@ -141,7 +141,7 @@ test('a card that could not be looked for is not sent a second time once it is f
   save();
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), waitOptions);
   expect(sent).toHaveLength(1);
-  expect((await getPaymentMethods()).data.cards).toHaveLength(1);
+  expect((await getPaymentMethods()).cards).toHaveLength(1);
   await waitForShop();
 });
 

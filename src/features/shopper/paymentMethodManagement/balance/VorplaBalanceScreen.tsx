@@ -60,7 +60,7 @@ export function VorplaBalanceScreen() {
                 onPress={() => navigation.navigate('AddVorplaBalance')}
               />
             ) : null}
-            {balance.updates?.length ? <Section title={i18n.t('vorplaBalanceView.transactions')} /> : null}
+            {balance.updates.length ? <Section title={i18n.t('vorplaBalanceView.transactions')} /> : null}
           </View>
         ) : undefined
       }

@@ -13,13 +13,13 @@ let mends: (() => void)[];
 let card: string;
 const CONFIRM = /load\/confirm/;
 const held = () => app.store.getState().paymentMethodManagement;
-const balance = async () => (await api.getVorplaBalance()).data.available_balance_in_cents;
+const balance = async () => (await api.getVorplaBalance()).available_balance_in_cents;
 
 beforeEach(async () => {
   mends = [];
   app = await startTestStore();
   await app.signIn(phones.ava);
-  card = (await api.getPaymentMethods()).data.default_down_payment_method!.token;
+  card = (await api.getPaymentMethods()).default_down_payment_method!.token;
 });
 const mend = () => mends.forEach((one) => one());
 afterEach(() => {

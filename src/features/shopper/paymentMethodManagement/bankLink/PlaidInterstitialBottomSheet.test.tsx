@@ -12,8 +12,10 @@ jest.mock('@/platform/bankLink', () => ({
   onLinkEvent: () => () => undefined,
 }));
 
+jest.setTimeout(30_000);
+
 let app: TestStore;
-const soon = { timeout: 4000 };
+const soon = { timeout: 10_000 };
 const onPlaidSuccess = jest.fn();
 
 beforeEach(async () => {

@@ -6,7 +6,7 @@ import { shopperLeft } from '@/core/store/shopperLeft';
 import { getRemoteConfigSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
-import { getPaymentMethodsRequest } from '../model/paymentMethodActions';
+import { getPaymentMethodsRequest, resetPaymentMethodManagementState } from '../model/paymentMethodActions';
 import type { PaymentMethodAccount } from '../model/types';
 import { PlaidView } from './PlaidView';
 
@@ -38,7 +38,7 @@ afterEach(() => {
 });
 
 /** Presses the view, and lets the partner's screens end with an account. */
-function link(publicToken: string, current: PaymentMethodAccount | null) {
+function link(publicToken: string, current?: PaymentMethodAccount) {
   const onSuccess = jest.fn();
   renderWithWrappers(
     <PlaidView token="link-token" onSuccess={onSuccess} schedDefaultPaymentMethod={current}>
@@ -55,11 +55,18 @@ function link(publicToken: string, current: PaymentMethodAccount | null) {
 }
 
 test('who has no default pays with the new account at once', async () => {
-  const onSuccess = link('public', null);
+  const onSuccess = link('public');
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), soon);
   expect(onSuccess.mock.lastCall![0].account_short_id).toBe('7001');
   await waitFor(() => expect(methods().default_payment_method?.account_short_id).toBe('7001'), soon);
   expect(jest.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(['Account •••• 7001 added']);
+});
+
+test('who may have one that couldn’t be loaded is asked, too', async () => {
+  app.store.dispatch(resetPaymentMethodManagementState());
+  link('public');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), soon);
+  expect(jest.mocked(showAlert).mock.lastCall![2]).toHaveLength(2);
 });
 
 test('who has one keeps it unless they agree', async () => {
@@ -74,7 +81,7 @@ test('who has one keeps it unless they agree', async () => {
 });
 
 test('a bank that isn’t supported is named as the reason', async () => {
-  const onSuccess = link('public-refused', null);
+  const onSuccess = link('public-refused');
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), soon);
   expect(jest.mocked(showAlert).mock.lastCall![1]).toMatch(/don’t support this bank/);
   expect(onSuccess).not.toHaveBeenCalled();

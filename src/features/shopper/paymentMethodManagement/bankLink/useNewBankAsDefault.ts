@@ -7,6 +7,7 @@ import {
   setDefaultAccountRequest,
   setDefaultSchedPaymentAccountRequest,
 } from '../model/paymentMethodActions';
+import { selectPaymentMethodsStatus } from '../model/paymentMethodSelectors';
 import type { NewBankAccount, PaymentMethodAccount } from '../model/types';
 
 type Options = {
@@ -34,6 +35,9 @@ export function useNewBankAsDefault({
     (state) => !!state.storeDirectory.remoteConfig?.require_down_payment_method,
   );
 
+  /** Something may pay already that couldn't be loaded. */
+  const mayReplace = useAppSelector(selectPaymentMethodsStatus) !== 'done' || !!schedDefaultPaymentMethod;
+
   const makeDefault = (account: NewBankAccount) => {
     if (setNoDefaultScheduledPaymentAccount) return onSuccess(account);
     const finish = () => {
@@ -53,7 +57,7 @@ export function useNewBankAsDefault({
     if (!account) return;
     const added = i18n.t('bankAddSuccessAlertTitle', { acct: account.account_short_id });
     if (setNoDefaultScheduledPaymentAccount || isClear) return makeDefault(account);
-    if (schedDefaultPaymentMethod) {
+    if (mayReplace) {
       showAlert(
         added,
         i18n.t('bankAddSuccessAlertText'),

@@ -67,7 +67,7 @@ test('the holder hears of a saved card once, also when it can’t become the def
 
 test('a saved card gets a new expiry, under its token and last digits', async () => {
   const onSuccess = jest.fn();
-  const [card] = (await getPaymentMethods()).data.cards;
+  const [card] = (await getPaymentMethods()).cards;
   renderWithWrappers(
     <CardPaymentMethodSliceUpModalContent isEditingCard selectedPMAccount={card} onSuccess={onSuccess} />,
     app,

@@ -1,5 +1,3 @@
-import { http } from '@/core/http/status';
-import { i18n } from '@/core/i18n/i18n';
 import { reportUnexpected } from '@/core/utils/errors';
 import type { AddressRecord } from '@/features/shopper/address/model/types';
 import { isDebitOrCreditCard } from '../model/accountTypeHelpers';
@@ -41,16 +39,14 @@ export async function sendCard({
   onHomeAddressSaved,
 }: Card): Promise<Outcome> {
   try {
-    const ticket = token ?? (await getAccountCreationToken()).data.account_creation_token;
+    const ticket = token ?? (await getAccountCreationToken()).account_creation_token;
     const request = buildCardRequest(values, ticket, editedCard?.token);
     const outcome = await addOnce(
       () => postCardPaymentMethod(request, !!editedCard, hasOwnWords),
       (method) => isDebitOrCreditCard(method) && request.pan.endsWith(method.account_short_id),
     );
     if (values.address.isHomeAddress) void saveHomeAsBilling(values.address, onHomeAddressSaved);
-    if ('found' in outcome) return { card: asAnswer(outcome.found, request.pan) };
-    const { status, data } = outcome.answer;
-    return status === http.StatusCreated ? { card: data } : { message: i18n.t('cardAddError') };
+    return { card: 'found' in outcome ? asAnswer(outcome.found, request.pan) : outcome.answer };
   } catch (error) {
     reportUnexpected(error);
     return { message: describeCardFailure(error, hasOwnWords) };

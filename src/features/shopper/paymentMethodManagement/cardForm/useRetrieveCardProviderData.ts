@@ -8,8 +8,8 @@ type Options = { onSuccess?: (data: CardProviderData) => void; onError?: (error:
 
 /** Asks who issued a card: `mutate(pan)`. */
 export const useRetrieveCardProviderData = ({ onSuccess, onError }: Options) =>
-  useChange(async (pan: string) => (await retrieveCardProviderData(pan)).data, {
-    onSuccess: (data) => onSuccess?.(data),
+  useChange(retrieveCardProviderData, {
+    onSuccess,
     onError: (error) => {
       if (isHttpClientError(error)) captureException(error);
       onError?.(error);

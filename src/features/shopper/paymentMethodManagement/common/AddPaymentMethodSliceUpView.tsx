@@ -67,7 +67,7 @@ export function AddPaymentMethodSliceUpView({ isInitialFlow = false, isLoading, 
       ? {
           id: 'added-card',
           title: firstCard ? `${nameWithType(firstCard)} ••••${firstCard.account_short_id}` : '',
-          subText: feeOf('added-card', firstCard?.preference_fee ?? null),
+          subText: feeOf('added-card', firstCard?.preference_fee),
           icon: 'credit-card',
           action: props.onCardSelectForSchedulePayment,
         }

@@ -39,8 +39,12 @@ export function PaymentMethodsContainer() {
 
   return (
     <PageFrame>
-      <OutdatedMethodsNote style={styles.note} />
-      {status === 'done' ? <PaymentMethodsList /> : null}
+      {status === 'done' ? (
+        <>
+          <OutdatedMethodsNote style={styles.note} />
+          <PaymentMethodsList />
+        </>
+      ) : null}
       {status === 'initial' ? (
         <View style={styles.note}>
           <Skeleton />
@@ -58,7 +62,7 @@ export function PaymentMethodsContainer() {
 
 function HelpCentreButton() {
   const profile = useAppSelector(selectProfile);
-  return <HelpButton onPress={() => showHelpCenterZenDesk(profile ?? {})} />;
+  return <HelpButton onPress={() => showHelpCenterZenDesk(profile)} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,20 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { phaseOf } from '@/core/store/requestStatus';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { Alert } from '@/components/messages/Alert';
 import { Chip } from '@/components/messages/Chip';
 import { CHIP_TYPE } from '@/components/messages/chipTypes';
+import { RetryNote } from '@/components/messages/RetryNote';
+import { Bone, Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { ToggleSwitch } from '@/components/toggle/ToggleSwitch';
+import { getVorplaBalanceRequest } from '../model/paymentMethodActions';
 import type { MethodChoice } from './useMethodChoice';
 
 /** The shopper's own money: it pays all, or a part beside another method. */
 export function StoredBalanceSection({ choice, onLoadNow }: { choice: MethodChoice; onLoadNow: () => void }) {
-  const { balance, isBalanceApplied, isCovered, account } = choice;
-  const cents = balance?.available_balance_in_cents ?? 0;
-  const amount = i18n.formatCents(cents);
+  const { isBalanceApplied, isCovered, account } = choice;
   return (
     <View style={styles.column} testID="stored-balance">
       <View style={styles.row}>
@@ -31,21 +35,7 @@ export function StoredBalanceSection({ choice, onLoadNow }: { choice: MethodChoi
       <VorplaTextV2 dynamicType="Footnote" color="info">
         {i18n.t('selectPaymentMethodBottomSheet.vorplaBalanceSubHeading')}
       </VorplaTextV2>
-      <View style={[styles.row, styles.ends]}>
-        <VorplaTextV2 dynamicType="Subhead">
-          {i18n.t('selectPaymentMethodBottomSheet.vorplaBalanceAvailable', { amount })}
-        </VorplaTextV2>
-        {balance ? (
-          <ToggleSwitch
-            initialValue={isBalanceApplied}
-            value={isBalanceApplied}
-            disabled={cents <= 0}
-            onValueChange={choice.switchBalance}
-            accessibilityLabel={i18n.t('selectPaymentMethodBottomSheet.useVorplaBalance')}
-            testID="use-stored-balance"
-          />
-        ) : null}
-      </View>
+      <AvailableBalance choice={choice} />
       <VorplaButtonsV2
         buttonType={BUTTON_TYPE.OUTLINED_DARKPURPLE}
         buttonSize="small"
@@ -58,6 +48,44 @@ export function StoredBalanceSection({ choice, onLoadNow }: { choice: MethodChoi
       {isBalanceApplied && !isCovered && !account ? (
         <Alert color="info" subTitle={i18n.t('selectPaymentMethodBottomSheet.selectAnotherPayment')} />
       ) : null}
+    </View>
+  );
+}
+
+function AvailableBalance({
+  choice: { balance, isBalanceApplied, switchBalance },
+}: {
+  choice: MethodChoice;
+}) {
+  const dispatch = useAppDispatch();
+  const advice = useFailureAdvice();
+  const status = useAppSelector((state) => state.paymentMethodManagement.vorplaBalanceStatus);
+  if (!balance) {
+    return phaseOf(status, balance) === 'failed' ? (
+      <RetryNote
+        text={`${i18n.t('vorplaBalanceView.notLoaded')} ${advice}`}
+        onRetry={() => dispatch(getVorplaBalanceRequest())}
+      />
+    ) : (
+      <Skeleton>
+        <Bone height={Spacing.FORTY} />
+      </Skeleton>
+    );
+  }
+  const cents = balance.available_balance_in_cents;
+  return (
+    <View style={[styles.row, styles.ends]}>
+      <VorplaTextV2 dynamicType="Subhead">
+        {i18n.t('selectPaymentMethodBottomSheet.vorplaBalanceAvailable', { amount: i18n.formatCents(cents) })}
+      </VorplaTextV2>
+      <ToggleSwitch
+        initialValue={isBalanceApplied}
+        value={isBalanceApplied}
+        disabled={cents <= 0}
+        onValueChange={switchBalance}
+        accessibilityLabel={i18n.t('selectPaymentMethodBottomSheet.useVorplaBalance')}
+        testID="use-stored-balance"
+      />
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { call, put, select, type SagaGenerator } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { showAlert } from '@/platform/dialogs';
 import { ConfigMap } from '@/core/config/configMap';
+import { list } from '@/core/http/answer';
 import { sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
@@ -21,7 +22,7 @@ type Request = ReturnType<typeof actions.postBankItem>;
 /** The bank accounts that weren't there before. Nothing, where it isn't known what was. */
 async function findAdded(before: PaymentMethodManagementState): Promise<NewBankAccount[] | undefined> {
   if (before.paymentMethodsStatus !== 'done') return undefined;
-  const { bank_accounts } = (await api.getPaymentMethods()).data;
+  const { bank_accounts } = await api.getPaymentMethods();
   const added = bank_accounts.filter(
     (bank) => !before.bank_accounts.some(({ token }) => token === bank.token),
   );
@@ -40,11 +41,11 @@ function* addAccounts({ item, onError }: Request): SagaGenerator<NewBankAccount[
       mayBeRepeat: () => false,
     }),
   );
-  if (sent.kind === 'done') return 'found' in sent ? sent.found : (sent.answer.data.account ?? []);
+  if (sent.kind === 'done') return 'found' in sent ? sent.found : sent.answer;
 
   const { status, body } = refusalOf(sent.error);
   // Linked before: as good as new.
-  if (status === http.StatusConflict) return (body.account as NewBankAccount[] | undefined) ?? [];
+  if (status === http.StatusConflict) return list(body.account);
   const reason =
     status === http.StatusBadRequest && isBankNotSupported(body) ? 'bank_not_supported' : undefined;
   tell(() => onError?.(reason));

@@ -27,7 +27,7 @@ export function* changeMethods({
   isMadeIn,
 }: MethodChange): SagaGenerator<{ isMade: boolean; error?: unknown }> {
   const sent = yield* call(() =>
-    sendOnce({ send, lookUp: async () => isMadeIn((await getPaymentMethods()).data), mayBeRepeat }),
+    sendOnce({ send, lookUp: async () => isMadeIn(await getPaymentMethods()), mayBeRepeat }),
   );
   if (sent.kind === 'done') return { isMade: 'found' in sent || accepts.includes(sent.answer.status) };
   // It may arrive yet: the page shows what the back end knows, or that it can't tell.

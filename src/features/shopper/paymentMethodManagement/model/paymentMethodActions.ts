@@ -16,6 +16,7 @@ import type {
   VorplaBalanceConfiguration,
   VorplaBalanceLoad,
   VorplaBalanceLoadIntent,
+  VorplaBalanceMovements,
 } from './types';
 
 // The saved methods
@@ -376,7 +377,7 @@ export const getVorplaBalanceTransactionsRequest = defineAction(
 );
 export const getVorplaBalanceTransactionsSuccess = defineAction(
   'PAYMENT_METHOD_MANAGEMENT/GET_VORPLA_BALANCE_TRANSACTIONS_SUCCESS',
-  withPayload<VorplaBalanceAccount>(),
+  withPayload<VorplaBalanceMovements>(),
 );
 export const getVorplaBalanceTransactionsFailure = defineAction(
   'PAYMENT_METHOD_MANAGEMENT/GET_VORPLA_BALANCE_TRANSACTIONS_FAILURE',

@@ -46,8 +46,15 @@ export const isBankPMAccount = (account: Account): boolean => isBankAccount(acco
 export const useNumberOfPayments = (first?: unknown[], second?: unknown[]): number =>
   (first?.length ?? 0) + (second?.length ?? 0);
 
-export const allMethodsOf = ({ cards, prepaid_cards, bank_accounts }: Partial<PaymentMethodsResponse>) =>
-  [cards, prepaid_cards, bank_accounts].flatMap((list) => list ?? []);
+export const allMethodsOf = ({
+  cards,
+  prepaid_cards,
+  bank_accounts,
+}: Pick<PaymentMethodsResponse, 'cards' | 'prepaid_cards' | 'bank_accounts'>) => [
+  ...cards,
+  ...prepaid_cards,
+  ...bank_accounts,
+];
 
 /** Stands among the accounts of a list: the shopper pays with cash at a store. */
 export const PAY_IN_STORE = { key: 'pay-in-store' } as const;

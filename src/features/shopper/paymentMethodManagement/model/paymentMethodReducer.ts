@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import type { RequestStatus as LoadStatus } from '@/core/store/requestStatus';
 import type { RequestFailure } from '@/core/utils/errors';
 import type { AddressRecord } from '@/features/shopper/address/model/types';
 import { hasArrived, MOVEMENTS_A_PAGE, type OpenBalanceLoad } from './balanceHelpers';
@@ -13,6 +14,7 @@ import type {
   VorplaBalanceAccount,
   VorplaBalanceConfiguration,
   VorplaBalanceLoadIntent,
+  VorplaBalanceMovements,
 } from './types';
 
 export type RequestStatus = 'idle' | 'inProgress' | 'success' | 'failure';
@@ -32,7 +34,7 @@ export type PaymentMethodManagementState = PaymentMethodsResponse & {
   /** The primary account is being changed, or the debit agreement loads. */
   isGenericLoading: boolean;
   billingAddresses: AddressRecord[];
-  haveBillingAddressesFailed: boolean;
+  billingAddressesStatus: LoadStatus;
   accountCreationToken: string | null;
   manualLoginForm: ManualAccountAdditionForm | null;
   hasManualLoginFormFailed: boolean;
@@ -55,6 +57,7 @@ export type PaymentMethodManagementState = PaymentMethodsResponse & {
   payNowCaptureError: RequestFailure | null;
   isCapturingPayNowIntent: boolean;
   vorplaBalanceAccount: VorplaBalanceAccount | null;
+  vorplaBalanceStatus: LoadStatus;
   vorplaBalanceConfiguration: VorplaBalanceConfiguration | null;
   vorplaBalanceLoadIntentData: VorplaBalanceLoadIntent | null;
   vorplaBalanceLoadConfirmation: Record<string, unknown> | null;
@@ -64,7 +67,7 @@ export type PaymentMethodManagementState = PaymentMethodsResponse & {
   openBalanceLoad: OpenBalanceLoad | null;
   hasVorplaBalanceConfigurationFailed: boolean;
   /** With the movements of all pages so far. */
-  vorplaBalanceTransactions: VorplaBalanceAccount | null;
+  vorplaBalanceTransactions: VorplaBalanceMovements | null;
   vorplaBalancePaging: { status: RequestStatus; askedPage: number; nextPage: number | null };
   methodFiOnboarding: Record<string, unknown> | null;
   methodFiOnboardingError: RequestFailure | null;
@@ -74,8 +77,8 @@ export const noMethods: PaymentMethodsResponse = {
   cards: [],
   bank_accounts: [],
   prepaid_cards: [],
-  default_payment_method: null,
-  default_down_payment_method: null,
+  default_payment_method: undefined,
+  default_down_payment_method: undefined,
   available_accounts_for_down_payment: [],
   available_accounts_for_scheduled_payment: [],
   can_remove_saved_payment_methods: false,
@@ -93,7 +96,7 @@ const initialState: PaymentMethodManagementState = {
   isFirstTimeAddingCard: false,
   isGenericLoading: false,
   billingAddresses: [],
-  haveBillingAddressesFailed: false,
+  billingAddressesStatus: 'initial',
   accountCreationToken: null,
   manualLoginForm: null,
   hasManualLoginFormFailed: false,
@@ -113,6 +116,7 @@ const initialState: PaymentMethodManagementState = {
   payNowCaptureError: null,
   isCapturingPayNowIntent: false,
   vorplaBalanceAccount: null,
+  vorplaBalanceStatus: 'initial',
   vorplaBalanceConfiguration: null,
   vorplaBalanceLoadIntentData: null,
   vorplaBalanceLoadConfirmation: null,
@@ -125,16 +129,6 @@ const initialState: PaymentMethodManagementState = {
   methodFiOnboarding: null,
   methodFiOnboardingError: null,
 };
-
-/** What an answer leaves out stays as it was, and lists stay lists. */
-function readMethods(response: PaymentMethodsResponse): Partial<PaymentMethodsResponse> {
-  const fields = Object.keys(noMethods) as (keyof PaymentMethodsResponse)[];
-  return Object.fromEntries(
-    fields
-      .filter((field) => response[field] !== undefined)
-      .map((field) => [field, response[field] ?? noMethods[field]]),
-  );
-}
 
 type Draft = PaymentMethodManagementState;
 
@@ -150,7 +144,8 @@ const listFields = [
 /** A removed method is offered no more, whether or not the lists can be loaded again. */
 function forgetMethod(state: Draft, { payload: token }: { payload: string }): void {
   for (const list of listFields) state[list] = state[list].filter((method) => method.token !== token);
-  for (const field of Object.values(defaultFields)) if (state[field]?.token === token) state[field] = null;
+  for (const field of Object.values(defaultFields))
+    if (state[field]?.token === token) state[field] = undefined;
 }
 
 const awaitDefault =
@@ -176,7 +171,8 @@ function endCharge(state: Draft): boolean {
 export const paymentMethodReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.getPaymentMethodsSuccess, (state, { payload }) => {
-      Object.assign(state, readMethods(payload.response));
+      // A default that isn't named is none: the last one may have been removed elsewhere.
+      Object.assign(state, noMethods, payload.response);
       state.isFirstTimeAddingCard = payload.isFirstTimeAddingCard;
       state.paymentMethodsStatus = 'done';
       state.areMethodsOutdated = false;
@@ -185,6 +181,7 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
     .addCase(actions.GET_PAYMENT_METHODS_REQUEST, (state) => {
       state.areMethodsOutdated = false;
       state.areMethodsRefreshing = state.paymentMethodsStatus === 'done';
+      if (state.paymentMethodsStatus === 'error') state.paymentMethodsStatus = 'initial';
     })
     .addCase(actions.getPaymentMethodsFailure, (state) => {
       state.areMethodsRefreshing = false;
@@ -262,7 +259,7 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.removeDefaultScheduledPaymentMethodSuccess, (state) => {
       state.removeDefaultScheduledPaymentMethodStatus = 'success';
-      state.default_payment_method = null;
+      state.default_payment_method = undefined;
     })
     .addCase(actions.removeDefaultScheduledPaymentMethodFailure, (state, { payload }) => {
       state.removeDefaultScheduledPaymentMethodStatus = 'failure';
@@ -284,16 +281,18 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
 
     .addCase(actions.getbillingAddressesSuccess, (state, { payload }) => {
       state.billingAddresses = payload;
-      state.haveBillingAddressesFailed = false;
+      state.billingAddressesStatus = 'done';
     })
     .addCase(actions.getbillingAddresses, (state) => {
-      state.haveBillingAddressesFailed = false;
+      // That there are none stays known while they are asked for again.
+      if (state.billingAddressesStatus !== 'done') state.billingAddressesStatus = 'inProgress';
     })
     .addCase(actions.getbillingAddressesFailure, (state) => {
-      state.haveBillingAddressesFailed = true;
+      state.billingAddressesStatus = 'error';
     })
     .addCase(actions.resetBillingAddresses, (state) => {
       state.billingAddresses = [];
+      state.billingAddressesStatus = 'initial';
     })
     // A token serves once: the last one is gone.
     .addCase(actions.getAccountCreationToken, (state) => {
@@ -342,8 +341,15 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
       if (payload.code !== actions.UNCONFIRMED) state.openPayNowCharge = null;
     })
 
+    .addCase(actions.getVorplaBalanceRequest, (state) => {
+      state.vorplaBalanceStatus = 'inProgress';
+    })
     .addCase(actions.getVorplaBalanceSuccess, (state, { payload }) => {
       state.vorplaBalanceAccount = payload;
+      state.vorplaBalanceStatus = 'done';
+    })
+    .addCase(actions.getVorplaBalanceFailure, (state) => {
+      state.vorplaBalanceStatus = 'error';
     })
     .addCase(actions.getVorplaBalanceConfigurationSuccess, (state, { payload }) => {
       state.vorplaBalanceConfiguration = payload;
@@ -389,20 +395,17 @@ export const paymentMethodReducer = createReducer(initialState, (builder) =>
       state.vorplaBalancePaging.status = 'inProgress';
       state.vorplaBalancePaging.askedPage = page;
     })
-    .addCase(
-      actions.getVorplaBalanceTransactionsSuccess,
-      (state, { payload: { updates = [], ...balance } }) => {
-        const { askedPage } = state.vorplaBalancePaging;
-        const earlier = askedPage > 0 ? (state.vorplaBalanceTransactions?.updates ?? []) : [];
-        state.vorplaBalanceAccount = balance;
-        state.vorplaBalanceTransactions = { ...balance, updates: [...earlier, ...updates] };
-        const nextPage = updates.length < MOVEMENTS_A_PAGE ? null : askedPage + 1;
-        state.vorplaBalancePaging = { status: 'success', askedPage, nextPage };
-        // The shopper sees it in the list: another load of that amount is meant as another one.
-        if (askedPage === 0 && state.openBalanceLoad && hasArrived(state.openBalanceLoad, updates))
-          state.openBalanceLoad = null;
-      },
-    )
+    .addCase(actions.getVorplaBalanceTransactionsSuccess, (state, { payload: { updates, ...balance } }) => {
+      const { askedPage } = state.vorplaBalancePaging;
+      const earlier = askedPage > 0 ? (state.vorplaBalanceTransactions?.updates ?? []) : [];
+      state.vorplaBalanceAccount = balance;
+      state.vorplaBalanceTransactions = { ...balance, updates: [...earlier, ...updates] };
+      const nextPage = updates.length < MOVEMENTS_A_PAGE ? null : askedPage + 1;
+      state.vorplaBalancePaging = { status: 'success', askedPage, nextPage };
+      // The shopper sees it in the list: another load of that amount is meant as another one.
+      if (askedPage === 0 && state.openBalanceLoad && hasArrived(state.openBalanceLoad, updates))
+        state.openBalanceLoad = null;
+    })
     .addCase(actions.getVorplaBalanceTransactionsFailure, (state) => {
       state.vorplaBalancePaging.status = 'failure';
     })

@@ -1,7 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { ConfigMap } from '@/core/config/configMap';
 import { captureException } from '@/platform/crashReporting';
-import { http } from '@/core/http/status';
 import { currentLocale, i18n } from '@/core/i18n/i18n';
 import { takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
 import { showError } from '@/core/utils/alertHelper';
@@ -18,9 +17,9 @@ import { storedBalanceSagas } from './storedBalanceSagas';
 
 function* getPaymentMethodsSaga({ orderUUID }: ReturnType<typeof actions.getPaymentMethodsRequest>) {
   try {
-    const { data } = yield* call(api.getPaymentMethods, orderUUID);
-    const isFirst = yield* call(checkIsFirstTimeAddingCard, data.cards);
-    yield* put(actions.getPaymentMethodsSuccess(data, isFirst));
+    const methods = yield* call(api.getPaymentMethods, orderUUID);
+    const isFirst = yield* call(checkIsFirstTimeAddingCard, methods.cards);
+    yield* put(actions.getPaymentMethodsSuccess(methods, isFirst));
   } catch (error) {
     reportUnexpected(error);
     yield* put(actions.getPaymentMethodsFailure(describeFailure(error)));
@@ -34,13 +33,10 @@ function* getInitialPaymentDataSaga() {
   try {
     const initial = yield* call(api.getInitialPaymentData);
     const { paymentMethods, userBillingAddress, bankProviderConfig } = initial;
-    if (Array.isArray(paymentMethods)) throw new Error('The payment methods came without a body');
     const isFirst = yield* call(checkIsFirstTimeAddingCard, paymentMethods.cards);
     yield* put(actions.getPaymentMethodsSuccess(paymentMethods, isFirst));
     yield* put(actions.getbillingAddressesSuccess(userBillingAddress));
-    yield* put(
-      actions.getBankProviderConfigSuccess(Array.isArray(bankProviderConfig) ? {} : bankProviderConfig),
-    );
+    yield* put(actions.getBankProviderConfigSuccess(bankProviderConfig));
     yield* put(actions.getInitialPaymentDataSuccess());
   } catch (error) {
     captureException(error);
@@ -50,32 +46,14 @@ function* getInitialPaymentDataSaga() {
   }
 }
 
-function* getManualAccountAdditionFormSaga({
-  countryCode,
-}: ReturnType<typeof actions.getManualAccountAdditionForm>) {
-  try {
-    const { status, data } = yield* call(api.getManualAccountAdditionForm, countryCode);
-    yield* put(
-      status === http.StatusOK
-        ? actions.getManualAccountAdditionFormSuccess(data)
-        : actions.getManualAccountAdditionFormFailure(),
-    );
-  } catch (error) {
-    reportUnexpected(error);
-    yield* put(actions.getManualAccountAdditionFormFailure(describeFailure(error)));
-  }
-}
-
 function* getBankProviderConfigSaga({ providerId }: ReturnType<typeof actions.getBankProviderConfig>) {
-  const { data } = yield* call(api.getBankProviderConfig, providerId);
-  yield* put(actions.getBankProviderConfigSuccess(data));
+  yield* put(actions.getBankProviderConfigSuccess(yield* call(api.getBankProviderConfig, providerId)));
 }
 
 function* getPadAgreementHtmlSaga() {
   const load = ConfigMap.isUserCA() ? api.getPadAgreementHtmlCA : api.getPadAgreementHtml;
   try {
-    const { data } = yield* call(load, currentLocale());
-    yield* put(actions.getPadAgreementHtmlDataSuccess(data.agreement));
+    yield* put(actions.getPadAgreementHtmlDataSuccess(yield* call(load, currentLocale())));
   } catch (error) {
     reportUnexpected(error);
     yield* put(actions.getPadAgreementHtmlDataFailure(describeFailure(error)));
@@ -84,26 +62,31 @@ function* getPadAgreementHtmlSaga() {
 }
 
 function* getAccountCreationTokenSaga() {
-  const { data } = yield* call(api.getAccountCreationToken);
-  yield* put(actions.getAccountCreationTokenSuccess(data.account_creation_token));
+  const { account_creation_token } = yield* call(api.getAccountCreationToken);
+  yield* put(actions.getAccountCreationTokenSuccess(account_creation_token));
 }
 
 export const paymentMethodSagas = [
   takeLatestRequest(actions.getPaymentMethodsRequest, getPaymentMethodsSaga),
   takeLatestRequest(actions.getInitialPaymentData, getInitialPaymentDataSaga),
-  takeLatestRequest(actions.getManualAccountAdditionForm, getManualAccountAdditionFormSaga),
+  watchRequest(
+    actions.getManualAccountAdditionForm,
+    ({ countryCode }) => api.getManualAccountAdditionForm(countryCode),
+    actions.getManualAccountAdditionFormSuccess,
+    (error: unknown) => actions.getManualAccountAdditionFormFailure(describeFailure(error)),
+  ),
   takeLatestRequest(actions.getBankProviderConfig, getBankProviderConfigSaga),
   takeLatestRequest(actions.getPadAgreementHtmlData, getPadAgreementHtmlSaga),
   watchRequest(
     actions.getbillingAddresses,
-    async () => (await api.getUserBillingAddress()).data || [],
+    api.getUserBillingAddress,
     actions.getbillingAddressesSuccess,
     () => actions.getbillingAddressesFailure(),
   ),
   takeLatestRequest(actions.getAccountCreationToken, getAccountCreationTokenSaga),
   watchRequest(
     actions.onboardMethodFiAccountRequest,
-    async (card) => (await api.onboardMethodFiAccount(card)).data,
+    api.onboardMethodFiAccount,
     actions.onboardMethodFiAccountSuccess,
     (error: unknown) => actions.onboardMethodFiAccountFailure(describeFailure(error)),
   ),

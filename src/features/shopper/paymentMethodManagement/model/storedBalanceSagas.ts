@@ -15,9 +15,9 @@ import { describeLoad } from './paymentMethodTexts';
 
 function* getVorplaBalanceConfigurationSaga() {
   try {
-    const { data } = yield* call(api.getVorplaBalanceConfiguration);
-    yield* put(actions.getVorplaBalanceConfigurationSuccess(data));
-    const token = data.default_payment_method?.token;
+    const config = yield* call(api.getVorplaBalanceConfiguration);
+    yield* put(actions.getVorplaBalanceConfigurationSuccess(config));
+    const token = config.default_payment_method?.token;
     if (token) yield* put(setSbPaymentMethodToken(token));
   } catch (error) {
     reportUnexpected(error);
@@ -26,7 +26,7 @@ function* getVorplaBalanceConfigurationSaga() {
 }
 
 const loadsOf = (state: RootState) => state.paymentMethodManagement;
-const newestMovements = async () => (await api.getVorplaBalanceTransactions()).data.updates ?? [];
+const newestMovements = async () => (await api.getVorplaBalanceTransactions()).updates;
 
 function* createVorplaBalanceLoadIntentSaga({
   payload: { amount_in_cents },
@@ -36,7 +36,7 @@ function* createVorplaBalanceLoadIntentSaga({
     const intent =
       open?.amount_in_cents === amount_in_cents
         ? open
-        : (yield* call(api.createVorplaBalanceLoadIntent, amount_in_cents)).data;
+        : yield* call(api.createVorplaBalanceLoadIntent, amount_in_cents);
     if (intent.amount_in_cents !== amount_in_cents) throw new Error('The load intent is for another amount');
     yield* put(actions.createVorplaBalanceLoadIntentSuccess(intent));
   } catch (error) {
@@ -87,7 +87,7 @@ function* confirmVorplaBalanceLoadIntentSaga({
     // What was found is the first try, with the method of the first try.
     const paidBy = 'found' in sent ? load.token : token;
     yield* put(setSbPaymentMethodToken(paidBy));
-    yield* put(actions.confirmVorplaBalanceLoadIntentSuccess(('answer' in sent && sent.answer.data) || {}));
+    yield* put(actions.confirmVorplaBalanceLoadIntentSuccess('answer' in sent ? sent.answer : {}));
     yield* put(actions.getVorplaBalanceRequest());
     const method = allMethodsOf(yield* select(loadsOf)).find((one) => one.token === paidBy);
     yield* tellWhoLeft('success', describeLoad(intent.amount_in_cents, method));
@@ -110,7 +110,7 @@ function* confirmVorplaBalanceLoadIntentSaga({
 export const storedBalanceSagas = [
   watchRequest(
     actions.getVorplaBalanceRequest,
-    async () => (await api.getVorplaBalance()).data,
+    api.getVorplaBalance,
     actions.getVorplaBalanceSuccess,
     (error: unknown) => actions.getVorplaBalanceFailure(describeFailure(error)),
   ),
@@ -120,7 +120,7 @@ export const storedBalanceSagas = [
   takeOneRequest(actions.confirmVorplaBalanceLoadIntentRequest, confirmVorplaBalanceLoadIntentSaga),
   watchRequest(
     actions.getVorplaBalanceTransactionsRequest,
-    async ({ page, pageSize }) => (await api.getVorplaBalanceTransactions(page, pageSize || undefined)).data,
+    ({ page, pageSize }) => api.getVorplaBalanceTransactions(page, pageSize || undefined),
     actions.getVorplaBalanceTransactionsSuccess,
     (error: unknown) => actions.getVorplaBalanceTransactionsFailure(describeFailure(error)),
   ),

@@ -14,8 +14,8 @@ export interface PaymentMethodAccount {
   card_name: string;
   institution_name: string;
   issuer_name: string;
-  bank_logo_url: string;
-  card_logo_url: string;
+  bank_logo_url?: string;
+  card_logo_url?: string;
   /** 1 to 12, as a number or as its digits. */
   expiration_month: number | string;
   expiration_year: number | string;
@@ -35,9 +35,9 @@ export interface PaymentMethodsResponse {
   bank_accounts: PaymentMethodAccount[];
   prepaid_cards: PaymentMethodAccount[];
   /** Pays the later instalments. */
-  default_payment_method: PaymentMethodAccount | null;
+  default_payment_method?: PaymentMethodAccount;
   /** Pays the first instalment of a purchase. */
-  default_down_payment_method: PaymentMethodAccount | null;
+  default_down_payment_method?: PaymentMethodAccount;
   available_accounts_for_down_payment: PaymentMethodAccount[];
   available_accounts_for_scheduled_payment: PaymentMethodAccount[];
   can_remove_saved_payment_methods: boolean;
@@ -83,9 +83,9 @@ export interface ManualAccountAdditionForm {
   fields: { description: string; descriptor: string; value?: string }[];
   account_types: { code: number; name?: string }[];
   currencies: string[];
-  country_code: string;
+  country_code?: string;
   /** The shopper has to accept the debit agreement first. */
-  require_pad: boolean;
+  require_pad?: boolean;
 }
 
 export interface BankItemRequest {
@@ -141,7 +141,7 @@ export interface StoredBalanceTransaction {
   /** Negative for what was spent. */
   display_amount_in_cents: number;
   order_uuid?: string;
-  logos: {
+  logos?: {
     circular_logo_webp_url?: string;
     circular_logo_url?: string;
     logo_webp_url?: string;
@@ -152,8 +152,11 @@ export interface StoredBalanceTransaction {
 export interface VorplaBalanceAccount {
   token: string;
   available_balance_in_cents: number;
-  /** Only when asked for. */
-  updates?: StoredBalanceTransaction[];
+}
+
+/** The same with one page of its movements, the newest first. */
+export interface VorplaBalanceMovements extends VorplaBalanceAccount {
+  updates: StoredBalanceTransaction[];
 }
 
 export interface VorplaBalanceConfiguration {

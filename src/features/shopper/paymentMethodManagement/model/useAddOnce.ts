@@ -10,7 +10,7 @@ export type AddOnce = AddRecordOnce<PaymentMethodAccount>;
 export function useAddOnce(): AddOnce {
   return useAddRecordOnce({
     held: allMethodsOf(useAppSelector((state) => state.paymentMethodManagement)),
-    load: async () => allMethodsOf((await getPaymentMethods()).data),
+    load: async () => allMethodsOf(await getPaymentMethods()),
     idOf: ({ token }) => token,
   });
 }

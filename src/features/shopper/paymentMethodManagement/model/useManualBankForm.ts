@@ -84,7 +84,7 @@ export function useManualBankForm({
 
   const send = async (values: Values) => {
     const filled = fields.map((field) => ({ ...field, value: withoutGaps(values[field.description]) }));
-    const accountTypes = account_types?.slice(0, 1) ?? [];
+    const accountTypes = account_types.slice(0, 1);
     const outcome = await addOnce(
       () => submitManualAccountAdditionForm(filled, accountTypes, currencies, country, require_pad),
       (method) =>

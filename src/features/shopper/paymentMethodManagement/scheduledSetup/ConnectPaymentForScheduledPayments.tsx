@@ -13,11 +13,12 @@ import { useCardOption } from './useCardOption';
 export function ConnectPaymentForScheduledPayments() {
   const navigation = useNavigation();
   const card = useAppSelector(selectDownDefaultMethod);
-  const { isBusy, fee, lastFour, keepCard } = useCardOption(card);
+  const { isBusy, page, fee, lastFour, keepCard } = useCardOption(card);
   useFeeDisclosureOf(card ? card.token : null);
   const url = ConfigMap.getCurrent().legalUrls.nonElectronicPaymentOptions ?? '';
   return (
     <SetupChoice
+      page={page}
       title={i18n.t('ConnectPaymentForScheduledPayments.title')}
       options={{
         bank: { title: i18n.t('ConnectPaymentForScheduledPayments.option1') },

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LabeledRadioButton, type LabeledRadioButtonProps } from '@/components/inputs/LabeledRadioButton';
 import { Divider } from '@/components/modals/Divider';
@@ -20,14 +20,21 @@ type Props<Option extends string> = {
   options: Record<Option, LabeledRadioButtonProps>;
   /** The foot, for what is chosen. */
   button: (chosen: Option | undefined) => ReactNode;
+  page?: Pick<ComponentProps<typeof Page>, 'isLoading' | 'hasFailed' | 'failedText' | 'onRetry'>;
   children?: ReactNode;
 };
 
 /** A question with its answers, none of them chosen at first. */
-export function SetupChoice<Option extends string>({ title, options, button, children }: Props<Option>) {
+export function SetupChoice<Option extends string>({
+  title,
+  options,
+  button,
+  page,
+  children,
+}: Props<Option>) {
   const [chosen, setChosen] = useState<Option>();
   return (
-    <Page foot={button(chosen)}>
+    <Page {...page} foot={button(chosen)}>
       <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">
         {title}
       </VorplaTextV2>

@@ -13,10 +13,11 @@ export function WhenConnectAccount() {
   const scheduled = useAppSelector(selectDefaultMethod);
   const first = useAppSelector(selectDownDefaultMethod);
   // Who has just added their first card has no other method yet.
-  const { isBusy, fee, lastFour, keepCard } = useCardOption(scheduled ?? first);
+  const { isBusy, page, fee, lastFour, keepCard } = useCardOption(scheduled ?? first);
   useFeeDisclosureOf(undefined);
   return (
     <SetupChoice
+      page={page}
       title={i18n.t('WhenConnectAccount.title')}
       options={{
         bank: { title: i18n.t('WhenConnectAccount.option1') },

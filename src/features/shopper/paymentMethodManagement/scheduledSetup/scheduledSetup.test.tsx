@@ -12,7 +12,7 @@ beforeEach(async () => {
 afterEach(() => app.stop());
 
 const soon = { timeout: 8000 };
-const paying = async () => (await getPaymentMethods()).data.default_payment_method?.account_short_id;
+const paying = async () => (await getPaymentMethods()).default_payment_method?.account_short_id;
 
 test('until a bank account is linked, the card for first payments pays the rest', async () => {
   await removeDefaultScheduledPaymentMethod();

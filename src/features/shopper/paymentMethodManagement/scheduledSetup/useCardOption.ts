@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
@@ -7,7 +7,7 @@ import {
   getPaymentMethodsRequest,
   setDefaultSchedPaymentAccountRequest,
 } from '../model/paymentMethodActions';
-import { selectPendingDefaults } from '../model/paymentMethodSelectors';
+import { selectPaymentMethodsStatus, selectPendingDefaults } from '../model/paymentMethodSelectors';
 import type { PaymentMethodAccount } from '../model/types';
 import { backToCardTab } from './SetupChoice';
 
@@ -16,12 +16,19 @@ export function useCardOption(method: PaymentMethodAccount | null | undefined) {
   const dispatch = useAppDispatch();
   const fee = useAppSelector((state) => selectProfile(state)?.preference_fee);
   const isBusy = !!useAppSelector(selectPendingDefaults).scheduled;
-  useEffect(() => {
-    dispatch(getPaymentMethodsRequest());
-  }, [dispatch]);
+  const status = useAppSelector(selectPaymentMethodsStatus);
+  const load = useCallback(() => void dispatch(getPaymentMethodsRequest()), [dispatch]);
+  useEffect(load, [load]);
   const card = isBankAccount(method) ? undefined : method;
   return {
     isBusy,
+    /** There is nothing to choose between before the methods are known. */
+    page: {
+      isLoading: !method && status === 'initial',
+      hasFailed: !method && status === 'error',
+      failedText: i18n.t('paymentMethodsNotLoaded'),
+      onRetry: load,
+    },
     fee: card && fee && { name: fee.front_end_description, fee: i18n.formatCents(fee.amount_in_cents ?? 0) },
     lastFour: card && { lastFour: card.account_short_id },
     keepCard: () => method && dispatch(setDefaultSchedPaymentAccountRequest(method.token, backToCardTab)),

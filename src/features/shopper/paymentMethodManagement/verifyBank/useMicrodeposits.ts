@@ -28,7 +28,7 @@ export function useMicrodeposits({ token, onVerified, onRefused }: Options) {
     const sent = await sendOnce({
       send: () => verifyBankAccount(token, microdeposit),
       lookUp: async () => {
-        const bank = (await getPaymentMethods()).data.bank_accounts.find((one) => one.token === token);
+        const bank = (await getPaymentMethods()).bank_accounts.find((one) => one.token === token);
         return bank && !bank.microdeposit_state;
       },
     });

@@ -1,5 +1,5 @@
 /** Answers of the account's own calls. */
-export type NotificationSettings = { push_status: boolean };
+export type NotificationSettings = { push_status?: boolean };
 /** The points that are left, and what the others became. */
 export type Redemption = { points: number; amount_in_cents: number };
 /** So many points are worth so much. Fewer can't be redeemed. */
@@ -10,10 +10,11 @@ export type LoyaltyUser = { active: boolean; points?: number };
 export type CookieConsent = { all?: boolean };
 export type LessonPoints = { points?: number; redeemed_amount_in_cents?: number };
 
+/** Names that were never chosen are empty, and so is the address of a picture that there isn't. */
 export type CommunityProfile = { username: string; display_name: string; avatar_url: string };
 
 export type MarketingGiveaway = {
-  giveaway_slugs: { slug: string; max_entries: number }[];
+  giveaway_slugs: { slug: string; max_entries?: number }[];
   start_time_utc: string;
   end_time_utc: string;
   ab_variant?: string;

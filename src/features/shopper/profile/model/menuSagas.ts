@@ -59,13 +59,15 @@ function* redeemPoints({ payload: { points } }: ReturnType<typeof actions.redeem
     sendOnce({
       send: () => api.redeemRewardsPoints(points),
       lookUp: async () => {
-        const { points: left = held } = await getLoyaltyUser(id);
-        return left < held && { points: left, amount_in_cents: worthOf(points, rewardThreshold) };
+        const left = (await getLoyaltyUser(id))?.points ?? held;
+        return left < held && { points: left };
       },
     }),
   );
   if (sent.kind === 'done') {
-    yield* put(actions.redeemRewardsPointsSuccess('answer' in sent ? sent.answer : sent.found));
+    const expected = { points: held - points, amount_in_cents: worthOf(points, rewardThreshold) };
+    const told = 'answer' in sent ? sent.answer : sent.found;
+    yield* put(actions.redeemRewardsPointsSuccess({ ...expected, ...told }));
   } else yield* put(actions.redeemRewardsPointsFailure(sent.kind));
   yield* put(getLoyaltyUserRequest({ user_uuid: id }));
 }
@@ -82,7 +84,7 @@ function* redeemLessonPoints() {
     }),
   );
   if (sent.kind === 'done') {
-    yield* put(actions.redeemZogoXPSuccess('answer' in sent ? sent.answer : sent.found));
+    yield* put(actions.redeemZogoXPSuccess(('answer' in sent ? sent.answer : sent.found) ?? {}));
   } else yield* put(actions.redeemZogoXPFailure(sent.kind));
 }
 

@@ -194,7 +194,7 @@ const slice = createSlice({
     },
     getLoyaltyRulesFailure() {},
     getNumAccrualsForAchEnabledRequest(_state, _action: PayloadAction<{ user_uuid: string }>) {},
-    getNumAccrualsForAchEnabledSuccess(state, { payload }: PayloadAction<AccrualCount>) {
+    getNumAccrualsForAchEnabledSuccess(state, { payload }: PayloadAction<AccrualCount | undefined>) {
       state.numAccrualsForAchEnabled = payload;
     },
     getNumAccrualsForAchEnabledFailure() {},

@@ -38,7 +38,8 @@ export const refreshHomeAddressRequest = defineAction(REFRESH_HOME_ADDRESS_REQUE
 export const receiveHomeAddress = defineAction(GET_HOME_ADDRESS_SUCCESS, (homeAddress: AddressRecord) => ({
   homeAddress,
 }));
-export const receiveHomeAddressFailure = defineAction(GET_HOME_ADDRESS_FAILURE, (errors: unknown = {}) => ({
+/** Without `errors` there is none on file. */
+export const receiveHomeAddressFailure = defineAction(GET_HOME_ADDRESS_FAILURE, (errors?: unknown) => ({
   errors,
 }));
 

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-export type IpDetails = { city?: string | null; latitude?: number; longitude?: number };
+export type IpDetails = { city?: string; latitude?: number; longitude?: number };
 
 /** What the fees of a payment are computed for. */
 export type FddrRequest = {

@@ -1,3 +1,4 @@
+import type { RequestStatus } from '@/core/store/requestStatus';
 import type { AddressRecord } from '@/features/shopper/address/model/types';
 import { menuActions } from './menuSlice';
 import * as actions from './profileActions';
@@ -8,7 +9,7 @@ export type ProfileManagementState = {
   isVerifyingEmail: boolean;
   isFetchingProfile: boolean;
   /** "done" without an address: the shopper has none on file. */
-  isFetchingHomeAddress: 'initial' | 'inProgress' | 'done';
+  isFetchingHomeAddress: RequestStatus;
   homeAddress: AddressRecord | null;
   isClosingAccount: boolean;
 };
@@ -49,10 +50,14 @@ export function profileMethodManagementPageReducer(
       return { ...state, homeAddress: null, isFetchingHomeAddress: 'initial' };
     case actions.GET_HOME_ADDRESS_REQUEST:
       return { ...state, homeAddress: null, isFetchingHomeAddress: 'inProgress' };
+    case actions.REFRESH_HOME_ADDRESS_REQUEST:
+      return state.isFetchingHomeAddress === 'error'
+        ? { ...state, isFetchingHomeAddress: 'inProgress' }
+        : state;
     case actions.GET_HOME_ADDRESS_SUCCESS:
       return { ...state, homeAddress: known.homeAddress, isFetchingHomeAddress: 'done' };
     case actions.GET_HOME_ADDRESS_FAILURE:
-      return { ...state, homeAddress: null, isFetchingHomeAddress: 'done' };
+      return { ...state, homeAddress: null, isFetchingHomeAddress: known.errors ? 'error' : 'done' };
     case actions.CLOSE_ACCOUNT_REQUEST:
       return { ...state, isClosingAccount: true };
     case actions.CLOSE_ACCOUNT_SUCCESS:

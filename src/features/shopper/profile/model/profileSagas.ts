@@ -9,7 +9,6 @@ import { isHttpClientError, reportUnexpected } from '@/core/utils/errors';
 import { isQuebecCity } from '@/core/utils/quebec';
 import { APP_INITIALIZED, LOGGED_IN, LOGGED_OUT, selectIsInitializingApp } from '@/core/store/splashReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import type { AddressRecord } from '@/features/shopper/address/model/types';
 import { navigateToProfile } from '@/navigation/routes/menuNavigation';
 import { getCookieConsentRequest } from './menuSlice';
 import { closeAccountSaga } from './closeAccountSaga';
@@ -22,8 +21,8 @@ function* getHomeAddressSaga() {
   try {
     const address = yield* call(api.getResidencyAddress);
     yield* put(
-      address.country_code
-        ? actions.receiveHomeAddress({ ...(address as AddressRecord), isHomeAddress: true })
+      address?.country_code
+        ? actions.receiveHomeAddress({ ...address, isHomeAddress: true })
         : actions.receiveHomeAddressFailure(),
     );
   } catch (error) {
@@ -50,7 +49,7 @@ function* verifyEmailSaga({ token }: ReturnType<typeof actions.verifyEmail>) {
 }
 
 function* getIpDetailsAndCookieConsentSaga() {
-  let city: string | null | undefined;
+  let city: string | undefined;
   try {
     const details = yield* call(api.getIpDetails);
     yield* put(slice.getIpDetailsSuccess(details));

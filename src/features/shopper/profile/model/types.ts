@@ -16,8 +16,8 @@ export type ShopperProfile = Partial<{
   is_eligible_for_es_locale: boolean;
   /** The card programme. */
   program_token: string;
-  credit_limit: { available_credit_limit_in_cents?: number } | null;
-  has_residency_address: boolean | null;
+  credit_limit: { available_credit_limit_in_cents?: number };
+  has_residency_address: boolean;
   has_collections: boolean;
   has_failed_payment: boolean;
   /** A payment is overdue or failed. */
@@ -27,6 +27,6 @@ export type ShopperProfile = Partial<{
   /** Marked as fraud or block-listed: the shop leaves out what such shoppers can't use. */
   is_bof: boolean;
   ssn_collection_status: string;
-  late_saver_fee: ProfileFee | null;
-  preference_fee: ProfileFee | null;
+  late_saver_fee: ProfileFee;
+  preference_fee: ProfileFee;
 }>;

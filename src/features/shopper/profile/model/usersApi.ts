@@ -1,7 +1,8 @@
+import { answerOf, list, optional, record } from '@/core/http/answer';
 import { get, post } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import type {
-  AccrualCount,
+  CookieConsent,
   LessonPoints,
   LoyaltyRules,
   NotificationSettings,
@@ -13,28 +14,31 @@ const ok = accept(http.StatusOK);
 
 // Loyalty points
 
-export const redeemRewardsPoints = async (points: number) =>
-  (await post<Redemption>('/v1/loyalty/v1/redemptions/redeem', { points }, ok)).data;
+export const redeemRewardsPoints = (points: number) =>
+  answerOf(
+    post('/v1/loyalty/v1/redemptions/redeem', { points }, ok),
+    optional(record<Partial<Redemption>>()),
+  );
 
-export const getRewardThreshold = async () =>
-  (await get<RewardThreshold>('/v1/loyalty/v1/redemptions/payout-rate', ok)).data;
+export const getRewardThreshold = () =>
+  answerOf(get('/v1/loyalty/v1/redemptions/payout-rate', ok), record<RewardThreshold>());
 
-export const getLoyaltyRules = async () => (await get<LoyaltyRules>('/v1/loyalty/v1/rules', ok)).data;
+export const getLoyaltyRules = () => answerOf(get('/v1/loyalty/v1/rules', ok), list<LoyaltyRules[number]>);
 
 /** How often the shopper was rewarded for paying from a bank account. */
-export const getNumAccrualsForAchEnabled = async (userId: string) =>
-  (
-    await get<AccrualCount>(
-      `/v1/loyalty/v1/accruals/countByEventType/${encodeURIComponent(userId)}/ach_enabled`,
-      ok,
-    )
-  ).data;
+export const getNumAccrualsForAchEnabled = (userId: string) =>
+  answerOf(
+    get(`/v1/loyalty/v1/accruals/countByEventType/${encodeURIComponent(userId)}/ach_enabled`, ok),
+    optional(Number),
+  );
 
 // Settings
 
-export const getNotificationSettings = async () =>
-  (await get<NotificationSettings>('/v1/customer/customer-dashboard/profiles/notification-settings', ok))
-    .data;
+export const getNotificationSettings = () =>
+  answerOf(
+    get('/v1/customer/customer-dashboard/profiles/notification-settings', ok),
+    record<NotificationSettings>(),
+  );
 
 /** `consented`: the shopper has read that legal texts come in English. */
 export async function updateUserLocale(locale: string, consented: boolean): Promise<void> {
@@ -56,24 +60,32 @@ export async function changePIN(body: PinChange): Promise<void> {
 
 const CONSENT = '/v5/shopper/auth/consent';
 const OPT_OUT = 'data_sharing_opt_out';
-type ConsentAnswer = { is_consented: boolean };
+const consent = record<{ is_consented?: boolean }>();
 
 export const getDataSharingConsent = async () =>
-  (await get<ConsentAnswer>(`${CONSENT}/${OPT_OUT}`, ok)).data.is_consented;
+  !!(await answerOf(get(`${CONSENT}/${OPT_OUT}`, ok), consent)).is_consented;
 
-export const optOutDataSharing = async (is_consented: boolean) =>
-  (await post<ConsentAnswer>(CONSENT, { consent_type: OPT_OUT, is_consented }, ok)).data.is_consented;
+export async function optOutDataSharing(is_consented: boolean): Promise<boolean> {
+  const choice = { consent_type: OPT_OUT, is_consented };
+  return (await answerOf(post(CONSENT, choice, ok), optional(consent)))?.is_consented ?? is_consented;
+}
 
 /** With `acted` the choice is the shopper's own; without it an earlier one stands. Answers what holds. */
 export const getCookieConsent = async (choice: { acted: boolean; all: boolean }) =>
-  (await post<{ all?: boolean }>('/v5/shopper/cookie-consent', choice)).data;
+  (await answerOf(post('/v5/shopper/cookie-consent', choice), optional(record<CookieConsent>()))) ?? {};
 
 // Money lessons
 
-export const getZogoAuthToken = async () =>
-  (await get<{ access_token: string }>('/v3/tracking/zogo/auth-token', ok)).data.access_token;
+export async function getZogoAuthToken(): Promise<string> {
+  const path = '/v3/tracking/zogo/auth-token';
+  const { access_token } = await answerOf(get(path, ok), record<{ access_token?: string }>());
+  if (!access_token) throw new Error('The lessons came without a token');
+  return access_token;
+}
 
-export const getZogoXP = async () => (await get<LessonPoints>('/v3/tracking/zogo/points', ok)).data;
+const lessonPoints = record<LessonPoints>();
 
-export const redeemZogoXP = async () =>
-  (await post<LessonPoints>('/v3/tracking/zogo/points/redeem', undefined, ok)).data;
+export const getZogoXP = () => answerOf(get('/v3/tracking/zogo/points', ok), lessonPoints);
+
+export const redeemZogoXP = () =>
+  answerOf(post('/v3/tracking/zogo/points/redeem', undefined, ok), optional(lessonPoints));

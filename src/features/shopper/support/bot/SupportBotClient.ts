@@ -1,20 +1,27 @@
-import { AxiosError } from 'axios';
+import { AxiosError, type AxiosResponse } from 'axios';
+import { answerOf, listOf, optional, type Read, record, text } from '@/core/http/answer';
 import type { get, post } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import { isHttpClientError } from '@/core/utils/errors';
-import type { ChatbotConversation, ConversationHistory, SendResult } from '../model/types';
+import type { ChatbotConversation, ChatbotMessage, ConversationHistory, SendResult } from '../model/types';
 
 export type HttpInstance = { get: typeof get; post: typeof post };
 
+const history = record<ConversationHistory>({ messages: listOf(record<ChatbotMessage>({ content: text })) });
+
 /** A refusal says what was refused, and keeps its answer. */
-async function bodyOf<Body>(request: Promise<{ data: Body }>, failure: string): Promise<Body> {
+async function bodyOf<T>(
+  request: Promise<AxiosResponse<unknown>>,
+  read: Read<T>,
+  failure: string,
+): Promise<T> {
   try {
-    return (await request).data;
+    return await answerOf(request, read);
   } catch (error) {
     if (!isHttpClientError(error) || !error.response) throw error;
     const { code, config, response } = error;
-    const text = `${failure} ${response.status} ${response.statusText}`;
-    throw new AxiosError(text, code, config, undefined, response);
+    const message = `${failure} ${response.status} ${response.statusText}`;
+    throw new AxiosError(message, code, config, undefined, response);
   }
 }
 
@@ -25,20 +32,23 @@ export class SupportBotClient {
   constructor(private readonly httpInstance: HttpInstance) {}
 
   getChatbotConversations(): Promise<ChatbotConversation[]> {
-    return bodyOf(this.httpInstance.get(this.conversationsPath), 'Failed to fetch chatbot conversations:');
+    const request = this.httpInstance.get(this.conversationsPath);
+    return bodyOf(request, listOf(record<ChatbotConversation>()), 'Failed to fetch chatbot conversations:');
   }
 
   getChatbotConversation(id: number): Promise<ConversationHistory> {
-    return bodyOf(this.httpInstance.get(this.pathOf(id)), 'Failed to fetch chatbot conversation:');
+    return bodyOf(this.httpInstance.get(this.pathOf(id)), history, 'Failed to fetch chatbot conversation:');
   }
 
   createChatbotConversation(content: string): Promise<SendResult> {
-    return bodyOf(this.write(this.conversationsPath, content), 'Failed to create chatbot conversation:');
+    const request = this.write(this.conversationsPath, content);
+    return bodyOf(request, record<SendResult>(), 'Failed to create chatbot conversation:');
   }
 
-  addMessageToChatbotConversation(id: number, content: string): Promise<SendResult> {
+  async addMessageToChatbotConversation(id: number, content: string): Promise<SendResult> {
     const request = this.write(`${this.pathOf(id)}/messages`, content);
-    return bodyOf(request, 'Failed to add message to chatbot conversation:');
+    const failure = 'Failed to add message to chatbot conversation:';
+    return { conversation_id: id, ...(await bodyOf(request, optional(record<SendResult>()), failure)) };
   }
 
   private pathOf(id: number): string {
@@ -46,6 +56,6 @@ export class SupportBotClient {
   }
 
   private write(path: string, content: string) {
-    return this.httpInstance.post<SendResult>(path, { content }, accept(http.StatusCreated));
+    return this.httpInstance.post(path, { content }, accept(http.StatusCreated));
   }
 }

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { get, httpClient, post } from '@/core/http/client';
 import { forgetServerData, queryClient } from '@/core/store/queryClient';
-import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { answerWith, loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { oldestFirst } from './conversationHelpers';
@@ -132,6 +132,13 @@ describe('the home screen', () => {
     say('   ');
     expect(screen.getByLabelText('Send message')).toBeDisabled();
   });
+});
+
+it('tells who never wrote that there is nothing, not that it couldn’t be loaded', async () => {
+  const mend = answerWith(/supportbot/, null);
+  draw(<ConversationsListView />);
+  await screen.findByText('No conversations here');
+  mend();
 });
 
 it('filters the list by status', async () => {

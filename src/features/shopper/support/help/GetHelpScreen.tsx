@@ -86,7 +86,7 @@ function useHelpRows(): (option: HelpOption) => ComponentProps<typeof Row> {
   const actions = {
     faqs() {
       GAEventCatalog.HelpPage.faqsPressed();
-      if (profile) showHelpCenterZenDesk(profile);
+      showHelpCenterZenDesk(profile);
     },
     chat() {
       GAEventCatalog.HelpPage.chatPressed();

@@ -5,18 +5,20 @@ import { addLocaleToUrl } from '@/core/i18n/applyLocale';
 import { openUrl } from '@/core/utils/openUrl';
 import type { ShopperProfile } from '@/features/shopper/profile/model/types';
 
-type Reader = Partial<Pick<ShopperProfile, 'first_name' | 'last_name' | 'email'>>;
+/** Help is there also for whom the profile couldn't be loaded. */
+type Reader = Partial<Pick<ShopperProfile, 'first_name' | 'last_name' | 'email'>> | null | undefined;
 type Show = (
   request: { name: string; email: string; locale: string },
   onDone: (isShown: boolean) => void,
 ) => void;
 
 /** Where the phone's help centre doesn't open, the help pages do. */
-function showOrOpenPages({ first_name = '', last_name = '', email }: Reader, show: Show): void {
+function showOrOpenPages(reader: Reader, show: Show): void {
+  const { first_name = '', last_name = '', email = '' } = reader ?? {};
   const openPages = () => void openUrl(addLocaleToUrl(ConfigMap.getCurrent().urls.shopperHelp));
   const request = {
     name: `${first_name} ${last_name}`,
-    email: email ?? '',
+    email,
     locale: addLocaleToUrl('{locale}'),
   };
   try {

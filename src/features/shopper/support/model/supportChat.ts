@@ -1,28 +1,23 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { isAxiosError } from 'axios';
 import { captureException } from '@/platform/crashReporting';
 import { helpCenter, messaging } from '@/platform/support';
 import { ConfigMap } from '@/core/config/configMap';
+import { answerOf, inField, text } from '@/core/http/answer';
 import { get } from '@/core/http/client';
 import { noteShopper } from '@/core/store/queryClient';
 import { reportUnexpected } from '@/core/utils/errors';
 import { PlatformIsIOS } from '@/core/utils/general';
 import { setZendeskInitilized } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 
-type ChatToken = { key?: string } | undefined;
-
-/** Never rejects: a refusal is answered like a success, and no answer with nothing. */
-export const getZendeskChatToken = () =>
-  get<ChatToken>('/v1/shopper/JWTKey').catch((error: unknown) => {
-    reportUnexpected(error);
-    return isAxiosError<ChatToken>(error) ? error.response : undefined;
-  });
-
 export async function performZendeskLogin(): Promise<void> {
   const isStillHere = noteShopper();
-  const key = (await getZendeskChatToken())?.data?.key;
-  // A token that comes after the sign-out would open this shopper's chat to the next.
-  if (key && isStillHere()) await messaging.login(key).catch(captureException);
+  try {
+    const key = await answerOf(get('/v1/shopper/JWTKey'), inField('key', text));
+    // A token that comes after the sign-out would open this shopper's chat to the next.
+    if (key && isStillHere()) await messaging.login(key);
+  } catch (error) {
+    reportUnexpected(error);
+  }
 }
 
 export async function initializeZendesk(dispatch: Dispatch): Promise<void> {

@@ -23,7 +23,7 @@ export function SelectDebitCard() {
   const [paysFirst, setPaysFirst] = useState(false);
   const isDone = paysScheduled && paysFirst;
   const isOnFile = !!debitCard && choice === exisitingDebitcard;
-  useLoadMethodsIfNone();
+  const methodsPage = useLoadMethodsIfNone();
 
   const finish = useEffectEvent(onDebitCardSet);
   useEffect(() => {
@@ -40,6 +40,7 @@ export function SelectDebitCard() {
   return (
     <>
       <StepPage
+        {...methodsPage}
         title={i18n.t('linkDebitCard.title')}
         fsClass="fs-mask"
         foot={<PageButton title={i18n.t('continue')} onPress={goOn} />}

@@ -5,6 +5,7 @@ import { ConfigMap } from '@/core/config/configMap';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector, useLoadTracker } from '@/core/store/hooks';
+import { phaseOf } from '@/core/store/requestStatus';
 import type { RootState } from '@/core/store/rootReducer';
 import { getPaymentMethodsRequest } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
 import { selectNumberOfPaymentMethods } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
@@ -19,7 +20,8 @@ export function useIntro() {
   const isStandardUser = useIsStandardUser();
   const record = useAppSelector(selectVorplaUp);
   const isFetching = useAppSelector(selectIsFetching);
-  const hasAnswer = useAppSelector((state) => state.vorplaUp.fetchingStatus === 'done');
+  const status = useAppSelector((state) => state.vorplaUp.fetchingStatus);
+  const phase = isStandardUser ? phaseOf(status, record) : 'there';
   const { toBank, toDebitCard } = useMethodWays();
   useLoadTracker('vorpla_up_intro_modal', !isFetching);
 
@@ -30,14 +32,13 @@ export function useIntro() {
   }, [isStandardUser, store]);
   useFocusEffect(load);
 
-  const isUnknown = isStandardUser && !record;
   return {
     record,
     isFetching,
     isStandardUser,
     page: {
-      isLoading: isUnknown && !hasAnswer,
-      hasFailed: isUnknown && hasAnswer,
+      isLoading: phase === 'loading',
+      hasFailed: phase !== 'there',
       failedText: i18n.t('stepsToJoin.notLoaded'),
       onRetry: load,
       fsClass: 'fs-unmask',

@@ -21,7 +21,9 @@ export function SelectAddress() {
   const navigation = useNavigation();
   const { isJoining, join } = useJoin();
   const addresses = useAppSelector(selectBillingAddresses);
-  const hasFailed = useAppSelector((state) => state.paymentMethodManagement.haveBillingAddressesFailed);
+  const hasFailed = useAppSelector(
+    (state) => state.paymentMethodManagement.billingAddressesStatus === 'error',
+  );
   const [heldAtFirst] = useState(addresses);
   const [chosenId, setChosenId] = useState<AddressRecord['id']>();
   const [isListShown, setIsListShown] = useState(false);

@@ -67,7 +67,7 @@ export function useJoin() {
       onSend();
       const sent = await sendOnce({ send: () => send({ ...body, middle_name }), lookUp });
       if (!isStillHere()) return;
-      if (sent.kind === 'done') goOn('found' in sent ? sent.found : sent.answer.data || undefined, onJoined);
+      if (sent.kind === 'done') goOn('found' in sent ? sent.found : sent.answer, onJoined);
       else if (statusOf(sent.error) === http.StatusUnmetCondition)
         showError(i18n.t('confirmIdentity.userNotAllowed'));
       else showError(`${i18n.t(failedText)} ${adviceFor(causeOf(sent.error))}`);

@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { phaseOf } from '@/core/store/requestStatus';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { CatWithSkein } from '@/components/illustrations/CatWithSkein';
@@ -34,9 +35,8 @@ export function VorplaUpMembershipView() {
   const record = useAppSelector(selectVorplaUp);
   const isMember = useCheckVorplaUp(record);
   const history = useAppSelector((state) => state.vorplaUpSlice.vorplaUpMembershipDetail);
-  const hasFailed = useAppSelector(
-    (state) => state.vorplaUpSlice.vorplaUpMembershipLoadingStatus === 'error',
-  );
+  const status = useAppSelector((state) => state.vorplaUpSlice.vorplaUpMembershipLoadingStatus);
+  const phase = phaseOf(status, history);
 
   useEffect(() => GAEventCatalog.VorplaUpV2.VorplaUpMembershipSeen(), []);
   useEffect(() => {
@@ -51,7 +51,7 @@ export function VorplaUpMembershipView() {
   // A link may bring somebody here who hasn't joined.
   const isOutsider = !isStandardUser || (!!record && !isMember && reported.length === 0);
 
-  const failure = hasFailed && (
+  const failure = phase === 'failed' && (
     <EmptyState
       picture={<CatWithSkein width={240} />}
       title={i18n.t('vorplaUpMembershipView.errorMessage')}
@@ -74,7 +74,7 @@ export function VorplaUpMembershipView() {
   return (
     <Page
       header={{ actionLeft: back, title: i18n.t('vorplaUpMembershipView.creditReport') }}
-      isLoading={isStandardUser && !history && !hasFailed}
+      isLoading={isStandardUser && phase === 'loading'}
       empty={failure || invitation}
     >
       <VorplaLogo isVorplaUp containerStyle={styles.logo} />

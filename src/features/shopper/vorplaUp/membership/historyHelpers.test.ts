@@ -11,5 +11,5 @@ test('each month has the mark of its first entry, and only the two known words m
   ] as const;
   const months = entries.map(([month, paymentStatus]) => ({ month, paymentStatus }));
   expect(marksOf({ year: 2025, months })).toEqual([undefined, 'missed', ...Array(9).fill(undefined), 'paid']);
-  expect(marksOf({ year: 2025 })).toEqual(Array(12).fill(undefined));
+  expect(marksOf({ year: 2025, months: [] })).toEqual(Array(12).fill(undefined));
 });

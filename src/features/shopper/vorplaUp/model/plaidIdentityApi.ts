@@ -1,3 +1,4 @@
+import { answerOf, list, optional, record } from '@/core/http/answer';
 import { get, post } from '@/core/http/client';
 import type {
   PlaidConsentAnswer,
@@ -9,13 +10,13 @@ import type {
 
 const PATH = '/v5/shopper/auth/plaid-identity';
 
-export const getPlaidIdentityStatus = async () => (await get<PlaidIdentityStatus[]>(`${PATH}/status`)).data;
+export const getPlaidIdentityStatus = () => answerOf(get(`${PATH}/status`), list<PlaidIdentityStatus>);
 
-export const postPlaidIdentityVerify = async (body: PlaidIdentityVerifyBody) =>
-  (await post<PlaidIdentityVerifyAnswer>(`${PATH}/verify`, body)).data;
+export const postPlaidIdentityVerify = (body: PlaidIdentityVerifyBody) =>
+  answerOf(post(`${PATH}/verify`, body), record<PlaidIdentityVerifyAnswer>({ accounts: list }));
 
-export const postPlaidVerificationConsent = async (body: PlaidConsentBody) =>
-  (await post<PlaidConsentAnswer>(`${PATH}/consent`, body)).data;
+export const postPlaidVerificationConsent = (body: PlaidConsentBody) =>
+  answerOf(post(`${PATH}/consent`, body), optional(record<PlaidConsentAnswer>()));
 
-export const postPlaidIdentityVerificationVerify = async (sessionId: string) =>
-  (await post<{ verified?: boolean }>(`${PATH}/verification`, { link_session_id: sessionId })).data;
+export const postPlaidIdentityVerificationVerify = (sessionId: string) =>
+  answerOf(post(`${PATH}/verification`, { link_session_id: sessionId }), record<{ verified?: boolean }>());

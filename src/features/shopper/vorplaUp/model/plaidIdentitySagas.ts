@@ -4,27 +4,19 @@ import { reportUnexpected } from '@/core/utils/errors';
 import { getBankProviderConfig } from '@/features/shopper/paymentMethodManagement/model/paymentMethodsApi';
 import * as api from './plaidIdentityApi';
 import * as slice from './plaidIdentitySlice';
-import type { PlaidConsentAnswer } from './types';
 
 function* postPlaidVerificationConsent({
   payload,
 }: ReturnType<typeof slice.getPlaidVerificationConsentRequest>) {
-  let answer: PlaidConsentAnswer;
   try {
-    answer = yield* call(api.postPlaidVerificationConsent, payload);
+    const answer = yield* call(api.postPlaidVerificationConsent, payload);
+    yield* put(slice.getPlaidVerificationConsentSuccess(answer ?? {}));
+    // Without a token there is nothing to verify any more: the status must have changed.
+    if (!answer?.plaid_link_token) yield* put(slice.getPlaidIdentityStatusRequest());
   } catch (error) {
     reportUnexpected(error);
     yield* put(slice.getPlaidVerificationConsentFailure());
-    return;
   }
-  if (answer?.plaid_link_token) {
-    const { plaid_link_token, service } = answer;
-    yield* put(slice.getPlaidVerificationConsentSuccess({ plaid_link_token, service }));
-    return;
-  }
-  // Without a token there is nothing to verify any more: the status must have changed.
-  yield* put(slice.getPlaidVerificationConsentSuccess(answer));
-  yield* put(slice.getPlaidIdentityStatusRequest());
 }
 
 export const plaidIdentitySagas = [
@@ -42,7 +34,7 @@ export const plaidIdentitySagas = [
   ),
   watchRequest(
     slice.getPlaidIdentityBankProviderRequest,
-    async ({ providerID }) => (await getBankProviderConfig(providerID, 'identity')).data,
+    ({ providerID }) => getBankProviderConfig(providerID, 'identity'),
     slice.getPlaidIdentityBankProviderSuccess,
     () => slice.getPlaidIdentityBankProviderFailure(),
   ),

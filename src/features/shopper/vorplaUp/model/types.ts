@@ -9,12 +9,12 @@ export type VorplaUpStatus = {
     available?: boolean;
     has_completed_order?: boolean;
     ach_primary_payment_method?: boolean;
-  } | null;
+  };
   credit_limit?: {
     available_credit_limit_in_cents?: number;
     total_credit_limit_in_cents?: number;
     total_credit_limit_boost_in_cents?: number;
-  } | null;
+  };
   verification_status?: {
     need_to_verify?: boolean;
     failed_daily_limit?: boolean;
@@ -24,10 +24,10 @@ export type VorplaUpStatus = {
 
 /** Which months the credit bureaus were told of. */
 export type VorplaUpMembershipHistory = {
-  payment_history?: {
+  payment_history: {
     year: number | string;
     /** `month` counts from 1. "true" is paid, "false" isn't, anything else wasn't reported. */
-    months?: { month: number; paymentStatus?: string }[];
+    months: { month: number; paymentStatus?: string }[];
   }[];
 };
 
@@ -44,7 +44,7 @@ export type PlaidIdentityVerifyBody = {
   source: 'fraud_internal';
   plaid: { public_token: string; account_ids: string[] };
 };
-export type PlaidIdentityVerifyAnswer = { verified?: boolean; accounts?: PaymentMethodAccount[] };
+export type PlaidIdentityVerifyAnswer = { verified?: boolean; accounts: PaymentMethodAccount[] };
 
 export type PlaidConsentBody = { is_user_consented: boolean; service: 'plaid-id-verification' };
 export type PlaidConsentAnswer = { plaid_link_token?: string; service?: string };

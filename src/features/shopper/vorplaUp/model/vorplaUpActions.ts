@@ -15,7 +15,7 @@ export const RESET_VORPLA_UP_STATE_ON_LOGOUT = 'VORPLA_UP/RESET_VORPLA_UP_STATE_
 export const getVorplaUpStatusRequest = defineAction(GET_VORPLA_UP_STATUS_REQUEST);
 export const getVorplaUpStatusSuccess = defineAction(
   GET_VORPLA_UP_STATUS_SUCCESS,
-  (vorplaUp: VorplaUpStatus | null) => ({ vorplaUp }),
+  (vorplaUp: VorplaUpStatus) => ({ vorplaUp }),
 );
 export const getVorplaUpStatusFailure = defineAction(GET_VORPLA_UP_STATUS_FAILURE, (errors: unknown) => ({
   errors,
@@ -25,17 +25,15 @@ export const getVorplaUpStatusFailure = defineAction(GET_VORPLA_UP_STATUS_FAILUR
 export const applyVorplaUpRequest = defineAction(APPLY_VORPLA_UP_REQUEST, (callback: () => void) => ({
   callback,
 }));
-export const applyVorplaUpSuccess = defineAction(
-  APPLY_VORPLA_UP_SUCCESS,
-  (vorplaUp: VorplaUpStatus | null) => ({ vorplaUp }),
-);
+export const applyVorplaUpSuccess = defineAction(APPLY_VORPLA_UP_SUCCESS, (vorplaUp?: VorplaUpStatus) => ({
+  vorplaUp,
+}));
 export const applyVorplaUpFailure = defineAction(APPLY_VORPLA_UP_FAILURE, (errors: unknown) => ({ errors }));
 
 export const cancelVorplaUpRequest = defineAction(CANCEL_VORPLA_UP_REQUEST);
-export const cancelVorplaUpSuccess = defineAction(
-  CANCEL_VORPLA_UP_SUCCESS,
-  (vorplaUp: VorplaUpStatus | null) => ({ vorplaUp }),
-);
+export const cancelVorplaUpSuccess = defineAction(CANCEL_VORPLA_UP_SUCCESS, (vorplaUp?: VorplaUpStatus) => ({
+  vorplaUp,
+}));
 export const cancelVorplaUpFailure = defineAction(CANCEL_VORPLA_UP_FAILURE, (errors: unknown) => ({
   errors,
 }));

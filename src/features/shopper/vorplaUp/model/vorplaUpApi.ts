@@ -1,3 +1,4 @@
+import { answerOf, inField, list, listOf, optional, record } from '@/core/http/answer';
 import { del, get, post } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import type { IdentityBody, JoinVorplaUpBody, VorplaUpMembershipHistory, VorplaUpStatus } from './types';
@@ -5,24 +6,24 @@ import type { IdentityBody, JoinVorplaUpBody, VorplaUpMembershipHistory, VorplaU
 /** The credit-building programme. SSNs and dates of birth travel in these bodies only. */
 
 const PATH = '/v1/shopper/vorpla-up';
+const ok = accept(http.StatusOK, http.StatusNoContent);
 
-export const getVorplaUpStatus = async () => (await get<VorplaUpStatus>(PATH)).data;
+const status = record<VorplaUpStatus>();
+/** Some changes are answered without it: then it is loaded anew. */
+const newStatus = optional(status);
 
-/**
- * Joins, without a body as the shopper stands. A 204 brings no record: load the status again. 422 says that the shopper
- * may not join.
- */
-export const applyVorplaUp = (body?: JoinVorplaUpBody) =>
-  post<VorplaUpStatus>(PATH, body, accept(http.StatusOK, http.StatusNoContent));
+export const getVorplaUpStatus = () => answerOf(get(PATH), status);
 
-export const cancelVorplaUp = async () => (await del<VorplaUpStatus>(PATH)).data;
+/** Joins, without a body as the shopper stands. 422 says that the shopper may not join. */
+export const applyVorplaUp = (body?: JoinVorplaUpBody) => answerOf(post(PATH, body, ok), newStatus);
 
-export const verifyIdentity = (body: IdentityBody) =>
-  post(`${PATH}/verify`, body, accept(http.StatusOK, http.StatusNoContent));
+export const cancelVorplaUp = () => answerOf(del(PATH), newStatus);
+
+export const verifyIdentity = (body: IdentityBody) => post(`${PATH}/verify`, body, ok);
 
 /** For members from before SSNs were asked for. */
 export const verifyLegacySSN = (body: JoinVorplaUpBody) =>
-  post<VorplaUpStatus>(`${PATH}/verify-ssn`, body, accept(http.StatusOK, http.StatusNoContent));
+  answerOf(post(`${PATH}/verify-ssn`, body, ok), newStatus);
 
 export const verifyVorplaUpSSN = (body: IdentityBody & { ssn: string }) =>
   post(
@@ -33,8 +34,15 @@ export const verifyVorplaUpSSN = (body: IdentityBody & { ssn: string }) =>
 
 export const joinVorplaUp = () => post(PATH);
 
-export const vorplaUpMembershipDetail = async () =>
-  (await get<VorplaUpMembershipHistory>('/v2/shopper/vorpla-up/history')).data;
+type Year = VorplaUpMembershipHistory['payment_history'][number];
+
+/** Nothing may be answered while nothing has been reported. */
+export const vorplaUpMembershipDetail = async (): Promise<VorplaUpMembershipHistory> => ({
+  payment_history: await answerOf(
+    get('/v2/shopper/vorpla-up/history'),
+    inField('payment_history', listOf(record<Year>({ months: list }))),
+  ),
+});
 
 /** The SSN of the account, whatever the programme. */
 export const postSSNDetails = (body: { ssn: string }) =>

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import type { VorplaUpStatus } from './types';
 import * as actions from './vorplaUpActions';
 
@@ -7,8 +8,7 @@ export type VorplaUpState = {
   isFetching: boolean;
   isSubmitting: boolean;
   isCancelling: boolean;
-  /** "done" once a request has ended, either way. */
-  fetchingStatus: 'initial' | 'inProgress' | 'done';
+  fetchingStatus: RequestStatus;
 };
 
 export const initialState: VorplaUpState = {
@@ -19,27 +19,24 @@ export const initialState: VorplaUpState = {
   fetchingStatus: 'initial',
 };
 
-/** The back end answers some changes without a body. */
-const recordOf = (answer: VorplaUpStatus | null) => answer || null;
-
 function changeOf(action: actions.VorplaUpAction): Partial<VorplaUpState> | undefined {
   switch (action.type) {
     case actions.GET_VORPLA_UP_STATUS_REQUEST:
       return { isFetching: true, fetchingStatus: 'inProgress' };
     case actions.GET_VORPLA_UP_STATUS_SUCCESS:
-      return { isFetching: false, vorplaUp: recordOf(action.vorplaUp), fetchingStatus: 'done' };
+      return { isFetching: false, vorplaUp: action.vorplaUp, fetchingStatus: 'done' };
     case actions.GET_VORPLA_UP_STATUS_FAILURE:
-      return { isFetching: false, fetchingStatus: 'done' };
+      return { isFetching: false, fetchingStatus: 'error' };
     case actions.APPLY_VORPLA_UP_REQUEST:
       return { isSubmitting: true };
     case actions.APPLY_VORPLA_UP_SUCCESS:
-      return { isSubmitting: false, vorplaUp: recordOf(action.vorplaUp) };
+      return { isSubmitting: false, vorplaUp: action.vorplaUp ?? null };
     case actions.APPLY_VORPLA_UP_FAILURE:
       return { isSubmitting: false };
     case actions.CANCEL_VORPLA_UP_REQUEST:
       return { isCancelling: true };
     case actions.CANCEL_VORPLA_UP_SUCCESS:
-      return { isCancelling: false, vorplaUp: recordOf(action.vorplaUp) };
+      return { isCancelling: false, vorplaUp: action.vorplaUp ?? null };
     case actions.CANCEL_VORPLA_UP_FAILURE:
       return { isCancelling: false };
     case actions.RESET_VORPLA_UP_STATE_ON_LOGOUT:

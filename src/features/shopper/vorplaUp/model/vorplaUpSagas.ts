@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { onDemandFeatureEnabled } from '@/core/flags/featureFlags';
 import { sendOnce } from '@/core/http/sendOnce';
-import { http } from '@/core/http/status';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeOneRequest, watchRequest } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
@@ -28,8 +27,8 @@ function* applyVorplaUp({ callback }: ReturnType<typeof actions.applyVorplaUpReq
   tell(callback);
   if (!(yield* select(isOnDemand))) yield* put(getUnderwriting());
   yield* put(getProfile());
-  yield* put(actions.applyVorplaUpSuccess(answer.data));
-  if (answer.status === http.StatusNoContent) yield* put(actions.getVorplaUpStatusRequest());
+  yield* put(actions.applyVorplaUpSuccess(answer));
+  if (!answer) yield* put(actions.getVorplaUpStatusRequest());
 }
 
 function* joinVorplaUp() {

@@ -1,12 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import type { VorplaUpMembershipHistory } from './types';
 
-type Status = 'initial' | 'inProgress' | 'done' | 'error';
-
 const initialState: {
-  joinVorplaUpStatus: Status;
+  joinVorplaUpStatus: RequestStatus;
   vorplaUpMembershipDetail: VorplaUpMembershipHistory | null;
-  vorplaUpMembershipLoadingStatus: Status;
+  vorplaUpMembershipLoadingStatus: RequestStatus;
   /** Typed in one screen and sent by a later one. */
   middleNameCA: string;
 } = {

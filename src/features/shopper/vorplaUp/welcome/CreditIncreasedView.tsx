@@ -13,11 +13,24 @@ import { useWaysOut } from '../common/StepPage';
 import type { VorplaUpStatus } from '../model/types';
 import { selectVorplaUp } from '../model/vorplaUpSelectors';
 
-type Limit = { userLimit: NonNullable<VorplaUpStatus['credit_limit']> };
+type KnownLimit = Pick<
+  Required<NonNullable<VorplaUpStatus['credit_limit']>>,
+  'total_credit_limit_boost_in_cents' | 'total_credit_limit_in_cents'
+>;
+type Limit = { userLimit: KnownLimit };
+
+/** Nothing, unless both amounts are known. */
+export function useRaisedLimit(): KnownLimit | undefined {
+  const { total_credit_limit_boost_in_cents, total_credit_limit_in_cents } =
+    useAppSelector(selectVorplaUp)?.credit_limit ?? {};
+  if (total_credit_limit_boost_in_cents === undefined || total_credit_limit_in_cents === undefined)
+    return undefined;
+  return { total_credit_limit_boost_in_cents, total_credit_limit_in_cents };
+}
 
 const boostTextOf = ({ userLimit }: Limit) =>
   i18n.t('creditBoost.creditBoost', {
-    amount: i18n.formatCents(userLimit.total_credit_limit_boost_in_cents ?? 0),
+    amount: i18n.formatCents(userLimit.total_credit_limit_boost_in_cents),
   });
 
 function RaisedLimit({ userLimit }: Limit) {
@@ -31,7 +44,7 @@ function RaisedLimit({ userLimit }: Limit) {
       }
       title={boostTextOf({ userLimit })}
       text={i18n.t('creditBoost.newLimit', {
-        amount: i18n.formatCents(userLimit.total_credit_limit_in_cents ?? 0),
+        amount: i18n.formatCents(userLimit.total_credit_limit_in_cents),
       })}
     />
   );
@@ -65,7 +78,7 @@ export function CreditIncreasedView({ userLimit, onClose, onDismiss = onClose, .
 /** The same as a screen of its own. */
 export function CreditIncreasedViewContainer() {
   const { close, toShop } = useWaysOut();
-  const userLimit = useAppSelector(selectVorplaUp)?.credit_limit;
+  const userLimit = useRaisedLimit();
   return (
     <Page header={{ actionRight: close }} foot={<PageButton title={i18n.t('close')} onPress={toShop} />}>
       {userLimit ? <RaisedLimit userLimit={userLimit} /> : null}

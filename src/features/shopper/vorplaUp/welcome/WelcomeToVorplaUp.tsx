@@ -15,9 +15,8 @@ import { selectProfile } from '@/features/shopper/profile/model/profileSelectors
 import { MethodBox, RowLine } from '@/features/shopper/paymentMethodManagement/common/MethodBox';
 import { useWaysOut } from '../common/StepPage';
 import { getVorplaUpStatusRequest } from '../model/vorplaUpActions';
-import { selectVorplaUp } from '../model/vorplaUpSelectors';
 import { Celebration } from './Celebration';
-import { CreditIncreasedView } from './CreditIncreasedView';
+import { CreditIncreasedView, useRaisedLimit } from './CreditIncreasedView';
 import { useMemberLinks } from './useMemberLinks';
 import { WelcomeToVorplaUpV2View } from './WelcomeToVorplaUpV2View';
 
@@ -31,7 +30,7 @@ function WelcomeToVorplaUp() {
   const { height } = useWindowDimensions();
   const { toShop } = useWaysOut();
   const { openScore, openLessons, openHelp } = useMemberLinks();
-  const userLimit = useAppSelector(selectVorplaUp)?.credit_limit;
+  const userLimit = useRaisedLimit();
   const hasProfile = useAppSelector((state) => !!selectProfile(state));
   const isGuest = useIsAGuestUser();
   const [sheet, setSheet] = useState<'open' | 'read'>();

@@ -11,8 +11,6 @@ export function useMemberLinks() {
   return {
     openScore: () => void openUrl(urls.creditScoreSiteUrl),
     openLessons: () => void openUrl(urls.financialWellness),
-    openHelp() {
-      if (profile) showHelpCenterZenDesk(profile);
-    },
+    openHelp: () => showHelpCenterZenDesk(profile),
   };
 }

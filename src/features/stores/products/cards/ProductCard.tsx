@@ -4,7 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { WishlistFavoriteButton } from '@/features/hubs/wishlist/heart/WishlistFavoriteButton';
 import { postProductClickRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
-import { checkIfPriceShouldBeHidden, storesOf } from '../model/productHelpers';
+import { checkIfPriceShouldBeHidden } from '../model/productHelpers';
 import type { MarketPlaceProduct, WishlistGroup } from '../model/productTypes';
 import { ProductChips } from './ProductChips';
 import { ProductImage, ProductVideo } from './ProductMedia';
@@ -61,7 +61,7 @@ export function ProductCard({
           <ProductImage product={product} imageSize={imageSize} />
         )}
         <ProductChips product={product} showSalePill={showSalePill} />
-        {showProductStores && <ProductStoresList productStores={storesOf(product)} />}
+        {showProductStores && <ProductStoresList productStores={product.product_stores} />}
       </ProductTile>
       <WishlistFavoriteButton product={product} wishlist={wishlist} />
     </View>

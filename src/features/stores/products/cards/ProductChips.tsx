@@ -6,7 +6,7 @@ import { CHIP_TYPE, type ChipType } from '@/components/messages/chipTypes';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { CashbackChip } from '@/features/stores/storeDirectory/tiles/CashbackChip';
-import { bestCashbackProgram, calculatePercentageOff, storesOf } from '../model/productHelpers';
+import { bestCashbackProgram, calculatePercentageOff } from '../model/productHelpers';
 import type { MarketPlaceProduct } from '../model/productTypes';
 import { OfferCountdownTimer } from './OfferCountdownTimer';
 
@@ -45,7 +45,7 @@ function OfferChip({ product, showSalePill }: Props) {
       />
     );
   }
-  const program = hasCashback ? bestCashbackProgram(storesOf(product)) : undefined;
+  const program = hasCashback ? bestCashbackProgram(product.product_stores) : undefined;
   if (program && program.cashback_rate > 0)
     return <CashbackChip cashback={program.cashback_rate} isUpTo={program.is_up_to} />;
   if (!(original > price)) return null;
@@ -65,7 +65,7 @@ function OfferChip({ product, showSalePill }: Props) {
 
 /** Over the picture's upper left, clear of the heart. */
 export function ProductChips({ product, showSalePill }: Props) {
-  const amount = storesOf(product)[0]?.inventory_quantity ?? 0;
+  const amount = product.product_stores[0]?.inventory_quantity ?? 0;
   return (
     <View style={styles.column}>
       <OfferChip product={product} showSalePill={showSalePill} />

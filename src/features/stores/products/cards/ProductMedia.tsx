@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { startTrace, type Trace } from '@/platform/performance';
 import { Video } from '@/platform/video';
 import { theme } from '@/components/styles/theme';
-import { storesOf } from '../model/productHelpers';
 import type { MarketPlaceProduct } from '../model/productTypes';
 
 const TRACE_TEXT_LENGTH = 99;
@@ -28,7 +27,7 @@ export function useLoadTiming(name: string, attributes: Record<string, string | 
 
 const attributesOf = (product: MarketPlaceProduct) => ({
   product_title: product.title,
-  merchant_uuid: storesOf(product)[0]?.merchant_uuid,
+  merchant_uuid: product.product_stores[0]?.merchant_uuid,
 });
 
 type Props = { product: MarketPlaceProduct; imageSize: number };

@@ -16,21 +16,18 @@ export const productCategoryName = (category: ProductCategory): string =>
 export const getProductCollectionNameByCollectionID = (
   product: MarketPlaceProduct | undefined,
   id?: number,
-) => product?.collections?.find((collection) => collection.id === id);
+) => product?.collections.find((collection) => collection.id === id);
 
 /** What analytics call a configured row. */
 export const configuredRowTitle = ({ title }: Partial<ProductRowInfo> = {}): string =>
   (typeof title === 'string' ? title : title?.[currentLocale()]) ?? '';
-
-/** The directory leaves the list out of a product that nobody sells. */
-export const storesOf = (product: MarketPlaceProduct): ProductStore[] => product.product_stores ?? [];
 
 export const calculatePercentageOff = (original: number, price: number): number =>
   ((original - price) * 100) / original;
 
 /** With its stores shown a card speaks for all of them; without, for the first, where its press leads. */
 export function checkIfPriceShouldBeHidden(showProductStores: boolean, product: MarketPlaceProduct): boolean {
-  const stores = storesOf(product).slice(0, showProductStores ? undefined : 1);
+  const stores = product.product_stores.slice(0, showProductStores ? undefined : 1);
   return stores.length > 0 && stores.every((store) => store.hide_price);
 }
 
@@ -66,4 +63,4 @@ export const adOfEntry = (ads: AdMarketplaceAd[], { ampProductId }: MarketPlaceP
   ampProductId === undefined ? undefined : ads.find((ad) => String(ad.adv_id) === String(ampProductId));
 
 export const productKey = (product: MarketPlaceProduct, index: number): string =>
-  `${product.id}${product.brand}${storesOf(product)[0]?.merchant_uuid ?? ''}${index}`;
+  `${product.id}${product.brand}${product.product_stores[0]?.merchant_uuid ?? ''}${index}`;

@@ -48,12 +48,12 @@ export const useGetPaginatedMarketPlaceProducts = (
 export const useGetMarketPlaceProductCollectionById = (collectionId: number | undefined, enabled = true) =>
   useQuery({
     queryKey: ['mpProductCollection', collectionId],
-    queryFn: async () =>
-      (await api.getMarketPlaceProductCollections({
+    queryFn: () =>
+      api.getMarketPlaceProductCollections({
         collectionLimit: 1,
         productLimit: 10,
         collectionListConfig: collectionId === undefined ? [] : [collectionId],
-      })) ?? [],
+      }),
     // Without an id the directory would answer its first collection.
     enabled: enabled && collectionId !== undefined,
   });
@@ -105,7 +105,7 @@ export const useTopStores = ({
         category,
         aggregationSize: 1000,
       });
-      const buckets = answer?.aggregations?.store_name?.buckets ?? [];
+      const buckets = answer.aggregations?.store_name?.buckets ?? [];
       return buckets.map(({ key, doc_count }) => ({ key: String(key), doc_count }));
     },
     enabled,

@@ -26,26 +26,26 @@ export type ProductStore = {
   hide_price: boolean;
   inventory_quantity: number;
   availability: string;
-  feature_image_url: string;
+  feature_image_url?: string;
   cohorts: string[];
-  logo_url: string;
-  circular_logo_url: string;
-  circular_logo_webp_url: string;
+  logo_url?: string;
+  circular_logo_url?: string;
+  circular_logo_webp_url?: string;
   coupons: ProductCoupon[];
-  cashback_program: CashbackProgram | null;
+  cashback_program?: CashbackProgram;
 };
 
 export type MarketPlaceProduct = {
   id: number;
   title: string;
   brand: string;
-  image_url: string;
+  image_url?: string;
   video_url?: string;
-  collections: { id: number; slug: string; name: string; name_es: string }[];
+  collections: { id: number; slug: string; name: string; name_es?: string }[];
   min_shopper_price_in_cents: number;
   min_original_price_in_cents: number;
   discount_percent: number;
-  product_timer: { timer_start: string; timer_end: string; message_override: string } | null;
+  product_timer?: { timer_start: string; timer_end: string; message_override?: string };
   /** The first one stands for the product where one store is needed. */
   product_stores: ProductStore[];
   /** Only on a product made from an ad: the advertiser's id. */
@@ -55,10 +55,10 @@ export type MarketPlaceProduct = {
 export type ProductCollection = {
   id: number;
   name: string;
-  name_es: string;
+  name_es?: string;
   slug: string;
-  image_url: string;
-  feature_image_url: string;
+  image_url?: string;
+  feature_image_url?: string;
   position: number;
   Products: MarketPlaceProduct[];
 };
@@ -66,7 +66,7 @@ export type ProductCollection = {
 export type ProductCategory = {
   id: number;
   category: string;
-  category_es: string;
+  category_es?: string;
   /** What the product request filters by. */
   category_path: string;
 };
@@ -76,7 +76,7 @@ export type ProductPage = { rows: MarketPlaceProduct[]; page: number; total_page
 /** A page with what it was asked for. */
 export type ProductListing = ProductPage & { collectionID?: number | string; searchTerm?: string };
 
-export type Buckets = { buckets?: { key: string | number; doc_count: number }[] | null } | null;
+export type Buckets = { buckets?: { key: string | number; doc_count: number }[] };
 export type AggregationAnswer = {
   aggregations?: {
     top_brands?: Buckets;
@@ -84,7 +84,7 @@ export type AggregationAnswer = {
     discount?: Buckets;
     gender?: Buckets;
     store_name?: Buckets;
-  } | null;
+  };
 };
 
 /** Number of products by brand, discount or store. */

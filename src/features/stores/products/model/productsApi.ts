@@ -1,7 +1,8 @@
 import type { AxiosRequestConfig } from 'axios';
 import { ConfigMap } from '@/core/config/configMap';
+import { answerOf, inField, list, listOf, optional, record, text, type Read } from '@/core/http/answer';
 import { del, get, post, put } from '@/core/http/client';
-import { http } from '@/core/http/status';
+import { accept, http } from '@/core/http/status';
 import { currentLocale } from '@/core/i18n/i18n';
 import { checkAndUpdateSessionForRecommendations } from '@/features/stores/storeDirectory/model/home/sessionMarks';
 import type { AggregationRequest } from '@/features/stores/storeDirectory/model/state/aggregationsState';
@@ -23,6 +24,7 @@ import type {
   ProductCategory,
   ProductCollection,
   ProductPage,
+  ProductStore,
   SavedItemsPage,
   WishlistDetails,
   WishlistGroup,
@@ -34,8 +36,21 @@ const onProducts = (config: AxiosRequestConfig = {}): AxiosRequestConfig => ({
   ...config,
 });
 
-const ask = async <T>(path: string, config?: AxiosRequestConfig): Promise<T> =>
-  (await get<T>(path, onProducts(config))).data;
+const ok = accept(http.StatusOK);
+
+const ask = <T>(path: string, read: Read<T>, config?: AxiosRequestConfig): Promise<T> =>
+  answerOf(get(path, onProducts(config)), read);
+
+const offer = record<ProductStore>({ doing_business_as: text, cohorts: list, coupons: list });
+const product = record<MarketPlaceProduct>({
+  title: text,
+  brand: text,
+  collections: list,
+  product_stores: listOf(offer),
+});
+const products = listOf(product);
+const productPage = record<ProductPage>({ rows: products });
+const collection = record<ProductCollection>({ name: text, Products: products });
 
 const inLocale = () => ({ headers: { 'X-VorplaInc-Mobile-Locale': currentLocale() } });
 
@@ -44,7 +59,7 @@ const inLocale = () => ({ headers: { 'X-VorplaInc-Mobile-Locale': currentLocale(
 export const getPaginatedMarketPlaceProducts = async (
   params: MarketPlaceProductsParams,
 ): Promise<ProductPage> =>
-  ask(`/v1/products?${await buildPaginatedMPProductsQueryParams(params)}`, inLocale());
+  ask(`/v1/products?${await buildPaginatedMPProductsQueryParams(params)}`, productPage, inLocale());
 
 export async function getProductRecommendations(
   { page, limit }: PageParams,
@@ -52,17 +67,17 @@ export async function getProductRecommendations(
 ): Promise<ProductPage> {
   const isNewSessionForRecommendations = await checkAndUpdateSessionForRecommendations(sessionId ?? '');
   const query = await buildPaginatedMPProductsQueryParams({ page, limit, isNewSessionForRecommendations });
-  return ask(`/v1/products/recommendations?${query}`, inLocale());
+  return ask(`/v1/products/recommendations?${query}`, productPage, inLocale());
 }
 
 export const getProduct = (id: number | string) =>
-  ask<MarketPlaceProduct>(`/v1/products/${encodeURIComponent(id)}`, inLocale());
+  ask(`/v1/products/${encodeURIComponent(id)}`, product, inLocale());
 
 export const getMarketPlaceSimilarProducts = ({ productId }: SimilarProductsRequest) =>
-  ask<ProductPage>('/v1/products/similar', { params: { 'product-id': productId } });
+  ask('/v1/products/similar', productPage, { params: { 'product-id': productId } });
 
 export const getRecentlyViewedProducts = (isBof: boolean, hasZeroSpendingPower: boolean) =>
-  ask<ProductPage>('/v1/products/recently-viewed', {
+  ask('/v1/products/recently-viewed', productPage, {
     params: { 'is-fraud-or-blocklisted': isBof, 'has-zero-spending-power': hasZeroSpendingPower },
   });
 
@@ -98,11 +113,11 @@ export async function getMarketPlaceProductCollectionBySlug(
 ): Promise<ProductCollection> {
   const query = new URLSearchParams({ slug });
   if (ignoreProductLimit) query.append('ignore-product-limit', 'true');
-  return ask(`/v1/collections?${query}`, { headers: { 'Ignore-Cache': 'true' } });
+  return ask(`/v1/collections?${query}`, collection, { headers: { 'Ignore-Cache': 'true' } });
 }
 
 export const getMarketPlaceProductCollections = (request: CollectionsRequest) =>
-  ask<ProductCollection[] | null>(
+  ask(
     `/v1/collections/list?${buildCollectionsListParams(
       request.collectionLimit,
       request.productLimit,
@@ -110,16 +125,15 @@ export const getMarketPlaceProductCollections = (request: CollectionsRequest) =>
       request.remoteConfigCollectionKey,
       request.ignoreProductLimit,
     )}`,
+    listOf(collection),
   );
 
-export const getProductCategories = () => ask<ProductCategory[] | null>('/v1/categories');
+export const getProductCategories = () => ask('/v1/categories', list<ProductCategory>);
 
 // Counts for the filters
 
 const askAggregation = (kind: 'brand' | 'discount' | 'gender') => (request: AggregationRequest) =>
-  ask<AggregationAnswer>(`/v1/aggregates/${kind}?${buildAggregationsQueryParams(request)}`, {
-    validateStatus: (status) => status === http.StatusOK,
-  });
+  ask(`/v1/aggregates/${kind}?${buildAggregationsQueryParams(request)}`, record<AggregationAnswer>(), ok);
 export const getProductBrandAggregations = askAggregation('brand');
 export const getProductDiscountAggregations = askAggregation('discount');
 export const getProductGenderAggregations = askAggregation('gender');
@@ -154,59 +168,63 @@ export async function getProductStoreNameAggregations({
   if (collection) query.append('collection', String(collection));
   if (category) query.append('category-paths', category);
   if (aggregationSize) query.append('aggregation-size', String(aggregationSize));
-  return (await get<AggregationAnswer>(`/product-directory/v1/aggregates/store_name?${query}`)).data;
+  return answerOf(get(`/product-directory/v1/aggregates/store_name?${query}`), record<AggregationAnswer>());
 }
 
 // Saved products and lists of them
 
 export const getPaginatedSavedItems = (page: PageParams = {}) =>
-  ask<SavedItemsPage>(`/v1/wishlists/items?${buildPageQueryParams(page)}`);
+  ask(`/v1/wishlists/items?${buildPageQueryParams(page)}`, record<SavedItemsPage>({ rows: products }));
 
 /** By product id. */
-export async function getSavedItemIds(): Promise<Record<string, boolean>> {
-  const { data } = await ask<{ data?: Record<string, boolean> | null }>('/v1/wishlists/items/ids', {
-    validateStatus: (status) => status === http.StatusOK,
-  });
-  if (!data) throw new Error('The answer has no saved products');
-  return data;
-}
+export const getSavedItemIds = () =>
+  ask('/v1/wishlists/items/ids', inField('data', record<Record<string, boolean>>()), ok);
 
 /** Products that are no longer saved leave every list too. */
 export const updateSavedItems = async (request: { is_delete: boolean; product_id: number }) =>
-  (await post<unknown>('/v1/wishlists/items', request, onProducts())).data;
+  (await post('/v1/wishlists/items', request, onProducts())).data;
+
+const group = record<WishlistGroup>({ name: text, product_image_urls: list, product_ids: list });
 
 export const getPaginatedWishlists = (page: PageParams = {}) =>
-  ask<WishlistsPage>(`/v1/wishlists/groups?${buildPageQueryParams(page)}`);
+  ask(
+    `/v1/wishlists/groups?${buildPageQueryParams(page)}`,
+    record<WishlistsPage>({ wishlist_groups: listOf(group) }),
+  );
 
 const groupPath = (id: number | string) => `/v1/wishlists/group/${encodeURIComponent(id)}`;
 
 export const getWishlistDetails = ({ uuid, ...page }: PageParams & { uuid: string }) =>
-  ask<WishlistDetails>(`${groupPath(uuid)}?${buildPageQueryParams(page)}`);
+  ask(
+    `${groupPath(uuid)}?${buildPageQueryParams(page)}`,
+    record<WishlistDetails>({ products, product_ids: list }),
+  );
 
-type GroupAnswer = { data: WishlistGroup };
+/** The change is made also when the list doesn't come back. */
+const changedGroup = inField('data', optional(group));
 
 /** Rejects with "DUPLICATE_NAME" as the body's `message` when the shopper has a list of that name. */
-export const createWishlist = async (name: string) =>
-  (await post<GroupAnswer>('/v1/wishlists/groups', { name }, onProducts())).data.data;
+export const createWishlist = (name: string) =>
+  answerOf(post('/v1/wishlists/groups', { name }, onProducts()), inField('data', group));
 
-export const updateWishlist = async ({ name, uuid }: { name: string; uuid: string }) =>
-  (await put<GroupAnswer>(groupPath(uuid), { name }, onProducts())).data.data;
+export const updateWishlist = ({ name, uuid }: { name: string; uuid: string }) =>
+  answerOf(put(groupPath(uuid), { name }, onProducts()), changedGroup);
 
 export async function deleteWishlist(uuid: string): Promise<void> {
-  await del(groupPath(uuid), onProducts({ validateStatus: (status) => status === http.StatusOK }));
+  await del(groupPath(uuid), onProducts(ok));
 }
 
 /** `wishlistId` is the list's `id`, not its `uuid`; so it is in the next one. */
 type GroupProducts = { productIds: number[]; wishlistId: number | string };
 
-export const addProductsToWishlist = async ({ productIds, wishlistId }: GroupProducts) =>
-  (await post<GroupAnswer>(`${groupPath(wishlistId)}/products`, { product_ids: productIds }, onProducts()))
-    .data.data;
+export const addProductsToWishlist = ({ productIds, wishlistId }: GroupProducts) =>
+  answerOf(
+    post(`${groupPath(wishlistId)}/products`, { product_ids: productIds }, onProducts()),
+    changedGroup,
+  );
 
-export const deleteProductsFromWishlist = async ({ productIds, wishlistId }: GroupProducts) =>
-  (
-    await del<GroupAnswer>(
-      `${groupPath(wishlistId)}/products`,
-      onProducts({ data: { product_ids: productIds } }),
-    )
-  ).data.data;
+export const deleteProductsFromWishlist = ({ productIds, wishlistId }: GroupProducts) =>
+  answerOf(
+    del(`${groupPath(wishlistId)}/products`, onProducts({ data: { product_ids: productIds } })),
+    changedGroup,
+  );

@@ -9,7 +9,6 @@ import { selectShopStores } from '@/features/stores/storeDirectory/model/storeDi
 import { getProductStoreByMerchantRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 import { findMarketplaceStore } from './findMarketplaceStore';
-import { storesOf } from './productHelpers';
 import type { MarketPlaceProduct, ProductStore } from './productTypes';
 
 const apology = () => setGlobalSnackBar({ text: i18n.t('products.storeFailed'), duration: 4000 });
@@ -59,7 +58,7 @@ export function useHandleMarketPlaceProductNavigation(handleStoreNavigation: Ope
     handleStoreNavigation(store, { productUrl: offer.product_url }),
   );
   return (product: MarketPlaceProduct): void => {
-    const [offer] = storesOf(product);
+    const [offer] = product.product_stores;
     if (offer) open(offer);
     else dispatch(apology());
   };

@@ -3,7 +3,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { PRODUCT_EVENTS } from '@/analytics/catalogue/productEventNames';
 import { useEventTracker } from '@/analytics/tracker/useEventTracker';
 import { getExternalAppFlowType } from '@/features/stores/storeDirectory/model/appToAppRules';
-import { storesOf } from './productHelpers';
 import type { MarketPlaceProduct, WishlistGroup } from './productTypes';
 
 type Options = {
@@ -31,22 +30,22 @@ export function useProductListTracker({ currentPage, location, tracksPresses, wi
     getIdentifier: (product) => ({ id: product.id, name: 'product' }),
     getItemPosition: (_, index) => ({ index: index + 1 }),
     getEventFields(product) {
-      const stores = storesOf(product);
+      const stores = product.product_stores;
       const only = stores.length === 1 ? stores[0] : undefined;
       return {
         location,
-        category: product.collections?.[0]?.slug ?? '',
+        category: product.collections[0]?.slug ?? '',
         storeID: only?.id ?? null,
         storeName: only?.doing_business_as ?? null,
-        item: product.title?.slice(0, 100) ?? '',
+        item: product.title.slice(0, 100),
         flow: getExternalAppFlowType(only?.doing_business_as ?? '', cohorts, isOnDemand, opensStoreApps),
         ...(wishlist && { wishlistName: wishlist.name, wishlistId: wishlist.id }),
       };
     },
     getEventData: (product) => {
-      const cashback = storesOf(product).some((store) => !!store.cashback_program);
+      const cashback = product.product_stores.some((store) => !!store.cashback_program);
       if (wishlist) return { cashback_available: cashback };
-      return { cashback, offer_available: storesOf(product).some((store) => !!store.coupons?.length) };
+      return { cashback, offer_available: product.product_stores.some((store) => store.coupons.length > 0) };
     },
   });
   return { ...viewability, getItemProps: tracksPresses ? getItemProps : undefined };

@@ -15,7 +15,6 @@ import type { AdMarketplaceAd } from '@/features/stores/storeDirectory/model/typ
 import { useLoadTiming } from '../cards/ProductMedia';
 import { ProductStoresList } from '../cards/ProductStoresList';
 import { ProductTile } from '../cards/ProductTile';
-import { storesOf } from '../model/productHelpers';
 import type { MarketPlaceProduct } from '../model/productTypes';
 
 /** Two prices of four digits don't fit side by side. */
@@ -98,7 +97,7 @@ export function AMPProductBadge({
         {i18n.t('sponsored')}
       </VorplaTextV2>
       {showProductStores && marketPlaceProduct && (
-        <ProductStoresList productStores={storesOf(marketPlaceProduct)} style={styles.stores} />
+        <ProductStoresList productStores={marketPlaceProduct.product_stores} style={styles.stores} />
       )}
       {triggerImpression && (
         <ImpressionPixel

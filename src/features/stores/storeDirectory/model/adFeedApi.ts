@@ -1,27 +1,30 @@
 import { ConfigMap } from '@/core/config/configMap';
+import { answerOf, record, type Read } from '@/core/http/answer';
 import { uninterceptedHttpClient } from '@/core/http/client';
 import { getStoreUrl } from '@/core/utils/storeListing';
 import type { AdMarketplaceAd } from './types';
 import { userAgentHeader } from './userAgentHeader';
 
 /** The partner's answers. No tokens go there: it isn't our service. */
-type Ads = AdMarketplaceAd[] | null;
+type Ads = AdMarketplaceAd[];
 export type SuggestAnswer = { paid_suggestions?: Ads; text_ads?: Ads; product_ads?: Ads };
 
 type Search = { qt?: string; sub1?: string; maxResults?: number };
 
-async function ask<T>(path: string, params: Record<string, string | number | undefined>): Promise<T> {
-  const { data } = await uninterceptedHttpClient.get<T>(path, {
+type Params = Record<string, string | number | undefined>;
+
+async function ask<T>(path: string, read: Read<T>, params: Params): Promise<T> {
+  const call = uninterceptedHttpClient.get<unknown>(path, {
     baseURL: ConfigMap.getCurrent().urls.adFeedURL,
     params,
     headers: await userAgentHeader(),
     withCredentials: false,
   });
-  return data;
+  return answerOf(call, read);
 }
 
-const suggest = (params: Record<string, string | number | undefined>) =>
-  ask<SuggestAnswer>('/is', { partner: 'vorplainstantsuggest', ...params });
+const suggest = (params: Params) =>
+  ask('/is', record<SuggestAnswer>(), { partner: 'vorplainstantsuggest', ...params });
 
 /** The partner wants the referrer encoded once more than the query encodes it. */
 const referrer = () => ({ rfr: encodeURIComponent(getStoreUrl()) });
@@ -34,7 +37,14 @@ export const fetchAdMarketPlaceFindStoreTiles = ({
   sub1?: string;
   sub2?: string;
   apiVersion?: string;
-}) => ask<{ tiles?: Ads }>('/tiles', { partner: 'vorplatilesapi', sub1, sub2, results: 5, v: apiVersion });
+}) =>
+  ask('/tiles', record<{ tiles?: Ads }>(), {
+    partner: 'vorplatilesapi',
+    sub1,
+    sub2,
+    results: 5,
+    v: apiVersion,
+  });
 
 export const fetchAdMarketPlaceFindStoreTilesV2 = ({ qt, sub1 }: Search) =>
   suggest({ sub1, sub2: 'tile', 'results-ta': 4, v: '1.4', qt, ...referrer() });

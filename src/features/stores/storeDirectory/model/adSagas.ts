@@ -6,7 +6,7 @@ import * as slice from './storeDirectorySlice';
 import type { AdMarketplaceAd } from './types';
 import * as feed from './adFeedApi';
 
-type Ads = AdMarketplaceAd[] | null | undefined;
+type Ads = AdMarketplaceAd[] | undefined;
 
 /** The feed knows advertisers. These are the directory's stores behind them. */
 function* storesBehind(ads: Ads, idField: 'id' | 'adv_id' = 'adv_id') {

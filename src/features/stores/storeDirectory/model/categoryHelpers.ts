@@ -80,7 +80,7 @@ export function getCategoryName(
 }
 
 /** Those with stores, by priority; those without a priority come last. */
-export function sortCategories(categories: CategoryStores[] | null | undefined): CategoryStores[] {
+export function sortCategories(categories: CategoryStores[]): CategoryStores[] {
   const placeOf = ({ Category }: CategoryStores) => Category.priority || Number.MAX_SAFE_INTEGER;
-  return (categories ?? []).filter(({ Stores }) => Stores?.length).sort((a, b) => placeOf(a) - placeOf(b));
+  return categories.filter(({ Stores }) => Stores.length).sort((a, b) => placeOf(a) - placeOf(b));
 }

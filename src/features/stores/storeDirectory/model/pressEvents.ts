@@ -3,7 +3,6 @@ import { addToCustomUserAttributeArray, logCustomEvent, setCustomUserAttribute }
 import { ConfigMap } from '@/core/config/configMap';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BRAZE_CUSTOM_EVENTS } from '@/analytics/events/brazeEvents';
-import { storesOf } from '@/features/stores/products/model/productHelpers';
 import type { MarketPlaceProduct } from '@/features/stores/products/model/productTypes';
 import { isProductInValidOfferWindow } from './storeHelpers';
 import type { Store } from './types';
@@ -96,7 +95,7 @@ export type ProductPressEvent = {
 };
 
 export function dispatchMarketPlaceProductClickEvent({ product, ...press }: ProductPressEvent): void {
-  const [first, ...others] = storesOf(product);
+  const [first, ...others] = product.product_stores;
   const isOnlyStore = !!first && others.length === 0;
   const { sendStoreId = isOnlyStore, sendStoreName = true, hasFilters = false } = press;
   const named = sendStoreId ? first : undefined;

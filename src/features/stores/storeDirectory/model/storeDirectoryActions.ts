@@ -23,7 +23,11 @@ export const loadFirstHomeData = (
   shopper: { isGuestUser: boolean; isSimpleSignupUser: boolean },
   firstLists: HomeField[],
 ) => ({ ...loadInitialDataRequest(shopper.isGuestUser, shopper.isSimpleSignupUser), firstLists });
-export const loadInitialDataRequestSuccess = defineAction(LOAD_INITIAL_DATA_SUCCESS);
+/** `missing`: the lists whose own requests failed. */
+export const loadInitialDataRequestSuccess = defineAction(
+  LOAD_INITIAL_DATA_SUCCESS,
+  (missing: HomeField[] = []) => ({ payload: missing }),
+);
 /** Nothing came. A load ends in this or in the success: who waits for its end takes both. */
 export const loadInitialDataRequestFailure = defineAction(LOAD_INITIAL_DATA_FAILURE);
 
@@ -70,8 +74,8 @@ export type GetStoresRequest = ReturnType<typeof getStoresRequest>;
  */
 export const getStoresSuccess = defineAction(
   'STORE_DIRECTORY/GET_STORES_SUCCESS',
-  (stores: Store[] | null | undefined, mode?: 'only_offers', page?: number) => ({
-    payload: { stores: stores ?? [], mode, page },
+  (stores: Store[], mode?: 'only_offers', page?: number) => ({
+    payload: { stores, mode, page },
   }),
 );
 export const getStoresFailure = defineAction('STORE_DIRECTORY/GET_STORES_FAILURE', withPayload<unknown>());

@@ -1,7 +1,8 @@
 import type { AxiosRequestConfig } from 'axios';
 import { ConfigMap } from '@/core/config/configMap';
+import { answerOf, inField, list, listOf, optional, record, text, type Read } from '@/core/http/answer';
 import { del, get, post, put } from '@/core/http/client';
-import { http } from '@/core/http/status';
+import { accept, http } from '@/core/http/status';
 import { currentLocale } from '@/core/i18n/i18n';
 import { userAgentHeader } from './userAgentHeader';
 import { getVorplaUpStatus } from '@/features/shopper/vorplaUp/model/vorplaUpApi';
@@ -27,22 +28,24 @@ const onDirectory = (config: AxiosRequestConfig = {}): AxiosRequestConfig => ({
   ...config,
 });
 
-/** For answers that mean something only with this status; every other one rejects. */
-const only = (status: http): AxiosRequestConfig => ({ validateStatus: (answered) => answered === status });
+const ok = accept(http.StatusOK);
 
-/** An empty body is a failure where a record is waited for. */
-function notEmpty<T>(body: T | null | undefined | ''): T {
-  if (!body) throw new Error('The answer has no body');
-  return body;
-}
+/** What a store may lose. It comes as null then, while a list that merely tells less of the store leaves it out. */
+const passing = ['affiliate_link', 'affiliate_link_by_type', 'cashback_program', 'offer', 'offers'] as const;
 
-async function ask<T>(path: string, params?: Query, headers?: Record<string, string>): Promise<T> {
-  return (await get<T>(path, onDirectory({ params, headers, ...only(http.StatusOK) }))).data;
-}
+/** What is lost stands there as undefined, so that it also goes from what is known of the store. */
+const storeRecord: Read<Store> = (sent) => {
+  const store = record<Store>({ name: text })(sent);
+  for (const field of passing) if (store[field] === null) store[field] = undefined;
+  return store;
+};
+const stores = listOf(storeRecord);
 
-async function askStores(path: string, params: Query): Promise<Store[]> {
-  return (await ask<{ results?: Store[] | null }>(path, params)).results ?? [];
-}
+const ask = <T>(path: string, read: Read<T>, params?: Query, headers?: Record<string, string>): Promise<T> =>
+  answerOf(get(path, onDirectory({ params, headers, nullSays: passing, ...ok })), read);
+
+const askStores = (path: string, params: Query): Promise<Store[]> =>
+  ask(path, inField('results', stores), params);
 
 const fraudMark = (isBof: boolean): Query => ({ 'is-fraud-or-blocklisted': isBof });
 
@@ -120,7 +123,9 @@ export const fetchStoresByAMPIDs = (ids: string, isBof: boolean) =>
 
 export async function fetchShopOurTopBrands(isBof: boolean): Promise<TopBrands> {
   const query = listed(isBof, { limit: 12, 'only-top-brands': true });
-  return ask('/v4/stores/shop-top-brands', query, await userAgentHeader());
+  const brands = record<TopBrands>({ stores });
+  // There may be none.
+  return ask('/v4/stores/shop-top-brands', (sent) => brands(sent ?? {}), query, await userAgentHeader());
 }
 
 export const fetchFeaturedStoresV4 = (isBof: boolean) => askStores('/v4/stores/featured', fraudMark(isBof));
@@ -128,111 +133,102 @@ export const fetchFavoriteStoresV4 = (isBof: boolean) => askStores('/v4/stores/f
 export const fetchRecentOrdersStores = (isBof: boolean) =>
   askStores('/v4/stores/recent-orders', fraudMark(isBof));
 export const getGiftCardStores = (isBof: boolean) => askStores('/v4/stores/gift-cards', fraudMark(isBof));
-export const getRecommendedStores = async () =>
-  (await ask<{ stores?: Store[] | null }>('/v4/stores/recommended')).stores ?? [];
-export const getStoreTypes = async () => (await ask<StoreType[] | null>('/v4/store-types')) ?? [];
-export const getCategoryStores = async () => (await ask<CategoryStores[] | null>('/v4/categories')) ?? [];
+export const getRecommendedStores = () => ask('/v4/stores/recommended', inField('stores', stores));
+export const getStoreTypes = () => ask('/v4/store-types', list<StoreType>);
+export const getCategoryStores = () =>
+  ask('/v4/categories', listOf(record<CategoryStores>({ Stores: stores })));
 
 /** Rejects with a 404 when the shopper may not use the store. */
-export const getMerchant = async (merchantUuid: string) =>
-  notEmpty(await ask<Store | ''>(`/v4/merchants/${encodeURIComponent(merchantUuid)}`));
+export const getMerchant = (merchantUuid: string) =>
+  ask(`/v4/merchants/${encodeURIComponent(merchantUuid)}`, storeRecord);
 
 export async function setFavoriteStore(storeId: number | string, isFavorite: boolean): Promise<void> {
   const path = `/v4/stores/${encodeURIComponent(storeId)}/favorite`;
   await put(path, { is_favorite: isFavorite }, onDirectory());
 }
 
-/** `null`: the store pays no commission now, so there is no session. */
-export async function fetchAffiliateSession(
-  merchantUuid: string,
-  affiliateCategory?: string,
-): Promise<AffiliateSession | null> {
-  const { status, data } = await post<AffiliateSession>(
-    '/v1/affiliate-session',
-    { merchant_uuid: merchantUuid, affiliate_category: affiliateCategory },
-    onDirectory(),
+/** Nothing: the store pays no commission now, so there is no session. */
+export const fetchAffiliateSession = (merchantUuid: string, affiliateCategory?: string) =>
+  answerOf(
+    post(
+      '/v1/affiliate-session',
+      { merchant_uuid: merchantUuid, affiliate_category: affiliateCategory },
+      onDirectory(),
+    ),
+    optional(record<AffiliateSession>()),
   );
-  return status === http.StatusNoContent ? null : data;
-}
 
 /** For the hand-over of the session to a web page: see `getClientTokenUrl`. */
 export async function postAuthorizationCodeRequest(codeChallenge: string): Promise<string> {
-  const { data } = await post<{ authorization_code?: string }>(
-    '/v4/users/authorization-code',
-    { code_challenge: codeChallenge },
-    only(http.StatusOK),
+  const request = { code_challenge: codeChallenge };
+  const code = await answerOf(
+    post('/v4/users/authorization-code', request, ok),
+    inField('authorization_code', text),
   );
-  return notEmpty(data.authorization_code);
+  if (!code) throw new Error('The answer has no code');
+  return code;
 }
 
 // Flags, texts and groups by which the service steers the app.
 
+const flags = record<RemoteFlags>();
+
+/** A flag that is answered with null is off. One that isn't answered keeps its value. */
 export async function getRemoteConfigV2(request: {
   feature_flags: RemoteConfigFlagRequest[];
 }): Promise<RemoteFlags> {
-  const { data } = await post<{ feature_flag_list?: RemoteFlags | null }>(
-    '/v1/feature-flags',
-    request,
-    onDirectory(),
+  const nullSays = request.feature_flags.map(({ name }) => name);
+  const answered = await answerOf(
+    post('/v1/feature-flags', request, onDirectory({ nullSays })),
+    inField('feature_flag_list', flags),
   );
-  return notEmpty(data?.feature_flag_list);
+  return Object.fromEntries(Object.entries(answered).map(([name, value]) => [name, value ?? false]));
 }
 
-export async function getRemoteConfigFromAdminDash(keys: string[]): Promise<Partial<AdminDashConfig>> {
-  const { data } = await post<{ data?: Partial<AdminDashConfig> | null } | null>(
-    '/v1/admin-dash-config',
-    { include_keys: keys },
-    onDirectory(only(http.StatusOK)),
+export const getRemoteConfigFromAdminDash = (keys: string[]) =>
+  answerOf(
+    post('/v1/admin-dash-config', { include_keys: keys }, onDirectory(ok)),
+    inField('data', record<Partial<AdminDashConfig>>()),
   );
-  return notEmpty(data?.data);
-}
 
 /** The older flags. */
-export const getRemoteConfig = async () => (await ask<RemoteFlags | null>('/v1/remote-config')) ?? {};
-export const getCohortGroups = async () => (await ask<string[] | null>('/v1/cohorts')) ?? [];
-export const getCohortGroupTags = async () => (await ask<string[] | null>('/v1/cohort-tags')) ?? [];
+export const getRemoteConfig = () => ask('/v1/remote-config', (sent) => flags(sent ?? {}));
+export const getCohortGroups = () => ask('/v1/cohorts', list<string>);
+export const getCohortGroupTags = () => ask('/v1/cohort-tags', list<string>);
 
-export async function postForceUpdate(request: {
-  version: string;
-  user_mobile_os: 'ios' | 'android';
-}): Promise<{ status?: string }> {
-  return (await post<{ status?: string }>('/v1/force-update', request, onDirectory())).data ?? {};
-}
+export const postForceUpdate = (request: { version: string; user_mobile_os: 'ios' | 'android' }) =>
+  answerOf(post('/v1/force-update', request, onDirectory()), record<{ status?: string }>());
 
 // Calls about the account.
 
-export const fetchUnderwriting = async () =>
-  notEmpty((await get<Underwriting | ''>('/v1/virtualcard/underwriting')).data);
+export const fetchUnderwriting = () => answerOf(get('/v1/virtualcard/underwriting'), record<Underwriting>());
 
 export async function loadNonEUAdditionalFeaturesData(): Promise<{ vorplaUpStatus: VorplaUpStatus }> {
   return { vorplaUpStatus: await getVorplaUpStatus() };
 }
 
-export const getSubscriptionAlertId = async () =>
-  notEmpty((await get<SubscriptionAlert[] | ''>('/v1/subscription/alerts', only(http.StatusOK))).data);
+export const getSubscriptionAlertId = () =>
+  answerOf(get('/v1/subscription/alerts', ok), list<SubscriptionAlert>);
 
 export async function postSubscriptionAlertSeen(shopperAlertId: string): Promise<void> {
-  const request = { shopper_alert_id: shopperAlertId };
-  notEmpty((await post('/v1/subscription/alerts/seen', request, only(http.StatusOK))).data);
+  await post('/v1/subscription/alerts/seen', { shopper_alert_id: shopperAlertId }, ok);
 }
 
 export async function submitFeedback(feedback: Feedback[]): Promise<void> {
-  await post('/v1/feedback', feedback, only(http.StatusOK));
+  await post('/v1/feedback', feedback, ok);
 }
 
 export const getIsUserRequireOrbix = async (id = ''): Promise<boolean> =>
-  !!(
-    await get<{ is_orbix_required?: boolean }>('/v1/orbix-required', {
-      params: { id },
-    })
-  ).data.is_orbix_required;
+  !!(await answerOf(get('/v1/orbix-required', { params: { id } }), record<{ is_orbix_required?: boolean }>()))
+    .is_orbix_required;
 
 /** Script templates for the in-app browser, by name. */
-export const getAutofillScripts = async (names: string[]) =>
-  (await ask<{ scripts: Record<string, string> }>('/v1/autofill-scripts', { names: names.join(',') }))
-    .scripts;
+export const getAutofillScripts = (names: string[]) =>
+  ask('/v1/autofill-scripts', inField('scripts', record<Record<string, string>>()), {
+    names: names.join(','),
+  });
 
-export const getNotifications = async () => (await ask<UserAsk[] | null>('/v1/notifications')) ?? [];
+export const getNotifications = () => ask('/v1/notifications', list<UserAsk>);
 
 export async function clickNotification(askId: number): Promise<void> {
   await post(`/v1/notifications/${encodeURIComponent(askId)}/click`, {}, onDirectory());

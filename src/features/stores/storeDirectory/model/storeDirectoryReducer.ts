@@ -2,6 +2,7 @@ import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
 import { getClientTokenUrl } from '@/core/utils/pkce';
 import type { RemoteFlags } from '@/core/flags/flagTypes';
 import type { RequestStatus } from '@/core/store/requestStatus';
+import type { HomeField } from './home/homeData';
 import * as actions from './storeDirectoryActions';
 import { STORE_LIMIT_AT_ONCE } from './storeDirectoryConstants';
 import type { AffiliateSession, Store, StoreCategory, StoreType, Underwriting } from './types';
@@ -24,6 +25,8 @@ export type StoreDirectoryState = {
   canLoadMoreStores: boolean;
 
   initialDataStatus: RequestStatus;
+  /** What the last load of the home data didn't bring, though others came. */
+  missingHomeData: HomeField[];
   firstDataRequestComplete: boolean;
   featuredStores: StoreId[];
   featuredStoresLoading: boolean;
@@ -89,6 +92,7 @@ const initialState: StoreDirectoryState = {
   storeType: undefined,
   limit: STORE_LIMIT_AT_ONCE,
   initialDataStatus: 'initial',
+  missingHomeData: [],
   firstDataRequestComplete: false,
   featuredStoresLoading: false,
   recentOrdersStoresLoading: false,
@@ -106,8 +110,7 @@ const initialState: StoreDirectoryState = {
 };
 
 /** Makes the stores known. Some lists send less of a store than others: what is known of it stays. */
-function learn(state: StoreDirectoryState, stores: Store[] | null | undefined): StoreId[] {
-  if (!stores) return [];
+function learn(state: StoreDirectoryState, stores: Store[]): StoreId[] {
   for (const store of stores) state.shopStores[store.id] = { ...state.shopStores[store.id], ...store };
   return stores.map(({ id }) => id);
 }
@@ -148,8 +151,9 @@ export const storeDirectoryReducer = createReducer(initialState, (builder) =>
     .addCase(actions.LOAD_INITIAL_DATA_REQUEST, (state) => {
       state.initialDataStatus = 'inProgress';
     })
-    .addCase(actions.loadInitialDataRequestSuccess, (state) => {
+    .addCase(actions.loadInitialDataRequestSuccess, (state, { payload }) => {
       state.initialDataStatus = 'done';
+      state.missingHomeData = payload;
       state.firstDataRequestComplete = true;
     })
     // The tabs, links and the profile wait for the end of the first load, not for its success.
@@ -236,7 +240,7 @@ export const storeDirectoryReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.getShopOurBrandsStoreSuccess, (state, { payload }) => {
       state.shopOurTopBrandsStores = { title: payload.title, stores: learn(state, payload.stores) };
-      state.ampTopBrandStores = (payload.stores ?? []).filter((store) => store.ad_marketplace_tile);
+      state.ampTopBrandStores = payload.stores.filter((store) => store.ad_marketplace_tile);
     })
     .addCase(actions.clearAllStoreData, (state) => {
       Object.assign(state, noLists);

@@ -1,6 +1,8 @@
 import { createSelector, lruMemoize } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import type { RootState } from '@/core/store/rootReducer';
+import type { HomeField } from './home/homeData';
 import type { StoreDirectoryState } from './storeDirectoryReducer';
 import type { CategoryStores, Store } from './types';
 
@@ -24,6 +26,12 @@ export const selectShopStores = (state: RootState) => state.storeDirectory.shopS
 export const selectFirstDataRequestComplete = (state: RootState) =>
   state.storeDirectory.firstDataRequestComplete;
 export const selectInitialDataStatus = (state: RootState) => state.storeDirectory.initialDataStatus;
+/** Of one list of the home data. */
+export const selectHomeStatus = (
+  { storeDirectory: { initialDataStatus, missingHomeData } }: RootState,
+  field: HomeField,
+): RequestStatus =>
+  initialDataStatus === 'done' && missingHomeData.includes(field) ? 'error' : initialDataStatus;
 
 export const selectStores = selectList((directory) => directory.stores);
 export const selectStoresLoading = (state: RootState) => state.storeDirectory.storesLoading;

@@ -51,7 +51,7 @@ export function convertStoreToAffiliate(store: Store) {
   };
 }
 
-type TimedProduct = { product_timer?: { timer_start?: string; timer_end?: string } | null };
+type TimedProduct = { product_timer?: { timer_start?: string; timer_end?: string } };
 
 /** Both ends of the window count. */
 export function isProductInValidOfferWindow({ product_timer: timer }: TimedProduct): boolean {

@@ -56,13 +56,12 @@ export function mapToMarketPlaceProduct(ad: AdMarketplaceAd, stores: Store[]): M
     ampProductId: id,
     title: ad.term ?? '',
     brand: ad.adv_name ?? '',
-    image_url: ad.image_url ?? '',
+    image_url: ad.image_url,
     video_url: '',
     collections: [],
     min_shopper_price_in_cents: cents,
     min_original_price_in_cents: cents,
     discount_percent: 0,
-    product_timer: null,
     product_stores: seller ? [offerOf(seller)] : [],
   };
 }

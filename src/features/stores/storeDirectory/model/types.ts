@@ -8,7 +8,7 @@ export type Store = {
   is_vc: boolean;
   website: string;
   /** Tracked; `website` stands in for an empty one. */
-  affiliate_link: string;
+  affiliate_link?: string;
   affiliate_link_by_type?: Record<string, string>;
   is_favorite: boolean;
   is_deeplink_store: boolean;
@@ -23,22 +23,22 @@ export type Store = {
   max_value_in_cents: number;
   /** Gift-card amounts are whole multiples of it. */
   minor_unit?: number;
-  gift_card_image_url: string;
-  gift_card_image_webp_url: string;
-  logo_url: string;
-  logo_webp_url: string;
-  circular_logo_url: string;
-  circular_logo_webp_url: string;
-  background_url: string;
-  background_webp_url: string;
+  gift_card_image_url?: string;
+  gift_card_image_webp_url?: string;
+  logo_url?: string;
+  logo_webp_url?: string;
+  circular_logo_url?: string;
+  circular_logo_webp_url?: string;
+  background_url?: string;
+  background_webp_url?: string;
   locales?: StoreLocale[];
   country_codes?: { country_code: string }[];
   currency_code?: string;
   /** Headline of the current offer, or empty. */
-  offer: string;
+  offer?: string;
   has_offers: boolean;
   offers?: StoreOffer[];
-  cashback_program: CashbackProgram | null;
+  cashback_program?: CashbackProgram;
   /** The advertiser ids under which the ad feed sells the store. */
   ad_marketplace_ids?: (string | number)[];
   _meta?: { source?: string };
@@ -117,7 +117,7 @@ export type StoreCategory = { name: string; code: string; priority: number };
 export type CategoryStores = { Category: StoreCategory; Stores: Store[] };
 
 /** The top brands come as one record. It is empty when there are none. */
-export type TopBrands = { title?: string; stores?: Store[] };
+export type TopBrands = { title?: string; stores: Store[] };
 
 export type AffiliateSession = { affiliate_link: string; sid: string };
 
@@ -149,7 +149,7 @@ export type UserAsk = {
   CreationDate: string;
   Url: string;
   is_clicked: boolean;
-  Metadata: {
+  Metadata?: {
     MerchantName?: string;
     OrderUUID?: string;
     /** In cents. */

@@ -3,6 +3,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { phaseOf } from '@/core/store/requestStatus';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { Glyph } from '@/components/icons/Glyph';
 import { RetryNote } from '@/components/messages/RetryNote';
@@ -10,7 +11,6 @@ import { Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { deleteAddress } from '@/features/shopper/address/model/addressActions';
 import type { AddressRecord } from '@/features/shopper/address/model/types';
 import type { OpenedAddress } from '../sheets/AddressSheet';
@@ -19,6 +19,7 @@ import { AddressView } from './AddressView';
 export type AddressListProps = {
   addresses: AddressRecord[];
   homeAddress: AddressRecord | null;
+  homePhase: ReturnType<typeof phaseOf>;
   addressesLoaded: boolean;
   /** Addresses are missing because they couldn't be loaded. */
   isIncomplete: boolean;
@@ -31,6 +32,7 @@ export type AddressListProps = {
 export function AddressSections({
   addresses,
   homeAddress,
+  homePhase,
   addressesLoaded,
   isIncomplete,
   reload,
@@ -39,8 +41,6 @@ export function AddressSections({
   onOpen,
 }: AddressListProps & { onOpen: (opened: OpenedAddress) => void }) {
   const dispatch = useAppDispatch();
-  // An address that couldn't be loaded isn't one that there isn't.
-  const hasHome = useAppSelector((state) => selectProfile(state)?.has_residency_address !== false);
   const beingDeleted = useAppSelector((state) => state.addressManagementSlice.beingDeleted);
 
   const askToDelete = (uuid: string) =>
@@ -90,13 +90,7 @@ export function AddressSections({
           onAdd={section.kind === 'billing' ? () => onOpen({ kind: 'billing', address: null }) : undefined}
         />
       )}
-      renderSectionFooter={({ section }) =>
-        section.kind === 'billing' || homeAddress || hasHome ? null : (
-          <VorplaTextV2 dynamicType="Subhead" color="info" style={styles.none}>
-            {i18n.t('noAddress')}
-          </VorplaTextV2>
-        )
-      }
+      renderSectionFooter={({ section }) => (section.kind === 'home' ? <NoHome phase={homePhase} /> : null)}
       renderItem={({ item, index, section }) => {
         const isRemovable = section.kind === 'billing' && addresses.length > 1 && !item.is_default;
         return (
@@ -111,6 +105,21 @@ export function AddressSections({
       }}
     />
   );
+}
+
+function NoHome({ phase }: { phase: AddressListProps['homePhase'] }) {
+  if (phase === 'loading') {
+    return (
+      <View style={styles.none}>
+        <Skeleton rows={1} />
+      </View>
+    );
+  }
+  return phase === 'empty' ? (
+    <VorplaTextV2 dynamicType="Subhead" color="info" style={styles.none}>
+      {i18n.t('noAddress')}
+    </VorplaTextV2>
+  ) : null;
 }
 
 function SectionHeader({ kind, onAdd }: { kind: OpenedAddress['kind']; onAdd?: () => void }) {

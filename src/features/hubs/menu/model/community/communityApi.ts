@@ -1,13 +1,15 @@
+import { answerOf, optional, record, text } from '@/core/http/answer';
 import { get, put } from '@/core/http/client';
 import type { CommunityProfile } from '@/features/shopper/profile/model/accountTypes';
 
+const profile = record<CommunityProfile>({ username: text, display_name: text, avatar_url: text });
+
 /** How the shopper appears to others. A refused change names its reason by a code in `error`. */
 
-export const getSocializationUserProfile = async () =>
-  (await get<CommunityProfile>('/community/v1/profile')).data;
+export const getSocializationUserProfile = () => answerOf(get('/community/v1/profile'), profile);
 
-export const putSocializationUsername = async (username: string) =>
-  (await put<CommunityProfile>('/community/v1/username', { username })).data;
+export const putSocializationUsername = (username: string) =>
+  answerOf(put('/community/v1/username', { username }), optional(profile));
 
-export const putSocializationDisplayName = async (display_name: string) =>
-  (await put<CommunityProfile>('/community/v1/display-name', { display_name })).data;
+export const putSocializationDisplayName = (display_name: string) =>
+  answerOf(put('/community/v1/display-name', { display_name }), optional(profile));

@@ -26,7 +26,16 @@ const initialState: State = {
 };
 
 const begun = { updateSuccess: false, updating: true, updateErrors: {} };
-const saved = (userProfile: CommunityProfile) => ({ userProfile, updating: false, updateSuccess: true });
+/** An answer that only says "saved" leaves the rest of the profile as it was. */
+const saved = (
+  { userProfile }: State,
+  answer: CommunityProfile | undefined,
+  change: Partial<CommunityProfile>,
+) => ({
+  userProfile: answer ?? (userProfile && { ...userProfile, ...change }),
+  updating: false,
+  updateSuccess: true,
+});
 
 const slice = createSlice({
   name: 'socialization',
@@ -48,8 +57,9 @@ const slice = createSlice({
     updateSocialUsernameRequest(state, { payload }: PayloadAction<{ username: string }>) {
       return { ...state, ...begun, updateUsername: payload.username };
     },
-    updateSocialUsernameSuccess(state, { payload }: PayloadAction<CommunityProfile>) {
-      return { ...state, ...saved(payload), updateUsername: '' };
+    updateSocialUsernameSuccess(state, { payload }: PayloadAction<CommunityProfile | undefined>) {
+      const change = { username: state.updateUsername };
+      return { ...state, ...saved(state, payload, change), updateUsername: '' };
     },
     updateSocialUsernameFailure(state, { payload }: PayloadAction<string>) {
       state.updating = false;
@@ -60,8 +70,9 @@ const slice = createSlice({
     updateSocialDisplayNameRequest(state, { payload }: PayloadAction<{ displayName: string }>) {
       return { ...state, ...begun, updateDisplayName: payload.displayName };
     },
-    updateSocialDisplayNameSuccess(state, { payload }: PayloadAction<CommunityProfile>) {
-      return { ...state, ...saved(payload), updateDisplayName: '' };
+    updateSocialDisplayNameSuccess(state, { payload }: PayloadAction<CommunityProfile | undefined>) {
+      const change = { display_name: state.updateDisplayName };
+      return { ...state, ...saved(state, payload, change), updateDisplayName: '' };
     },
     updateSocialDisplayNameFailure(state, { payload }: PayloadAction<string>) {
       state.updating = false;

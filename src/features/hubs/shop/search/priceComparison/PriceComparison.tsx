@@ -10,7 +10,6 @@ import { GUTTER } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
 import { PageFrame } from '@/components/page/PageFrame';
 import { Spacing } from '@/components/styles/spacing';
-import { storesOf } from '@/features/stores/products/model/productHelpers';
 import type {
   MarketPlaceProduct,
   ProductStore,
@@ -86,7 +85,7 @@ export function PriceComparison({
   const trackers = usePriceTrackers(product);
   const { openStore, explainCashback, storeSheets } = useStorePresses(product);
 
-  const stores = sortStores(storesOf(product), sort);
+  const stores = sortStores(product.product_stores, sort);
   const lowest = lowestPriceOf(stores);
   const hidden = stores.length - FIRST_STORES;
   const closeSheet = () => setSheet((shown) => shown && { ...shown, isOpen: false });

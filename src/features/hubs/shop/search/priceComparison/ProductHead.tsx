@@ -10,7 +10,6 @@ import { Carousel } from '@/features/shopper/contentCards/Carousel';
 import { WishlistFavoriteButton } from '@/features/hubs/wishlist/heart/WishlistFavoriteButton';
 import { OfferCountdownTimer } from '@/features/stores/products/cards/OfferCountdownTimer';
 import { ProductImage, ProductVideo } from '@/features/stores/products/cards/ProductMedia';
-import { storesOf } from '@/features/stores/products/model/productHelpers';
 import type { MarketPlaceProduct, WishlistGroup } from '@/features/stores/products/model/productTypes';
 import { lowestPriceOf } from './priceHelpers';
 
@@ -48,7 +47,7 @@ function Media({ product }: Pick<Props, 'product'>) {
 /** The product's picture, its name and the least that it costs. */
 export function ProductHead({ product, wishlist }: Props) {
   const timer = product.product_timer;
-  const lowest = lowestPriceOf(storesOf(product));
+  const lowest = lowestPriceOf(product.product_stores);
   const price = lowest && i18n.formatCents(lowest.cents);
   return (
     <>

@@ -1,7 +1,6 @@
 import { i18n } from '@/core/i18n/i18n';
 import { HoriztonalMarketPlaceProductsList } from '@/features/stores/products/cards/HoriztonalMarketPlaceProductsList';
 import type { ProductTracker } from '@/features/stores/products/cards/ListedProductCard';
-import { storesOf } from '@/features/stores/products/model/productHelpers';
 import type {
   MarketPlaceProduct,
   ProductStore,
@@ -30,7 +29,7 @@ export function RelatedProducts({ product, wishlist, trackers, onStorePress }: P
     showProductStores: true,
     showProductsSalePill: true,
     onProductPress(pressed: MarketPlaceProduct) {
-      const stores = storesOf(pressed);
+      const stores = pressed.product_stores;
       if (stores.length === 1) onStorePress(stores[0]);
       else compare(pressed);
     },

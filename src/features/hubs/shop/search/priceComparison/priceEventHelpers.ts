@@ -1,4 +1,3 @@
-import { storesOf } from '@/features/stores/products/model/productHelpers';
 import type { MarketPlaceProduct, ProductStore } from '@/features/stores/products/model/productTypes';
 
 const cut = (text?: string) => text?.slice(0, 100) ?? '';
@@ -7,7 +6,7 @@ const cut = (text?: string) => text?.slice(0, 100) ?? '';
 function fieldsOf(product: MarketPlaceProduct, named?: ProductStore, first = named) {
   const isHidden = String(named?.hide_price ?? false);
   return {
-    category: product.collections?.[0]?.slug ?? '',
+    category: product.collections[0]?.slug ?? '',
     storeID: named?.id ?? null,
     storeName: named?.doing_business_as ?? null,
     item: cut(product.title),
@@ -34,7 +33,7 @@ export const storeRowFields = (product: MarketPlaceProduct, store: ProductStore)
 });
 
 export function carouselFields(product: MarketPlaceProduct, carousel: 'brand' | 'similars') {
-  const stores = storesOf(product);
+  const stores = product.product_stores;
   return {
     ...fieldsOf(product, stores.length === 1 ? stores[0] : undefined, stores[0]),
     location: `price_comparison_${carousel}_carousel`,

@@ -4,14 +4,13 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Spacing } from '@/components/styles/spacing';
 import { HoriztonalMarketPlaceProductsList } from '@/features/stores/products/cards/HoriztonalMarketPlaceProductsList';
 import { useMarketPlaceSingleCollectionName } from '@/features/stores/products/model/useMarketPlaceSingleCollectionName';
-import { storesOf } from '@/features/stores/products/model/productHelpers';
 import type { MarketPlaceProduct } from '@/features/stores/products/model/productTypes';
 import { useHandleMarketPlaceProductNavigation } from '@/features/stores/products/model/useHandleMarketPlaceProductNavigation';
 import { dispatchMarketPlaceProductClickEvent } from '@/features/stores/storeDirectory/model/pressEvents';
 import { useStoreNavigation } from '@/features/paying/storePress/useStoreNavigation';
 
 const asksShownPrice = (product: MarketPlaceProduct) =>
-  storesOf(product)[0]?.shopper_price_in_cents === product.min_shopper_price_in_cents;
+  product.product_stores[0]?.shopper_price_in_cents === product.min_shopper_price_in_cents;
 
 /** The shop's first row of products. A press opens the product's first store, so those that are cheaper elsewhere stay out. */
 export function OrderProducts() {

@@ -28,8 +28,7 @@ function* createPayNowIntentSaga({ payload }: ReturnType<typeof actions.createPa
   const open = yield* select(selectOpenCharge);
   try {
     if (!open || !areSame(open.installment_uuids, installment_uuids)) {
-      const { data } = yield* call(api.createPayNowIntent, installment_uuids);
-      yield* put(actions.createPayNowIntentSuccess(data));
+      yield* put(actions.createPayNowIntentSuccess(yield* call(api.createPayNowIntent, installment_uuids)));
     } else if (yield* call(arePaid, orderUUID, installment_uuids)) {
       yield* put(actions.createPayNowIntentFailure({ status: CONFLICT }));
     } else {
@@ -52,7 +51,7 @@ async function charge(
     lookUp: async () => !!open && arePaid(open.orderUUID, open.installment_uuids),
   });
   if ('answer' in sent) {
-    const status = sent.answer.data?.payment_status || 'success';
+    const status = sent.answer || 'success';
     return FAILED.includes(status.toLowerCase())
       ? actions.capturePayNowIntentFailure({ code: status })
       : actions.capturePayNowIntentSuccess(status);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { phaseOf } from '@/core/store/requestStatus';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
 import { getPaymentMethodsRequest } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
@@ -19,14 +20,21 @@ export function usePlanPaymentMethod() {
   const reload = () => dispatch(getPaymentMethodsRequest());
   useWhenTrue(useIsStandardUser(), reload);
   const show = (content: BottomSheetComponent) => setSheet({ isOpen: true, content });
+  const phase = phaseOf(status, method);
   return {
     method,
     status,
+    hasFailed: phase === 'failed',
     reload,
     ...sheet,
     show,
     close: () => setSheet((before) => ({ ...before, isOpen: false })),
-    change: () => show(method ? BottomSheetComponent.PAYMENT_METHOD_DETAIL : BottomSheetComponent.ADD_CARD),
+    /** Nobody is asked for a card while it isn't known that they have none. */
+    change() {
+      if (phase === 'there') show(BottomSheetComponent.PAYMENT_METHOD_DETAIL);
+      else if (phase === 'empty') show(BottomSheetComponent.ADD_CARD);
+      else if (phase === 'failed') reload();
+    },
   };
 }
 

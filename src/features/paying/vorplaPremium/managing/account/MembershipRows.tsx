@@ -18,7 +18,11 @@ export function MembershipRows({ membership, payment }: { membership: Membership
           icon="credit-card"
           fsClass="fs-exclude"
           title={i18n.t('paymentMethodSubscription.title')}
-          subtitle={method && formattedHiddenShortCardNumber(method.account_short_id)}
+          subtitle={
+            payment.hasFailed
+              ? `${i18n.t('paymentMethodsNotLoaded')} ${i18n.t('tryAgain')}`
+              : method && formattedHiddenShortCardNumber(method.account_short_id)
+          }
           onPress={payment.change}
         />
         {kind === 'premium' && isActive ? (

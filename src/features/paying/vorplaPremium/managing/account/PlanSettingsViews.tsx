@@ -59,7 +59,6 @@ function PlanSettings({ kind }: { kind: PlanKind }) {
     },
     prioritySupport: () => callSupport(kind),
     faq() {
-      if (!profile) return;
       showHelpCenterZenDesk(profile);
       GAEventCatalog.HelpPage.faqsPressed();
       eventsOf(kind).FAQClicked();

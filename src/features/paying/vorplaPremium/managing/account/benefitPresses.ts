@@ -69,4 +69,4 @@ const actions: Record<string, BenefitAction | undefined> = {
   },
 };
 
-export const actionOf = (id: string | null): BenefitAction | undefined => actions[id ?? ''];
+export const actionOf = (id = ''): BenefitAction | undefined => actions[id];

@@ -108,7 +108,7 @@ function ConfirmReactivation({ kind, membership, buttonTitle, onPress }: Confirm
           </VorplaTextV2>
         </Card>
       ) : null}
-      {isPremium && subscription?.Entitlements ? (
+      {isPremium && subscription?.Entitlements.length ? (
         <PremiumPlanBenifits entitlements={subscription.Entitlements} />
       ) : null}
       <LegalText dynamicType="Caption1" parts={terms} />

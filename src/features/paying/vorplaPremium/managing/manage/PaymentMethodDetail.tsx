@@ -3,6 +3,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { Card } from '@/components/containers/Card';
 import { Glyph } from '@/components/icons/Glyph';
 import { Alert } from '@/components/messages/Alert';
+import { RetryNote } from '@/components/messages/RetryNote';
 import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
@@ -10,6 +11,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { isBankAccount } from '@/features/shopper/paymentMethodManagement/model/accountTypeHelpers';
 import { formattedHiddenShortCardNumber } from '@/features/shopper/paymentMethodManagement/model/paymentMethodHelpers';
 import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
+import type { PlanPayment } from '../../joining/payment/usePlanPaymentMethod';
 
 function MethodLine({ method }: { method: PaymentMethodAccount }) {
   const isBank = isBankAccount(method);
@@ -46,14 +48,15 @@ function MethodLine({ method }: { method: PaymentMethodAccount }) {
 }
 
 /** What renewals are charged to. */
-export function PaymentMethodDetail({ downPaymentMethod }: { downPaymentMethod?: PaymentMethodAccount }) {
+export function PaymentMethodDetail({ payment: { method, hasFailed, reload } }: { payment: PlanPayment }) {
   return (
     <Section title={i18n.t('paymentMethodSubscription.title')}>
       <View style={styles.column}>
         <VorplaTextV2 dynamicType="Body" color="info">
           {i18n.t('paymentMethodSubscription.subscriptionRenewals')}
         </VorplaTextV2>
-        {downPaymentMethod ? <MethodLine method={downPaymentMethod} /> : null}
+        {method ? <MethodLine method={method} /> : null}
+        {hasFailed ? <RetryNote text={i18n.t('paymentMethodsNotLoaded')} onRetry={reload} /> : null}
         <Alert
           color="info"
           title={i18n.t('paymentMethodSubscription.infoText')}

@@ -29,7 +29,7 @@ function OrbixUpgradeBanner() {
 function PlanManageView({ kind }: { kind: PlanKind }) {
   const membership = useMembership(kind);
   const { subscription, offer, texts, isCancelled, isReactivating } = membership;
-  const { method } = usePlanPaymentMethod();
+  const payment = usePlanPaymentMethod();
   const reactivate = useManageOutcomes(membership);
   useStayOffers(membership);
 
@@ -75,7 +75,7 @@ function PlanManageView({ kind }: { kind: PlanKind }) {
             : undefined
         }
       />
-      <PaymentMethodDetail downPaymentMethod={method} />
+      <PaymentMethodDetail payment={payment} />
       {membership.isActive ? (
         <PageButton
           kind="destructive"

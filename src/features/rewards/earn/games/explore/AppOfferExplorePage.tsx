@@ -14,7 +14,14 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useRouteParams } from '@/navigation/routes/hooks';
-import { campaignKey, type CampaignTab, DEFAULT_IS_GAME_OFFERS, isBegun, TAB_LIST } from '../campaigns';
+import {
+  campaignId,
+  campaignKey,
+  type CampaignTab,
+  DEFAULT_IS_GAME_OFFERS,
+  isBegun,
+  TAB_LIST,
+} from '../campaigns';
 import { LargeOfferCard } from '../cards/LargeOfferCard';
 import { useGameCampaigns } from '../useGameCampaigns';
 import { Header } from './Header';
@@ -25,8 +32,8 @@ const tabNames = { explore: 'Explore', inProgress: 'InProgress' } as const;
 /** The campaigns that the page was handed, in their newest state; without any, all that there are. */
 function useShownCampaigns(given?: PlaytimeCampaign[]) {
   const { data, isFetching, isError, isRefetching, refetch } = useGameCampaigns();
-  const newest = new Map(data?.map((campaign) => [campaign.campaignUUID, campaign]));
-  const campaigns = given?.map((campaign) => newest.get(campaign.campaignUUID) ?? campaign) ?? data;
+  const newest = new Map(data?.filter(campaignId).map((campaign) => [campaignId(campaign), campaign]));
+  const campaigns = given?.map((campaign) => newest.get(campaignId(campaign)) ?? campaign) ?? data;
   return {
     campaigns: campaigns ?? [],
     isLoading: !campaigns && isFetching,

@@ -1,4 +1,4 @@
 import { post } from '@/core/http/client';
 
 /** Ends this session, or with `logout_all_other` every other one of the shopper. */
-export const logout = (body?: { logout_all_other: true }) => post<unknown>('/v4/users/logout', body);
+export const logout = (body?: { logout_all_other: true }) => post('/v4/users/logout', body);

@@ -1,8 +1,13 @@
+import { answerOf, record } from '@/core/http/answer';
 import { post } from '@/core/http/client';
-import type { AuthStepResponse } from '../types';
+import { accept, http } from '@/core/http/status';
+import { stepOf } from '../authApi';
 
 /** Whether the stored session is still good. */
-export const refreshV5 = () => post<AuthStepResponse>('/v5/shopper/auth/status', {});
+export const refreshV5 = () => stepOf(post('/v5/shopper/auth/status', {}));
 
 export const authenticateGuest = () =>
-  post<{ access_token?: string; user_uuid?: string }>('/v5/shopper/auth/authenticate-guest', {});
+  answerOf(
+    post('/v5/shopper/auth/authenticate-guest', {}, accept(http.StatusOK)),
+    record<{ access_token?: string; user_uuid?: string }>(),
+  );

@@ -91,7 +91,7 @@ function* startUp() {
     return;
   }
   // The session can have been ended on this phone while the answer was on its way.
-  if (response.status !== http.StatusOK || !response.data || !(yield* call(isSessionKept))) {
+  if (response.status !== http.StatusOK || !(yield* call(isSessionKept))) {
     yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_INVALID_RESPONSE);
     return;
   }
@@ -128,10 +128,9 @@ async function getGuest() {
 
 function* getGuestTokenFromBackendSaga() {
   try {
-    const response = yield* call(getGuest);
-    const { access_token: token, user_uuid: uuid } = response?.data ?? {};
+    const { access_token: token, user_uuid: uuid } = (yield* call(getGuest)) ?? {};
     // Who has signed in meanwhile is no guest any more.
-    if (response?.status === http.StatusOK && token && uuid && !(yield* select(selectIsLoggedIn))) {
+    if (token && uuid && !(yield* select(selectIsLoggedIn))) {
       yield* call(() => Promise.all([setGuestAccessToken(token), setGuestShopperUUID(uuid)]));
       yield* put(getGuestTokenFromBackendSuccess());
       yield* put(setIsGuestUser(true));

@@ -7,9 +7,9 @@ import { setPlaidLinkToken } from './verifyPinSlice';
 
 function* getLinkTokenRequestSaga() {
   try {
-    const { data } = yield* call(getLinkToken);
-    if (data?.plaid_link_token) {
-      yield* put(setPlaidLinkToken(data.plaid_link_token));
+    const answer = yield* call(getLinkToken);
+    if (answer?.plaid_link_token) {
+      yield* put(setPlaidLinkToken(answer.plaid_link_token));
       yield* put(linkTokenRequestSuccess());
       return;
     }

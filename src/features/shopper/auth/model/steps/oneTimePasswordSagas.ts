@@ -149,7 +149,7 @@ function* updateEmailAddressRequestSaga({ payload: typed }: ReturnType<typeof up
     const isSimple = (yield* select(selectStep)) === GOTO_SIMPLE_SIGNUP.SIMPLE_EMAIL_OTP;
     const change = isSimple ? api.updateSimpleEmailAddress : api.updateEmailAddress;
     const { status, data } = yield* call(change, typed);
-    const email = isSimple ? typed : data?.email;
+    const email = isSimple ? typed : data.email;
     if (isDone(status) && email) {
       yield* call(setAuthV5UserEmail, email);
       yield* put(updateEmailAddressSuccess());

@@ -14,6 +14,7 @@ import {
 import type { RootState } from '@/core/store/rootReducer';
 import { endSession } from '@/core/store/signOut';
 import { getGuestTokenFromBackend } from '@/features/shopper/splash/model/splashSlice';
+import { answerWith, loseBodies } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { getBiometricsEnabled, saveCredentialsToKeychain } from '../biometrics/biometrics';
 import { setBiometricsEnabledSuccess } from '../biometrics/biometricsActions';
@@ -115,6 +116,57 @@ function replaceStep(path: string, other: Omit<AxiosRequestConfig, 'headers'>) {
 /** The older sign-in answers "continue" at once, with tokens that hold. */
 const letInAt = (path: string) =>
   replaceStep(path, { url: '/v4/users/login', data: { phone: phones.ava, pin: '2580' } });
+
+test('a sign-in needs no bodies: statuses and tokens are enough', async () => {
+  const mend = loseBodies(/auth/);
+  enterPhone(phones.ava);
+  await until(({ verifyPhoneSlice }) => !verifyPhoneSlice.isSubmitting);
+  enterCode();
+  await until(({ oneTimePasswordSlice }) => !oneTimePasswordSlice.isSubmitting);
+  enterPin('2580', { values: { pin: '2580', flow: 'login' } });
+  await until(({ verifyPinSlice }) => !verifyPinSlice.isSubmitting);
+  mend();
+  const { verifyPhoneSlice, oneTimePasswordSlice, verifyPinSlice } = state();
+  expect([
+    verifyPhoneSlice.verifyPhoneError,
+    oneTimePasswordSlice.validateOTPError,
+    verifyPinSlice.verifyPinError,
+  ]).toEqual([null, null, null]);
+  const { data } = await post<{ authorization_level: string }>('/v5/shopper/auth/status', {});
+  expect(data.authorization_level).toBe('shopper:authz:full');
+});
+
+test.each<[string, () => void, (state: RootState) => unknown, unknown]>([
+  [
+    'billing-address',
+    () => app.store.dispatch(postBillingAddressRequest({ values: address })),
+    ({ postBillingAddressSlice: step }) => !step.isSubmitting && step.PostBillingAddressError,
+    null,
+  ],
+  [
+    'home-address',
+    () => app.store.dispatch(postHomeAddressRequest({ values: address })),
+    ({ postHomeAddressSlice: step }) => step.postHomeAddressStatus,
+    'success',
+  ],
+  [
+    'simple/email',
+    () => app.store.dispatch(verifyEmailRequest({ email: 'robin@example.com', mkt_sms: false })),
+    ({ verifyEmailSlice: step }) => !step.isSubmitting && step.verifyEmailError,
+    null,
+  ],
+  [
+    'otp/resend',
+    () => app.store.dispatch(resendOTPRequest({ type: 'phone' })),
+    ({ oneTimePasswordSlice: step }) => (step.resendOTPLoading ? 'sending' : step.displayFailureToast),
+    false,
+  ],
+])('the step %s has worked without a word', async (path, send, outcome, expected) => {
+  const mend = answerWith(new RegExp(`auth/${path}`));
+  send();
+  await until((now) => outcome(now) === expected);
+  mend();
+});
 
 describe('a guest whom any step lets in', () => {
   it.each([

@@ -132,7 +132,7 @@ function* signUpProviderUserRequestSaga({ payload }: ReturnType<typeof signUpPro
     yield* put(navActivate({ goto: GOTO.SIGNUP_FORM }));
     return;
   }
-  const { user_prefill: prefill, go_to: goto, flow } = response.data ?? {};
+  const { user_prefill: prefill, go_to: goto, flow } = response.data;
   const isAccepted = response.status === http.StatusOK;
   if (isAccepted && prefill) yield* put(setUserPrefill(prefill));
   if (goto || !isAccepted) yield* put(navActivate({ goto: goto ?? GOTO.SIGNUP_FORM, flow }));
@@ -147,19 +147,19 @@ const oauthPlace = ({ isGuestUser, isSimpleSignupUser }: OauthRequest) => {
 
 function* getOauthDataSaga({ payload: request }: ReturnType<typeof getOauthDataRequest>) {
   const { item, flow } = oauthPlace(request);
-  let answer: AuthStepResponse;
+  let answer: AuthStepResponse | undefined;
   try {
-    answer = (yield* call(validateOauth, request)).data;
+    answer = yield* call(validateOauth, request);
   } catch (error) {
     if (!isAxiosError(error)) captureException(error);
     GAEventCatalog.Auth.GoogleSignInFailed(item);
     yield* put(getOauthDataFailure());
     return;
   }
-  yield* put(getOauthDataSuccess(answer));
+  yield* put(getOauthDataSuccess(answer ?? null));
   GAEventCatalog.Auth.GoogleSignInSuccesful(flow, item);
-  if (answer.go_to !== GOTO.CONTINUE) {
-    yield* goToStep(answer, request.isGuestUser);
+  if (answer?.go_to !== GOTO.CONTINUE) {
+    yield* goToStep(answer ?? {}, request.isGuestUser);
     return;
   }
   yield* enterApp({ event: 'login' });

@@ -82,7 +82,7 @@ const slice = createSlice({
     getOauthDataRequest(state, _action: PayloadAction<OauthRequest>) {
       state.oauthDataFetchingStatus = 'inProgress';
     },
-    getOauthDataSuccess(state, { payload }: PayloadAction<AuthStepResponse>) {
+    getOauthDataSuccess(state, { payload }: PayloadAction<AuthStepResponse | null>) {
       state.oauthData = payload;
       state.oauthDataFetchingStatus = 'done';
     },

@@ -11,8 +11,8 @@ import { useFeeDisclosureOf } from '../../model/useFeeDisclosure';
 import { PaymentMethodTile } from './PaymentMethodTile';
 
 type Defaults = {
-  defaultFirstPaymentAccount: PaymentMethodAccount | null;
-  defaultScheduledPaymentAccount: PaymentMethodAccount | null;
+  defaultFirstPaymentAccount?: PaymentMethodAccount;
+  defaultScheduledPaymentAccount?: PaymentMethodAccount;
 };
 
 type DefaultProps = Defaults & {

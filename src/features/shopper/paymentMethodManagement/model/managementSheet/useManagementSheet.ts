@@ -77,7 +77,7 @@ export function useManagementSheet() {
     downCandidates: forDown.filter(({ token }) => token !== down?.token),
     scheduledCandidates: scheduledCandidates.filter(({ token }) => token !== scheduled?.token),
     /** What would pay if the shopper went on now. */
-    selectedDown: changes.down ?? down ?? undefined,
+    selectedDown: changes.down ?? down,
     selectedScheduled: (changes.scheduled === undefined ? scheduled : changes.scheduled) ?? undefined,
     send,
     succeed,

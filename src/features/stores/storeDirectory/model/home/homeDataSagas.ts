@@ -12,7 +12,7 @@ import { isAddingPaymentMethod } from '@/features/shopper/paymentMethodManagemen
 import { getVorplaUpStatusSuccess } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
 import { startContentCards } from '@/features/shopper/contentCards/model/contentCards';
 import { getCMSContent } from '../cms/cmsContentActions';
-import { askForHomeData, gather, loadHomeData, type HomeData, type HomeField } from './homeData';
+import { askForHomeData, gather, homeFields, loadHomeData, type HomeData, type HomeField } from './homeData';
 import { initializeAnalytics } from './initializeAnalytics';
 import * as actions from '../storeDirectoryActions';
 import { loadNonEUAdditionalFeaturesData } from '../storeDirectoryApi';
@@ -72,7 +72,7 @@ function* showHomeData(home: HomeData, fields: (keyof HomeData)[], shopper: Shop
     if (!isShown(field, shopper)) continue;
     const value = home[field];
     const outcome = outcomes[field] as (value: unknown) => UnknownAction[];
-    const results = value === undefined || value === null ? [failures[field]?.()] : outcome(value);
+    const results = value === undefined ? [failures[field]?.()] : outcome(value);
     for (const action of results) if (action) yield* put(action);
   }
 }
@@ -141,7 +141,8 @@ function* loadShop(shopper: Shopper, firstLists?: HomeField[]) {
   if (!Object.keys(home).length) throw new Error('No request for the home data was answered');
 
   if (isFullUser(shopper)) yield* put(getPaymentMethodsRequest());
-  yield* put(actions.loadInitialDataRequestSuccess());
+  const missing = homeFields.filter((field) => isShown(field, shopper) && home[field] === undefined);
+  yield* put(actions.loadInitialDataRequestSuccess(missing));
   yield* attempt(() => identify(home, shopper));
 }
 

@@ -37,7 +37,7 @@ export const initialAds: AdsState = {
 };
 
 type State = AdsState;
-type Ads = AdMarketplaceAd[] | null | undefined;
+type Ads = AdMarketplaceAd[] | undefined;
 type FeedRequest = { qt?: string; sub1?: string; maxResults?: number };
 
 /** The feed and the directory send ids as numbers or as texts. */
@@ -91,11 +91,11 @@ export const adsReducers = {
   /** `text_ads` is the feed's whole answer. */
   getAMPSuggestStoresTextAdsSuccess(
     state: State,
-    { payload }: PayloadAction<{ text_ads: { paid_suggestions?: Ads } | null; stores: Store[] }>,
+    { payload }: PayloadAction<{ text_ads: { paid_suggestions?: Ads }; stores: Store[] }>,
   ) {
     state.ampSuggestedSearchesTextAdsStores = withAds(
       payload.stores,
-      payload.text_ads?.paid_suggestions,
+      payload.text_ads.paid_suggestions,
       'ad_marketplace_paid_suggestion',
     );
     state.ampSuggestedSearchesTextAdsStoresStatus = 'done';
@@ -119,11 +119,11 @@ export const adsReducers = {
   /** `text_ads` is the feed's whole answer. */
   getAMPSuggestTextAdsV3Success(
     state: State,
-    { payload }: PayloadAction<{ text_ads: { text_ads?: Ads } | null; stores: Store[] }>,
+    { payload }: PayloadAction<{ text_ads: { text_ads?: Ads }; stores: Store[] }>,
   ) {
     state.ampSuggestedSearchesTextAdsStoresV2 = withAds(
       payload.stores,
-      payload.text_ads?.text_ads,
+      payload.text_ads.text_ads,
       'ad_marketplace_paid_suggestion_v2',
     );
     state.ampSuggestedSearchesTextAdsStoresStatusV2 = 'done';

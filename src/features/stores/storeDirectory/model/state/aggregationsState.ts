@@ -27,7 +27,7 @@ export const initialAggregations: AggregationsState = {
 };
 
 type State = AggregationsState;
-type Answer = PayloadAction<AggregationAnswer | null>;
+type Answer = PayloadAction<AggregationAnswer>;
 
 /** What is chosen so far, as it narrows the counts. */
 export type AggregationRequest = {
@@ -54,7 +54,7 @@ export const aggregationsReducers = {
     'brandsSearchAggregationsFetchingStatus',
   ),
   getBrandsSearchAggregationsSuccess(state: State, { payload }: Answer) {
-    state.brandsSearchAggregations = { topBrands: count(payload?.aggregations?.top_brands) };
+    state.brandsSearchAggregations = { topBrands: count(payload.aggregations?.top_brands) };
     state.brandsSearchAggregationsFetchingStatus = 'done';
   },
   getBrandsSearchAggregationsFailure: fails('brandsSearchAggregationsFetchingStatus'),
@@ -62,8 +62,8 @@ export const aggregationsReducers = {
   getProductBrandAggregationsRequest: begins<AggregationRequest>('productBrandAggregationsFetchingStatus'),
   getProductBrandAggregationsSuccess(state: State, { payload }: Answer) {
     state.productBrandAggregations = {
-      topBrands: count(payload?.aggregations?.top_brands),
-      forceBrands: count(payload?.aggregations?.force_brands),
+      topBrands: count(payload.aggregations?.top_brands),
+      forceBrands: count(payload.aggregations?.force_brands),
     };
     state.productBrandAggregationsFetchingStatus = 'done';
   },
@@ -73,7 +73,7 @@ export const aggregationsReducers = {
     'productDiscountAggregationsFetchingStatus',
   ),
   getProductDiscountAggregationsSuccess(state: State, { payload }: Answer) {
-    const answered = payload?.aggregations?.discount;
+    const answered = payload.aggregations?.discount;
     state.productDiscountAggregations = {
       discounts: answered?.buckets?.length ? count(answered) : undefined,
     };
@@ -83,7 +83,7 @@ export const aggregationsReducers = {
 
   getProductGenderAggregationsRequest: begins<AggregationRequest>('productGenderAggregationsFetchingStatus'),
   getProductGenderAggregationsSuccess(state: State, { payload }: Answer) {
-    state.productGenderAggregations = { genders: countGenders(payload?.aggregations?.gender) };
+    state.productGenderAggregations = { genders: countGenders(payload.aggregations?.gender) };
     state.productGenderAggregationsFetchingStatus = 'done';
   },
   getProductGenderAggregationsFailure: fails('productGenderAggregationsFetchingStatus'),

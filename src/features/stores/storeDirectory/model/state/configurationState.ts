@@ -115,11 +115,7 @@ export const configurationReducers = {
     'adminDashRemoteConfigLoading',
   ),
   /** A request may have asked for some topics only: the others keep what they hold. */
-  adminDashRemoteConfigSuccess(
-    state: State,
-    { payload }: PayloadAction<Partial<AdminDashConfig> | null | undefined>,
-  ) {
-    if (!payload) return;
+  adminDashRemoteConfigSuccess(state: State, { payload }: PayloadAction<Partial<AdminDashConfig>>) {
     Object.assign(state.adminDashRemoteConfig, payload);
     state.adminDashRemoteConfigLoading = 'done';
   },
@@ -146,10 +142,10 @@ export const configurationReducers = {
   },
 
   getCohortGroupsRequest: begins('fetchingUserCohortsStatus'),
-  getCohortGroupsSuccess(state: State, { payload }: PayloadAction<string[] | null | undefined>) {
+  getCohortGroupsSuccess(state: State, { payload }: PayloadAction<string[]>) {
     state.fetchingUserCohortsStatus = 'done';
     state.fetchedUserCohortsOnce = true;
-    state.userCohorts = payload ?? [];
+    state.userCohorts = payload;
   },
   /** The cohorts held so far stand, and whoever waits for a first answer goes on. */
   getCohortGroupsFailure(state: State) {
@@ -159,9 +155,9 @@ export const configurationReducers = {
   getCohortGroupTagsRequest(state: State) {
     state.isLoadingCohortTags = true;
   },
-  getCohortGroupTagsSuccess(state: State, { payload }: PayloadAction<string[] | null | undefined>) {
+  getCohortGroupTagsSuccess(state: State, { payload }: PayloadAction<string[]>) {
     state.isLoadingCohortTags = false;
-    state.userCohortTags = payload ?? [];
+    state.userCohortTags = payload;
   },
   getCohortGroupTagsFailure(state: State) {
     state.isLoadingCohortTags = false;

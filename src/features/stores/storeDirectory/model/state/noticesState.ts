@@ -27,9 +27,9 @@ export const noticesReducers = {
   viewNotificationsRequest(state: State) {
     state.isFetchingNotifications = true;
   },
-  viewNotificationsSuccess(state: State, { payload }: PayloadAction<UserAsk[] | null>) {
+  viewNotificationsSuccess(state: State, { payload }: PayloadAction<UserAsk[]>) {
     state.isFetchingNotifications = false;
-    state.notifications = payload ?? [];
+    state.notifications = payload;
     state.notificationsOutcome = 'done';
   },
   viewNotificationsFailure(state: State) {

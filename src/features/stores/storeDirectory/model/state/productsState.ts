@@ -30,7 +30,7 @@ export type ProductsState = {
   paginatedMarketPlaceProductsFetchingStatusForSpendingPower: RequestStatus;
   paginatedMarketPlaceProductsForStore: Listing;
   paginatedMarketPlaceProductsFetchingStatusForStore: RequestStatus;
-  paginatedMarketPlaceProductsSuggested: Partial<ProductPage> | null;
+  paginatedMarketPlaceProductsSuggested: ProductPage | null;
   paginatedMarketPlaceProductsStatus: RequestStatus;
   paginatedRecentlyViewedProducts: ProductPage | null;
   paginatedRecentlyViewedProductsFetchingStatus: RequestStatus;
@@ -105,8 +105,7 @@ type State = ProductsState;
 
 /** The page starts the list anew, or only its rows go to the end. */
 function joinPage(held: Listing, page: ProductListing, startsAnew: (held: ProductListing) => boolean) {
-  const rows = page.rows ?? [];
-  return !held || startsAnew(held) ? { ...page, rows } : { ...held, rows: [...held.rows, ...rows] };
+  return !held || startsAnew(held) ? page : { ...held, rows: [...held.rows, ...page.rows] };
 }
 
 /** A first page that came again would double its rows. */
@@ -176,18 +175,15 @@ export const productsReducers = {
   getMarketPlaceProductCollectionsRequest: begins<CollectionsRequest>(
     'marketPlaceProductCollectionFetchingStatus',
   ),
-  getMarketPlaceProductCollectionsSuccess(
-    state: State,
-    { payload }: PayloadAction<ProductCollection[] | null>,
-  ) {
-    state.marketplaceProductCollections = payload ?? [];
+  getMarketPlaceProductCollectionsSuccess(state: State, { payload }: PayloadAction<ProductCollection[]>) {
+    state.marketplaceProductCollections = payload;
     state.marketPlaceProductCollectionFetchingStatus = 'done';
   },
   getMarketPlaceProductCollectionsFailure: fails('marketPlaceProductCollectionFetchingStatus'),
 
   getProductCategoriesRequest: begins('productCategoriesFetchingStatus'),
-  getProductCategoriesSuccess(state: State, { payload }: PayloadAction<ProductCategory[] | null>) {
-    state.marketPlaceProductCategories = payload ?? [];
+  getProductCategoriesSuccess(state: State, { payload }: PayloadAction<ProductCategory[]>) {
+    state.marketPlaceProductCategories = payload;
     state.productCategoriesFetchingStatus = 'done';
   },
   getProductCategoriesFailure: fails('productCategoriesFetchingStatus'),
@@ -236,7 +232,7 @@ export const productsReducers = {
   getPaginatedMarketPlaceProductsFailureForStore: fails('paginatedMarketPlaceProductsFetchingStatusForStore'),
 
   getSimilarProductsRequest: begins<SimilarProductsRequest>('paginatedMarketPlaceProductsStatus'),
-  getSimilarProductsSuccess(state: State, { payload }: PayloadAction<Partial<ProductPage>>) {
+  getSimilarProductsSuccess(state: State, { payload }: PayloadAction<ProductPage>) {
     state.paginatedMarketPlaceProductsSuggested = payload;
     state.paginatedMarketPlaceProductsStatus = 'done';
   },

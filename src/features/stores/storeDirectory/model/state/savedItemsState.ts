@@ -65,7 +65,7 @@ const { begins, fails } = requestMarks<State>();
 export const savedItemsReducers = {
   getSavedItemsRequest: begins<PageRequest>('savedItemsFetchingStatus'),
   getSavedItemsSuccess(state: State, { payload }: PayloadAction<SavedItemsPage>) {
-    const rows = joinRows(state.savedItems, { page: payload.page, rows: payload.rows ?? [] }, payload.limit);
+    const rows = joinRows(state.savedItems, payload, payload.limit);
     if (rows) state.savedItems = { ...payload, rows };
     state.savedItemsFetchingStatus = 'done';
   },
@@ -99,24 +99,21 @@ export const savedItemsReducers = {
   },
 
   getWishlistsRequest: begins<PageRequest>('wishlistsFetchingStatus'),
-  getWishlistsSuccess(
-    state: State,
-    { payload }: PayloadAction<Omit<WishlistsPage, 'wishlist_groups'> & Partial<WishlistsPage>>,
-  ) {
+  getWishlistsSuccess(state: State, { payload }: PayloadAction<WishlistsPage>) {
     const held = state.wishlists;
     const groups = joinRows(
       { page: held.page, rows: held.wishlist_groups },
-      { page: payload.page, rows: payload.wishlist_groups ?? [] },
+      { page: payload.page, rows: payload.wishlist_groups },
       held.limit,
     );
     if (groups) state.wishlists = { ...payload, wishlist_groups: groups };
     state.wishlistsFetchingStatus = 'done';
   },
   getWishlistsFailure: fails('wishlistsFetchingStatus'),
-  updateWishlistsSuccess(state: State, { payload }: PayloadAction<WishlistGroup | undefined>) {
+  updateWishlistsSuccess(state: State, { payload }: PayloadAction<WishlistGroup>) {
     const groups = state.wishlists.wishlist_groups;
-    const position = groups.findIndex(({ uuid }) => uuid === payload?.uuid);
-    if (payload && position >= 0) groups[position] = payload;
+    const position = groups.findIndex(({ uuid }) => uuid === payload.uuid);
+    if (position >= 0) groups[position] = payload;
   },
   deleteWishlistsSuccess(state: State, { payload }: PayloadAction<Pick<WishlistGroup, 'uuid'>>) {
     state.wishlists.wishlist_groups = state.wishlists.wishlist_groups.filter(

@@ -45,16 +45,16 @@ export const storesReducers = {
   getGiftCardStoresRequest(state: State) {
     state.giftCardStoresStatus = 'inProgress';
   },
-  getGiftCardStoresSuccess(state: State, { payload }: PayloadAction<Store[] | null | undefined>) {
-    state.giftCardStores = payload ?? [];
+  getGiftCardStoresSuccess(state: State, { payload }: PayloadAction<Store[]>) {
+    state.giftCardStores = payload;
     state.giftCardStoresStatus = 'done';
   },
   /** The stores held so far stay. */
   getGiftCardStoresFailure(state: State, _action: PayloadAction<unknown>) {
     state.giftCardStoresStatus = 'error';
   },
-  getCashbackStoresSuccess(state: State, { payload }: PayloadAction<Store[] | null | undefined>) {
-    state.cashbackStores = payload ?? [];
+  getCashbackStoresSuccess(state: State, { payload }: PayloadAction<Store[]>) {
+    state.cashbackStores = payload;
     state.cashbackStoresFetchingStatus = 'done';
   },
 
