@@ -2,11 +2,17 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { defineConfig } from '@playwright/test';
 
-/** Where this machine keeps Chromium: a setting, or the first one on the path. */
+/** Where this machine keeps Chromium: a setting, or the first one on the path. The shell draws no window, and is quicker. */
 function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(delimiter) as string[];
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+  const names = [
+    'chromium-headless-shell',
+    'chromium',
+    'chromium-browser',
+    'google-chrome',
+    'google-chrome-stable',
+  ];
   return folders.flatMap((folder) => names.map((name) => join(folder, name))).find(existsSync);
 }
 

@@ -2,6 +2,7 @@ import type { BrowserContext, Request } from '@playwright/test';
 import type { RouteName } from '@/navigation/routes/types';
 import type { ServerOptions } from '../../server/options';
 import { askAs } from '../orders';
+import { screenInFront } from './navigator';
 import { sampleParams } from './routes';
 import {
   CODE,
@@ -80,7 +81,13 @@ export const test = base.extend<
       const calls = new Set<string>();
       page.on('request', (request) => calls.add(callOf(request)));
       await page.goto('/account/help');
-      await page.waitForLoadState('networkidle');
+      await page.waitForFunction(screenInFront, undefined);
+      // The lists of the shop come after the screen.
+      let known = -1;
+      const look = () => known === (known = calls.size);
+      await expect
+        .poll(look, { message: 'the calls have ended', intervals: [1500], timeout: 20_000 })
+        .toBe(true);
       await page.close();
       callsByVisitor.set(baseURL!, calls);
     }

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { WebView } from '@/platform/webView';
+import { answerOf, inField, list } from '@/core/http/answer';
 import { post } from '@/core/http/client';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { getGiftCardStores } from '@/features/stores/storeDirectory/model/storeDirectoryApi';
@@ -39,7 +40,7 @@ export async function checkoutPageOf(app: TestStore) {
   async function charge() {
     say('checkout_purchase_in_progress');
     const [, uuid] = address.match(/checkout=([\w-]+)/)!;
-    return (await post<{ messages: string[] }>(`/pages/checkout/${uuid}/pay`)).data.messages;
+    return answerOf(post(`/pages/checkout/${uuid}/pay`), inField('messages', list<string>));
   }
   return {
     say,

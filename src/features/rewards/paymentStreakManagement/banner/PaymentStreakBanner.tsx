@@ -147,6 +147,7 @@ function StreakTile({ paymentStreakCohort: tier, onlyPaymentStreak: isWide }: Pr
   const isDelinquent = useAppSelector((state) => !!state.profileManagement.profile?.is_delinquent);
   const summary = useStreakSummary();
   const stored = useStoredSummary();
+  const known = summary ?? stored;
   const pending = usePendingCount();
   const open = useOpenStreak(isStandardUser);
   return (
@@ -168,7 +169,7 @@ function StreakTile({ paymentStreakCohort: tier, onlyPaymentStreak: isWide }: Pr
       onPress={open}
     >
       <VorplaTextV2 dynamicType={isWide ? 'Subhead' : 'Headline'} color={isDelinquent ? 'error' : undefined}>
-        {isStandardUser ? paymentStreaksCountString(summary ?? stored, tier) : '0 / 5'}
+        {isStandardUser ? known && paymentStreaksCountString(known, tier) : '0 / 5'}
       </VorplaTextV2>
     </BannerTile>
   );

@@ -4,8 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { PlaytimeCampaign } from '@/platform/playtime';
 import { i18n } from '@/core/i18n/i18n';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
-import { CenterView } from '@/components/layout/CenterView';
-import { LoadingDots } from '@/components/containers/LoadingDots';
+import { LoadingView } from '@/components/containers/LoadingView';
 import { Gift } from '@/components/illustrations/Gift';
 import { EmptyState } from '@/components/page/EmptyState';
 import { GUTTER } from '@/components/page/frame';
@@ -107,14 +106,7 @@ export function AppOfferExplorePage() {
 
   let standIn = <NothingHere tab={tab} isGameOffers={isGameOffers} />;
   if (isLoading) {
-    standIn = (
-      <CenterView>
-        <LoadingDots />
-        <VorplaTextV2 dynamicType="Caption1" fontWeight="medium" color="info">
-          {i18n.t('appOfferExplorePage.loading')}
-        </VorplaTextV2>
-      </CenterView>
-    );
+    standIn = <LoadingView title={i18n.t('appOfferExplorePage.loading')} containerStyle={styles.loading} />;
   } else if (hasFailed) {
     standIn = (
       <EmptyState
@@ -166,6 +158,7 @@ export function AppOfferExplorePage() {
 }
 
 const styles = StyleSheet.create({
+  loading: { flex: 1 },
   bar: {
     flexDirection: 'row',
     height: 44,
