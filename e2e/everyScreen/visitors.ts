@@ -51,6 +51,9 @@ export const leadsOn: Partial<Record<RouteName, RouteName>> = {
 export const callOf = (request: Request) =>
   `${request.method()} ${new URL(request.url()).pathname.replace(/\/[^/]*\d[^/]{3,}(?=\/|$)/g, '/*')}`;
 
+/** By the address of a visitor's back end. */
+const callsOf = new Map<string, Set<string>>();
+
 type Session = { baseURL: string; storageState: Awaited<ReturnType<BrowserContext['storageState']>> };
 
 /** Looking changes next to nothing, so a worker starts one back end for each visitor, who signs in once. */
@@ -60,7 +63,7 @@ export const test = base.extend<
     sharedCalls: Set<string>;
     paramsOf: (name: RouteName) => Promise<Record<string, unknown>>;
   },
-  { sessionOf: (visitor: Visitor) => Promise<Session>; callsByVisitor: Map<string, Set<string>> }
+  { sessionOf: (visitor: Visitor) => Promise<Session> }
 >({
   shopper: ['', { option: true }],
   /** What a screen is opened with, as a kind back end knows it. Both have the same seeds. */
@@ -75,8 +78,8 @@ export const test = base.extend<
     });
   },
   /** What every screen asks for: the calls of one that needs nothing of its own. */
-  sharedCalls: async ({ browser, baseURL, storageState, callsByVisitor }, provide) => {
-    if (!callsByVisitor.has(baseURL!)) {
+  sharedCalls: async ({ browser, baseURL, storageState }, provide) => {
+    if (!callsOf.has(baseURL!)) {
       const page = await browser.newPage({ baseURL, storageState, locale: 'en-US' });
       const calls = new Set<string>();
       page.on('request', (request) => calls.add(callOf(request)));
@@ -89,11 +92,10 @@ export const test = base.extend<
         .poll(look, { message: 'the calls have ended', intervals: [1500], timeout: 20_000 })
         .toBe(true);
       await page.close();
-      callsByVisitor.set(baseURL!, calls);
+      callsOf.set(baseURL!, calls);
     }
-    await provide(callsByVisitor.get(baseURL!)!);
+    await provide(callsOf.get(baseURL!)!);
   },
-  callsByVisitor: [async ({}, provide) => provide(new Map()), { scope: 'worker' }],
   baseURL: async ({ sessionOf, shopper, serverOptions }, provide) =>
     provide((await sessionOf({ shopper, serverOptions })).baseURL),
   storageState: async ({ sessionOf, shopper, serverOptions }, provide) =>

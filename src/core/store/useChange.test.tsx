@@ -72,7 +72,7 @@ test('an answer that comes after the sign-out reaches nobody', async () => {
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-test('when the callback of a success throws, the shopper hears of a failure, and the answer stays', async () => {
+test('a callback that throws is reported, and the change has succeeded all the same', async () => {
   const fault = new TypeError('A fault of ours');
   const onError = jest.fn();
   const onSuccess = () => {
@@ -80,7 +80,7 @@ test('when the callback of a success throws, the shopper hears of a failure, and
   };
   const { result } = renderHook(() => useChange(async () => 'saved', { onSuccess, onError }), { wrapper });
   expect(await act(() => result.current.mutate())).toBe('saved');
-  expect(onError).toHaveBeenCalledWith(fault, undefined);
+  expect(onError).not.toHaveBeenCalled();
   expect(reported).toHaveBeenCalledWith(fault);
 });
 

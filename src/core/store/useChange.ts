@@ -13,8 +13,7 @@ type Options<Input, Answer> = {
 
 /**
  * Changes something on the back end, at once or not at all. A press while the change runs is dropped. The callbacks are
- * called also when the screen has gone, but not once the shopper has signed out. They can't change what `mutate` answers; if
- * `onSuccess` throws, `onError` follows, so that the shopper hears something.
+ * called also when the screen has gone, but not once the shopper has signed out, and can't change the outcome.
  */
 export function useChange<Answer, Input = void>(
   send: (input: Input) => Promise<Answer>,
@@ -23,24 +22,15 @@ export function useChange<Answer, Input = void>(
   const client = useQueryClient();
   const ownKey = useId();
   const mutationKey = key ?? [ownKey];
-  const fail = (failure: Error, input: Input) => {
-    reportUnexpected(failure);
-    tell(() => onError?.(failure, input));
-  };
   const { mutateAsync, data, error, reset } = useMutation({
     mutationKey,
     mutationFn: ({ input }: { input: Input; isStillHere: () => boolean }) => send(input),
     onSuccess: (answer, { input, isStillHere }) => {
-      if (!isStillHere()) return;
-      try {
-        onSuccess?.(answer, input);
-      } catch (fault) {
-        fail(fault as Error, input);
-      }
+      if (isStillHere()) tell(() => onSuccess?.(answer, input));
     },
     onError: (failure, { input, isStillHere }) => {
-      if (isStillHere()) fail(failure, input);
-      else reportUnexpected(failure);
+      reportUnexpected(failure);
+      if (isStillHere()) tell(() => onError?.(failure, input));
     },
   });
   const thisChange = { mutationKey, exact: true };
