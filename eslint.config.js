@@ -72,7 +72,7 @@ const readAnswers = {
 
 module.exports = defineConfig([
   expo,
-  { ignores: ['dist/*', 'dist-*/*', 'android/*', 'ios/*', 'node_modules/*'] },
+  { ignores: ['dist/', 'dist-*/', 'android/', 'ios/', 'node_modules/'] },
   {
     files: ['**/*.{ts,tsx}'],
     rules: {

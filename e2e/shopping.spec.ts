@@ -35,7 +35,13 @@ async function openStore(page: Page, name: string): Promise<void> {
 
 const payWith = (page: Page) => page.getByTestId('pay-with-button').click();
 /** On the service's page, which lies over the store's. */
-const agree = (page: Page) => page.frameLocator('iframe').last().locator('#pay').click();
+async function agree(page: Page): Promise<void> {
+  const pay = page.frameLocator('iframe').last().locator('#pay');
+  await expect(pay).toBeVisible();
+  // While the page slides up, presses are held back.
+  await expect(page.getByTestId('press-shield')).toHaveCount(0);
+  await pay.click();
+}
 
 async function tryCodes(page: Page): Promise<void> {
   await expect(page.getByText('We have codes for this store')).toBeVisible();

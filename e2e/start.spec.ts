@@ -247,7 +247,7 @@ test('a page that breaks shows the way on, and out of it', async ({ page }) => {
   const ORDER = '**/users/me/orders/*';
   await page.route(ORDER, async (route) => {
     const response = await route.fetch();
-    await route.fulfill({ response, json: { ...(await response.json()), merchant_name: { not: 'a name' } } });
+    await route.fulfill({ response, json: { ...(await response.json()), addons: { not: 'a list' } } });
   });
   await page.getByText('Saltmarsh Surf').first().click();
   const reload = page.getByRole('button', { name: 'Reload' });

@@ -38,7 +38,9 @@ describe('a careless service', () => {
 
   test('answers null for what is empty, leaves fields out, and breaks down where it is told to', async () => {
     const dan = await signIn(phones.dan);
-    expect((await dan.get('/v2/users/me/orders?page=1&per_page=5&status=all')).data).toEqual({ orders: null });
+    expect((await dan.get('/v2/users/me/orders?page=1&per_page=5&status=all')).data).toEqual({
+      orders: null,
+    });
     const ava = await signIn(phones.ava);
     const { orders } = (await ava.get('/v2/users/me/orders?page=1&per_page=5&status=all')).data;
     expect(orders[0]).toMatchObject({ refund_details: null });

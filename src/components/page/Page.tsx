@@ -38,6 +38,8 @@ type BodyProps = PageFrameProps & {
 type PageProps = BodyProps & {
   /** Shown in place of the children when given: `empty={cards.length === 0 && <EmptyState … />}`. */
   empty?: ReactElement | false | null;
+  /** Nothing in it can be pressed: the keyboard reaches the page itself, to scroll it. */
+  isOnlyText?: boolean;
   scrollRef?: Ref<ScrollView>;
   children?: ReactNode;
 };
@@ -54,6 +56,7 @@ export function Page({
   isFlush,
   contentStyle,
   empty,
+  isOnlyText,
   scrollRef,
   children,
   foot,
@@ -66,6 +69,7 @@ export function Page({
     <PageFrame {...frame} foot={notReady ? null : foot}>
       <ScrollView
         ref={scrollRef}
+        tabIndex={isOnlyText ? 0 : undefined}
         keyboardShouldPersistTaps="handled"
         refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
         contentContainerStyle={[

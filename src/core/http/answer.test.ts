@@ -36,6 +36,7 @@ test.each([
   ['a text', 'paid', route],
   ['a list', [], route],
   ['a record in place of a list', {}, listOf(stop)],
+  ['a record in place of a text', { stops: [{ name: {} }] }, route],
 ])('%s in place of what is due is a failure', async (_name, sent, read) => {
   await expect(answerOf(answer(sent), read as typeof route)).rejects.toThrow('The answer has no');
 });

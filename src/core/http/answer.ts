@@ -47,8 +47,11 @@ export const listOf =
   (sent) =>
     list(sent).map(read);
 
-/** Nothing sent is an empty text. */
-export const text: Read<string> = (sent) => (sent === undefined ? '' : String(sent));
+/** Nothing sent is an empty text, and a number is one, too. */
+export function text(sent: unknown): string {
+  if (typeof sent === 'object') throw new Error('The answer has no text');
+  return sent === undefined ? '' : String(sent);
+}
 
 export const optional =
   <T>(read: Read<T>): Read<T | undefined> =>

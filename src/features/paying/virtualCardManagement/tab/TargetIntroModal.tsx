@@ -37,6 +37,7 @@ export function TargetIntroModal() {
   const { programToken, storeName } = useRouteParams<'TargetIntroModal'>();
   return (
     <Page
+      isOnlyText
       fsClass="fs-unmask"
       header={{ actionRight: { type: 'icon', icon: 'close', iconSize: 26, onPress: navigation.goBack } }}
       foot={<PageButton title={ACTIVATE} onPress={() => navigation.navigate('CardRoot')} />}
