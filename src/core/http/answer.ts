@@ -58,6 +58,12 @@ export const optional =
   (sent) =>
     sent === undefined ? undefined : read(sent);
 
+/** Where the service may say by no body at all that it has nothing to tell. */
+export const orEmpty =
+  <T>(read: Read<T>): Read<T> =>
+  (sent = {}) =>
+    read(sent);
+
 /** For what comes wrapped: `{ orders: […] }`. */
 export const inField =
   <T>(name: string, read: Read<T>): Read<T> =>

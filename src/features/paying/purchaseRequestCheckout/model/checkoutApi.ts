@@ -1,4 +1,4 @@
-import { answerOf, inField, list, listOf, optional, type Read, record, text } from '@/core/http/answer';
+import { answerOf, inField, list, listOf, optional, record, text, orEmpty } from '@/core/http/answer';
 import { get, post, put } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import { isRecord } from '@/core/utils/isRecord';
@@ -44,12 +44,6 @@ export const checkoutObject = record<CheckoutObject>({
 });
 const loanTerm = record<LoanTerm>({ plan: record<LoanTerm['plan']>({ installments: list }) });
 const spends = listOf(record<CheckoutSpend>({ expires_at: text }));
-
-/** The back end may say by no body at all that it has nothing to tell. */
-const orEmpty =
-  <T>(read: Read<T>): Read<T> =>
-  (sent = {}) =>
-    read(sent);
 
 export const getCheckout = (uuid: string, timeout?: number) =>
   answerOf(

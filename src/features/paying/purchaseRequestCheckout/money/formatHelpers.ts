@@ -1,3 +1,4 @@
+import { DateTimeLib, localPattern } from '@/core/i18n/dateTime';
 import { currentLocale, i18n } from '@/core/i18n/i18n';
 
 export const currencySymbols: Partial<Record<string, string>> = {
@@ -34,6 +35,5 @@ export function formatMoney(currencyCode: string, cents: number, withCents = tru
 /** For running text: "$10", but "$10.50". */
 export const withoutZeroCents = (amount: string) => amount.replace(/[.,]00(?=\D*$)/, '');
 
-/** "Jan 5" */
-export const getFormattedDate = (date: Date) =>
-  date.toLocaleDateString(currentLocale(), { month: 'short', day: 'numeric' });
+/** "Jan 5", the day as the back end wrote it, whatever the phone's time zone. */
+export const getFormattedDate = (time: string) => DateTimeLib.parseZone(time).format(localPattern('MMM D'));

@@ -1,5 +1,5 @@
 import type { CheckoutSpend, LoanTerm } from '../model/types';
-import { formatMoney } from './formatHelpers';
+import { formatMoney, getFormattedDate } from './formatHelpers';
 import { calculatePaymentScheduleWithSpend, combineSpends, getFigures, sumOf } from './scheduleHelpers';
 
 const spend = (cents: number, more: Partial<CheckoutSpend> = {}): CheckoutSpend => ({
@@ -113,4 +113,9 @@ test.each([
   ['CHF', 0, true, 'CHF0.00'],
 ])('%s %i is written as it should be', (currency, cents, withCents, text) => {
   expect(formatMoney(currency, cents, withCents)).toBe(text);
+});
+
+test('a payment is due on the day that the back end wrote, not on the phone’s', () => {
+  expect(getFormattedDate('2027-01-10T00:00:00+14:00')).toBe('Jan 10');
+  expect(getFormattedDate('2027-01-10T23:00:00-11:00')).toBe('Jan 10');
 });

@@ -43,7 +43,7 @@ export function StepperSchedule({ installmentSchedules, onTop, isScheduledPaymen
             fontWeight={i === 0 ? 'bold' : 'normal'}
             style={styles.label}
           >
-            {i === 0 ? i18n.t('checkout.firstStep') : getFormattedDate(new Date(due_date))}
+            {i === 0 ? i18n.t('checkout.firstStep') : getFormattedDate(due_date)}
           </VorplaTextV2>
         </View>
       ))}

@@ -1,4 +1,4 @@
-import { answerOf, listOf, optional, record, text } from '@/core/http/answer';
+import { answerOf, listOf, optional, record, text, orEmpty } from '@/core/http/answer';
 import { get, post } from '@/core/http/client';
 import type {
   PaymentStreakActivity,
@@ -47,7 +47,7 @@ export const getPaymentStreakPendingActivity = () => answerOf(get(`${base}/pendi
 
 /** Nothing is answered where nothing has counted yet. */
 export const getPaymentStreakCompletedActivity = (limit: number, cursor: string) =>
-  answerOf(get(`${base}/activity`, { params: { limit, cursor } }), (sent) => page(sent ?? {}));
+  answerOf(get(`${base}/activity`, { params: { limit, cursor } }), orEmpty(page));
 
 export async function paymentStreakLogin(): Promise<void> {
   await post(`${base}/login`, {});

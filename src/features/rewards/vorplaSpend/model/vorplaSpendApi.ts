@@ -1,5 +1,5 @@
 import { ConfigMap } from '@/core/config/configMap';
-import { answerOf, inField, listOf, optional, record, text } from '@/core/http/answer';
+import { answerOf, inField, listOf, optional, record, text, orEmpty } from '@/core/http/answer';
 import { get, post } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
@@ -35,14 +35,14 @@ export const getGuestSpendSummary = async () =>
   ).total_amount_in_cents ?? 0;
 
 /** A code counts also when nothing is said of what it gave. */
-export const applyPromoCode = async ({ promoCode, trackingID }: PromoCodeRequest) =>
-  (await answerOf(
+export const applyPromoCode = ({ promoCode, trackingID }: PromoCodeRequest) =>
+  answerOf(
     post('/v3/tracking/attributions/create-using-promo-code', {
       promo_code: promoCode,
       attribution: { tracking_id: trackingID },
     }),
-    optional(record<AppliedPromoCode>()),
-  )) ?? {};
+    orEmpty(record<AppliedPromoCode>()),
+  );
 
 /** In cents. */
 export const getTotalVorplaSpend = async () =>
@@ -86,9 +86,7 @@ const earningsPage = record<RewardEarningsPage>({ rows: listOf(earning) });
 
 /** Nothing is answered where there are none. */
 export const getVorplaSpend = (query: EarningsQuery) =>
-  answerOf(get(`/rewards/v1/earnings?${buildPaginatedVorplaSpendQueryParams(query)}`), (sent) =>
-    earningsPage(sent ?? {}),
-  );
+  answerOf(get(`/rewards/v1/earnings?${buildPaginatedVorplaSpendQueryParams(query)}`), orEmpty(earningsPage));
 
 export const getTotalPendingSpends = () =>
   answerOf(get('/rewards/v1/total-pending-spends'), record<PendingTotal>());

@@ -1,7 +1,17 @@
 import { phonePlatform } from '@/platform/device';
 import { appIds } from '@/core/config/appIds';
 import { ConfigMap } from '@/core/config/configMap';
-import { answerOf, inField, list, listOf, optional, type Read, record, text } from '@/core/http/answer';
+import {
+  answerOf,
+  inField,
+  list,
+  listOf,
+  optional,
+  type Read,
+  record,
+  text,
+  orEmpty,
+} from '@/core/http/answer';
 import { del, get, post, put } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import { currentLocale } from '@/core/i18n/i18n';
@@ -148,7 +158,7 @@ export const verifyBankAccount = (token: string, microdeposit: Microdeposit) =>
   put('/v2/shopper/payment-method/verify/microdeposits', { token, microdeposit });
 
 /** The bank link leads back to the web page of the payment methods on iOS, to the app itself elsewhere. */
-export async function getBankProviderConfig(
+export function getBankProviderConfig(
   providerId: string,
   product: 'auth' | 'identity' = 'auth',
 ): Promise<BankProviderConfig> {
@@ -157,7 +167,7 @@ export async function getBankProviderConfig(
       ? `redirect_uri=${encode(`${ConfigMap.getCurrent().urls.customerDashboard}/payment-methods`)}`
       : `android_package_name=${encode(appIds.googlePackageName)}`;
   const path = `/v4/bank-provider/config?provider_id=${encode(providerId)}&${way}&product=${product}`;
-  return (await answerOf(get(path), optional(record<BankProviderConfig>()))) ?? {};
+  return answerOf(get(path), orEmpty(record<BankProviderConfig>()));
 }
 
 export const postBankItem = (item: BankItemRequest) =>

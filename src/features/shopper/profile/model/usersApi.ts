@@ -1,4 +1,4 @@
-import { answerOf, list, optional, record } from '@/core/http/answer';
+import { answerOf, list, optional, record, orEmpty } from '@/core/http/answer';
 import { get, post } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import type {
@@ -71,8 +71,8 @@ export async function optOutDataSharing(is_consented: boolean): Promise<boolean>
 }
 
 /** With `acted` the choice is the shopper's own; without it an earlier one stands. Answers what holds. */
-export const getCookieConsent = async (choice: { acted: boolean; all: boolean }) =>
-  (await answerOf(post('/v5/shopper/cookie-consent', choice), optional(record<CookieConsent>()))) ?? {};
+export const getCookieConsent = (choice: { acted: boolean; all: boolean }) =>
+  answerOf(post('/v5/shopper/cookie-consent', choice), orEmpty(record<CookieConsent>()));
 
 // Money lessons
 

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { phaseOf } from '@/core/store/requestStatus';
+import { useOnMount } from '@/components/hooks/useOnMount';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { PageButton } from '@/components/page/PageButton';
 import { Row } from '@/components/page/Row';
@@ -21,18 +23,14 @@ export function SelectAddress() {
   const navigation = useNavigation();
   const { isJoining, join } = useJoin();
   const addresses = useAppSelector(selectBillingAddresses);
-  const hasFailed = useAppSelector(
-    (state) => state.paymentMethodManagement.billingAddressesStatus === 'error',
+  const phase = useAppSelector((state) =>
+    phaseOf(state.paymentMethodManagement.billingAddressesStatus, addresses),
   );
-  const [heldAtFirst] = useState(addresses);
   const [chosenId, setChosenId] = useState<AddressRecord['id']>();
   const [isListShown, setIsListShown] = useState(false);
   const selected =
     addresses.find(({ id }) => chosenId !== undefined && id === chosenId) ??
     addresses.find(({ is_default }) => is_default);
-  // An empty list only means "none" once it has come from the back end.
-  const isKnown = addresses.length > 0 || addresses !== heldAtFirst;
-  const hasNone = isKnown && addresses.length === 0;
 
   const load = () => dispatch(getbillingAddresses());
   const addAddress = () => {
@@ -44,8 +42,13 @@ export function SelectAddress() {
       },
     });
   };
-  const findAddress = useEffectEvent(() => (hasNone ? addAddress() : isKnown || load()));
-  useEffect(() => void findAddress(), [hasNone]);
+  useOnMount(() => {
+    if (phase === 'loading' || phase === 'failed') load();
+  });
+  const askForOne = useEffectEvent(addAddress);
+  useEffect(() => {
+    if (phase === 'empty') askForOne();
+  }, [phase]);
 
   const handleSubmit = () =>
     selected
@@ -63,8 +66,8 @@ export function SelectAddress() {
       <StepPage
         title={i18n.t('addressSelection.title')}
         description={i18n.t('addressSelection.description')}
-        isLoading={!isKnown && !hasFailed}
-        hasFailed={!isKnown && hasFailed}
+        isLoading={phase === 'loading'}
+        hasFailed={phase === 'failed'}
         failedText={i18n.t('addressSelection.notLoaded')}
         onRetry={load}
         foot={

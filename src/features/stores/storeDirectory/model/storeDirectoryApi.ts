@@ -1,6 +1,16 @@
 import type { AxiosRequestConfig } from 'axios';
 import { ConfigMap } from '@/core/config/configMap';
-import { answerOf, inField, list, listOf, optional, record, text, type Read } from '@/core/http/answer';
+import {
+  answerOf,
+  inField,
+  list,
+  listOf,
+  optional,
+  record,
+  text,
+  type Read,
+  orEmpty,
+} from '@/core/http/answer';
 import { del, get, post, put } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import { currentLocale } from '@/core/i18n/i18n';
@@ -123,9 +133,8 @@ export const fetchStoresByAMPIDs = (ids: string, isBof: boolean) =>
 
 export async function fetchShopOurTopBrands(isBof: boolean): Promise<TopBrands> {
   const query = listed(isBof, { limit: 12, 'only-top-brands': true });
-  const brands = record<TopBrands>({ stores });
-  // There may be none.
-  return ask('/v4/stores/shop-top-brands', (sent) => brands(sent ?? {}), query, await userAgentHeader());
+  const brands = orEmpty(record<TopBrands>({ stores }));
+  return ask('/v4/stores/shop-top-brands', brands, query, await userAgentHeader());
 }
 
 export const fetchFeaturedStoresV4 = (isBof: boolean) => askStores('/v4/stores/featured', fraudMark(isBof));
@@ -192,7 +201,7 @@ export const getRemoteConfigFromAdminDash = (keys: string[]) =>
   );
 
 /** The older flags. */
-export const getRemoteConfig = () => ask('/v1/remote-config', (sent) => flags(sent ?? {}));
+export const getRemoteConfig = () => ask('/v1/remote-config', orEmpty(flags));
 export const getCohortGroups = () => ask('/v1/cohorts', list<string>);
 export const getCohortGroupTags = () => ask('/v1/cohort-tags', list<string>);
 
