@@ -1,5 +1,6 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
+const foreignState = require('./scripts/foreignState');
 
 /** Facilities of the phone and partners come through src/platform only, so that they can be replaced in one place. */
 const platformOnly = {
@@ -70,6 +71,14 @@ const readAnswers = {
   message: 'What the service sends is read, not believed: answerOf of core/http.',
 };
 
+/** A flag is asked by a question that says what it means. Only funnels tell analytics the ticket itself. */
+const askFlagsByName = [
+  'MemberExpression[property.name=/^remoteConfig(sV2(FetchingStatus|Owners)?)?$/]',
+  'ObjectPattern > Property[key.name=/^remoteConfig(sV2(FetchingStatus|Owners)?)?$/]',
+  'Identifier[name=/^[a-z_]+_\\d{3,}(_|$)/]',
+  ':not(CallExpression[callee.property.name="addToGroup"] > ArrayExpression) > Literal[value=/^[a-z_]+_\\d{3,}(_|$)/]',
+].map((selector) => ({ selector, message: 'Ask by name: core/flags/questions.ts, or fetching.ts.' }));
+
 module.exports = defineConfig([
   expo,
   { ignores: ['dist/', 'dist-*/', 'android/', 'ios/', 'node_modules/'] },
@@ -95,8 +104,20 @@ module.exports = defineConfig([
     ],
     rules: {
       '@typescript-eslint/no-restricted-imports': ['error', safeFormsOnly],
-      'no-restricted-syntax': ['error', reportedCatches, readAnswers],
+      'no-restricted-syntax': ['error', reportedCatches, readAnswers, ...askFlagsByName],
     },
+  },
+  // Where the flags are kept and asked.
+  {
+    files: ['src/{core/flags,features/stores/storeDirectory/model,testing}/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: { 'no-restricted-syntax': ['error', reportedCatches, readAnswers] },
+  },
+  {
+    files: ['src/{catalogue,features,navigation}/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}'],
+    plugins: { local: { rules: { 'foreign-state': foreignState } } },
+    rules: { 'local/foreign-state': 'error' },
   },
   // Tests and the browser have it, so nothing else would notice.
   {

@@ -247,7 +247,19 @@ test.describe(() => {
     await page.getByTestId('expiry').fill('1230');
     await page.getByTestId('cvc').fill('123');
     expect(await plansHeld(page)).toEqual([]);
+
+    // Whoever left now would join all the same, and not hear of it.
+    const sheet = page.getByRole('dialog').filter({ has: page.getByTestId('cardNumber') });
+    let answer = () => {};
+    const held = new Promise<void>((resolve) => (answer = resolve));
+    await page.route(/CARDPATH/, (call) =>
+      call.request().method() === 'POST' ? held.then(() => call.continue()) : call.continue(),
+    );
     await button(page, 'Join Vorpla Premium for $0.00 today').click();
+    await expect(sheet.getByRole('button', { name: 'Close' })).toBeDisabled();
+    await page.keyboard.press('Escape');
+    await expect(sheet).toBeVisible();
+    answer();
     await expect(shown(page, /^You paid \$0\.00 today/)).toBeVisible({ timeout: 20_000 });
     expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active']);
   });

@@ -3,7 +3,7 @@ import type {
   GiveawaySubscriptionsStatus,
   GiveawayWinner,
   MarketingGiveaway,
-} from '@/features/shopper/profile/model/accountTypes';
+} from '@/features/rewards/earn/model/giveawayTypes';
 import { OrderStatus } from '../orderBook';
 import { perShopper } from '../perShopper';
 import type { Shopper } from '../state';

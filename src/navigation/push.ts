@@ -15,7 +15,7 @@ import { getAccessAndRefreshToken } from '@/core/storage/appStorage';
 import type { RootState } from '@/core/store/rootReducer';
 import { sendTokenToVorpla } from '@/features/hubs/notifications/model/pushDevice';
 import { setZendeskNotificationToken } from '@/features/shopper/support/model/supportChat';
-import { setDeepLinkUrl, setFAQLinkUrl, setStoreVisit } from './routes/deepLinkSlice';
+import { selectFaqLink, setDeepLinkUrl, setFAQLinkUrl, setStoreVisit } from './routes/deepLinkSlice';
 import { aimOfOpenedMessage } from './openedMessageRules';
 
 export const NOTIFICATION_CHANNEL = {
@@ -30,7 +30,7 @@ type OpenMessage = (message: PushMessage) => void;
 let listeners: Remove[] = [];
 
 export function followMessage(store: Store, message: PushMessage): void {
-  const aim = aimOfOpenedMessage(message, !!store.getState().deepLinkSlice.faqLinkUrl);
+  const aim = aimOfOpenedMessage(message, !!selectFaqLink(store.getState()));
   if (aim?.kind === 'faqLink') store.dispatch(setFAQLinkUrl(aim.link));
   else if (aim?.kind === 'link') store.dispatch(setDeepLinkUrl(aim.link));
   else if (aim) store.dispatch(setStoreVisit(aim.visit));

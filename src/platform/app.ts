@@ -5,7 +5,7 @@ import { AppState, Platform } from 'react-native';
 import { captureException } from './crashReporting';
 import type { Remove } from './remove';
 
-export type AppStateName = 'active' | 'inactive' | 'background';
+type AppStateName = 'active' | 'inactive' | 'background';
 
 const callbacks = new Set<(state: string) => void>();
 let isAbsent = false;

@@ -8,7 +8,7 @@ export type LinkResult = {
   metadata: { linkSessionId: string; accounts: { id: string }[]; institution?: { name: string } };
 };
 
-export type LinkHandlers = { onSuccess(result: LinkResult): void; onExit(): void };
+type LinkHandlers = { onSuccess(result: LinkResult): void; onExit(): void };
 
 export type LinkEventMetadata = {
   error_code?: string;

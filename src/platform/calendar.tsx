@@ -93,7 +93,7 @@ export function MonthCalendar({
   );
 }
 
-export type DatePickerModalProps = {
+type DatePickerModalProps = {
   isVisible: boolean;
   date: Date;
   minimumDate?: Date;

@@ -4,7 +4,7 @@ import { captureException } from './crashReporting';
 import type { HtmlBlock, HtmlElement, HtmlRun } from './html/readHtml';
 import { openURL } from './linking';
 
-export type HtmlViewProps = {
+type HtmlViewProps = {
   content: string;
   baseStyle?: TextStyle;
   tagsStyles?: Record<string, TextStyle>;

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-export type PositionOptions = { highAccuracy: boolean; timeout: number; maximumAge: number };
+type PositionOptions = { highAccuracy: boolean; timeout: number; maximumAge: number };
 
 export type Position = { latitude: number; longitude: number };
 

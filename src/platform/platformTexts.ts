@@ -1,4 +1,4 @@
-export type PlatformTexts = {
+type PlatformTexts = {
   ok: string;
   open: string;
   copied: string;

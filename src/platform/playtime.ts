@@ -2,7 +2,7 @@ import { askLocalBackEnd, isDemo, record, showDemoSheet } from './standIn';
 
 export type PlaytimeOptions = { userId: string; params?: { placement: string } };
 
-export type PlaytimeStartOptions = {
+type PlaytimeStartOptions = {
   userId: string;
   applicationProcessName: string;
   playtimeParams: { placement: string };

@@ -3,7 +3,7 @@ import { uuidv4 } from './crypto';
 import { isDemo, record, showDemoSheet } from './standIn';
 
 export type PlacementEvent = { event: string; placementId: string; viewName: string };
-export type PlacementCallback = { callbackValue: string };
+type PlacementCallback = { callbackValue: string };
 
 type Channels = { RoktEvents: PlacementEvent; RoktCallback: PlacementCallback };
 type Listener = { channel: string; callback: (value: never) => void };

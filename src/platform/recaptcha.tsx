@@ -8,7 +8,7 @@ import { WebView } from './webView';
 
 export type RecaptchaHandle = { open(): void };
 
-export type RecaptchaChallengeProps = {
+type RecaptchaChallengeProps = {
   ref?: Ref<RecaptchaHandle>;
   /** The site that the key was made for. */
   siteUrl: string;

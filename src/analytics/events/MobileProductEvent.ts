@@ -15,7 +15,7 @@ import { MOBILE_APP_NAME } from './constants';
 import { readDeviceRecord, readPlatformRecord } from './deviceRecords';
 import type { Fields } from './fields';
 
-export type EventRecord = Fields & { name: string };
+type EventRecord = Fields & { name: string };
 
 /** What the client reads of the app's state. All of it may still be on its way. */
 export interface EventState {
@@ -29,7 +29,7 @@ interface EventStore {
   dispatch(action: { type: string; payload: unknown }): unknown;
 }
 
-export const LongTermSessionIDKey = 'vpl_wpe_sid_lt';
+const LongTermSessionIDKey = 'vpl_wpe_sid_lt';
 export const ShortTermSessionIDCookie = 'vpl_wpe_sid';
 
 let store: EventStore | undefined;

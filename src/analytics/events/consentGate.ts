@@ -1,19 +1,15 @@
+import { eventConsentOf, type PartialFlagState } from '@/core/flags/consentSelectors';
 import type { RootState } from '@/core/store/rootReducer';
 import { isQuebecCity } from '@/core/utils/quebec';
 
 /** What the gate reads of the app's state. All of it may still be on its way. */
 export interface ConsentState {
   appState?: { didSetUserCountryOnce?: boolean; userCountry?: string | null };
-  storeDirectorySlice?: {
-    remoteConfigsV2FetchingStatus?: Record<string, string | undefined> | null;
-    remoteConfigsV2?: object | null;
-  };
+  storeDirectorySlice?: PartialFlagState;
   menu?: Partial<Pick<RootState['menu'], 'cookieConsentRequestStatus' | 'cookieConsent' | 'trackingChoice'>>;
   profileManagementSlice?: Partial<Pick<RootState['profileManagementSlice'], 'ipDetails'>>;
   splashSlice?: { isGuestUser?: boolean };
 }
-
-const CONSENT_FLAG = 'mobile_3786_di_ev_ca';
 
 let store: { getState(): ConsentState } | undefined;
 
@@ -31,7 +27,7 @@ export function shouldDisableEventsForCA(): boolean {
   const state = store?.getState();
   if (!state?.appState?.didSetUserCountryOnce) return true;
 
-  const flagStatus = state.storeDirectorySlice?.remoteConfigsV2FetchingStatus?.[CONSENT_FLAG];
+  const { status: flagStatus, isNeeded } = eventConsentOf(state.storeDirectorySlice);
   if (!flagStatus || flagStatus === 'initial' || flagStatus === 'inProgress') return true;
 
   if (state.appState.userCountry !== 'CA') return false;
@@ -44,6 +40,5 @@ export function shouldDisableEventsForCA(): boolean {
     return isQuebecCity(state.profileManagementSlice?.ipDetails?.city);
   }
 
-  const flags = state.storeDirectorySlice?.remoteConfigsV2 as Record<string, unknown> | null | undefined;
-  return flagStatus === 'done' && Boolean(flags?.[CONSENT_FLAG]) && !state.menu?.cookieConsent?.all;
+  return flagStatus === 'done' && isNeeded && !state.menu?.cookieConsent?.all;
 }

@@ -52,7 +52,7 @@ export async function prepareProductEvents(): Promise<void> {
 }
 
 /** Hands the stored shopper and country to the client. What isn't stored leaves the client as it is. */
-export async function identifyProductEvents() {
+async function identifyProductEvents() {
   setMobileProductEventUserID(await getUserID());
   setMobileProductEventCountryCode(await getDefaultCountry());
 }

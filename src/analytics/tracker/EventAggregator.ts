@@ -8,7 +8,7 @@ export const ImpressionEndReason = {
 } as const;
 type EndReason = (typeof ImpressionEndReason)[keyof typeof ImpressionEndReason];
 
-export interface ImpressionData {
+interface ImpressionData {
   startTime: number;
   identifierId?: string | number | null;
   identifierName?: string;
@@ -16,7 +16,7 @@ export interface ImpressionData {
   groupUuid: string;
 }
 
-export interface AggregateOptions {
+interface AggregateOptions {
   /** Clicks and custom events don't wait. */
   immediate?: boolean;
   isPendingImpression?: boolean;

@@ -13,7 +13,7 @@ export function getDeepestActiveRouteName(state: NavigationStateLike | undefined
   return route.state ? getDeepestActiveRouteName(route.state) : route.name;
 }
 
-export interface TraceIds extends TraceContextValue {
+interface TraceIds extends TraceContextValue {
   followNavigation(state: NavigationStateLike | undefined, rootPages: string[]): void;
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useEventTrackerHookV2 } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectShopperId } from '@/core/store/shopperSelectors';
 import { createClickTracker, createCustomEventTracker } from './clickTracker';
 import { createImpressionTracker } from './impressionTracker';
 import { createListTracker } from './listTracker';
@@ -20,7 +21,7 @@ interface Options {
 /** Trackers of one screen: what its shopper saw and touched there. */
 export function useEventTracker({ currentPage, userId, traceId, enabled }: Options) {
   const isOn = useEventTrackerHookV2() && enabled !== false;
-  const profileId = useAppSelector((state) => state.profileManagement.profile?.id);
+  const profileId = useAppSelector(selectShopperId);
   const [pageUuid] = useState(() => generateUuid('page'));
   const trace = useTraceID();
   const aggregateEvent = useEventAggregator();

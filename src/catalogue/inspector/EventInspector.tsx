@@ -1,6 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { EventDebuggerService } from '@/analytics/events/EventDebuggerService';
+import { selectIsEventInspectorOn } from '@/features/shopper/profile/model/menuSelectors';
 import {
   getEventAlertsStatusRequest,
   getEventAlertsV2StatusRequest,
@@ -16,7 +17,7 @@ export function EventInspector() {
     dispatch(getEventAlertsStatusRequest());
     dispatch(getEventAlertsV2StatusRequest());
   }, [dispatch]);
-  const isOn = useAppSelector((state) => state.menu.isEventAlertsV2Enabled);
+  const isOn = useAppSelector(selectIsEventInspectorOn);
   return isOn ? <Inspector /> : null;
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { ToggleSwitch } from '@/components/toggle/ToggleSwitch';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectIsEventInspectorOn } from '@/features/shopper/profile/model/menuSelectors';
 import { setEventAlertsV2StatusRequest } from '@/features/shopper/profile/model/menuSlice';
 
 import type { StoryGroup } from '../storyTypes';
@@ -12,7 +13,7 @@ const LABEL = 'Show the events that the app posts';
 /** The inspector hangs on the app's root: it shows when the catalogue was opened from the account tab. */
 function InspectorSwitch() {
   const dispatch = useAppDispatch();
-  const isOn = useAppSelector((state) => state.menu.isEventAlertsV2Enabled);
+  const isOn = useAppSelector(selectIsEventInspectorOn);
   return (
     <View style={styles.row}>
       <VorplaTextV2 dynamicType="Body">{LABEL}</VorplaTextV2>

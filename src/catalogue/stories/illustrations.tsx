@@ -12,7 +12,6 @@ import { EmptySearch } from '@/components/illustrations/EmptySearch';
 import { EnableNotification } from '@/components/illustrations/EnableNotification';
 import { FaceRecognition } from '@/components/illustrations/FaceRecognition';
 import { FailureCross } from '@/components/illustrations/FailureCross';
-import { FingerprintRecognition } from '@/components/illustrations/FingerprintRecognition';
 import { Gift } from '@/components/illustrations/Gift';
 import { NoConnection } from '@/components/illustrations/NoConnection';
 import { OnboardingCampaign } from '@/components/illustrations/OnboardingCampaign';
@@ -40,7 +39,7 @@ const groups = {
     OnboardingCampaign,
     CreditScore,
   },
-  'Sign-in': { PhoneWithCode, EmailSent, FaceRecognition, FingerprintRecognition, AccountLocked },
+  'Sign-in': { PhoneWithCode, EmailSent, FaceRecognition, AccountLocked },
   'Orders and payments': {
     EmptyOrders,
     EmptyPaymentMethods,

@@ -1,5 +1,3 @@
-import { BankIcon } from '@/components/logos/BankIcon';
-import { CardFace } from '@/components/logos/CardFace';
 import { CardNetworkLogo } from '@/components/logos/CardNetworkLogo';
 import { MerchantInitialLetterLogo } from '@/components/logos/MerchantInitialLetterLogo';
 import { VorplaLogo } from '@/components/logos/VorplaLogo';
@@ -32,12 +30,7 @@ export const logoStories: StoryGroup = {
         <PictureGrid
           pictures={[
             ...brands.map((brand) => ({ name: brand, picture: <CardNetworkLogo brand={brand} /> })),
-            { name: 'bank', picture: <BankIcon /> },
             { name: 'wallet', picture: <WalletIcon /> },
-            ...brands.map((brand) => ({
-              name: `${brand} card`,
-              picture: <CardFace brand={brand} width={171} />,
-            })),
           ]}
         />
       ),

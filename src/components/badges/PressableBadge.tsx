@@ -5,7 +5,7 @@ import { useAppTheme } from '../styles/theme';
 import { type BadgeDotProps, DotContent, dotStyle, hasDot } from './BadgeDot';
 import { useBadgeBox } from './useBadgeBox';
 
-export type PressableBadgeProps = BadgeDotProps & {
+type PressableBadgeProps = BadgeDotProps & {
   children?: ReactNode;
   disableLayoutCalculation?: boolean;
   badgeHitSlop?: number;

@@ -10,6 +10,7 @@ import { i18n } from '@/core/i18n/i18n';
 
 import { type IconName, MaterialIcon } from '../icons/MaterialIcon';
 import { VorplaIcon, type VorplaIconProps } from '../icons/VorplaIcon';
+import { useHoldSheet } from '../modals/SheetHostContext';
 import { useAppTheme } from '../styles/theme';
 import type { DynamicType, FontWeightName } from '../styles/typography';
 import { VorplaTextV2, type VorplaTextV2Props } from '../text/VorplaTextV2';
@@ -68,7 +69,7 @@ export function BaseButton({
   iconSize = 17,
   vorplaIcon,
   color,
-  disabled = false,
+  disabled: isOff = false,
   isLink = false,
   accessibilityLabel,
   fsTextClass,
@@ -76,6 +77,8 @@ export function BaseButton({
   ...touchableProps
 }: BaseButtonProps) {
   const { colors } = useAppTheme();
+  const isSheetHeld = useHoldSheet();
+  const disabled = isOff || isSheetHeld;
   const contentColor = disabled ? colors.disableAction : (color ?? colors.action);
   return (
     <TouchableOpacity

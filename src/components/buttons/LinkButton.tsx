@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native';
 
+import { useHoldSheet } from '../modals/SheetHostContext';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
@@ -18,13 +19,15 @@ type LinkButtonProps = Omit<TouchableOpacityProps, 'children'> & {
   textStyle?: StyleProp<TextStyle>;
 };
 
-export function LinkButton({ title, textStyle, style, ...touchableProps }: LinkButtonProps) {
+export function LinkButton({ title, textStyle, style, disabled, ...touchableProps }: LinkButtonProps) {
   const { colors } = useAppTheme();
+  const isSheetHeld = useHoldSheet();
   return (
     <View style={[styles.box, style]}>
       <TouchableOpacity
         activeOpacity={0.6}
         accessibilityRole="link"
+        disabled={disabled || isSheetHeld}
         style={styles.target}
         {...touchableProps}
       >

@@ -11,6 +11,7 @@ import {
 
 import { LoadingDots } from '../containers/LoadingDots';
 import { type IconName, MaterialIcon } from '../icons/MaterialIcon';
+import { useHoldSheet } from '../modals/SheetHostContext';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import { FontFamily } from '../styles/typography';
@@ -24,7 +25,7 @@ export type VorplaButtonsV2Props = Omit<TouchableOpacityProps, 'disabled' | 'chi
   /** Always on one line; shrinks to fit. */
   title?: string;
   disabled?: boolean;
-  /** Three dots in place of icons and title; takes no presses. */
+  /** Its press is being sent: three dots in place of icons and title, and a sheet around it stays. */
   isLoading?: boolean;
   /** Takes no presses, but looks as if it did. */
   ignoreTouchEvents?: boolean;
@@ -63,6 +64,7 @@ export function VorplaButtonsV2({
   ...touchableProps
 }: VorplaButtonsV2Props) {
   const { colors } = useAppTheme();
+  const isSheetHeld = useHoldSheet(isLoading);
   const look = buttonLook(buttonType, disabled, colors.card);
   const size = buttonSize in boxes ? buttonSize : 'large';
   return (
@@ -72,7 +74,7 @@ export function VorplaButtonsV2({
       // The dots have no text of their own.
       accessibilityLabel={isLoading ? title : undefined}
       aria-busy={isLoading}
-      disabled={disabled || isLoading || ignoreTouchEvents}
+      disabled={disabled || isLoading || isSheetHeld || ignoreTouchEvents}
       hitSlop={size === 'small' ? 8 : undefined}
       style={[
         styles.pill,

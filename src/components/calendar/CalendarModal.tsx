@@ -9,7 +9,7 @@ import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import { CalendarInnerForm, type CalendarInnerFormProps } from './CalendarInnerForm';
 
-export type CalendarModalProps = CalendarInnerFormProps & {
+type CalendarModalProps = CalendarInnerFormProps & {
   onBackdropPress?: () => void;
   onCancelPress?: () => void;
   onSavePress?: () => void;

@@ -19,7 +19,7 @@ import { Colors, ColorsV2 } from '../styles/colors';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 import { readCodeEdit } from './codeEntry';
 
-export type CodeFieldProps = Omit<TextInputProps, 'style' | 'maxLength' | 'value' | 'onChangeText'> & {
+type CodeFieldProps = Omit<TextInputProps, 'style' | 'maxLength' | 'value' | 'onChangeText'> & {
   ref?: Ref<TextInput>;
   value?: string;
   onChangeText?: (code: string) => void;

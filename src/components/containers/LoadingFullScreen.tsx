@@ -1,6 +1,7 @@
 import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
-import { useAppDispatch, useSetStatusBarColor } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useSetStatusBarColor } from '@/core/store/statusBar';
 import { Spacing } from '../styles/spacing';
 import { theme } from '../styles/theme';
 import { VorplaTextV2 } from '../text/VorplaTextV2';

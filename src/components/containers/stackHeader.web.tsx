@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native';
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { backAction } from '../modals/headerActions';
 import { HeaderBar } from '../modals/HeaderBar';
 
 /** The bar of pages that draw their own top. The stack's is slow to come up, and speaks English to every screen reader. */
@@ -12,17 +12,8 @@ export const stackHeader = {
       actionLeft={
         options.headerLeft || !back
           ? undefined
-          : {
-              type: 'icon',
-              icon: 'arrow-back-ios',
-              iconSize: 24,
-              color: options.headerTintColor,
-              onPress: navigation.goBack,
-              style: styles.arrow,
-            }
+          : { ...backAction(navigation.goBack), color: options.headerTintColor }
       }
     />
   ),
 };
-
-const styles = StyleSheet.create({ arrow: { minWidth: 44, minHeight: 44, alignItems: 'flex-start' } });

@@ -6,7 +6,7 @@ import { Spacing } from '../styles/spacing';
 import { ColorsV2 } from '../styles/colors';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 
-export type ErrorMessageProps = {
+type ErrorMessageProps = {
   children?: ReactNode;
   /** A glyph of the Octicons set. */
   icon?: string;

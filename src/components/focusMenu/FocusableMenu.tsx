@@ -20,7 +20,7 @@ import { useAppTheme } from '../styles/theme';
 import { FocusableMenuItem, type FocusableMenuItemProps } from './FocusableMenuItem';
 import { getMenuCoordinates } from './getMenuCoordinates';
 
-export type FocusableMenuProps = {
+type FocusableMenuProps = {
   isVisible: boolean;
   setIsVisible: (isVisible: boolean) => void;
   /** What is pressed for long, and lifted above the blurred screen while the menu is open. */

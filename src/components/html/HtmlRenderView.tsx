@@ -6,7 +6,7 @@ import { HtmlView } from '@/platform/html';
 
 import { FontFamily } from '../styles/typography';
 
-export type HtmlRenderViewProps = {
+type HtmlRenderViewProps = {
   content?: string | null;
   tagsStyles?: ComponentProps<typeof HtmlView>['tagsStyles'];
   classesStyles?: ComponentProps<typeof HtmlView>['classesStyles'];

@@ -5,8 +5,8 @@ import { type AppTheme, type ColorVariant, useAppTheme } from '../styles/theme';
 import { type IconFamily, Glyph } from './Glyph';
 import type { IconName } from './MaterialIcon';
 
-export type VorplaIconSize = 'mini' | 'small' | 'medium' | 'large';
-export type VorplaIconVariant = 'default' | 'filled' | 'outlined' | 'standard';
+type VorplaIconSize = 'mini' | 'small' | 'medium' | 'large';
+type VorplaIconVariant = 'default' | 'filled' | 'outlined' | 'standard';
 
 export type VorplaIconProps = Omit<ViewStyle, 'children'> &
   Pick<ViewProps, 'testID' | 'fsClass'> & {

@@ -16,7 +16,7 @@ import type { CheckBoxProps } from './CheckBox';
 import { CheckBoxMark } from './CheckBoxMark';
 import { useCheckBox } from './useCheckBox';
 
-export type CheckBoxWithInputProps = Omit<CheckBoxProps, 'containerStyle'> & {
+type CheckBoxWithInputProps = Omit<CheckBoxProps, 'containerStyle'> & {
   /** The box. Props given beside it win. */
   checkBoxProps?: CheckBoxProps;
   contentText?: string;

@@ -3,8 +3,7 @@ import { FlatList, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 
 import { markChosen } from '@/platform/chosen';
 
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -54,41 +53,33 @@ export function ChoiceField({
           setIsOpen(true);
         }}
       />
-      <ModalHost isVisible={isOpen} onClose={close} accessibilityLabel={label}>
-        <SliceUpModal
-          title={label}
-          actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: close }}
-        >
-          <FlatList
-            accessibilityRole="menu"
-            data={choices}
-            keyExtractor={(choice) => choice.value}
-            getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
-            initialScrollIndex={chosen > 4 ? chosen - 2 : 0}
-            initialNumToRender={14}
-            contentContainerStyle={styles.list}
-            renderItem={({ item }) => (
-              <Pressable
-                accessibilityRole="menuitem"
-                {...markChosen('menuitem', item.value === value)}
-                style={({ pressed }) => [
-                  styles.row,
-                  pressed && { backgroundColor: colors.actionTransparent },
-                ]}
-                onPress={() => {
-                  onChoose(item.value);
-                  close();
-                }}
-              >
-                <VorplaTextV2 dynamicType="Callout" style={styles.label}>
-                  {item.label}
-                </VorplaTextV2>
-                {item.value === value ? <MaterialIcon name="check" size={22} color={colors.action} /> : null}
-              </Pressable>
-            )}
-          />
-        </SliceUpModal>
-      </ModalHost>
+      <Sheet isVisible={isOpen} title={label} onClose={close} isFlush>
+        <FlatList
+          accessibilityRole="menu"
+          data={choices}
+          keyExtractor={(choice) => choice.value}
+          getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+          initialScrollIndex={chosen > 4 ? chosen - 2 : 0}
+          initialNumToRender={14}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => (
+            <Pressable
+              accessibilityRole="menuitem"
+              {...markChosen('menuitem', item.value === value)}
+              style={({ pressed }) => [styles.row, pressed && { backgroundColor: colors.actionTransparent }]}
+              onPress={() => {
+                onChoose(item.value);
+                close();
+              }}
+            >
+              <VorplaTextV2 dynamicType="Callout" style={styles.label}>
+                {item.label}
+              </VorplaTextV2>
+              {item.value === value ? <MaterialIcon name="check" size={22} color={colors.action} /> : null}
+            </Pressable>
+          )}
+        />
+      </Sheet>
     </>
   );
 }

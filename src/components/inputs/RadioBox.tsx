@@ -15,7 +15,7 @@ import type { DynamicType, FontWeightName } from '../styles/typography';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 import { RadioButton } from './RadioButton';
 
-export type RadioBoxProps = {
+type RadioBoxProps = {
   isSelected?: boolean;
   onPress?: () => void;
   title?: string;

@@ -9,7 +9,7 @@ import {
 
 import { useAppTheme } from '../styles/theme';
 
-export type RadioButtonProps = Omit<TouchableOpacityProps, 'disabled' | 'children' | 'onPress'> & {
+type RadioButtonProps = Omit<TouchableOpacityProps, 'disabled' | 'children' | 'onPress'> & {
   onPress?: () => void;
   /** Selected. */
   value?: boolean;

@@ -5,7 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { onKeyboard } from '@/platform/keyboard';
 
-export type AnimatedKeyboardScrollViewProps = {
+type AnimatedKeyboardScrollViewProps = {
   ref?: Ref<ScrollView>;
   children?: ReactNode;
   /** The bottom margin follows the keyboard; on by default. */

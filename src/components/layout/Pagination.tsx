@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 
-export type PaginationProps = {
+type PaginationProps = {
   numberOfDots: number;
   currentIndex: number;
   activeColor?: string;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-export type ProgressBarProps = {
+type ProgressBarProps = {
   /** 0 to 1. */
   fill: number;
   fillColor: string;

@@ -8,7 +8,7 @@ import { VorplaTextV2 } from '../text/VorplaTextV2';
 
 type TextLook = { dynamicType?: DynamicType; fontWeight?: FontWeightName };
 
-export type StepViewProps = {
+type StepViewProps = {
   step?: number | string;
   customBullet?: ReactNode;
   title?: ReactNode;

@@ -6,7 +6,7 @@ import { useAppTheme } from '../styles/theme';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 import { findLinks, type LinkKind } from './findLinks';
 
-export type AutoTextLinkProps = {
+type AutoTextLinkProps = {
   text: string;
   phone?: boolean;
   email?: boolean;

@@ -5,7 +5,7 @@ import { ColorsV2 } from '../styles/colors';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 
-export type LinkTextProps = {
+type LinkTextProps = {
   text?: string;
   iconName?: IconName;
   onPress?: () => void;

@@ -8,7 +8,7 @@ import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 
-export type PayWithVorplaButtonProps = {
+type PayWithVorplaButtonProps = {
   onPress: () => void;
   rightElement?: ReactNode;
   style?: StyleProp<ViewStyle>;

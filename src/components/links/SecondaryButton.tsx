@@ -6,7 +6,7 @@ import { useAppTheme } from '../styles/theme';
 import type { DynamicType, FontWeightName } from '../styles/typography';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 
-export type SecondaryButtonProps = {
+type SecondaryButtonProps = {
   children?: ReactNode;
   textProps?: { fontWeight?: FontWeightName; dynamicType?: DynamicType };
   style?: StyleProp<TextStyle>;

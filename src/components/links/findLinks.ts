@@ -1,7 +1,7 @@
 export type LinkKind = 'phone' | 'email' | 'url';
 
 /** A run of the text; `address` is what a press on it opens. */
-export type TextRun = { text: string; address?: string };
+type TextRun = { text: string; address?: string };
 
 const patterns: Record<LinkKind, string> = {
   email: String.raw`[\w.+-]+@[\w-]+(?:\.[\w-]+)+`,

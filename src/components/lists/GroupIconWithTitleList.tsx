@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { VorplaIconProps } from '../icons/VorplaIcon';
 import { IconWithTitleList, type IconWithTitleListProps } from './IconWithTitleList';
 
-export type GroupIconWithTitleListProps = Omit<IconWithTitleListProps, 'iconWithTitleItems'> & {
+type GroupIconWithTitleListProps = Omit<IconWithTitleListProps, 'iconWithTitleItems'> & {
   titleItems: readonly { title: ReactNode }[];
   iconProps?: VorplaIconProps;
 };

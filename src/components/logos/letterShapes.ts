@@ -32,7 +32,7 @@ const LETTERS: Record<string, Letter> = {
   X: { d: 'M0-10L7.4 0M7.4-10L0 0', width: 7.4 },
 };
 
-export interface PlacedLetter {
+interface PlacedLetter {
   key: string;
   d: string;
   x: number;

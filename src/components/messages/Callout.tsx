@@ -21,9 +21,9 @@ export const CalloutStyles = {
   REQUIRED: 'required',
 } as const;
 
-export type CalloutStyle = (typeof CalloutStyles)[keyof typeof CalloutStyles];
+type CalloutStyle = (typeof CalloutStyles)[keyof typeof CalloutStyles];
 
-export type CalloutProps = {
+type CalloutProps = {
   calloutStyle?: CalloutStyle;
   text?: ReactNode;
   /** In place of the text. */

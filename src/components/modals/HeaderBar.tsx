@@ -91,7 +91,7 @@ export function HeaderBar({
         {actionLeft ? (
           <BaseButton
             {...actionLeft}
-            style={[styles.side, actionLeft.style]}
+            style={[styles.side, actionLeft.type === 'icon' && styles.leftIcon, actionLeft.style]}
             onLayout={title ? measure('left') : undefined}
           />
         ) : (
@@ -117,7 +117,7 @@ export function HeaderBar({
         {actionRight ? (
           <BaseButton
             {...actionRight}
-            style={[styles.side, actionRight.style]}
+            style={[styles.side, actionRight.type === 'icon' && styles.rightIcon, actionRight.style]}
             onLayout={title ? measure('right') : undefined}
           />
         ) : (
@@ -138,6 +138,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.SIXTEEN,
   },
   side: { zIndex: 1, maxWidth: '40%' },
+  leftIcon: { minWidth: 44, minHeight: 44, alignItems: 'flex-start' },
+  rightIcon: { minWidth: 44, minHeight: 44, alignItems: 'flex-end' },
   centre: {
     position: 'absolute',
     left: 0,

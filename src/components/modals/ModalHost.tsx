@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useInsertionEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, use, useEffect, useInsertionEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -8,6 +8,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
   cancelAnimation,
@@ -17,7 +18,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { RootWindow } from '@/platform/dialogs/RootWindow';
 import { beginInteraction } from '@/platform/interactions';
+import type { Remove } from '@/platform/remove';
 
 import { useIsInFront } from '../hooks/useIsInFront';
 import { framed } from '../page/frame';
@@ -96,6 +99,7 @@ function AnimatedModal({
   const isOpen = isVisible && isMounted;
   // A link or a push can open another screen at any time: that one mustn't come up below this.
   const isInFront = useIsInFront();
+  const isOfRoot = !use(NavigationContext);
 
   const progress = useSharedValue(0);
   const drag = useSharedValue(0);
@@ -109,8 +113,8 @@ function AnimatedModal({
   const isClosing = isMounted && !isVisible;
   useLayoutEffect(() => (isClosing ? beginExit() : undefined), [isClosing]);
   // Before a field of the same update takes the focus, which it does ahead of layout effects.
-  const content = useRef<View>(null);
-  useInsertionEffect(() => (isClosing ? releaseFocus(content.current) : undefined), [isClosing]);
+  const box = useRef<View>(null);
+  useInsertionEffect(() => (isClosing ? releaseFocus(box.current) : undefined), [isClosing]);
   // Whoever removes an open host leaves nothing to take the second press of a double one.
   const wasOpen = useRef(false);
   useLayoutEffect(() => {
@@ -166,16 +170,11 @@ function AnimatedModal({
     };
   }, [isMounted, isOpen, progress, drag]);
 
-  const [claims, setClaims] = useState(0);
-  const sheetHost = {
-    drag,
-    claimDrag: () => {
-      setClaims((count) => count + 1);
-      return () => setClaims((count) => count - 1);
-    },
-    close: swipeToClose ? onClose : undefined,
-  };
-  const gesture = useSheetDrag({ drag, onSwipeDown: onClose, enabled: swipeToClose && claims === 0 });
+  const [isDragClaimed, claimDrag] = useClaims();
+  const [isHeld, hold] = useClaims();
+  const leave = isHeld ? undefined : onClose;
+  const sheetHost = { drag, claimDrag, close: swipeToClose ? leave : undefined, isHeld, hold };
+  const gesture = useSheetDrag({ drag, onSwipeDown: leave, enabled: swipeToClose && !isDragClaimed });
   gesture.hitSlop({ top: 0, height: DRAG_STRIP });
 
   const backdropStyle = useAnimatedStyle(() => ({
@@ -189,6 +188,45 @@ function AnimatedModal({
   });
 
   if (!isMounted) return null;
+  const content = (
+    <GestureHandlerRootView style={styles.fill}>
+      {/* Not a button: it must not take the focus, and there is a better way out for screen readers. */}
+      <Animated.View
+        testID={`${testID}-backdrop`}
+        aria-hidden
+        style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={() => isOpen && !isHeld && onBackdropPress?.()}
+      />
+      <KeyboardAvoidingView
+        enabled={avoidKeyboard}
+        behavior="padding"
+        pointerEvents="box-none"
+        style={[styles.fill, places[position]]}
+      >
+        <SheetHostContext value={sheetHost}>
+          <GestureDetector gesture={gesture}>
+            <Animated.View
+              ref={box}
+              testID={testID}
+              aria-hidden={!isOpen}
+              pointerEvents={isOpen ? 'auto' : 'none'}
+              style={[contents[position], style, contentStyle]}
+            >
+              {children}
+            </Animated.View>
+          </GestureDetector>
+        </SheetHostContext>
+      </KeyboardAvoidingView>
+    </GestureHandlerRootView>
+  );
+  const dismiss = () => isOpen && leave?.();
+  if (isOfRoot)
+    return (
+      <RootWindow label={accessibilityLabel} onDismiss={dismiss}>
+        {content}
+      </RootWindow>
+    );
   return (
     <Modal
       visible={isInFront || !isVisible}
@@ -196,40 +234,22 @@ function AnimatedModal({
       animationType="none"
       statusBarTranslucent
       navigationBarTranslucent
-      onRequestClose={() => onClose?.()}
+      onRequestClose={dismiss}
       aria-label={accessibilityLabel}
     >
-      <GestureHandlerRootView style={styles.fill}>
-        {/* Not a button: it must not take the focus, and there is a better way out for screen readers. */}
-        <Animated.View
-          testID={`${testID}-backdrop`}
-          aria-hidden
-          style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={() => isOpen && onBackdropPress?.()}
-        />
-        <KeyboardAvoidingView
-          enabled={avoidKeyboard}
-          behavior="padding"
-          pointerEvents="box-none"
-          style={[styles.fill, places[position]]}
-        >
-          <SheetHostContext value={sheetHost}>
-            <GestureDetector gesture={gesture}>
-              <Animated.View
-                ref={content}
-                testID={testID}
-                pointerEvents={isOpen ? 'auto' : 'none'}
-                style={[contents[position], style, contentStyle]}
-              >
-                {children}
-              </Animated.View>
-            </GestureDetector>
-          </SheetHostContext>
-        </KeyboardAvoidingView>
-      </GestureHandlerRootView>
+      {content}
     </Modal>
   );
+}
+
+/** Whether anybody holds a claim, and how to make one. */
+function useClaims(): [boolean, () => Remove] {
+  const [claims, setClaims] = useState(0);
+  const claim = () => {
+    setClaims((count) => count + 1);
+    return () => setClaims((count) => count - 1);
+  };
+  return [claims > 0, claim];
 }
 
 const styles = StyleSheet.create({

@@ -96,7 +96,11 @@ export function SliceUpModal({
   const host = use(SheetHostContext);
   const claimDrag = useEffectEvent(() => host?.claimDrag());
   useEffect(() => (hideHeaderBar ? undefined : claimDrag()), [hideHeaderBar]);
-  const gesture = useSheetDrag({ drag: host?.drag, onSwipeDown: onSwipeDown ?? host?.close, onSwipeUp });
+  const gesture = useSheetDrag({
+    drag: host?.drag,
+    onSwipeDown: host?.isHeld ? undefined : (onSwipeDown ?? host?.close),
+    onSwipeUp,
+  }).withTestId('sheet-drag');
 
   const hasSecondButton =
     buttons.buttonsOrientation !== 'sideBySide' && buttons.stackedButtonsProps?.secondaryAction;
@@ -135,7 +139,7 @@ export function SliceUpModal({
               titleTextStyle={titleTextStyle}
               actionLeft={actionLeft}
               actionRight={actionRight}
-              backgroundColor={backgroundImage ? colors.transparent : undefined}
+              backgroundColor={colors.transparent}
               containerStyle={headerBarContainerStyle}
             />
           </View>

@@ -1,5 +1,9 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
 
+import { DURATION_SHORT } from '../snackBar/durations';
 import { SnackBar } from '../snackBar/SnackBar';
 import { resetToastMessage } from '../snackBar/snackBarSlice';
 
@@ -7,6 +11,7 @@ import { resetToastMessage } from '../snackBar/snackBarSlice';
 export function ToastHost({ bottom }: { bottom: number }) {
   const dispatch = useAppDispatch();
   const text = useAppSelector((state) => state.snackBarSlice.toastMessage);
+  useEndWithHost(text);
   return (
     <SnackBar
       visible={text !== ''}
@@ -15,4 +20,17 @@ export function ToastHost({ bottom }: { bottom: number }) {
       wrapperStyle={{ bottom }}
     />
   );
+}
+
+/** Who goes while it shows a message takes the message's timer along: the next sheet mustn't show it minutes later. */
+function useEndWithHost(text: string): void {
+  const store = useStore<RootState>();
+  useEffect(() => {
+    if (!text) return undefined;
+    const end = Date.now() + DURATION_SHORT;
+    const isStillOn = () => store.getState().snackBarSlice.toastMessage === text;
+    return () => {
+      if (isStillOn()) setTimeout(() => isStillOn() && store.dispatch(resetToastMessage()), end - Date.now());
+    };
+  }, [store, text]);
 }

@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactElement, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
@@ -11,19 +11,22 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { runAfterInteractions } from '@/platform/interactions';
 
 import { setToastMessage, snackBarSlice } from '../snackBar/snackBarSlice';
+import { PageButton } from '../page/PageButton';
+import { Sheet } from '../page/Sheet';
 import { FocusModal } from './FocusModal';
 import { ModalHost } from './ModalHost';
 import { PressShield } from './PressShield';
 import { SliceUpModal } from './SliceUpModal';
 
 const STEP = 50;
+const hidden = { includeHiddenElements: true };
 
 /** In steps, so that what one timer draws can start the next. */
 function pass(milliseconds: number) {
   for (let time = 0; time < milliseconds; time += STEP) act(() => jest.advanceTimersByTime(STEP));
 }
 
-function renderWithStore(element: ReactElement, forceCloseModals = false) {
+function renderWithStore(element: ReactNode, forceCloseModals = false) {
   const store = configureStore({
     reducer: { snackBarSlice: snackBarSlice.reducer, storeDirectorySlice: () => ({ forceCloseModals }) },
   });
@@ -68,7 +71,7 @@ describe('ModalHost', () => {
     screen.rerender(host(false));
     runAfterInteractions(next);
     pass(200);
-    expect(screen.getByText('Your plan')).toBeOnTheScreen();
+    expect(screen.getByText('Your plan', hidden)).toBeOnTheScreen();
     expect(next).not.toHaveBeenCalled();
     pass(150);
     expect(screen.queryByText('Your plan')).toBeNull();
@@ -126,6 +129,67 @@ describe('ModalHost', () => {
     pass(500);
     expect(screen.queryByText('First')).toBeNull();
     expect(screen.getByText('Second')).toBeOnTheScreen();
+  });
+});
+
+describe('Sheet', () => {
+  const ways: [string, () => void][] = [
+    ['its close button', () => fireEvent.press(screen.getByRole('button', { name: 'Close' }))],
+    ['a press beside it', () => fireEvent(screen.getByTestId('plan-backdrop', hidden), 'responderRelease')],
+    ['Escape', () => fireEvent(screen.getByTestId('plan').parent!.parent!, 'accessibilityEscape')],
+    ['its other button', () => fireEvent.press(screen.getByRole('button', { name: 'Not now' }))],
+    [
+      'a drag',
+      () =>
+        fireGestureHandler(getByGestureTestId('sheet-drag'), [
+          { state: State.BEGAN, translationY: 0 },
+          { state: State.ACTIVE, translationY: 200 },
+          { state: State.END, translationY: 200 },
+        ]),
+    ],
+  ];
+
+  it.each(ways)('is left by %s, but not while it sends', async (_way, leave) => {
+    const onClose = jest.fn();
+    const sheet = (isSending: boolean) => (
+      <Sheet isVisible title="Your plan" testID="plan" onClose={onClose}>
+        <PageButton title="Join for $9.99" isLoading={isSending} />
+        <PageButton title="Not now" onPress={onClose} />
+      </Sheet>
+    );
+    const store = renderWithStore(sheet(true));
+    pass(400);
+    await act(async () => undefined);
+    leave();
+    pass(50);
+    expect(onClose).not.toHaveBeenCalled();
+    screen.rerender(<Provider store={store}>{sheet(false)}</Provider>);
+    pass(50);
+    await act(async () => undefined);
+    leave();
+    pass(50);
+    expect(onClose).toHaveBeenCalledTimes(1);
+  });
+
+  it('takes its message along, and leaves a newer one', () => {
+    const sheet = (isOpen: boolean) => isOpen && <SliceUpModal title="Your card" />;
+    const store = renderWithStore(sheet(true));
+    const message = () => store.getState().snackBarSlice.toastMessage;
+    const show = (isOpen: boolean) => screen.rerender(<Provider store={store}>{sheet(isOpen)}</Provider>);
+    act(() => void store.dispatch(setToastMessage('Card number copied')));
+    pass(1000);
+    show(false);
+    pass(2900);
+    expect(message()).toBe('Card number copied');
+    pass(200);
+    expect(message()).toBe('');
+
+    show(true);
+    act(() => void store.dispatch(setToastMessage('Card number copied')));
+    show(false);
+    act(() => void store.dispatch(setToastMessage('Expiry copied')));
+    pass(5000);
+    expect(message()).toBe('Expiry copied');
   });
 });
 

@@ -21,7 +21,6 @@ export function useSheetDrag({ drag, onSwipeDown, onSwipeUp, enabled = true }: S
   };
   const canClose = Boolean(onSwipeDown);
   return Gesture.Pan()
-    .withTestId('sheet-drag')
     .enabled(enabled)
     .activeOffsetY([-8, 8])
     .failOffsetX([-24, 24])

@@ -12,7 +12,7 @@ type FieldProps = Omit<
   'value' | 'onChange' | 'onChangeText' | 'maxLength' | 'keyboardType' | 'testID' | 'ref'
 >;
 
-export type CurrencyTextInputProps = FieldProps & {
+type CurrencyTextInputProps = FieldProps & {
   ref?: Ref<PlainTextInput>;
   /** In cents. A change of it resets the text; to clear the field, start a fresh one. */
   initialValue?: number;

@@ -6,7 +6,7 @@ import {
   truncateToTwoDecimals,
 } from './numberFormat';
 
-export type MoneyFormat = { currencySymbol: string; locale: string };
+type MoneyFormat = { currencySymbol: string; locale: string };
 
 type MoneyLimits = { maxValue: number; maxLength?: number };
 

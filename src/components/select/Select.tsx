@@ -21,7 +21,7 @@ import { useAppTheme } from '../styles/theme';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 import { Collapse } from './Collapse';
 
-export type SelectItem<Value> = { label: string; value: Value };
+type SelectItem<Value> = { label: string; value: Value };
 
 export type SelectProps<Value> = {
   items: readonly SelectItem<Value>[];

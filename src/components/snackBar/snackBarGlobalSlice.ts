@@ -5,7 +5,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { SnackBarAction } from './SnackBar';
 
 /** What the bar over every screen is told. Callbacks and elements are kept as they are; nothing of it is persisted. */
-export type GlobalSnackBarProps = {
+type GlobalSnackBarProps = {
   text?: string;
   action?: SnackBarAction;
   lightMode?: boolean;

@@ -12,7 +12,7 @@ import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
 import { ColorsV2 } from '../styles/colors';
 import { useAppTheme } from '../styles/theme';
 
-export type ToggleSwitchProps = Omit<PressableProps, 'style' | 'children' | 'disabled'> & {
+type ToggleSwitchProps = Omit<PressableProps, 'style' | 'children' | 'disabled'> & {
   /** State when first shown. */
   initialValue?: boolean;
   /** Moves the switch whenever it changes; the first one isn't read, so pass the same as `initialValue`. */

@@ -27,7 +27,7 @@ import { getXPos } from './getXPos';
 
 export type VorplaTooltipHandle = { hideTooltip: () => void };
 
-export type VorplaTooltipProps = {
+type VorplaTooltipProps = {
   ref?: Ref<VorplaTooltipHandle>;
   content: ReactNode;
   /** Above (default) or below the target. */

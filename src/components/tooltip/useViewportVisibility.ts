@@ -1,7 +1,7 @@
 import { createRef, type RefObject, useMemo, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, View } from 'react-native';
 
-export type TrackedElement = {
+type TrackedElement = {
   id: string;
   onVisibilityChange: () => void;
   /** Share of the element's height that must have come into view. */

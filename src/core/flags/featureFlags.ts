@@ -15,6 +15,13 @@ import * as cohortRules from '@/core/flags/cohortRules';
 import type { Cohorts } from '@/core/flags/cohortRules';
 import type { FlagName } from '@/core/flags/flagNames';
 import type { RemoteFlags } from '@/core/flags/flagTypes';
+import {
+  hasAmountsOnDemand,
+  hasCardInCanada,
+  selectRemoteConfig as older,
+  selectRemoteConfigsV2 as newer,
+} from '@/core/flags/questions';
+import { selectCohorts, selectIsGuestSession, selectIsSimpleAccount } from '@/core/store/shopperSelectors';
 
 /**
  * Whether a feature is there for this shopper: build toggles, the service's flags (an older map and a newer one) and
@@ -31,9 +38,6 @@ function gate(isOn: Rule) {
 }
 
 const toggle = (name: keyof Toggles) => ConfigMap.getCurrent().toggles[name];
-const older = (state: RootState): Flags => state.storeDirectory.remoteConfig;
-const newer = (state: RootState): Flags => state.storeDirectorySlice.remoteConfigsV2;
-const cohorts = (state: RootState): Cohorts => state.storeDirectorySlice.userCohorts;
 const flagged = (name: FlagName) => gate((state) => !!newer(state)?.[name]);
 /** Rolled out to everybody: nothing left to ask. */
 const launched = gate(() => true);
@@ -49,9 +53,8 @@ export const isAGuestUser = (flags: Flags, isGuestUser: boolean) => isGuestUser 
 export const isASimpleSignupUser = (flags: Flags, isSimpleSignupUser: boolean) =>
   isSimpleSignupUser && hasGuests(flags);
 
-const isGuest: Rule = (state) => isAGuestUser(newer(state), state.splashSlice.isGuestUser);
-const isSimpleSignup: Rule = (state) =>
-  isASimpleSignupUser(newer(state), state.splashSlice.isSimpleSignupUser);
+const isGuest: Rule = (state) => isAGuestUser(newer(state), selectIsGuestSession(state));
+const isSimpleSignup: Rule = (state) => isASimpleSignupUser(newer(state), selectIsSimpleAccount(state));
 
 export const useIsAGuestUser = gate(isGuest);
 export const useIsSimpleSignupUser = gate(isSimpleSignup);
@@ -61,21 +64,26 @@ export const useIsStandardUser = gate((state) => !isGuest(state) && !isSimpleSig
 
 export const onDemandFeatureEnabled = (userCohorts: Cohorts, flags: Flags) =>
   toggle('onDemandV2Enabled') &&
-  !!flags?.mobile_2697_od &&
+  hasAmountsOnDemand(flags) &&
   cohortRules.checkIfUserIsInOnDemandCohort(userCohorts);
 export const vcCanadaFeatureEnabled = (userCohorts: Cohorts, flags: Flags) =>
   toggle('vcCanadaEnabled') &&
-  !!flags?.cadev_465_ca_vc &&
+  hasCardInCanada(flags) &&
   cohortRules.checkIfUserIsInCAVCEligibleCohort(userCohorts);
 export const lumivoWithServiceFeeEnabled = (flags: Flags) => !!flags?.mobile_5697_asf;
 
-export const useOnDemandFeature = gate((state) => onDemandFeatureEnabled(cohorts(state), older(state)));
-export const useVCCanadaFeature = gate((state) => vcCanadaFeatureEnabled(cohorts(state), older(state)));
-export const useLumivoWithServiceFeeEnabled = gate((state) => lumivoWithServiceFeeEnabled(newer(state)));
+export const selectIsOnDemand: Rule = (state) => onDemandFeatureEnabled(selectCohorts(state), older(state));
+export const selectHasCanadianCard: Rule = (state) =>
+  vcCanadaFeatureEnabled(selectCohorts(state), older(state));
+export const selectHasLumivoWithServiceFee: Rule = (state) => lumivoWithServiceFeeEnabled(newer(state));
+
+export const useOnDemandFeature = gate(selectIsOnDemand);
+export const useVCCanadaFeature = gate(selectHasCanadianCard);
+export const useLumivoWithServiceFeeEnabled = gate(selectHasLumivoWithServiceFee);
 export const useNativePurchaseRequestViewEnabled = gate(
   (state) =>
     !!older(state)?.shopc_5369_e_n_pr_v &&
-    cohortRules.checkIfUserIsCheckoutNativePRTestCohort(cohorts(state)),
+    cohortRules.checkIfUserIsCheckoutNativePRTestCohort(selectCohorts(state)),
 );
 export const useInstoreVCFeatureEnabled = gate(() => toggle('vorplaCardEnabled'));
 export const useUnlockVcViewV2Enabled = launched;
@@ -86,11 +94,11 @@ export const usePaymentStreakFeature = gate(
   (state) =>
     toggle('paymentStreakDesign') &&
     !!older(state)?.mobile_2255_pmt_stk &&
-    !cohortRules.checkIfUserIsInQuebecCohort(cohorts(state)),
+    !cohortRules.checkIfUserIsInQuebecCohort(selectCohorts(state)),
 );
 
 export const useSubscriptionWaitlistV2Feature = gate((state) => {
-  const names = cohorts(state);
+  const names = selectCohorts(state);
   if (ConfigMap.isUserUS()) {
     const hasLumivo = cohortRules.checkIfUserIsInVorplaLumivo(names).some(Boolean);
     return !!older(state)?.cadev_394_sub_wait_v2 && !hasLumivo;
@@ -121,7 +129,7 @@ export const useWebBankFeature = gate(
   (state) =>
     toggle('webBankEnable') &&
     ConfigMap.isUserUS() &&
-    (cohortRules.checkIfUserIsInWebBankCohort(cohorts(state)) || !!newer(state)?.mobile_3092_w_b),
+    (cohortRules.checkIfUserIsInWebBankCohort(selectCohorts(state)) || !!newer(state)?.mobile_3092_w_b),
 );
 export const useLateSaverFeeUI = gate((state) => !!older(state)?.mobile_2474_l_p_f);
 export const useEnableAddCardBottomSheet = flagged('mobile_4444_a_ptm_m_v2');
@@ -143,7 +151,7 @@ export const useSimpleSignupFlowEnabled = gate(
 export const usePlaidIdentityFeature = gate(
   (state) =>
     toggle('plaidIdentityEnable') &&
-    cohortRules.checkIfUserIsPlaidIdentityCohort(cohorts(state)) &&
+    cohortRules.checkIfUserIsPlaidIdentityCohort(selectCohorts(state)) &&
     !!older(state)?.mobile_3085_p_i,
 );
 export const usePlaidLayerFeature = gate(
@@ -157,6 +165,8 @@ export const useAutoScrollLogin = flagged('mobile_5751_l_a_scrl');
 
 export const singleProductCategoryFeatureEnabled = (flags: Flags) =>
   toggle('shopProductMarketPlace') && !!flags;
+export const selectHasSingleProductCategory: Rule = (state) =>
+  singleProductCategoryFeatureEnabled(older(state));
 const isProductsTabOn = () => toggle('shopProductMarketPlace');
 
 export const useProductTabInNavBarEnabled = gate(isProductsTabOn);
@@ -218,7 +228,7 @@ export const useIsUSSpanishEnabled = gate(
 export const useShakeToFeedbackFeature = gate(
   (state) =>
     toggle('shakeToFeedback') &&
-    cohortRules.checkIfUserIsInPaymentStreakVisibleCohort(cohorts(state)) &&
+    cohortRules.checkIfUserIsInPaymentStreakVisibleCohort(selectCohorts(state)) &&
     !!older(state)?.mobile_2589_s_to_f,
 );
 

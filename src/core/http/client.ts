@@ -16,7 +16,8 @@ import {
   getSimpleSignupFlagCachedValue,
 } from '@/core/storage/appStorage';
 import { storedText } from '@/core/storage/storedText';
-import { isSimpleSignupFlowEnabled } from '@/core/flags/simpleSignup';
+import { selectCopiesCookiesToPhone, selectHasRecaptchaV3 } from '@/core/flags/questions';
+import { hasSimpleSignup, selectSimpleSignupAnswer } from '@/core/flags/simpleSignup';
 import { withoutNulls } from './answer';
 import { Cookie, getTokensFromCookie } from './cookie';
 import { currentSession } from './session';
@@ -48,7 +49,6 @@ export const httpClient = axios.create(settings);
 /** For outside hosts: no tokens, no interceptor. */
 export const uninterceptedHttpClient = axios.create(settings);
 
-const SIMPLE_SIGNUP_FLAG = 'mobile_4723_sim_sig_g_v3';
 const [getCookieCopied, setCookieCopied] = storedText('oneTimeCookie', 'phone');
 const [getCookieProblemSent, setCookieProblemSent] = storedText('alreadySentCookieProblem', 'phone');
 
@@ -87,12 +87,8 @@ async function syncPlatformCookies(): Promise<void> {
  * there never was one, a guest's token goes out: without it the guest would be turned away.
  */
 async function isSimpleSignupOn(state: RootState | undefined): Promise<boolean> {
-  const { remoteConfigsV2: flags, remoteConfigsV2FetchingStatus: status } = state?.storeDirectorySlice ?? {};
-  const isKnown = flags?.[SIMPLE_SIGNUP_FLAG] !== undefined && status?.[SIMPLE_SIGNUP_FLAG] !== 'inProgress';
-  if (isKnown) return isSimpleSignupFlowEnabled(flags);
-  return isSimpleSignupFlowEnabled({
-    [SIMPLE_SIGNUP_FLAG]: (await getSimpleSignupFlagCachedValue()) !== 'false',
-  });
+  const answer = state && selectSimpleSignupAnswer(state);
+  return hasSimpleSignup() && (answer ?? (await getSimpleSignupFlagCachedValue()) !== 'false');
 }
 
 async function reportCookieProblemOnce(): Promise<void> {
@@ -113,7 +109,7 @@ export async function getDefaultHeaders(
 ): Promise<Record<string, string | undefined>> {
   const state = store?.getState();
   await copyPlatformRefreshToken();
-  if (state?.storeDirectory.remoteConfig?.mobile_622_sync_cookie_storage) await syncPlatformCookies();
+  if (state && selectCopiesCookiesToPhone(state)) await syncPlatformCookies();
 
   const device = state?.splashSlice.deviceInfo;
   const [
@@ -151,8 +147,7 @@ export async function getDefaultHeaders(
     !forceRefreshHeader &&
     (sheetView === 'loginInfo' || sheetView === 'phoneVerifyView');
   const isRecaptchaV3 =
-    ConfigMap.getCurrent().toggles.recaptchaV3Enabled &&
-    !!state?.storeDirectorySlice.remoteConfigsV2?.mobile_5497_rc_v3;
+    ConfigMap.getCurrent().toggles.recaptchaV3Enabled && !!state && selectHasRecaptchaV3(state);
 
   if (cookies.includes(',')) reportCookieProblemOnce().catch(captureException);
 

@@ -5,7 +5,7 @@ import { readToken, writeToken } from '@/core/storage/tokenVault';
  * The app's own cookie jar: one JSON object, cookie name to record, in the order they were first added. It lies in the
  * vault, since tokens can come by cookie alone.
  */
-export type CookieRecord = {
+type CookieRecord = {
   name: string;
   value: string;
   path?: string;

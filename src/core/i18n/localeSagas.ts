@@ -1,6 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { CountryCode } from '@/core/config/countryCode';
 import { ConfigMap } from '@/core/config/configMap';
+import { selectAreLanguagesKnown } from '@/core/flags/fetching';
+import { selectHasSpanish } from '@/core/flags/questions';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { setAppStateLocale, updateUserLocaleRequest } from '@/core/i18n/localeActions';
@@ -8,14 +10,11 @@ import { setUserCountrySuccess, USER_COUNTRY_DETERMINED, type setUserCountry } f
 import { setLocale, updateLocaleManually } from './applyLocale';
 import { currentLocale } from './i18n';
 
-const SPANISH_FLAG = 'cadev_238_es_v3';
-
 function selectInputs(state: RootState) {
-  const { remoteConfigsV2, remoteConfigsV2FetchingStatus } = state.storeDirectorySlice;
   const { profile, isFetchingProfile } = state.profileManagement;
   return {
-    isSpanishFlagOn: !!remoteConfigsV2?.[SPANISH_FLAG],
-    isSpanishFlagKnown: remoteConfigsV2FetchingStatus[SPANISH_FLAG] === 'done',
+    isSpanishFlagOn: selectHasSpanish(state),
+    isSpanishFlagKnown: selectAreLanguagesKnown(state),
     shopper: state.splash.isLoggedIn && profile ? profile : undefined,
     isFetchingProfile,
   };

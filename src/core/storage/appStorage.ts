@@ -141,13 +141,10 @@ export const [getWaitlistOnStoreRootShown, setWaitlistOnStoreRootShown] = stored
   'phone',
 );
 export const [getAppsflyerIDSent, setAppsflyerIDSent] = storedText('appsflyer_id_sent');
-export const [getEventAlertsStatus, setEventAlertsStatus] = storedText('event_alerts', 'phone');
+export const [getEventAlertsStatus] = storedText('event_alerts', 'phone');
 export const [getEventAlertsV2Status, setEventAlertsV2Status] = storedText('event_alerts_v2', 'phone');
 export const [getIsFirstTimeAddingCard, setIsFirstTimeAddingCard] = storedText('is_first_time_adding_card');
-export const [getIsFirstPurchaseRequestMade, setIsFirstPurchaseRequestMade] = storedText(
-  'is_first_purchase_request_made',
-  'phone',
-);
+export const [, setIsFirstPurchaseRequestMade] = storedText('is_first_purchase_request_made', 'phone');
 export const [getUserSelectedRateApp, setUserSelectedRateApp] = storedText('user_selected_rate_app', 'phone');
 export const [getCurrentIconName, setCurrentIconName, removeCurrentIconName] = storedText(
   'current_icon_name',

@@ -1,6 +1,7 @@
 import { createContext } from 'react';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { getAppState } from '@/platform/app';
+import type { RootState } from './rootReducer';
 
 /** When the app was opened and put away, in epoch milliseconds, and the visit's id for analytics. */
 type State = {
@@ -52,3 +53,6 @@ export const appStateSliceReducer = slice.reducer;
 
 /** "active", "background" or "inactive", for what reacts while it is on screen. */
 export const AppStateContext = createContext<string>(getAppState());
+
+export const selectLastOpenedAt = (state: RootState) => state.appStateSlice.lastTimeAppOpened;
+export const selectVisitId = (state: RootState) => state.appStateSlice.shortTermSessionId;

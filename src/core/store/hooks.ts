@@ -1,13 +1,9 @@
 import { useEffect, useRef, type DependencyList, type EffectCallback } from 'react';
 import { useDispatch, useSelector, type TypedUseSelectorHook } from 'react-redux';
 import { createSelector, type Dispatch } from '@reduxjs/toolkit';
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { onAppStateChange } from '@/platform/app';
 import { startTrace } from '@/platform/performance';
-import {
-  setSafeAreaEnabled,
-  setStatusBarColor,
-} from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import type { RootState } from './rootReducer';
 
 export const useAppDispatch = () => useDispatch<Dispatch>();
@@ -57,27 +53,6 @@ export function useLoadTracker(
   }, [isLoaded, name, attributes]);
 }
 
-/** While the screen is focused, the root safe area has its colour; afterwards the theme's comes back. */
-export function useSetStatusBarColor(color: string, delay: number, dispatch: Dispatch): void {
-  useFocusEffect(() => {
-    const timer = setTimeout(() => dispatch(setStatusBarColor({ color })), delay);
-    return () => {
-      clearTimeout(timer);
-      dispatch(setStatusBarColor({}));
-    };
-  });
-}
-
-/** While the screen is focused, it draws up to the top edge. */
-export function useDisableSafeArea(dispatch: Dispatch): void {
-  useFocusEffect(() => {
-    dispatch(setSafeAreaEnabled({ enabled: false }));
-    return () => {
-      dispatch(setSafeAreaEnabled({ enabled: true }));
-    };
-  });
-}
-
 /** Calls back whenever the shopper leaves the screen: by navigation, or by putting the app away. */
 export function useScreenExit(callback: () => void): void {
   const navigation = useNavigation();
@@ -106,3 +81,5 @@ export const selectUserCountry = createSelector(
 /** Signed up in full: neither a guest nor a simple account. */
 export const selectIsStandardUser = (state: RootState) =>
   !state.splashSlice.isSimpleSignupUser && !state.splashSlice.isGuestUser;
+
+export const selectIsCountryKnown = (state: RootState) => state.appState.didSetUserCountryOnce;

@@ -45,7 +45,7 @@ type SplashAction = ReturnType<
   | typeof setLastDateWhenLogoutRequestWasSent
 >;
 
-export type SplashState = {
+type SplashState = {
   isInitializingApp: boolean;
   /** The screen that the app opened on shows its content. What that screen can do without waits for this. */
   isFirstContentPainted: boolean;
@@ -93,6 +93,14 @@ const selectSplash = (state: RootState) => state.splash;
 export const selectIsLoggedIn = createSelector(selectSplash, (splash) => splash.isLoggedIn);
 export const selectIsInitializingApp = createSelector(selectSplash, (splash) => splash.isInitializingApp);
 export const selectIsFirstContentPainted = (state: RootState) => state.splash.isFirstContentPainted;
+export const selectIsStatusAnswered = (state: RootState) => state.splash.authStatusCallState === 'done';
+export const selectIsCodeDueAfterSplash = (state: RootState) => state.splash.goToOTPAfterSplash;
+export const selectIsBillingDueAfterSplash = (state: RootState) => state.splash.goToBillingAfterSplash;
+export const selectLastSignOutEvent = (state: RootState) => state.splash.lastDateWhenLogoutEventSent;
+
+/** Whether the phone's owner guards the app is read from the phone. */
+export const selectIsLockKnown = (state: RootState) =>
+  state.biometrics.biometricsEnabledPropertyStatus === 'done';
 
 /** A stored session opens only for the owner's finger or face. */
 export const selectIsGuarded = ({ biometrics, splashSlice }: RootState) =>
@@ -101,5 +109,4 @@ export const selectIsGuarded = ({ biometrics, splashSlice }: RootState) =>
 /** Signed in, and past the lock or known to have none. Before this, nothing of the shopper may be asked for. */
 export const selectIsAdmitted = (state: RootState) =>
   state.splash.isLoggedIn &&
-  (!state.splash.isInitializingApp ||
-    (state.biometrics.biometricsEnabledPropertyStatus === 'done' && !selectIsGuarded(state)));
+  (!state.splash.isInitializingApp || (selectIsLockKnown(state) && !selectIsGuarded(state)));

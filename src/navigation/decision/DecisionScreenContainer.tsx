@@ -4,6 +4,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { hideBootSplash } from '@/platform/app';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectIsSafeAreaEnabled, selectStatusBarColor } from '@/core/store/statusBar';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { AppFrame } from '@/components/page/AppFrame';
 import { useBehindFrontDoor } from '../frontDoor/useBehindFrontDoor';
@@ -23,8 +24,8 @@ export function DecisionScreenContainer() {
   const store = useStore<RootState>();
   const [settledCountry, setChosenCountry] = useState<string>();
   const chosenCountry = useBehindFrontDoor(settledCountry);
-  const statusBarColor = useAppSelector((state) => state.storeDirectorySlice.statusBarColor);
-  const isSafeAreaEnabled = useAppSelector((state) => state.storeDirectorySlice.isSafeAreaEnabled);
+  const statusBarColor = useAppSelector(selectStatusBarColor);
+  const isSafeAreaEnabled = useAppSelector(selectIsSafeAreaEnabled);
 
   useEffect(() => {
     decideCountry()

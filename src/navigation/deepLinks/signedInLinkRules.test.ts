@@ -3,9 +3,11 @@ import { signedInLinkRules, type LinkContext, type LinkOutcome } from './signedI
 
 const ready: LinkContext = {
   categories: [{ code: '2', name: 'Women' }],
-  flags: { mobile_shopper_subscription_v1: true, mobile_1399_vorpla_lumivo: true },
   cohorts: [],
   isPremiumOffered: true,
+  hasPremiumPlan: true,
+  hasLumivoPlan: true,
+  hasExclusiveStores: false,
   isGuestOrSimpleSignup: false,
   isProductsTabInBar: true,
   isAccountTabMoved: false,

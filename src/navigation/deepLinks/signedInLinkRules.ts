@@ -8,7 +8,6 @@ import {
   checkIfUserIsPremium,
   type Cohorts,
 } from '@/core/flags/cohortRules';
-import type { RemoteFlags } from '@/core/flags/flagTypes';
 import type { PlainRouteName, RouteName, RouteParams } from '../routes/types';
 import {
   appDeepLinkToAppCode,
@@ -25,9 +24,11 @@ import { carries, DeepLinkedStoreAppTypes, DeepLinkedStoreTypes, DeepLinkURL } f
 /** What the rules know of the shopper and of the data that has arrived. */
 export type LinkContext = {
   categories: { code: string; name: string }[];
-  flags: RemoteFlags | null | undefined;
   cohorts: Cohorts;
   isPremiumOffered: boolean;
+  hasPremiumPlan: boolean;
+  hasLumivoPlan: boolean;
+  hasExclusiveStores: boolean;
   isGuestOrSimpleSignup: boolean;
   isProductsTabInBar: boolean;
   isAccountTabMoved: boolean;
@@ -63,7 +64,7 @@ export type LinkStep =
 
 /** Without an outcome a rule doesn't act now, and the link waits. */
 export type LinkOutcome = { steps: LinkStep[]; isConsumed: boolean };
-export type LinkRule = (link: string, context: LinkContext) => LinkOutcome | undefined;
+type LinkRule = (link: string, context: LinkContext) => LinkOutcome | undefined;
 
 const follow = (...steps: LinkStep[]): LinkOutcome => ({ steps, isConsumed: true });
 
@@ -85,10 +86,8 @@ const storesSearch = (params: Partial<RouteParams['StoresSearch']>, title?: stri
 const wayToAccount = ({ isAccountTabMoved }: LinkContext): RouteName[] =>
   isAccountTabMoved ? ['Account'] : ['Protected', 'Account'];
 
-const seesExclusiveStores = (flags: LinkContext['flags']) => !!flags?.mobile_show_inappexclusive;
-
 /** Links of the app's landing page. */
-const appLinks: LinkRule = (link, { categories, cohorts, flags, isPremiumOffered }) => {
+const appLinks: LinkRule = (link, { categories, cohorts, hasExclusiveStores, isPremiumOffered }) => {
   if (!categories.length || !carries(link, 'appLink')) return undefined;
   switch (appDeepLinkToAppCode(link)) {
     case DeepLinkedStoreAppTypes.favorites:
@@ -114,7 +113,7 @@ const appLinks: LinkRule = (link, { categories, cohorts, flags, isPremiumOffered
       if (checkIfUserIsPremium(cohorts).some(Boolean)) {
         return follow(storesSearch({ storeType: 'inappexclusive' }, 'storeDirectory.PremiumBrands'));
       }
-      return seesExclusiveStores(flags)
+      return hasExclusiveStores
         ? follow(storesSearch({ storeType: 'inappexclusive' }, 'storeDirectory.inAppExclusive'))
         : follow();
     }
@@ -225,15 +224,15 @@ const purchaseRequestLinks: LinkRule = (link, context) => {
 };
 
 const inAppExclusiveLinks: LinkRule = (link, context) => {
-  const { cohorts, flags, isGuestOrSimpleSignup, isPremiumOffered, isShopReady } = context;
+  const { cohorts, isGuestOrSimpleSignup, isShopReady } = context;
   if (!isShopReady || !carries(link, 'inAppExclusive')) return undefined;
-  if (!isPremiumOffered || !flags?.mobile_shopper_subscription_v1) return undefined;
+  if (!context.isPremiumOffered || !context.hasPremiumPlan) return undefined;
   const [isPremiumMember, isPremiumPreview] = checkIfUserIsPremium(cohorts);
   const [isLumivoMember, isLumivoPreview] = checkIfUserIsInVorplaLumivo(cohorts);
   const open = (title: string) => follow(storesSearch({ storeType: 'inappexclusive' }, title));
   if (isLumivoMember && !isPremiumMember) return open('storeDirectory.topLumivoPicks');
   if (isPremiumMember || isPremiumPreview) return open('storeDirectory.PremiumBrands');
-  if (isGuestOrSimpleSignup || seesExclusiveStores(flags)) return open('storeDirectory.inAppExclusive');
+  if (isGuestOrSimpleSignup || context.hasExclusiveStores) return open('storeDirectory.inAppExclusive');
   return isLumivoPreview ? follow() : undefined;
 };
 
@@ -247,8 +246,8 @@ const plans = (screen: PlainRouteName): LinkStep => ({ kind: 'open', path: ['Vor
 const allPlans = plans('PremiumAndLumivoOnboardingPageV2');
 
 const premiumLinks: LinkRule = (link, context) => {
-  const { cohorts, flags, isPremiumOffered } = context;
-  if (!isPremiumOffered || !flags?.mobile_shopper_subscription_v1 || !carries(link, 'vorplaPremium')) {
+  const { cohorts, hasPremiumPlan, isPremiumOffered } = context;
+  if (!isPremiumOffered || !hasPremiumPlan || !carries(link, 'vorplaPremium')) {
     return undefined;
   }
   const isSupport = carries(link, 'premiumSupport');
@@ -277,9 +276,9 @@ const premiumLinks: LinkRule = (link, context) => {
 const LUMIVO_MARKS = ['vorplaLumivo', 'vorplaLumivoOnboarding', 'vorplaLumivosAccount'] as const;
 
 const lumivoLinks: LinkRule = (link, context) => {
-  const { areCohortsSettled, cohorts, flags, isGuestOrSimpleSignup, isShopReady } = context;
+  const { areCohortsSettled, cohorts, hasLumivoPlan, isGuestOrSimpleSignup, isShopReady } = context;
   if (!LUMIVO_MARKS.some((mark) => carries(link, mark))) return undefined;
-  if (!flags?.mobile_1399_vorpla_lumivo || !isShopReady) return undefined;
+  if (!hasLumivoPlan || !isShopReady) return undefined;
   if (isGuestOrSimpleSignup) return follow(allPlans);
   if (!areCohortsSettled) return undefined;
   const [isMember, isPreview] = checkIfUserIsInVorplaLumivo(cohorts);

@@ -4,6 +4,11 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectHomeAddress, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { offerThanks } from '@/features/paying/purchaseRequestCheckout/model/offerThanks';
 import { getThanksPartnerID } from '@/features/paying/purchaseRequestCheckout/model/thanksViews';
+import { selectMayShareData } from '@/features/shopper/profile/model/menuSelectors';
+import {
+  selectAdminDashRemoteConfig,
+  selectAdminDashStatus,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { selectLinkToFollow } from '../routes/deepLinkSlice';
 import { carries } from '../routes/deepLinkURL';
 import { followAlone } from './followAlone';
@@ -16,13 +21,9 @@ export function useHandleThanksDeepLink(): void {
   const profile = useAppSelector(selectProfile);
   const homeAddress = useAppSelector(selectHomeAddress);
   const partnerIDs = useAppSelector((state) =>
-    state.storeDirectorySlice.adminDashRemoteConfigLoading === 'done'
-      ? state.storeDirectorySlice.adminDashRemoteConfig.thanksPartnerIDs
-      : undefined,
+    selectAdminDashStatus(state) === 'done' ? selectAdminDashRemoteConfig(state).thanksPartnerIDs : undefined,
   );
-  const maySee = useAppSelector(
-    ({ menu }) => menu.isFetchingConsentData === 'done' && menu.isConsented === false,
-  );
+  const maySee = useAppSelector(selectMayShareData);
 
   useEffect(() => {
     if (!link || !carries(link, 'thanks') || !isOn || !partnerIDs || !profile || !maySee) return;

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { useDisableEventsForCA } from '@/core/flags/featureFlags';
+import { selectSharesLocation } from '@/core/flags/questions';
 import { getPushPermissionPromptShown } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { syncPushPermissionWithBrazeAndRedux } from '@/features/hubs/notifications/model/pushPermission';
@@ -16,7 +17,7 @@ import { useVWOCohortSegment } from './useVWOCohortSegment';
 /** What acts on the whole app while somebody is signed in. Mounted once, beside the tabs. */
 export function useSignedInHooks(showVorplaCard: boolean): void {
   const mayTellPartners = !useDisableEventsForCA();
-  const isLocationShared = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mkteng_990_b_l);
+  const isLocationShared = useAppSelector(selectSharesLocation);
   const mayShareLocation = mayTellPartners && isLocationShared;
 
   useSignedInLinks(showVorplaCard);

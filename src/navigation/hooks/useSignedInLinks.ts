@@ -10,10 +10,13 @@ import {
   useIsStandardUser,
   useProductTabInNavBarEnabled,
 } from '@/core/flags/featureFlags';
+import { selectHasExclusiveStores, selectHasLumivoPlan, selectHasPremiumPlan } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getCMSBannerJoinPremiumFunnel } from '@/analytics/funnels/funnels';
+import { selectCardPaymentPlans } from '@/features/paying/inStore/model/inStoreSelectors';
 import { useProgramToken } from '@/features/paying/inStore/model/programTokenHooks';
 import {
   getCardPreferencesRequest,
@@ -21,6 +24,11 @@ import {
 } from '@/features/paying/inStore/model/inStoreSlice';
 import { isPayInFourVCPaymentPlan } from '@/features/paying/inStore/model/virtualCardHelpers';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import {
+  selectCategories,
+  selectCohortsStatus,
+  selectFirstDataRequestComplete,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { setDeeplinkStoreRedirect } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { resetDeepLinkUrl, selectLinkToFollow } from '../routes/deepLinkSlice';
 import { carries } from '../routes/deepLinkURL';
@@ -76,7 +84,9 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
   // The rules run again when what they wait for has come, not each time that this is drawn.
   const changes = JSON.stringify([
     context.categories.length > 0,
-    context.flags && Object.keys(context.flags).length,
+    context.hasPremiumPlan,
+    context.hasLumivoPlan,
+    context.hasExclusiveStores,
     context.cohorts,
     context.isGuestOrSimpleSignup,
     context.hasEarnTab,
@@ -139,19 +149,21 @@ function useLinkContext(): LinkContext {
   const isProductsTabInBar = useProductTabInNavBarEnabled();
   const isAccountTabMoved = useAccountTabRelocationEnabled();
   const hasEarnTab = useHasEarnTab();
-  const categoryStores = useAppSelector((state) => state.storeDirectory.categoryStores);
-  const flags = useAppSelector((state) => state.storeDirectory.remoteConfig);
-  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
-  const isShopReady = useAppSelector((state) => state.storeDirectory.firstDataRequestComplete);
-  const areCohortsSettled = useAppSelector((state) =>
-    ['done', 'error'].includes(state.storeDirectorySlice.fetchingUserCohortsStatus),
-  );
-  const paysInFour = useAppSelector((state) => isPayInFourVCPaymentPlan(state.inStoreSlice.vcPaymentPlans));
+  const categories = useAppSelector(selectCategories);
+  const hasPremiumPlan = useAppSelector(selectHasPremiumPlan);
+  const hasLumivoPlan = useAppSelector(selectHasLumivoPlan);
+  const hasExclusiveStores = useAppSelector(selectHasExclusiveStores);
+  const cohorts = useAppSelector(selectCohorts);
+  const isShopReady = useAppSelector(selectFirstDataRequestComplete);
+  const areCohortsSettled = useAppSelector((state) => ['done', 'error'].includes(selectCohortsStatus(state)));
+  const paysInFour = useAppSelector((state) => isPayInFourVCPaymentPlan(selectCardPaymentPlans(state)));
   return {
-    categories: categoryStores.map(({ Category }) => Category),
-    flags,
+    categories,
     cohorts,
     isPremiumOffered: ConfigMap.getCurrent().toggles.vorplaPremiumEnabled,
+    hasPremiumPlan,
+    hasLumivoPlan,
+    hasExclusiveStores,
     isGuestOrSimpleSignup: !isStandardUser,
     isProductsTabInBar,
     isAccountTabMoved,

@@ -2,10 +2,11 @@ import { useEffect } from 'react';
 import { setCustomVariable } from '@/platform/experiments';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 
 /** Experiments can choose shoppers by their plans. */
 export function useVWOCohortSegment(): void {
-  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const cohorts = useAppSelector(selectCohorts);
   useEffect(() => {
     const [isPremium, isPremiumPreview] = checkIfUserIsPremium(cohorts);
     const [isLumivo, isLumivoPreview] = checkIfUserIsInVorplaLumivo(cohorts);

@@ -1,13 +1,20 @@
 import { useEffect, useState } from 'react';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { startAddress } from '@/platform/startAddress';
-import { useAppSelector } from '@/core/store/hooks';
+import { selectAreOlderFlagsThere, selectInitialTabTestStatus } from '@/core/flags/fetching';
+import { selectVisitId } from '@/core/store/appStateSlice';
+import { selectIsCountryKnown, useAppSelector } from '@/core/store/hooks';
 import {
-  INITIAL_TAB_FLAG,
-  useInitialTabDetermination,
-} from '@/features/shopper/splash/model/useInitialTabDetermination';
+  selectIsInitializingApp,
+  selectIsLoggedIn,
+  selectIsStatusAnswered,
+} from '@/core/store/splashReducer';
+import { selectIsLaunchPromptOpen } from '@/features/shopper/auth/model/biometrics/biometricsSelectors';
+import { useInitialTabDetermination } from '@/features/shopper/splash/model/useInitialTabDetermination';
 import { closeFrontDoor } from '@/features/shopper/auth/model/frontDoor';
+import { selectIsInCollections } from '@/features/shopper/profile/model/profileSelectors';
 import { SplashNavStack } from '@/features/shopper/splash/SplashNavStack';
+import { selectHasSplashPlayed } from '@/features/shopper/splash/model/splashSelectors';
 import { useBehindFrontDoor } from '../frontDoor/useBehindFrontDoor';
 import { screenOf } from '../routes/RouteStack';
 import { stackNamed } from '../routes/routeTree';
@@ -26,16 +33,15 @@ const AccountLockedNav = screenOf(stackNamed('AccountLockedNav').row);
 
 /** What the app still has to find out before the shopper may see anything but the splash. */
 function useIsSplashOn(isCountryLoaded: boolean, isTabKnown: boolean, fallbackElapsed: boolean): boolean {
-  return useAppSelector(({ splash, splashSlice, biometrics }) => {
+  return useAppSelector((state) => {
     const isStatusAwaited =
-      splash.authStatusCallState !== 'done' &&
-      (!fallbackElapsed || biometrics.isTriggeringBiometricPromptForAppLaunch);
+      !selectIsStatusAnswered(state) && (!fallbackElapsed || selectIsLaunchPromptOpen(state));
     return (
       !isCountryLoaded ||
-      splash.isInitializingApp ||
-      !splashSlice.lottieFinished ||
+      selectIsInitializingApp(state) ||
+      !selectHasSplashPlayed(state) ||
       isStatusAwaited ||
-      (splash.isLoggedIn && !isTabKnown && !fallbackElapsed)
+      (selectIsLoggedIn(state) && !isTabKnown && !fallbackElapsed)
     );
   });
 }
@@ -48,10 +54,8 @@ const isTabTested = !startAddress || startAddress === '/';
  * and must not bring the splash back over the tabs.
  */
 function useIsTabAwaited(isDetermined: boolean): boolean {
-  const isAsked = useAppSelector(
-    (state) => state.storeDirectorySlice.remoteConfigsV2FetchingStatus[INITIAL_TAB_FLAG] === 'inProgress',
-  );
-  const isInitialising = useAppSelector((state) => state.splash.isInitializingApp);
+  const isAsked = useAppSelector((state) => selectInitialTabTestStatus(state) === 'inProgress');
+  const isInitialising = useAppSelector(selectIsInitializingApp);
   const [isAwaited, setIsAwaited] = useState(isTabTested);
   if (isAwaited && !isInitialising && (isDetermined || !isAsked)) setIsAwaited(false);
   return isAwaited;
@@ -68,11 +72,11 @@ function useOpenedDoor(isScreenOn: boolean): void {
 
 /** Signing in and out only changes the state; this navigator follows it into the right stack. */
 export function AppNavigator() {
-  const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
-  const isLocked = useAppSelector((state) => !!state.profileManagement.profile?.has_collections);
-  const showTab = useAppSelector((state) => !!state.storeDirectory.remoteConfig);
-  const shortTermSessionId = useAppSelector((state) => state.appStateSlice.shortTermSessionId);
-  const isCountryLoaded = useAppSelector((state) => state.appState.didSetUserCountryOnce);
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const isLocked = useAppSelector(selectIsInCollections);
+  const showTab = useAppSelector(selectAreOlderFlagsThere);
+  const shortTermSessionId = useAppSelector(selectVisitId);
+  const isCountryLoaded = useAppSelector(selectIsCountryKnown);
   const fallbackElapsed = useFallbackElapsed();
   const { initialTab, hasDeterminedInitialTab } = useInitialTabDetermination(
     shortTermSessionId,

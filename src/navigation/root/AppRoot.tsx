@@ -20,6 +20,7 @@ import { DropdownAlert } from '@/components/messages/DropdownAlert';
 import { PressShield } from '@/components/modals/PressShield';
 import { SnackBarGlobal } from '@/components/snackBar/SnackBarGlobal';
 import { BiometricsVerificationView } from '@/features/shopper/auth/biometrics/BiometricsVerificationView';
+import { selectIsAppLocked } from '@/features/shopper/auth/model/biometrics/biometricsSelectors';
 import { useUpdateBrazeContentCards } from '@/features/shopper/contentCards/model/useUpdateBrazeContentCards';
 import { ShakeToFeedback } from '@/features/shopper/support/feedback/ShakeToFeedback';
 import { linking } from '../linking';
@@ -30,7 +31,7 @@ import { useAppServices } from './useAppServices';
 /** Where the app's global pieces come together. Stays for the whole life of the process. */
 export function AppRoot() {
   const appState = useAppState();
-  const isLocked = useAppSelector((state) => state.biometrics.isAppLocked);
+  const isLocked = useAppSelector(selectIsAppLocked);
   useAppServices(appState);
   useUpdateBrazeContentCards();
   return (

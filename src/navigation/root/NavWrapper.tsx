@@ -20,6 +20,11 @@ import {
   setLastDateAppIsActive,
   setLastDateAppWentToBackground,
 } from '@/features/shopper/auth/model/biometrics/biometricsActions';
+import {
+  selectAdminDashRemoteConfig,
+  selectIsVisitRecorded,
+  selectLastUpdateCheck,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { shouldForceUpdateRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { openElsewhere } from '../routes/openElsewhere';
 import {
@@ -88,7 +93,7 @@ function Container({ place, linking, initialState }: Props & { place: Place }) {
 
 function useScreenTracking(): (state: NavigationStateLike | undefined) => void {
   const previous = useRef<string | undefined>(undefined);
-  const isReplayOn = useAppSelector((state) => !!state.storeDirectorySlice.fullStoryLink);
+  const isReplayOn = useAppSelector(selectIsVisitRecorded);
   return (state) => {
     if (!state) return;
     NavigationService.setCurrentState(state);
@@ -102,10 +107,9 @@ function useScreenTracking(): (state: NavigationStateLike | undefined) => void {
 function useAppStateReactions(): void {
   const dispatch = useAppDispatch();
   const appState = use(AppStateContext);
-  const lastChecked = useAppSelector((state) => state.storeDirectorySlice.lastTimeForceUpdateChecked);
+  const lastChecked = useAppSelector(selectLastUpdateCheck);
   const pause = useAppSelector(
-    (state) =>
-      state.storeDirectorySlice.adminDashRemoteConfig.forceUpdateVals?.foreground ?? FORCE_UPDATE_PAUSE_MS,
+    (state) => selectAdminDashRemoteConfig(state).forceUpdateVals?.foreground ?? FORCE_UPDATE_PAUSE_MS,
   );
   const check = useRef({ lastChecked, pause });
   useEffect(() => {

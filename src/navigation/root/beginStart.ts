@@ -2,11 +2,21 @@ import type { Store } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { getUserID } from '@/core/storage/appStorage';
+import { selectIsCountryKnown } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
-import { appInitialized, selectIsAdmitted } from '@/core/store/splashReducer';
+import { selectIsGuestSession, selectIsSimpleAccount } from '@/core/store/shopperSelectors';
+import {
+  appInitialized,
+  selectIsAdmitted,
+  selectIsInitializingApp,
+  selectIsLockKnown,
+  selectIsLoggedIn,
+  selectIsStatusAnswered,
+} from '@/core/store/splashReducer';
 import { prepareProductEvents } from '@/analytics/events/productEvents';
 import { isSessionKept } from '@/features/shopper/auth/model/session/storedSession';
 import { keepStageOfSession } from '@/features/shopper/auth/model/chooseStageFor';
+import { selectHasSplashPlayed } from '@/features/shopper/splash/model/splashSelectors';
 import { findOutWhoIsHere } from '@/features/shopper/splash/model/startUp';
 import { loadFirstHomeData } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { preloadRoute } from '../routes/RouteStack';
@@ -30,18 +40,20 @@ function when(store: AppStore, isMet: (state: RootState) => boolean, then: () =>
   look();
 }
 
-const isTurnedAway = ({ splash }: RootState) => !splash.isInitializingApp && !splash.isLoggedIn;
+const isTurnedAway = (state: RootState) => !selectIsInitializingApp(state) && !selectIsLoggedIn(state);
 
-const isAllKnown = ({ appState, biometrics, splash }: RootState) =>
-  appState.didSetUserCountryOnce &&
-  biometrics.biometricsEnabledPropertyStatus === 'done' &&
-  splash.authStatusCallState === 'done';
+const isAllKnown = (state: RootState) =>
+  selectIsCountryKnown(state) && selectIsLockKnown(state) && selectIsStatusAnswered(state);
 
 /** While the splash still plays and the tabs are being drawn, but never ahead of the lock. */
 function askForFirstTab(store: AppStore, userId: string | null): void {
   const state = store.getState();
   if (!selectIsAdmitted(state)) return;
-  store.dispatch(loadFirstHomeData(state.splashSlice, firstTab.homeLists));
+  const shopper = {
+    isGuestUser: selectIsGuestSession(state),
+    isSimpleSignupUser: selectIsSimpleAccount(state),
+  };
+  store.dispatch(loadFirstHomeData(shopper, firstTab.homeLists));
   if (userId) askForUserFlags(store, userId);
 }
 
@@ -57,7 +69,7 @@ async function skipSplash(store: AppStore, screens: Promise<unknown>): Promise<v
   ]);
   clearTimeout(timer);
   const state = store.getState();
-  if (isAllKnown(state) && !state.splash.isLoggedIn) store.dispatch(appInitialized());
+  if (isAllKnown(state) && !selectIsLoggedIn(state)) store.dispatch(appInitialized());
 }
 
 /**
@@ -86,7 +98,7 @@ export async function beginStart(store: AppStore, country: string): Promise<void
   if (hasSession) {
     const isDecided = (state: RootState) => selectIsAdmitted(state) || isTurnedAway(state);
     when(store, isDecided, () => askForFirstTab(store, userId));
-  } else if (store.getState().splashSlice.lottieFinished) {
+  } else if (selectHasSplashPlayed(store.getState())) {
     await skipSplash(store, screens);
   }
 }

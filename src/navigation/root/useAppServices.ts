@@ -6,10 +6,17 @@ import { getVersion, phonePlatform } from '@/platform/device';
 import { runAfterInteractions } from '@/platform/interactions';
 import { fetchRemoteValues } from '@/platform/remoteValues';
 import { useDisableEventsForCA, useFullstory } from '@/core/flags/featureFlags';
+import { selectHaveFlagsFailed } from '@/core/flags/fetching';
+import { selectHasPoorConnectionScreen } from '@/core/flags/questions';
 import { getUserID, setShowPoorConnectionModalFFValue } from '@/core/storage/appStorage';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
-import { selectIsAdmitted, selectIsFirstContentPainted } from '@/core/store/splashReducer';
+import {
+  selectIsAdmitted,
+  selectIsFirstContentPainted,
+  selectIsInitializingApp,
+  selectIsLoggedIn,
+} from '@/core/store/splashReducer';
 import { configureAppsFlyer } from '@/analytics/attribution';
 import { initFullStory, setFullStoryUserVars } from '@/analytics/sessionReplay';
 import { useSendIRClickIDQueryRequest } from '@/features/hubs/browser/model/clickId';
@@ -29,8 +36,6 @@ import { handleDeepLinkUrl } from './handleDeepLinkUrl';
 import { askForUserFlags, fetchGeneralFlags } from './remoteFlags';
 import { checkAndRequestATT } from './trackingConsent';
 
-const POOR_CONNECTION_FLAG = 'mobile_2672_nc';
-
 /** What the app starts beside its first screen. Nothing here may hold that screen up. */
 export function useAppServices(appState: string): void {
   useFlags();
@@ -46,7 +51,7 @@ export function useAppServices(appState: string): void {
   useAfter(selectIsFirstContentPainted, () => void runLaterScript().catch(() => undefined));
 }
 
-const selectIsInitialised = (state: RootState) => !state.splash.isInitializingApp;
+const selectIsInitialised = (state: RootState) => !selectIsInitializingApp(state);
 
 /** Runs a frame after that moment of the start has come. */
 function useAfter(selectMoment: (state: RootState) => boolean, task: () => void): void {
@@ -66,9 +71,7 @@ function retryFlags(store: Store<RootState>): void {
 function useFlags(): void {
   const store = useStore<RootState>();
   const country = useAppSelector(selectUserCountry);
-  const hasFailed = useAppSelector((state) =>
-    Object.values(state.storeDirectorySlice.remoteConfigsV2FetchingStatus).includes('error'),
-  );
+  const hasFailed = useAppSelector(selectHaveFlagsFailed);
   useEffect(() => {
     if (country) store.dispatch(fetchGeneralFlags());
   }, [country, store]);
@@ -101,12 +104,12 @@ function useLinksOfPartners(): void {
       handleDeepLinkUrl(url, {
         dispatch: store.dispatch,
         resolvedFromWebLink,
-        isLoggedIn: store.getState().splash.isLoggedIn,
+        isLoggedIn: selectIsLoggedIn(store.getState()),
       });
     configureAppsFlyer(
       openLink,
       (campaign) => store.dispatch(setAppCampaign(campaign)),
-      store.getState().appState.userCountry === 'CA',
+      selectUserCountry(store.getState()) === 'CA',
       setClickId,
     ).catch(captureException);
   });
@@ -115,7 +118,7 @@ function useLinksOfPartners(): void {
 /** The service's extension in the phone's browser works for whoever is signed in here. */
 function useBrowserExtension(): void {
   const isReady = useAppSelector(selectIsInitialised);
-  const userId = useAppSelector((state) => (state.splash.isLoggedIn ? selectProfile(state)?.id : undefined));
+  const userId = useAppSelector((state) => (selectIsLoggedIn(state) ? selectProfile(state)?.id : undefined));
   useEffect(() => {
     if (isReady) void initializeExtension(String(userId ?? ''));
   }, [isReady, userId]);
@@ -137,7 +140,7 @@ function usePushMessages(): void {
   }, [isInitialised, store]);
 
   // The start registers the phone for whoever is here then; reminders mustn't wait for the next one.
-  const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isSomebodyNew = useRef(false);
   useEffect(() => {
     if (!isInitialised) return;
@@ -158,7 +161,7 @@ function useSessionReplay(): void {
 }
 
 function useTrackingConsent(appState: string): void {
-  const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
   useEffect(() => {
     checkAndRequestATT(isLoggedIn, appState);
   }, [appState, isLoggedIn]);
@@ -166,9 +169,7 @@ function useTrackingConsent(appState: string): void {
 
 /** Kept for the next start, which may have no line to ask whether a poor one has a screen of its own. */
 function usePoorConnectionFlag(): void {
-  const isScreenOn = useAppSelector(
-    (state) => state.storeDirectorySlice.remoteConfigsV2?.[POOR_CONNECTION_FLAG],
-  );
+  const isScreenOn = useAppSelector(selectHasPoorConnectionScreen);
   useEffect(() => {
     if (isScreenOn === undefined) return;
     setShowPoorConnectionModalFFValue(isScreenOn ? 'yes' : 'no').catch(captureException);

@@ -1,6 +1,11 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { setGoToBillingAfterSplash, setGoToOTPAfterSplash } from '@/core/store/splashReducer';
+import {
+  selectIsBillingDueAfterSplash,
+  selectIsCodeDueAfterSplash,
+  setGoToBillingAfterSplash,
+  setGoToOTPAfterSplash,
+} from '@/core/store/splashReducer';
 import { NavigationService } from '../routes/service';
 
 /**
@@ -9,8 +14,8 @@ import { NavigationService } from '../routes/service';
  */
 export function useAuthRedirect(isSignedOutStackOn: boolean): void {
   const dispatch = useAppDispatch();
-  const goToOTP = useAppSelector((state) => state.splash.goToOTPAfterSplash);
-  const goToBilling = useAppSelector((state) => state.splash.goToBillingAfterSplash);
+  const goToOTP = useAppSelector(selectIsCodeDueAfterSplash);
+  const goToBilling = useAppSelector(selectIsBillingDueAfterSplash);
 
   useEffect(() => {
     if (!isSignedOutStackOn || (!goToOTP && !goToBilling)) return;

@@ -2,11 +2,16 @@ import { useEffect } from 'react';
 import { ConfigMap } from '@/core/config/configMap';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectShopperId } from '@/core/store/shopperSelectors';
 import {
   retrieveUserCPMRequest,
   vorplaCardDetailsRequest,
 } from '@/features/paying/inStore/model/inStoreActions';
 import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import {
+  selectFirstDataRequestComplete,
+  selectUnderwritingStatus,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { getOnDemandRemoteConfigRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 
@@ -14,10 +19,10 @@ import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 export function useCardDecision(): void {
   const dispatch = useAppDispatch();
   const hasAccount = useIsStandardUser();
-  const userId = useAppSelector(({ profileManagement, storeDirectory }) =>
-    hasAccount && storeDirectory.firstDataRequestComplete ? profileManagement.profile?.id : undefined,
+  const userId = useAppSelector((state) =>
+    hasAccount && selectFirstDataRequestComplete(state) ? selectShopperId(state) : undefined,
   );
-  const hasFailed = useAppSelector((state) => state.storeDirectory.fetchUnderwritingOnceStatus === 'error');
+  const hasFailed = useAppSelector((state) => selectUnderwritingStatus(state) === 'error');
 
   useEffect(() => {
     if (userId) askAboutCard(dispatch, userId);

@@ -7,11 +7,21 @@ import {
   useOnDemandFeature,
   useVCCanadaFeature,
 } from '@/core/flags/featureFlags';
+import { selectRemoteConfig } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { getShouldShowVCTab, setShouldShowVCTab } from '@/features/paying/inStore/model/cardStorage';
-import { selectCards, selectUserCPMs } from '@/features/paying/inStore/model/inStoreSelectors';
-import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import {
+  selectCards,
+  selectIsCardKnown,
+  selectUserCPMs,
+} from '@/features/paying/inStore/model/inStoreSelectors';
+import {
+  selectInitialDataStatus,
+  selectUnderwriting,
+  selectUnderwritingStatus,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { shouldShowVirtualCardTab } from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 
 /** An address within the tab leads nowhere unless the tab is there before the decision is. */
 const isAskedFor = !!startAddress?.startsWith('/virtual-card');
@@ -29,16 +39,16 @@ export function useShowVorplaCard(): boolean {
       selectUnderwriting(state),
       selectUserCPMs(state),
       selectCards(state),
-      state.storeDirectory.remoteConfig,
-      state.profileManagement.profile,
+      selectRemoteConfig(state),
+      selectProfile(state),
     ),
   );
   const isSettled = useAppSelector(
-    ({ storeDirectory, profileManagement, inStore }) =>
-      storeDirectory.initialDataStatus === 'done' &&
-      storeDirectory.fetchUnderwritingOnceStatus === 'done' &&
-      !!profileManagement.profile &&
-      inStore.loadedCardDataOnce === 'done',
+    (state) =>
+      selectInitialDataStatus(state) === 'done' &&
+      selectUnderwritingStatus(state) === 'done' &&
+      !!selectProfile(state) &&
+      selectIsCardKnown(state),
   );
   const [isCached, setIsCached] = useState(false);
 

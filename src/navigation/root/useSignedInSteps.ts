@@ -4,16 +4,33 @@ import type { Store } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { selectAreLanguagesKnown, selectHaveFlagsFailed } from '@/core/flags/fetching';
+import {
+  selectAsksForSsnAtSignup,
+  selectAsksToVerifySsn,
+  selectFillsInSignupForms,
+  selectHasAccertifyCheck,
+} from '@/core/flags/questions';
 import { setUserCountry } from '@/core/i18n/appStateReducer';
 import { getGuestShopperUUID, setUserID } from '@/core/storage/appStorage';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
-import { selectIsAdmitted, selectIsFirstContentPainted } from '@/core/store/splashReducer';
+import { selectShopperId } from '@/core/store/shopperSelectors';
+import {
+  selectIsAdmitted,
+  selectIsFirstContentPainted,
+  selectIsInitializingApp,
+  selectIsLoggedIn,
+} from '@/core/store/splashReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getPinLoginFunnel, getSignupFunnel, getWebPageVisitedFunnel } from '@/analytics/funnels/funnels';
+import { selectAppLocale, selectSharingChoiceStatus } from '@/features/shopper/profile/model/menuSelectors';
 import { getDataSharingConsentRequest } from '@/features/shopper/profile/model/menuSlice';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { initializeAccertify } from '@/features/shopper/vorplaUp/model/fraudData';
+import { selectIsProductReloadDue } from '@/features/stores/storeDirectory/model/state/productsSelectors';
+import { selectFirstDataRequestComplete } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 import { askForUserFlags } from './remoteFlags';
 import { fetchProducts } from './fetchProducts';
@@ -35,13 +52,13 @@ function useProfile(): void {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const isGuest = useIsAGuestUser();
-  const userId = useAppSelector((state) => state.profileManagement.profile?.id);
+  const userId = useAppSelector(selectShopperId);
   const isDue = useAppSelector(
-    ({ profileManagement, splash, storeDirectory }) =>
-      !profileManagement.profile &&
-      !splash.isInitializingApp &&
-      splash.isLoggedIn &&
-      storeDirectory.firstDataRequestComplete,
+    (state) =>
+      !selectProfile(state) &&
+      !selectIsInitializingApp(state) &&
+      selectIsLoggedIn(state) &&
+      selectFirstDataRequestComplete(state),
   );
 
   useEffect(() => {
@@ -59,9 +76,7 @@ function useProfile(): void {
 function useGuestFlags(): void {
   const store = useStore<RootState>();
   const isGuest = useIsAGuestUser();
-  const hasFailed = useAppSelector((state) =>
-    Object.values(state.storeDirectorySlice.remoteConfigsV2FetchingStatus).includes('error'),
-  );
+  const hasFailed = useAppSelector(selectHaveFlagsFailed);
   useEffect(() => {
     if (isGuest) fetchGuestFlags(store);
   }, [store, isGuest]);
@@ -77,10 +92,10 @@ function fetchGuestFlags(store: Store<RootState>): void {
 /** Partners' offers wait until it is known that the shopper hasn't opted out. */
 function useDataSharingConsent(): void {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(({ profileManagement, storeDirectory }) =>
-    storeDirectory.firstDataRequestComplete ? profileManagement.profile?.id : undefined,
+  const userId = useAppSelector((state) =>
+    selectFirstDataRequestComplete(state) ? selectShopperId(state) : undefined,
   );
-  const hasFailed = useAppSelector((state) => state.menu.isFetchingConsentData === 'error');
+  const hasFailed = useAppSelector((state) => selectSharingChoiceStatus(state) === 'error');
   useEffect(() => {
     if (userId) dispatch(getDataSharingConsentRequest());
   }, [dispatch, userId]);
@@ -94,9 +109,9 @@ function useDataSharingConsent(): void {
 function useSharedLanguage(): void {
   const dispatch = useAppDispatch();
   const country = useAppSelector(selectUserCountry);
-  const isOther = useAppSelector(({ menu, profileManagement: { profile }, storeDirectorySlice }) => {
-    const areLanguagesKnown = storeDirectorySlice.remoteConfigsV2FetchingStatus.cadev_238_es_v3 === 'done';
-    return !!profile && areLanguagesKnown && profile.locale !== menu.appLocale;
+  const isOther = useAppSelector((state) => {
+    const profile = selectProfile(state);
+    return !!profile && selectAreLanguagesKnown(state) && profile.locale !== selectAppLocale(state);
   });
   useEffect(() => {
     if (isOther) dispatch(setUserCountry(country));
@@ -104,28 +119,27 @@ function useSharedLanguage(): void {
 }
 
 function useFraudData(isCountryLoaded: boolean): void {
-  const isOn = useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_1475_accertify);
+  const isOn = useAppSelector(selectHasAccertifyCheck);
   useEffect(() => {
     if (isCountryLoaded && isOn) initializeAccertify();
   }, [isCountryLoaded, isOn]);
 }
 
 function useFunnelGroups(): void {
-  const flags = useAppSelector((state) => state.storeDirectorySlice.remoteConfigsV2);
-  const olderFlags = useAppSelector((state) => state.storeDirectory.remoteConfig);
+  const asksForSsn = useAppSelector(selectAsksForSsnAtSignup);
+  const asksToVerifySsn = useAppSelector(selectAsksToVerifySsn);
+  const fillsInForms = useAppSelector(selectFillsInSignupForms);
   useEffect(() => {
-    if (flags?.mobile_1685_ssn_for_signup) getSignupFunnel().addToGroup(['mobile_1685_ssn_for_signup']);
-    if (olderFlags?.mobile_1688_show_ssn_verification_modal) {
-      getPinLoginFunnel().addToGroup(['mobile_1688_show_ssn_verification_modal']);
-    }
-    if (flags?.mobile_3731_l_s_js_af) getWebPageVisitedFunnel().addToGroup(['login_signup_autofill']);
-  }, [flags, olderFlags]);
+    if (asksForSsn) getSignupFunnel().addToGroup(['mobile_1685_ssn_for_signup']);
+    if (asksToVerifySsn) getPinLoginFunnel().addToGroup(['mobile_1688_show_ssn_verification_modal']);
+    if (fillsInForms) getWebPageVisitedFunnel().addToGroup(['login_signup_autofill']);
+  }, [asksForSsn, asksToVerifySsn, fillsInForms]);
 }
 
 function useMarketplaceProducts(): void {
   const dispatch = useAppDispatch();
   const isDue = useAppSelector((state) => selectIsAdmitted(state) && selectIsFirstContentPainted(state));
-  const isReloadDue = useAppSelector((state) => state.storeDirectorySlice.refetchProductCarouselData);
+  const isReloadDue = useAppSelector(selectIsProductReloadDue);
   useEffect(() => {
     if (isDue && ConfigMap.getCurrent().toggles.shopProductMarketPlace) fetchProducts(dispatch);
   }, [dispatch, isDue]);

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/rootReducer';
 import type { WebBrowserParams } from '@/features/hubs/browser/routes';
+import { selectIsAppLocked } from '@/features/shopper/auth/model/biometrics/biometricsSelectors';
 
 /** One slot a kind of link: a link waits here until the screen or rule that serves it can act. */
 type State = {
@@ -52,7 +53,11 @@ export const {
 } = deepLinkingSlice.actions;
 
 /** The link that may be followed now. While the app is locked it waits: what it opens could lie over the lock. */
-export const selectLinkToFollow = ({ biometrics, deepLinkSlice }: RootState) =>
-  biometrics.isAppLocked ? undefined : deepLinkSlice.deepLinkUrl;
-export const selectStoreToVisit = ({ biometrics, deepLinkSlice }: RootState) =>
-  biometrics.isAppLocked ? undefined : deepLinkSlice.storeVisit;
+export const selectLinkToFollow = (state: RootState) =>
+  selectIsAppLocked(state) ? undefined : state.deepLinkSlice.deepLinkUrl;
+export const selectStoreToVisit = (state: RootState) =>
+  selectIsAppLocked(state) ? undefined : state.deepLinkSlice.storeVisit;
+
+export const selectDeepLink = (state: RootState) => state.deepLinkSlice.deepLinkUrl;
+export const selectFaqLink = (state: Pick<RootState, 'deepLinkSlice'>) => state.deepLinkSlice.faqLinkUrl;
+export const selectAppCampaign = (state: RootState) => state.deepLinkSlice.appCampaign;

@@ -50,7 +50,7 @@ export type ScreenRow = Row & {
   stack?: undefined;
 };
 
-export type TabFacts = {
+type TabFacts = {
   state: RootState;
   showVorplaCard: boolean;
   showProducts: boolean;

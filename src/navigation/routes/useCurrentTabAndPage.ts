@@ -1,4 +1,5 @@
 import { useAppSelector } from '@/core/store/hooks';
+import { selectFocusedTab } from '@/features/shopper/splash/model/splashSelectors';
 import { getActiveRouteName, getCurrentState } from '@/navigation/routes/service';
 
 export const currentTabAndPage = (
@@ -10,5 +11,5 @@ export const currentTabAndPage = (
 
 /** Where the shopper is, as events say it. */
 export function useCurrentTabAndPage() {
-  return currentTabAndPage(useAppSelector((state) => state.splashSlice.currentFocusedTab));
+  return currentTabAndPage(useAppSelector(selectFocusedTab));
 }

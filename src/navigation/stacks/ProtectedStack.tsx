@@ -25,6 +25,10 @@ import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/s
 import type { InitialTab } from '@/features/shopper/splash/model/useInitialTabDetermination';
 import { PromoCodeOutcome } from '@/features/rewards/vorplaSpend/redeem/PromoCodeOutcome';
 import { onStatusChange } from '@/features/paying/orderManagementV2/model/orderActions';
+import {
+  selectInitialDataStatus,
+  selectIsUpdateRequired,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { AppTourTooltip } from '../appTour/AppTourTooltip';
 import { roundedRectangleSvgPath } from '../appTour/roundedRectangleSvgPath';
 import { TabTourStep } from '../appTour/TabTourStep';
@@ -56,7 +60,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
   const firstTab = shownTabs.find(({ name }) => name === (initialTab as string))?.name ?? shownTabs[0].name;
   // A press on the tab that the app opens with is a second one.
   const lastPressed = useRef<string>(firstTab);
-  const isUpdateRequired = useAppSelector((state) => state.storeDirectorySlice.shouldForceUpdate);
+  const isUpdateRequired = useAppSelector(selectIsUpdateRequired);
   const { isPending: isDisclaimerPending, disclaimer } = useSpanishDisclaimerOnLogin();
   const pressEarnTab = useEarnTabNews(shownTabs.some(({ name }) => name === 'EarnTab'));
   useHomeData();
@@ -162,13 +166,13 @@ function useHomeData(): void {
   const isGuestUser = useIsAGuestUser();
   const isSimpleSignupUser = useIsSimpleSignupUser();
   // The start asks before the tabs are drawn.
-  const isAsked = useRef(useAppSelector((state) => state.storeDirectory.initialDataStatus !== 'initial'));
+  const isAsked = useRef(useAppSelector((state) => selectInitialDataStatus(state) !== 'initial'));
   useEffect(() => {
     if (!isAsked.current) dispatch(loadInitialDataRequest(isGuestUser, isSimpleSignupUser));
     isAsked.current = false;
   }, [dispatch, isGuestUser, isSimpleSignupUser]);
 
-  const hasFailed = useAppSelector((state) => state.storeDirectory.initialDataStatus === 'error');
+  const hasFailed = useAppSelector((state) => selectInitialDataStatus(state) === 'error');
   useRetryWhenBack(hasFailed, () => dispatch(loadInitialDataRequest(isGuestUser, isSimpleSignupUser)));
 }
 

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { theme } from '@/components/styles/theme';
+import { selectIsEarnTabNew } from '@/features/rewards/earn/model/earnSelectors';
 import { IntroGuideStep, setIntroGuideStep } from '@/features/shopper/profile/model/profileManagementSlice';
+import { selectIntroGuideStep } from '@/features/shopper/profile/model/profileSelectors';
 import { EarnTabTooltip, type EarnTabTooltipHandle } from './EarnTabTooltip';
 
 /** With a dot while the tab is new, and with the last step of the introduction while that is on. */
 export function EarnTabIcon({ color }: { color: string }) {
-  const isNew = useAppSelector((state) => state.earnSlice.isTabNew);
-  const isExplained = useAppSelector(
-    (state) => state.profileManagementSlice.introGuideStep === IntroGuideStep.EARN_TAB,
-  );
+  const isNew = useAppSelector(selectIsEarnTabNew);
+  const isExplained = useAppSelector((state) => selectIntroGuideStep(state) === IntroGuideStep.EARN_TAB);
   const icon = (
     <View>
       <MaterialIcon name="paid" size={24} color={color} />

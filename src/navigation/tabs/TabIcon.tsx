@@ -1,20 +1,19 @@
 import { useEffect, useRef } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
+import { selectMarksFailedPayments } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { VorplaCardIcon } from '@/components/icons/VorplaCardIcon';
 import { useAppTheme } from '@/components/styles/theme';
+import { selectIsDelinquent } from '@/features/shopper/profile/model/profileSelectors';
+import { selectFocusedTab } from '@/features/shopper/splash/model/splashSelectors';
 import { EarnTabIcon } from './EarnTabIcon';
 import { FailedPaymentTooltip, type FailedPaymentTooltipHandle } from './FailedPaymentTooltip';
 import type { BarTab } from './tabs';
 
 export function TabIcon({ tab, color }: { tab: BarTab; color: string }) {
-  const isOverdue = useAppSelector(
-    ({ storeDirectory, profileManagement }) =>
-      !!storeDirectory.remoteConfig?.mobile_881_failed_payment_redesign &&
-      !!profileManagement.profile?.is_delinquent,
-  );
+  const isOverdue = useAppSelector((state) => selectMarksFailedPayments(state) && selectIsDelinquent(state));
   const { primary } = useAppTheme().colors;
   if (tab.name === 'VorplaCard') return <VorplaCardIcon active={color === primary} fsClass="fs-unmask" />;
   if (tab.name === 'EarnTab') return <EarnTabIcon color={color} />;
@@ -27,9 +26,7 @@ let wasReminded = false;
 
 function OverdueOrdersIcon({ color }: { color: string }) {
   const tooltip = useRef<FailedPaymentTooltipHandle>(null);
-  const isElsewhere = useAppSelector(
-    ({ splashSlice }) => (splashSlice.currentFocusedTab ?? 'Orders') !== 'Orders',
-  );
+  const isElsewhere = useAppSelector((state) => (selectFocusedTab(state) ?? 'Orders') !== 'Orders');
   useEffect(() => {
     if (!isElsewhere || wasReminded) return;
     wasReminded = true;

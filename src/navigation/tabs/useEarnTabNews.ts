@@ -7,6 +7,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { selectIsFirstContentPainted } from '@/core/store/splashReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BOTTOM_NAV_BAR } from '@/features/rewards/earn/model/earnConstants';
+import { selectIsEarnTabNew } from '@/features/rewards/earn/model/earnSelectors';
 import { setTabNew } from '@/features/rewards/earn/model/earnSlice';
 
 /** The dot on the earn tab, until somebody presses it on this phone. Answers what a press does. */
@@ -22,7 +23,7 @@ export function useEarnTabNews(isShown: boolean) {
 
   return (activeRoute: string | undefined, lastTab: string) => {
     GAEventCatalog.EarnTab.EarnTabPressed(BOTTOM_NAV_BAR, activeRoute, lastTab);
-    if (!store.getState().earnSlice.isTabNew) return;
+    if (!selectIsEarnTabNew(store.getState())) return;
     store.dispatch(setTabNew(false));
     setEarnTabNewPill('true').catch(captureException);
   };

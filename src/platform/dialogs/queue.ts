@@ -12,7 +12,7 @@ export type AlertDialog = {
   closesBeside: boolean;
 };
 
-export type SheetOptions = {
+type SheetOptions = {
   title?: string;
   message?: string;
   options: string[];
@@ -26,7 +26,7 @@ export type Toast = { id: number; text: string; position: 'bottom' | 'center' };
 
 export type Banner = { id: number; title: string; message: string; onPress: () => void };
 
-export type DialogQueue = {
+type DialogQueue = {
   dialogs: (AlertDialog | SheetDialog)[];
   toasts: Toast[];
   banners: Banner[];

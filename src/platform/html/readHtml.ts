@@ -19,7 +19,7 @@ export type HtmlBlock = {
 };
 
 const headings = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
-export const blockTags = new Set([
+const blockTags = new Set([
   ...['p', 'div', 'ul', 'ol', 'li', 'blockquote', 'table', 'tr', 'td', 'th', 'hr', 'section', 'article'],
   ...headings,
 ]);

@@ -4,7 +4,7 @@ import { captureException } from '../crashReporting';
 import type { Remove } from '../remove';
 import type { Coordinate, MapBoundaries, MapLineProps, Region } from './types';
 
-export type MapEvents = {
+type MapEvents = {
   onSettled(region: Region, isGesture: boolean): void;
   onPress(): void;
 };

@@ -8,7 +8,7 @@ type NavigateEvent = Event & {
 };
 type PageWindow = Window & typeof globalThis & { ReactNativeWebView?: object };
 
-export type FrameEvents = {
+type FrameEvents = {
   onShouldStartLoad(url: string): boolean;
   onNavigation(state: WebViewNavigation): void;
   onLeave(): void;

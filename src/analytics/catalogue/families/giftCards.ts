@@ -44,7 +44,7 @@ function fieldsOf<K extends keyof GiftCardOccurrence>(...keys: K[]) {
     Object.fromEntries(keys.map((key) => [FIELD_NAMES[key], occurrence[key]]));
 }
 
-export interface ShareGiftCardInfos {
+interface ShareGiftCardInfos {
   recipientName?: string;
   recipientEmail?: string;
   confirmRecipientEmail?: string;

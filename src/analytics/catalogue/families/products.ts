@@ -22,7 +22,7 @@ interface ProductPrices {
   productStorePriceIsHidden?: Flag;
 }
 
-export interface ProductPress extends ProductPrices {
+interface ProductPress extends ProductPrices {
   storeName?: Text;
   website?: Text;
   productTitle?: Text;

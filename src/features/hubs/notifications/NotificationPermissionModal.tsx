@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { EnableNotification } from '@/components/illustrations/EnableNotification';
 import { FullScreenModal } from '@/components/modals/FullScreenModal';
+import { closeAction } from '@/components/modals/headerActions';
 import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -39,7 +40,7 @@ export function NotificationPermissionModal() {
     <FullScreenModal
       headerBarProps={{
         title: i18n.t('NotificationPermissionModal.title'),
-        actionRight: { type: 'icon', icon: 'close', iconSize: 26, onPress: close },
+        actionRight: closeAction(close),
         divider: true,
       }}
       buttonsOrientation="stacked"

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { BaseButton } from '@/components/buttons/BaseButton';
+import { closeAction } from '@/components/modals/headerActions';
 import { IconWithTextButton } from '@/components/buttons/IconWithTextButton';
 import { CodeField } from '@/components/codeEntry/CodeField';
 import { LoadingView } from '@/components/containers/LoadingView';
@@ -28,7 +29,7 @@ export function ConfirmSSNView() {
   useLayoutEffect(() => {
     navigation.setOptions({
       headerBackVisible: false,
-      headerLeft: () => <BaseButton type="icon" icon="close" iconSize={24} onPress={navigation.goBack} />,
+      headerLeft: () => <BaseButton {...closeAction(navigation.goBack)} />,
     });
   }, [navigation]);
 

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useIsStandardUser, useIsWishlistsEnabled } from '@/core/flags/featureFlags';
+import { selectHasChatbot } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { Badge } from '@/components/badges/Badge';
@@ -16,6 +17,8 @@ import { IntroGuideStep } from '@/features/shopper/profile/model/profileManageme
 import { ProfileComponent } from '@/features/paying/spendingPowerManagement/ProfileComponent';
 import { useShowSpendingPowerBanner } from '@/features/paying/spendingPowerManagement/model/useShowSpendingPowerBanner';
 import { useNavigateToWishlistOverview } from '@/features/hubs/wishlist/model/wishlistNavigation';
+import { selectIntroGuideStep } from '@/features/shopper/profile/model/profileSelectors';
+import { selectNumberOfUnreadNotices } from '@/features/stores/storeDirectory/model/state/noticesSelectors';
 import { AnimatedHeaderBar } from './AnimatedHeaderBar';
 import { useHandleNavigateToShopByCategory } from './categories/useHandleNavigateToShopByCategory';
 import { ShopSearchBar } from './ShopSearchBar';
@@ -30,9 +33,7 @@ export function ShopHeader({ storeRootTranslateY }: { storeRootTranslateY: Share
   const openCategories = useHandleNavigateToShopByCategory(brands);
   const { showSpendingPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
   const nameIcon = useRef<View>(null);
-  const isExplained = useAppSelector(
-    (state) => state.profileManagementSlice.introGuideStep === IntroGuideStep.ACCOUNT,
-  );
+  const isExplained = useAppSelector((state) => selectIntroGuideStep(state) === IntroGuideStep.ACCOUNT);
   const guide = useLoadedWhen(isExplained, loadGuide);
   return (
     <>
@@ -60,11 +61,9 @@ function HeaderIcons() {
   const navigation = useNavigation();
   const openWishlists = useNavigateToWishlistOverview();
   const hasWishlists = useIsWishlistsEnabled();
-  const isChatbotOn = useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.applied_ai_411);
+  const isChatbotOn = useAppSelector(selectHasChatbot);
   const hasChatbot = [isChatbotOn, useIsStandardUser()].every(Boolean);
-  const count = useAppSelector(
-    (state) => state.storeDirectorySlice.notifications.filter(({ is_clicked }) => !is_clicked).length,
-  );
+  const count = useAppSelector(selectNumberOfUnreadNotices);
   const bell = <MaterialIcon name="notifications-none" size={24} color={theme.colors.action} />;
   return (
     <View fsClass="fs-unmask" style={styles.icons}>

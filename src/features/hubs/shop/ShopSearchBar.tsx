@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Spacing } from '@/components/styles/spacing';
 import { HeaderSearchBar } from '@/components/search/HeaderSearchBar';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useAllStoresOnPress } from '@/features/stores/storeDirectory/model/storeListHooks';
 import type { PlanBrandFlags } from '@/features/stores/storeDirectory/model/types';
 
@@ -16,7 +17,7 @@ export function ShopSearchBar({
 }: ComponentProps<typeof HeaderSearchBar> & { brands: PlanBrandFlags }) {
   const openAllStores = useAllStoresOnPress({ ...brands, isViewAll: false });
   const hasRemoteHints = useAppSelector(
-    (state) => !!state.storeDirectorySlice.adminDashRemoteConfig?.searchBoxPlaceholders,
+    (state) => !!selectAdminDashRemoteConfig(state)?.searchBoxPlaceholders,
   );
   const takesRemoteHints = useAnimatedSearchBarPlaceholders() && hasRemoteHints;
   return (

@@ -19,6 +19,8 @@ import { useRefreshOnFocusAndForeground } from '@/features/shopper/contentCards/
 import { useReloadShop } from '@/features/stores/storeDirectory/model/home/useReloadShop';
 import {
   selectCategoryStores,
+  selectFirstDataRequestComplete,
+  selectHasStores,
   selectInitialDataStatus,
 } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useLinkedStore, useMerchantNavigation } from '@/features/paying/storePress/model/useLinkedStore';
@@ -31,13 +33,7 @@ import { StoreCarousel } from './sections/StoreCarousel';
 import { ShopContext, type Shop } from './shopContext';
 import { ShopHeader } from './ShopHeader';
 import { ShopLoading } from './ShopLoading';
-import {
-  categorySection,
-  lowerSections,
-  selectHasStores,
-  topSections,
-  type ShopSection,
-} from './shopSections';
+import { categorySection, lowerSections, topSections, type ShopSection } from './shopSections';
 
 const loadRest = () => import('./restOfShop');
 type Rest = Awaited<ReturnType<typeof loadRest>>;
@@ -114,7 +110,7 @@ function Sections({ rest, offset, isLoading, onRefresh }: SectionsProps) {
     shallowEqual,
   );
   // Before their lists have come the lower sections take no room, and all of them would count as near.
-  const hasLists = useAppSelector((state) => state.storeDirectory.firstDataRequestComplete);
+  const hasLists = useAppSelector(selectFirstDataRequestComplete);
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && !isLoading) setIsPulled(false);
   const [wereCollectionsSeen, setCollectionsSeen] = useState(false);

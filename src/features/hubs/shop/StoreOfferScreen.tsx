@@ -13,6 +13,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { useReloadShop } from '@/features/stores/storeDirectory/model/home/useReloadShop';
 import {
+  selectHasStores,
   selectInitialDataStatus,
   selectShopStores,
 } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
@@ -25,7 +26,6 @@ import { OfferList } from '@/features/stores/storeDirectory/offers/OfferList';
 import { StoreActiveOfferContent } from '@/features/stores/storeDirectory/offers/StoreActiveOfferContent';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
-import { selectHasStores } from './shopSections';
 
 function Offers({ store }: { store: Store }) {
   const { currentPage } = useCurrentTabAndPage();

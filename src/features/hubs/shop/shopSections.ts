@@ -1,4 +1,3 @@
-import type { RootState } from '@/core/store/rootReducer';
 import type { Placement } from '@/features/shopper/contentCards/model/contentCardHelpers';
 import type { StoreCarouselId } from './sections/storeCarousels';
 
@@ -55,9 +54,3 @@ export const categorySection = (code: string): ShopSection => ({
   kind: 'category',
   code,
 });
-
-/** Without a single store there is no shop: it is still loading, or has failed. */
-export const selectHasStores = ({ storeDirectory: lists }: RootState): boolean =>
-  [lists.featuredStores, lists.dealStores, lists.recommendedStores, lists.categoryStores].some(
-    ({ length }) => length > 0,
-  );

@@ -5,6 +5,10 @@ import { ProductCard } from '@/features/stores/products/cards/ProductCard';
 import * as api from '@/features/stores/products/model/productsApi';
 import type { WishlistGroup } from '@/features/stores/products/model/productTypes';
 import {
+  selectIsProductChanging,
+  selectIsProductSaved,
+} from '@/features/stores/storeDirectory/model/state/savedItemsSelectors';
+import {
   getSavedItemsRequest,
   getWishlistsRequest,
   updateSavedItemsRequest,
@@ -14,7 +18,6 @@ import { answerWith, loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { nextPageOf } from './model/wishlistHelpers';
-import { selectIsProductChanging, selectIsProductSaved } from './model/wishlistSelectors';
 
 const NEW = 3;
 const SAVED = 41;

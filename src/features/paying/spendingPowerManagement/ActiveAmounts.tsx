@@ -5,6 +5,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { RetryNote } from '@/components/messages/RetryNote';
 import {
+  selectHavePurchaseRequestsFailed,
+  selectPurchaseRequests,
+} from '@/features/paying/inStore/model/inStoreSelectors';
+import {
   getOnDemandPurchaseRequestsRequest,
   getPurchaseRequestsRequest,
 } from '@/features/paying/inStore/model/inStoreSlice';
@@ -18,8 +22,8 @@ export function ActiveAmounts() {
   const dispatch = useAppDispatch();
   const facts = useCardFacts();
   const shop = useShopWithCard();
-  const amounts = useAppSelector((state) => state.inStoreSlice.purchaseRequests);
-  const hasFailed = useAppSelector((state) => state.inStoreSlice.purchaseRequestsStatus === 'failure');
+  const amounts = useAppSelector(selectPurchaseRequests);
+  const hasFailed = useAppSelector(selectHavePurchaseRequestsFailed);
   const advice = useFailureAdvice();
   const { isModeKnown } = facts;
   const hasCards = hasCardList(facts);

@@ -8,6 +8,7 @@ import { useHandleMarketPlaceProductNavigation } from '@/features/stores/product
 import { getPaginatedMarketPlaceProductsRequestForSendingPower } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { useStoreNavigation } from '@/features/paying/storePress/useStoreNavigation';
 import { useSpendingPowerProductPress } from '@/features/hubs/wishlist/model/wishlistNavigation';
+import { selectProductsWithinPower } from '@/features/stores/storeDirectory/model/state/productsSelectors';
 
 const MOST_PRODUCTS = 10;
 
@@ -15,9 +16,7 @@ const MOST_PRODUCTS = 10;
 export function ProductsWithinPower({ available }: { available: number }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const products = useAppSelector(
-    (state) => state.storeDirectorySlice.paginatedMarketPlaceProductsForSpendingPower?.rows,
-  );
+  const products = useAppSelector(selectProductsWithinPower);
   const { handleStoreNavigation, storeSheets } = useStoreNavigation();
   const press = useSpendingPowerProductPress({
     handleMarketPlaceProductNavigation: useHandleMarketPlaceProductNavigation(handleStoreNavigation),

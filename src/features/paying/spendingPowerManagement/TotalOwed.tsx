@@ -6,11 +6,12 @@ import { AmountRow } from '@/components/page/AmountRow';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectTotalOwed } from '@/features/paying/orderManagementV2/model/orderSelectors';
 import { useMakeAPayment } from './model/useMakeAPayment';
 
 /** What the orders hold of the spending power, and the way to free it. */
 export function TotalOwed() {
-  const owed = useAppSelector((state) => state.orderManagementSlice.orderTotals?.total_in_cents);
+  const owed = useAppSelector(selectTotalOwed);
   const pay = useMakeAPayment();
   if (!owed) return null;
   return (

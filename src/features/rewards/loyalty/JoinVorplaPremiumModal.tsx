@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { PremiumIcon } from '@/components/icons/PremiumIcon';
-import { GUTTER } from '@/components/page/frame';
+import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
 type Props = {
+  isVisible: boolean;
   startEarningPointsPerDollarPaid: number;
   closeButtonPress: () => void;
   joinVorplaPremiumButtonPress: () => void;
@@ -18,27 +19,27 @@ const { colors } = theme;
 
 /** Members of the premium plan get points for what they pay. */
 export function JoinVorplaPremiumModal({
+  isVisible,
   startEarningPointsPerDollarPaid,
   closeButtonPress,
   joinVorplaPremiumButtonPress,
 }: Props) {
   const count = startEarningPointsPerDollarPaid === 1 ? 'singlePoint' : 'pluralPoints';
+  const title = i18n.t(`${TEXTS}.joinVorplaPremiumBannerTitle.${count}`, { startEarningPointsPerDollarPaid });
   return (
-    <View style={styles.panel}>
-      <BaseButton
-        type="icon"
-        icon="close"
-        iconSize={24}
-        color={colors.card}
-        accessibilityLabel={i18n.t(`${TEXTS}.xImageToCloseModal`)}
-        onPress={closeButtonPress}
-        style={styles.close}
-      />
+    <Sheet
+      isVisible={isVisible}
+      title={title}
+      isTitleHidden
+      onClose={closeButtonPress}
+      closeColor={colors.card}
+      style={styles.sheet}
+    >
       <View style={styles.row}>
         <PremiumIcon isVorplaIcon vorplaIconSize="large" />
         <View style={styles.texts}>
           <VorplaTextV2 dynamicType="Subhead" color="contrast">
-            {i18n.t(`${TEXTS}.joinVorplaPremiumBannerTitle.${count}`, { startEarningPointsPerDollarPaid })}
+            {title}
           </VorplaTextV2>
           <BaseButton
             text={`${i18n.t(`${TEXTS}.joinVorplaPremiumBannerSubtitle`)} →`}
@@ -50,17 +51,12 @@ export function JoinVorplaPremiumModal({
           />
         </View>
       </View>
-    </View>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    padding: GUTTER,
-    paddingBottom: GUTTER * 2,
-    backgroundColor: colors.backgroundDarkPurple,
-  },
-  close: { alignSelf: 'flex-end', width: 44, height: 44 },
+  sheet: { backgroundColor: colors.backgroundDarkPurple },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SIXTEEN },
   texts: { flex: 1 },
   join: { alignSelf: 'flex-start', minHeight: 44 },

@@ -9,11 +9,13 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { OnboardingRewards } from '@/components/illustrations/OnboardingRewards';
 import { LegalText } from '@/components/links/LegalText';
+import { closeAction } from '@/components/modals/headerActions';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectLoyaltyMember } from '@/features/shopper/profile/model/menuSelectors';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { RewardsSignIn } from './RewardsSignIn';
@@ -32,7 +34,7 @@ function Onboarding() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectProfile);
-  const member = useAppSelector((state) => state.menu.loyaltyUser);
+  const member = useAppSelector(selectLoyaltyMember);
   const { joinLoyaltySuccess, rejoinLoyaltySuccess, isJoining, isFetchingLoyaltyUser } = useAppSelector(
     (state) => state.loyalty,
   );
@@ -78,7 +80,7 @@ function Onboarding() {
 
   return (
     <Page
-      header={{ actionRight: { type: 'icon', icon: 'close', iconSize: 26, onPress: close } }}
+      header={{ actionRight: closeAction(close) }}
       foot={
         <>
           <LegalText

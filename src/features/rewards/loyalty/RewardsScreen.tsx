@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsCAPremium, checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { PremiumIcon } from '@/components/icons/PremiumIcon';
 import { OnboardingRewards } from '@/components/illustrations/OnboardingRewards';
 import { Alert } from '@/components/messages/Alert';
@@ -19,8 +20,13 @@ import { theme } from '@/components/styles/theme';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useOnSubscriptionPress } from '@/features/paying/vorplaPremium/model/usePlanPress';
-import { selectCohorts } from '@/features/paying/vorplaPremium/model/planSelectors';
 import { selectTotalAvailableSpendsInCents } from '@/features/rewards/vorplaSpend/model/spendSelectors';
+import {
+  selectBankBonusCount,
+  selectHasRewardThresholdFailed,
+  selectLoyaltyRules,
+  selectRewardThreshold,
+} from '@/features/shopper/profile/model/menuSelectors';
 import { EarnBonusPointsView } from './EarnBonusPointsView';
 import { GradientProgressBar } from './GradientProgressBar';
 import { HowToEarnSheet } from './HowToEarnSheet';
@@ -108,7 +114,8 @@ function Rewards() {
 function Points({ onRetry }: { onRetry: () => void }) {
   const barWidth = useFrameWidth() - 2 * GUTTER;
   const { member } = useMembership();
-  const { rewardThreshold: rate, hasRewardThresholdFailed } = useAppSelector((state) => state.menu);
+  const rate = useAppSelector(selectRewardThreshold);
+  const hasRewardThresholdFailed = useAppSelector(selectHasRewardThresholdFailed);
   const points = member?.points;
   const amount = rate && i18n.formatCents(rate.amount_in_cents, { strip_insignificant_zeros: true });
   const missing = rate && points !== undefined ? rate.points - points : 0;
@@ -146,7 +153,8 @@ function WaysToEarn() {
   const mayJoinPremium = useAppSelector((state) =>
     [checkIfUserIsPremium, checkIfUserIsCAPremium].some((check) => check(selectCohorts(state))[1]),
   );
-  const { loyaltyRules, numAccrualsForAchEnabled } = useAppSelector((state) => state.menu);
+  const loyaltyRules = useAppSelector(selectLoyaltyRules);
+  const bankBonusCount = useAppSelector(selectBankBonusCount);
   const pointsFor = (event: string) => loyaltyRules?.find(({ event_type }) => event_type === event)?.points;
   const bankBonus = pointsFor('ach_enabled');
   const perDollar = pointsFor('premium_dollar_paid');
@@ -155,7 +163,7 @@ function WaysToEarn() {
 
   return (
     <>
-      {bankBonus && numAccrualsForAchEnabled === 0 ? (
+      {bankBonus && bankBonusCount === 0 ? (
         <EarnBonusPointsView
           bonusPoints={bankBonus}
           setDefaultAccountButtonPress={() => navigation.navigate('PaymentMethods')}
@@ -172,20 +180,15 @@ function WaysToEarn() {
         ) : null}
       </View>
       <HowToEarnSheet isVisible={open === 'rules'} rules={loyaltyRules ?? []} onClose={close} />
-      <ModalHost
+      <JoinVorplaPremiumModal
         isVisible={open === 'premium'}
-        onClose={close}
-        accessibilityLabel={i18n.t('vorplaRewards.earnMore')}
-      >
-        <JoinVorplaPremiumModal
-          startEarningPointsPerDollarPaid={perDollar ?? 0}
-          closeButtonPress={close}
-          joinVorplaPremiumButtonPress={() => {
-            close();
-            openPlans();
-          }}
-        />
-      </ModalHost>
+        startEarningPointsPerDollarPaid={perDollar ?? 0}
+        closeButtonPress={close}
+        joinVorplaPremiumButtonPress={() => {
+          close();
+          openPlans();
+        }}
+      />
     </>
   );
 }

@@ -2,16 +2,23 @@ import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectShopperId } from '@/core/store/shopperSelectors';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import * as menu from '@/features/shopper/profile/model/menuSlice';
-import { selectShopperId } from '@/features/paying/vorplaPremium/model/planSelectors';
 import { getVorplaSpendsEarningRequest } from '@/features/rewards/vorplaSpend/model/vorplaSpendActions';
+import {
+  selectIsRedeemingPoints,
+  selectLoyaltyMember,
+  selectRedemption,
+  selectRedemptionFailure,
+  selectRewardThreshold,
+} from '@/features/shopper/profile/model/menuSelectors';
 import { redeemableOf } from './model/loyaltyHelpers';
 import { getLoyaltyUserRequest } from './model/loyaltySlice';
 
 /** The shopper's membership: `undefined` while it isn't known. */
 export function useMembership() {
-  const member = useAppSelector((state) => state.menu.loyaltyUser);
+  const member = useAppSelector(selectLoyaltyMember);
   const { hasNeverJoined, hasLoyaltyUserFailed } = useAppSelector((state) => state.loyalty);
   return {
     member,
@@ -39,9 +46,12 @@ export function useLoadRewards(): () => void {
 /** Turning points into spend balance. What came of it is said once, and forgotten with the screen. */
 export function useRedemption() {
   const dispatch = useAppDispatch();
-  const { loyaltyUser, rewardThreshold, redemption, redemptionFailure, isRedeemingRewardsPoints } =
-    useAppSelector((state) => state.menu);
-  const redeemable = redeemableOf(loyaltyUser?.points, rewardThreshold);
+  const member = useAppSelector(selectLoyaltyMember);
+  const threshold = useAppSelector(selectRewardThreshold);
+  const redemption = useAppSelector(selectRedemption);
+  const failure = useAppSelector(selectRedemptionFailure);
+  const isRedeeming = useAppSelector(selectIsRedeemingPoints);
+  const redeemable = redeemableOf(member?.points, threshold);
 
   const tell = useEffectEvent(() => {
     if (!redemption) return;
@@ -59,8 +69,8 @@ export function useRedemption() {
 
   return {
     redeemable,
-    failure: redemptionFailure,
-    isRedeeming: isRedeemingRewardsPoints,
+    failure,
+    isRedeeming,
     redeem: () => {
       if (redeemable) dispatch(menu.redeemRewardsPointsRequest({ points: redeemable.points }));
     },

@@ -157,7 +157,7 @@ describe('with the back end', () => {
     app.store.dispatch(slice.getPaymentStreakSummaryRequest());
     app.store.dispatch(slice.getPaymentStreakPendingActivityRequest());
     app.store.dispatch(slice.getPaymentStreakCompletedActivityRequest({ limit: 2, cursor: '' }));
-    await waitForState(app, () => held().hasSummaryFailed && held().firstLoadCompleted);
+    await waitForState(app, () => held().summaryStatus === 'error' && held().firstLoadCompleted);
     mend();
     expect(held()).toMatchObject({
       havePendingActivitiesFailed: false,

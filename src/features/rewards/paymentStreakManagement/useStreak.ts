@@ -2,11 +2,11 @@ import { useCallback } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getUsersPaymentStreakCohort } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { getPaymentStreakPendingsRequest, getPaymentStreakSummaryRequest } from './model/paymentStreakSlice';
 
 /** The cohorts say which tier the shopper has, not the summary. */
-export const useTier = () =>
-  useAppSelector((state) => getUsersPaymentStreakCohort(state.storeDirectorySlice.userCohorts));
+export const useTier = () => useAppSelector((state) => getUsersPaymentStreakCohort(selectCohorts(state)));
 
 export const useStreakSummary = () =>
   useAppSelector((state) => state.paymentStreakSlice.paymentStreakSummary);

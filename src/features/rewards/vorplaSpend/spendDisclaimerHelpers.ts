@@ -1,5 +1,6 @@
 import { checkForTranslationFromObject, type LocaleKeyed } from '@/core/i18n/contentTexts';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 
 /** The small print of one kind of spend, as the service's staff write it. */
 export type SpendDisclaimer = {
@@ -12,7 +13,7 @@ export type SpendDisclaimer = {
 export type SpendDisclaimers = { available?: SpendDisclaimer[]; pending?: SpendDisclaimer[] };
 
 export function selectSpendDisclaimers(state: RootState): SpendDisclaimers | undefined {
-  const topic = state.storeDirectorySlice.adminDashRemoteConfig?.spendSlideUpModalDisclaimer as
+  const topic = selectAdminDashRemoteConfig(state)?.spendSlideUpModalDisclaimer as
     LocaleKeyed<SpendDisclaimers> | undefined;
   return (topic && checkForTranslationFromObject(topic)) ?? undefined;
 }

@@ -5,7 +5,7 @@ import { runAfterInteractions } from '@/platform/interactions';
 import { useSimpleSignupFlowEnabled } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { resetDeepLinkUrl } from '@/navigation/routes/deepLinkSlice';
+import { resetDeepLinkUrl, selectDeepLink } from '@/navigation/routes/deepLinkSlice';
 import { carries } from '@/navigation/routes/deepLinkURL';
 import { preloadRoute, RouteStack } from '@/navigation/routes/RouteStack';
 import type { RouteName } from '@/navigation/routes/types';
@@ -52,7 +52,7 @@ function useNamedStep(): void {
 function useSignInLinks(): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const link = useAppSelector((state) => state.deepLinkSlice.deepLinkUrl);
+  const link = useAppSelector(selectDeepLink);
   useEffect(() => {
     if (!link) return;
     const isLogin = carries(link, 'login');

@@ -4,6 +4,7 @@ import { usePlaidLayerFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { plaidLayerSubmitted, triggerPlaidLayer } from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
+import { selectIsBankPartnerAwaited } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 import { linkTokenRequest } from './model/steps/linkTokenSlice';
 import { signUpProviderUserRequest, type ProviderSignupRequest } from './model/steps/signupSlice';
 import { GOTO } from './model/steps';
@@ -20,7 +21,7 @@ export function usePlaidLayer(): void {
   const token = useAppSelector((state) => state.verifyPinSlice.plaidLinkToken);
   const phone = useAppSelector((state) => state.verifyPhoneSlice.phoneNumber);
   const isItsTurn = useAppSelector((state) => state.authNavSlice.goto === GOTO.LAYER);
-  const shouldTrigger = useAppSelector((state) => state.plaidIdentitySlice.shouldPlaidLayerTrigger);
+  const shouldTrigger = useAppSelector(selectIsBankPartnerAwaited);
   const [finishedToken, setFinishedToken] = useState<string | null>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 

@@ -6,6 +6,7 @@ import { logContentCardClicked, logCustomEvent } from '@/platform/engagement';
 import { buildSettings } from '@/core/config/buildSettings';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectShopperId } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BRAZE_CUSTOM_EVENTS } from '@/analytics/events/brazeEvents';
 import { lightRainbowColors } from '@/components/styles/gradients';
@@ -42,7 +43,7 @@ export function BrazeContentCardItem({
   isMultiCard,
   isLumivo,
 }: Props) {
-  const userId = useAppSelector((state) => state.profileManagement.profile?.id);
+  const userId = useAppSelector(selectShopperId);
   const isGuest = useIsAGuestUser();
   const dispatch = useAppDispatch();
   const width = useCardWidth(isMultiCard);

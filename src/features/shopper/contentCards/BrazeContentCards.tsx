@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useFastImageForBrazeAboveTheFold } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { ContentCard } from './model/contentCardHelpers';
 import { BrazeContentCardItem } from './BrazeContentCardItem';
 import { Carousel } from './Carousel';
@@ -32,9 +33,7 @@ export function BrazeContentCards({
   isLumivo,
   ...carouselProps
 }: Props) {
-  const deals = useAppSelector(
-    (state) => state.storeDirectorySlice.adminDashRemoteConfig?.dailyDealsContentCard,
-  );
+  const deals = useAppSelector((state) => selectAdminDashRemoteConfig(state)?.dailyDealsContentCard);
   const mayLoadFast = useFastImageForBrazeAboveTheFold();
 
   const renderItem = ({ item: card, index }: { item: ContentCard; index: number }) => {

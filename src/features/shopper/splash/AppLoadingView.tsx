@@ -5,7 +5,13 @@ import { VectorAnimation } from '@/platform/animation';
 import { captureException } from '@/platform/crashReporting';
 import { getShowPoorConnectionModalFFValue } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { appInitialized, selectIsGuarded } from '@/core/store/splashReducer';
+import {
+  appInitialized,
+  selectIsGuarded,
+  selectIsLockKnown,
+  selectIsLoggedIn,
+  selectIsStatusAnswered,
+} from '@/core/store/splashReducer';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { triggerBiometricPromptForAppLaunch } from '@/features/shopper/auth/model/biometrics/biometricsActions';
 import { setIsFetchingPoorConnectionStatus, setLottieFinished, setPoorConnection } from './model/splashSlice';
@@ -45,13 +51,10 @@ const hasRetryScreen = async (isServiceDown: boolean): Promise<boolean> =>
 /** Declares the app initialised, or asks for finger or face first. */
 function useInitialisation(): void {
   const dispatch = useAppDispatch();
-  const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isGuarded = useAppSelector(selectIsGuarded);
   const isReady = useAppSelector(
-    (state) =>
-      state.biometrics.biometricsEnabledPropertyStatus === 'done' &&
-      state.splash.authStatusCallState === 'done' &&
-      state.splashSlice.lottieFinished,
+    (state) => selectIsLockKnown(state) && selectIsStatusAnswered(state) && state.splashSlice.lottieFinished,
   );
   const isPoorConnection = useAppSelector((state) => state.splashSlice.isPoorConnection);
   const isServiceDown = useAppSelector((state) => state.splashSlice.isServiceDown);

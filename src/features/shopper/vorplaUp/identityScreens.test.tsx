@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openLink } from '@/platform/bankLink';
 import { requestPermission } from '@/platform/permissions';
 import { httpClient } from '@/core/http/client';
-import { loseRequests } from '@/testing/brokenLine';
+import { answerWith, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { PlaidIdentityVerificationBottomSheet } from './identityCheck/PlaidIdentityVerificationBottomSheet';
@@ -82,7 +82,7 @@ describe('the check of an ID', () => {
     const told: string[] = [];
     renderWithWrappers(
       <PlaidIdentityVerificationBottomSheet
-        onClose={jest.fn()}
+        onClose={() => told.push('nothing to show')}
         onSuccess={() => told.push('success')}
         onFailure={() => told.push('failure')}
       />,
@@ -115,6 +115,14 @@ describe('the check of an ID', () => {
     expect(openLink).not.toHaveBeenCalled();
     await goOn();
     await waitFor(() => expect(told).toEqual([outcome]), soon);
+  });
+
+  test('ends by itself where the service knows by now who the shopper is', async () => {
+    const mends = [answerWith(/consent/, { service: 'id' }), answerWith(/status/, [{ status: 'verified' }])];
+    const told = open('granted');
+    await waitFor(() => expect(told).toEqual(['nothing to show']), soon);
+    expect(screen.queryByText(/didn’t go through/)).toBeNull();
+    mends.forEach((mend) => mend());
   });
 
   test('opens nothing without the camera', async () => {

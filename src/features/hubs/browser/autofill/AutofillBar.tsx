@@ -4,11 +4,11 @@ import { useAmazonCardDetailAutofill, useOnDemandFeature } from '@/core/flags/fe
 import { useAppSelector } from '@/core/store/hooks';
 import { i18n } from '@/core/i18n/i18n';
 import { checkIfUserIsInVorplaLumivo } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { framed } from '@/components/page/frame';
 import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
-import { selectCohorts } from '@/features/paying/vorplaPremium/model/planSelectors';
 import { AutoFillModal } from '../overlays/AutoFillModal';
 import { KeyboardToolbarForAutofill } from '../overlays/KeyboardToolbarForAutofill';
 import { useOwnCards } from '../payWith/useOwnCards';

@@ -1,10 +1,10 @@
 import { useOnDemandFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
 import type { CardEntry, VirtualCard } from '@/features/paying/inStore/model/types';
 import { formatExpirationDate } from '@/features/paying/inStore/model/virtualCardHelpers';
-import { selectCohorts } from '@/features/paying/vorplaPremium/model/planSelectors';
 import type { CardValues } from '../scripts/autofillScripts';
 import { useOwnCards } from '../payWith/useOwnCards';
 import { useShownDetails } from './useShownDetails';

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectCardDetails, selectCardDetailsStatus } from '@/features/paying/inStore/model/inStoreSelectors';
 import { clearCardDetails, getCardDetailsRequest } from '@/features/paying/inStore/model/inStoreSlice';
 import type { CardEntry, VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
 
@@ -10,8 +11,8 @@ import type { CardEntry, VirtualCardPurchaseRequest } from '@/features/paying/in
 export function useShownDetails(card: VirtualCardPurchaseRequest | undefined): CardEntry | undefined {
   const dispatch = useAppDispatch();
   const token = card?.purchase_request.issuer_token;
-  const { allCardDetails, getCardDetailsStatus } = useAppSelector((state) => state.inStoreSlice);
-  const isAsked = !!token && !!getCardDetailsStatus[token];
+  const details = useAppSelector((state) => (token ? selectCardDetails(state, token) : undefined));
+  const isAsked = useAppSelector((state) => !!token && !!selectCardDetailsStatus(state, token));
   const asked = useRef('');
   useEffect(() => {
     if (!token || isAsked) return;
@@ -24,5 +25,5 @@ export function useShownDetails(card: VirtualCardPurchaseRequest | undefined): C
     },
     [dispatch, token],
   );
-  return token ? allCardDetails[token] : undefined;
+  return details;
 }

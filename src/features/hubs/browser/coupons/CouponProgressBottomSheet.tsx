@@ -2,11 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { SuccessAnimation } from '@/components/icons/SuccessAnimation';
 import { ProgressBar } from '@/components/layout/ProgressBar';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { PageButton } from '@/components/page/PageButton';
+import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -40,28 +39,27 @@ export function CouponProgressBottomSheet(props: Props) {
     onCloseModal();
   };
   return (
-    <ModalHost isVisible={isVisible} onClose={onCloseModal} testID="coupon-progress">
-      <SliceUpModal
-        actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: cancel }}
-        onSwipeDown={onCloseModal}
-      >
-        <View style={styles.content}>
-          {isTryingCoupons ? (
-            <Trying code={currentCoupon} share={place / couponCodes.length} />
-          ) : (
-            <>
-              {bestCoupon ? <Saved {...bestCoupon} /> : <NothingSaved />}
-              <VorplaButtonsV2
-                buttonType="contained_darkPurple"
-                title={i18n.t('webView.coupons.continue')}
-                onPress={onCloseModal}
-                containerStyle={styles.wide}
-              />
-            </>
-          )}
-        </View>
-      </SliceUpModal>
-    </ModalHost>
+    <Sheet
+      isVisible={isVisible}
+      title={i18n.t('webView.coupons.applyAvailableCoupons')}
+      isTitleHidden
+      onClose={onCloseModal}
+      onCloseButtonPress={cancel}
+      foot={
+        isTryingCoupons ? null : (
+          <PageButton title={i18n.t('webView.coupons.continue')} onPress={onCloseModal} />
+        )
+      }
+      testID="coupon-progress"
+    >
+      {isTryingCoupons ? (
+        <Trying code={currentCoupon} share={place / couponCodes.length} />
+      ) : bestCoupon ? (
+        <Saved {...bestCoupon} />
+      ) : (
+        <NothingSaved />
+      )}
+    </Sheet>
   );
 }
 
@@ -134,8 +132,6 @@ function NothingSaved() {
 
 const styles = StyleSheet.create({
   centered: { textAlign: 'center' },
-  content: { gap: Spacing.TWENTYFOUR, paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.TWENTYFOUR },
   body: { alignItems: 'center', gap: Spacing.EIGTH },
   found: { width: 120, height: 120 },
-  wide: { alignSelf: 'stretch' },
 });

@@ -14,7 +14,7 @@ export type TrialPage = {
   wait(ms: number): Promise<void>;
 };
 
-export type TrialResult = { best: TriedCoupon | null; successful: TriedCoupon[]; tried: TriedCoupon[] };
+type TrialResult = { best: TriedCoupon | null; successful: TriedCoupon[]; tried: TriedCoupon[] };
 
 class Stopped extends Error {}
 

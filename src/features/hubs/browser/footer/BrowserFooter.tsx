@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { selectShowsSpendingPowerInBrowser } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -19,7 +20,7 @@ import { usePayWith } from '../payWith/payWithContext';
 import { useVisit } from '../visitContext';
 import { Footer3DotsModal } from './Footer3DotsModal';
 
-export const FOOTER_HEIGHT = 64;
+const FOOTER_HEIGHT = 64;
 
 /** Paying at the store, and what else can be done there. */
 export function BrowserFooter({ bottomInset, coupons }: { bottomInset: number; coupons: CouponAutofill }) {
@@ -30,9 +31,7 @@ export function BrowserFooter({ bottomInset, coupons }: { bottomInset: number; c
   const isGuest = useIsAGuestUser();
   const isFavorite = useIsFavorite(merchant ?? undefined);
   const toggleFavorite = useToggleFavorite();
-  const hasStorePower = useAppSelector(
-    (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_show_spending_power_webview,
-  );
+  const hasStorePower = useAppSelector(selectShowsSpendingPowerInBrowser);
   const [open, setOpen] = useState<'menu' | 'offers' | null>(null);
   const offer = merchant ? activeOfferOf(merchant) : undefined;
 

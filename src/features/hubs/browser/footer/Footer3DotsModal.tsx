@@ -8,6 +8,7 @@ import {
 } from '@/core/storage/appStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserInToolTipTestCohort } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { CircularProcessIndicatorIcon } from '@/components/icons/CircularProcessIndicatorIcon';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
@@ -21,7 +22,10 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { VorplaTooltip } from '@/components/tooltip/VorplaTooltip';
 import { caculateAvailableSpendingPowerLimitPercentageByMerchant } from '@/features/paying/spendingPowerManagement/model/spendingPowerHelpers';
 import type { MerchantSpendingPower } from '@/features/paying/spendingPowerManagement/model/types';
-import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import {
+  selectIsMerchantPowerSeen,
+  selectUnderwriting,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { isVCDeclined } from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
 
 type Props = {
@@ -169,10 +173,8 @@ function PowerRow({ limit, onPress }: { limit: MerchantSpendingPower | null; onP
 
 /** True from the first time that the shopper may be told, until the menu is closed. */
 function useTooltipOnce(canExplain: boolean): boolean {
-  const isTester = useAppSelector((state) =>
-    checkIfUserInToolTipTestCohort(state.storeDirectorySlice.userCohorts),
-  );
-  const isSeen = useAppSelector((state) => state.storeDirectorySlice.merchantSpendingPowerSeen);
+  const isTester = useAppSelector((state) => checkIfUserInToolTipTestCohort(selectCohorts(state)));
+  const isSeen = useAppSelector(selectIsMerchantPowerSeen);
   const [isShown, setShown] = useState(false);
   const mayShow = isTester && canExplain;
   const show = useEffectEvent(() => {

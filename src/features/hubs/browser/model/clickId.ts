@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { post } from '@/core/http/client';
 import { useAppSelector } from '@/core/store/hooks';
 import { queryClient } from '@/core/store/queryClient';
+import { selectIsLoggedIn } from '@/core/store/splashReducer';
 
 /** Tells the service which click of a partner's link brought the shopper. */
 export const sendIRClickID = (clickId: string) =>
@@ -9,7 +10,7 @@ export const sendIRClickID = (clickId: string) =>
 
 /** Once somebody is signed in. The client is named since the app's root stands outside its provider. */
 export function useSendIRClickIDQueryRequest(clickId: string | undefined) {
-  const isLoggedIn = useAppSelector((state) => state.splash.isLoggedIn);
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
   return useQuery(
     {
       queryKey: ['ir_click_id', clickId],

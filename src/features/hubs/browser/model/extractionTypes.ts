@@ -1,4 +1,4 @@
-export type TrackedPage = {
+type TrackedPage = {
   name: string;
   urlRegex: string;
   /** CSS selectors of the parts to copy. */

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 
 /** What the in-app browser is to show over the store's page, once it is in front again. */
-export type WebBrowserState = {
+type WebBrowserState = {
   /** The pay panel. */
   shouldShowSliceUpModal: boolean;
   displayVCPurchaseAmountApprovedModal: boolean;

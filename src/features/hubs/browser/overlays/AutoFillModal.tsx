@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useOnDemandFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
-import { GUTTER } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
+import { SheetFrame } from '@/components/page/Sheet';
+import { Bone, Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useOnMount } from '@/components/hooks/useOnMount';
@@ -35,10 +35,11 @@ export function AutoFillModal({ onClose, onAutofill }: Props) {
     onAutofill(card);
   };
   return (
-    <SliceUpModal
+    <SheetFrame
+      title={i18n.t(isOnDemand ? 'AutofillModal.title' : 'AutofillModal.titleMultiUseCard')}
+      isTitleHidden
       fsClass="fs-mask"
-      onSwipeDown={close}
-      actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: close }}
+      onClose={close}
     >
       <View style={styles.body}>
         <VorplaVirtualCardImage
@@ -52,19 +53,23 @@ export function AutoFillModal({ onClose, onAutofill }: Props) {
         <VorplaTextV2 color="info" style={styles.text}>
           {i18n.t('AutofillModal.subtext')}
         </VorplaTextV2>
-        <PageButton
-          title={i18n.t('AutofillModal.fill')}
-          disabled={!isReady}
-          isLoading={!isReady}
-          onPress={fill}
-        />
+        {isReady ? (
+          <PageButton title={i18n.t('AutofillModal.fill')} onPress={fill} />
+        ) : (
+          <View style={styles.awaited}>
+            <Skeleton>
+              <Bone height={48} radius={24} />
+            </Skeleton>
+          </View>
+        )}
       </View>
-    </SliceUpModal>
+    </SheetFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { alignItems: 'center', gap: Spacing.SIXTEEN, padding: GUTTER, paddingTop: 0 },
+  body: { alignItems: 'center', gap: Spacing.SIXTEEN },
   card: { width: 160, height: 100 },
   text: { textAlign: 'center' },
+  awaited: { alignSelf: 'stretch' },
 });

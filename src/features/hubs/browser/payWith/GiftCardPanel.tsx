@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { ConfigMap } from '@/core/config/configMap';
+import { selectHasGiftCardsPaidInFull } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { isUserInGiftCardPIF } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { OnlinePurchaseGiftCardFlow } from '@/features/paying/giftCards/online/OnlinePurchaseGiftCardFlow';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
-import { selectCohorts } from '@/features/paying/vorplaPremium/model/planSelectors';
 import { useVisit } from '../visitContext';
 import { PlanInvitationPanel, useInvitation } from './PlanInvitationPanel';
 import { usePayWith } from './payWithContext';
@@ -20,7 +20,7 @@ export function GiftCardPanel() {
   const paysInFull = useAppSelector(
     (state) =>
       ConfigMap.getCurrent().toggles.giftCardPIFEnabled &&
-      !!selectRemoteConfig(state)?.mobile_1911_giftcard_pif &&
+      selectHasGiftCardsPaidInFull(state) &&
       isUserInGiftCardPIF(selectCohorts(state)),
   );
   const seller = params.giftCardMerchant;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { useInstoreVCFeatureEnabled } from '@/core/flags/featureFlags';
+import { selectHasStorePass } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
@@ -28,9 +29,7 @@ export function PayPanel({ asksForAmount = false }: { asksForAmount?: boolean })
   const invitation = useInvitation();
   const cards = useAppSelector(selectCards) ?? none;
   const face = useMultiUseCardFace();
-  const hasPass = useAppSelector(
-    (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_5214_on_pl_pas,
-  );
+  const hasPass = useAppSelector(selectHasStorePass);
   const isPassRequired = useGetIsOrbixRequired(
     merchantUuid ?? undefined,
     // Lumivo opens every store that the pass does.

@@ -1,13 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
 import {
   LumivoJoinSubscriptionBottomSheet,
   PremiumJoinSubscriptionBottomSheet,
 } from '@/features/paying/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
-import { selectCohorts, selectLargePlanHeld } from '@/features/paying/vorplaPremium/model/planSelectors';
+import { selectLargePlanHeld } from '@/features/paying/vorplaPremium/model/planSelectors';
 import type { PlanKey } from '@/features/paying/vorplaPremium/model/types';
 import { useVisit } from '../visitContext';
 

@@ -16,7 +16,7 @@ const usual: PayFacts = {
   isToldOfFailure: false,
   hasNoSpendingPowerFlow: true,
   addsCardInSheet: true,
-  isBof: false,
+  isFraudOrBlockListed: false,
   isPremium: false,
   isLumivo: false,
   gate: '',
@@ -99,7 +99,7 @@ test.each<[PayOutcome, string, Partial<PayFacts>]>([
   [
     'setUpMethodAndReturn',
     'no limit, but a bank’s shopper',
-    { ...sells, savedCards: 0, limitCents: 0, hasNoSpendingPowerFlow: false, isBof: true },
+    { ...sells, savedCards: 0, limitCents: 0, hasNoSpendingPowerFlow: false, isFraudOrBlockListed: true },
   ],
   ['pay', 'nothing of the store yet', sells],
   ['giftCards', 'a gift card of the store', { ...sells, hasGiftCards: true }],

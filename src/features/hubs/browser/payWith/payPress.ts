@@ -24,7 +24,7 @@ export type PayFacts = {
   /** Begins with an amount that is still to be earned by a first payment method. */
   hasNoSpendingPowerFlow: boolean;
   addsCardInSheet: boolean;
-  isBof: boolean;
+  isFraudOrBlockListed: boolean;
 
   isPremium: boolean;
   isLumivo: boolean;
@@ -123,7 +123,7 @@ function payAtGiftCardStore(facts: PayFacts): PayOutcome {
   const { sheet, hasGiftCards, hasSingleUseCards } = facts;
   if (facts.savedCards === 0 && facts.haveMethodsFailed) return 'notLoaded';
   if (facts.savedCards === 0)
-    return !facts.isBof && facts.limitCents === 0 ? 'setUpMethod' : 'setUpMethodAndReturn';
+    return !facts.isFraudOrBlockListed && facts.limitCents === 0 ? 'setUpMethod' : 'setUpMethodAndReturn';
   if (facts.isPremium || facts.isLumivo) {
     if (sheet === 'giftCards') return 'chooseMethod';
     return hasGiftCards || hasSingleUseCards ? 'giftCards' : 'chooseMethod';

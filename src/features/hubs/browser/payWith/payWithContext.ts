@@ -3,7 +3,7 @@ import type { MerchantSpendingPower } from '@/features/paying/spendingPowerManag
 import type { OpenPanels, PanelChange } from '../model/panelState';
 
 /** Paying over a store's page, for the parts of the browser. */
-export type PayWith = OpenPanels & {
+type PayWith = OpenPanels & {
   /** The shopper pressed "Pay with". */
   press(): void;
   /** That press is answered once the shopper's cards are known. */

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { selectActivatesCardInBrowser } from '@/core/flags/questions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { onboardCardRequest } from '@/features/paying/inStore/model/inStoreActions';
 import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
@@ -12,9 +13,7 @@ import type { PayFacts } from './payPress';
  */
 export function useActivatedCard({ isSingleUseMode }: PayFacts): () => boolean {
   const dispatch = useAppDispatch();
-  const isOn = useAppSelector(
-    (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_5056_vc_edge_c_act,
-  );
+  const isOn = useAppSelector(selectActivatesCardInBrowser);
   const underwriting = useAppSelector(selectUnderwriting);
   const { vcToken, programToken } = useCardTokens();
   const hasAsked = useRef(false);

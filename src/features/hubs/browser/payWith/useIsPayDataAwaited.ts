@@ -1,4 +1,21 @@
 import { useAppSelector } from '@/core/store/hooks';
+import { selectMerchantCardsStatus } from '@/features/paying/giftCards/model/giftCardSelectors';
+import {
+  selectCards,
+  selectIsCardKnown,
+  selectIsOnBoarding,
+  selectLoadingCardData,
+  selectPurchaseRequestsStatus,
+} from '@/features/paying/inStore/model/inStoreSelectors';
+import {
+  selectAreMethodsRefreshing,
+  selectPaymentCards,
+  selectPaymentMethodsStatus,
+} from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+import {
+  selectLookedUpStoreStatus,
+  selectUnderwritingStatus,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useVisit } from '../visitContext';
 import { useGetsSingleUseCard } from './useGetsSingleUseCard';
 
@@ -10,19 +27,16 @@ export function useIsPayDataAwaited(): boolean {
   const { params, merchantUuid } = useVisit();
   const isSingleUse = useGetsSingleUseCard();
   const sellerUuid = params.giftCardMerchant?.merchant_uuid;
-  return useAppSelector(
-    ({ giftCard, inStore, inStoreSlice, paymentMethodManagement, storeDirectory, storeDirectorySlice }) => {
-      const { paymentMethodsStatus, areMethodsRefreshing, cards } = paymentMethodManagement;
-      return [
-        paymentMethodsStatus === 'initial' || (areMethodsRefreshing && cards.length === 0),
-        inStoreSlice.purchaseRequestsStatus === 'initial',
-        !isSingleUse &&
-          (inStore.loadedCardDataOnce !== 'done' || !storeDirectory.fetchUnderwritingOnceStatus),
-        // A card is being made for them.
-        inStore.isOnBoarding || (inStore.loadingCardData && inStore.cards.length === 0),
-        !!merchantUuid && ['initial', 'inProgress'].includes(storeDirectorySlice.fetchingMerchantData),
-        !!sellerUuid && (giftCard.merchantUUID !== sellerUuid || giftCard.merchantGiftCardsLoading),
-      ].some(Boolean);
-    },
-  );
+  return useAppSelector((state) => {
+    return [
+      selectPaymentMethodsStatus(state) === 'initial' ||
+        (selectAreMethodsRefreshing(state) && selectPaymentCards(state).length === 0),
+      selectPurchaseRequestsStatus(state) === 'initial',
+      !isSingleUse && (!selectIsCardKnown(state) || !selectUnderwritingStatus(state)),
+      // A card is being made for them.
+      selectIsOnBoarding(state) || (selectLoadingCardData(state) && selectCards(state).length === 0),
+      !!merchantUuid && ['initial', 'inProgress'].includes(selectLookedUpStoreStatus(state)),
+      !!sellerUuid && selectMerchantCardsStatus(state, sellerUuid) === 'inProgress',
+    ].some(Boolean);
+  });
 }

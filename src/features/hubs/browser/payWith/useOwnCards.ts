@@ -1,6 +1,10 @@
 import { useAppSelector } from '@/core/store/hooks';
-import { selectAvailableGiftCardsForMerchant } from '@/features/paying/giftCards/model/giftCardSelectors';
+import {
+  selectAvailableGiftCardsForMerchant,
+  selectMerchantOfGiftCards,
+} from '@/features/paying/giftCards/model/giftCardSelectors';
 import type { GiftCard } from '@/features/paying/giftCards/model/types';
+import { selectSingleUseCards } from '@/features/paying/inStore/model/inStoreSelectors';
 import type { VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
 import { getSingleUseCardUsableForMerchant } from '@/features/paying/virtualCardManagement/model/manageCardHelpers';
 import { useVisit } from '../visitContext';
@@ -11,8 +15,8 @@ const none: GiftCard[] = [];
 export function useOwnCards(): { giftCards: GiftCard[]; singleUseCards: VirtualCardPurchaseRequest[] } {
   const { merchantUuid } = useVisit();
   const available = useAppSelector(selectAvailableGiftCardsForMerchant);
-  const areOfStore = useAppSelector(({ giftCard }) => giftCard.merchantUUID === merchantUuid);
-  const cards = useAppSelector((state) => state.inStoreSlice.singleUseCards);
+  const areOfStore = useAppSelector((state) => selectMerchantOfGiftCards(state) === merchantUuid);
+  const cards = useAppSelector(selectSingleUseCards);
   return {
     giftCards: areOfStore ? available : none,
     singleUseCards: getSingleUseCardUsableForMerchant(cards, merchantUuid ?? undefined).filter(

@@ -3,21 +3,33 @@ import {
   useIsStandardUser,
   useNoSpendingPowerFlow,
 } from '@/core/flags/featureFlags';
+import { selectShowsLastingCardInBrowser, selectTellsOfRefusingStores } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
-import { isPayInOneVCPaymentPlan } from '@/features/paying/inStore/model/virtualCardHelpers';
+import { selectCohorts } from '@/core/store/shopperSelectors';
+import {
+  selectCards,
+  selectHasPurchaseRequests,
+  selectHavePurchaseRequestsFailed,
+  selectIsPayInOne,
+} from '@/features/paying/inStore/model/inStoreSelectors';
 import { selectIsBof, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useSingleUseMode } from '@/features/paying/onDemand/model/useSingleUseMode';
 import { useNumberOfPaymentMethods } from '@/features/shopper/paymentMethodManagement/model/paymentMethodHooks';
-import { selectPaymentCards } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
-import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import {
+  selectPaymentCards,
+  selectPaymentMethodsStatus,
+} from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+import {
+  selectIsRefusedByStore,
+  selectUnderwriting,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { checkIfUserCanContinueForPurchase } from '@/features/paying/storePress/model/planGateRules';
 import {
   isVCDeclined,
   userHasExceedMaxOpenOrdersVCDecline,
   userHasUnpaidRescheduleVCDecline,
 } from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
-import { selectCohorts, selectLargePlanHeld } from '@/features/paying/vorplaPremium/model/planSelectors';
+import { selectLargePlanHeld } from '@/features/paying/vorplaPremium/model/planSelectors';
 import { useIsPlaidVerificationEligible } from '@/features/shopper/vorplaUp/model/plaidIdentityHooks';
 import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 import { useVisit } from '../visitContext';
@@ -37,8 +49,8 @@ export function useMustPayFirst(): boolean {
 export function usePayFacts(sheet: CardSheet | undefined, isToldOfFailure = false): PayFacts {
   const { merchant, merchantUuid, params } = useVisit();
   const { giftCards, singleUseCards } = useOwnCards();
-  const flags = useAppSelector((state) => state.storeDirectorySlice.remoteConfigsV2);
-  const isRefusedHere = useAppSelector((state) => state.storeDirectorySlice.userNotEligibleForThisStore);
+  const tellsOfRefusal = useAppSelector(selectTellsOfRefusingStores);
+  const isRefusedHere = useAppSelector(selectIsRefusedByStore);
   const isDeclined = useAppSelector((state) => isVCDeclined(selectUnderwriting(state)));
   const mustPayFirst = useMustPayFirst();
   const profileLimit = useAppSelector((state) => selectProfile(state)?.credit_limit);
@@ -50,7 +62,7 @@ export function usePayFacts(sheet: CardSheet | undefined, isToldOfFailure = fals
   const hasLastingCard = useAppSelector((state) => !!selectCards(state)?.length);
 
   return {
-    isNotEligible: !!flags?.mobile_5058_not_el_str_mod && !!merchantUuid && isRefusedHere,
+    isNotEligible: tellsOfRefusal && !!merchantUuid && isRefusedHere,
     hasAccount: useIsStandardUser(),
     hasUnavailableSheets: true,
     isPayLaterBlocked: isDeclined && !mustPayFirst,
@@ -59,24 +71,21 @@ export function usePayFacts(sheet: CardSheet | undefined, isToldOfFailure = fals
     limitCents: limit?.total_credit_limit_in_cents,
     paymentMethods: useNumberOfPaymentMethods(),
     savedCards: useAppSelector((state) => selectPaymentCards(state).length),
-    haveMethodsFailed: useAppSelector(
-      (state) => state.paymentMethodManagement.paymentMethodsStatus === 'error',
-    ),
-    haveCardsFailed: useAppSelector((state) => state.inStoreSlice.purchaseRequestsStatus === 'failure'),
+    haveMethodsFailed: useAppSelector((state) => selectPaymentMethodsStatus(state) === 'error'),
+    haveCardsFailed: useAppSelector(selectHavePurchaseRequestsFailed),
     isToldOfFailure,
     hasNoSpendingPowerFlow: useNoSpendingPowerFlow(),
     addsCardInSheet: useEnableAddCardBottomSheet(),
-    isBof: useAppSelector(selectIsBof),
+    isFraudOrBlockListed: useAppSelector(selectIsBof),
     isPremium: plan === 'premium',
     isLumivo,
     gate: checkIfUserCanContinueForPurchase(merchant, cohorts),
     isSingleUseMode,
     getsSingleUseCard: useGetsSingleUseCard(),
     hasLastingCard,
-    hasAmounts: useAppSelector((state) => state.inStoreSlice.purchaseRequests.length > 0),
-    paysInOne:
-      useAppSelector((state) => isPayInOneVCPaymentPlan(state.inStoreSlice.vcPaymentPlans)) && hasLastingCard,
-    showsLastingCard: !!flags?.mobile_4501_gc_mu_c_v2,
+    hasAmounts: useAppSelector(selectHasPurchaseRequests),
+    paysInOne: useAppSelector(selectIsPayInOne) && hasLastingCard,
+    showsLastingCard: useAppSelector(selectShowsLastingCardInBrowser),
     takesCards: !!params.displayCardButton,
     sellsGiftCards: !!params.giftCardMerchant,
     hasGiftCards: giftCards.length > 0,

@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { ConfigMap } from '@/core/config/configMap';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectIsLoggedIn } from '@/core/store/splashReducer';
 import { LoadingView } from '@/components/containers/LoadingView';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { useInsets } from '@/components/containers/useInsets';
@@ -42,7 +43,7 @@ export function WebBrowserView() {
   const affiliate = useAffiliateSession(params);
   const start = useStartAddress(params, opened.merchant, affiliate);
   // Who isn't signed in has a legal page to read, and neither a card nor pages to come back to.
-  const isSignedIn = useAppSelector((state) => state.splash.isLoggedIn);
+  const isSignedIn = useAppSelector(selectIsLoggedIn);
   const isStoreVisit = isSignedIn && isShopping(params);
   const hasTabs = isStoreVisit && ConfigMap.getCurrent().toggles.webViewTabManagement;
 

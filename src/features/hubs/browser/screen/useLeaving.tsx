@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getWebPageVisitedFunnel } from '@/analytics/funnels/funnels';
 import { PopupSideBySideModal } from '@/components/popups/PopupSideBySideModal';
+import { selectIsBrowserLeft } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { unsetNavigateGoBackFromWebView } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import type { WebBrowserParams } from '../routes';
 import { exitOf, isShopping } from '../visit/visitRules';
@@ -14,7 +15,7 @@ import { exitOf, isShopping } from '../visit/visitRules';
 export function useLeaving(params: WebBrowserParams) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const goesBack = useAppSelector((state) => state.storeDirectorySlice.navigateGoBackFromWebView);
+  const goesBack = useAppSelector(selectIsBrowserLeft);
   const [isAsking, setAsking] = useState(false);
 
   const leave = () => {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import type { WebViewNavigation } from '@/platform/webView';
 import { useWebviewAffiliationEnabled } from '@/core/flags/featureFlags';
+import { selectOpensLinksOutside } from '@/core/flags/questions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -37,9 +38,7 @@ export function useOpenPages(options: Options) {
   const { params, start, visit, merchant, tabs, hasTabs, header, commissionId } = options;
   const dispatch = useAppDispatch();
   const isAffiliationOn = useWebviewAffiliationEnabled();
-  const allowsOutside = useAppSelector(
-    (state) => !!state.storeDirectory.remoteConfig?.mobile_webview_allow_external_navigation,
-  );
+  const allowsOutside = useAppSelector(selectOpensLinksOutside);
   const handles = useRef(new Map<string, TabPageHandle>());
   /** Where each page is at this moment, which may be further than it was drawn. */
   const urls = useRef(new Map<string, string>());

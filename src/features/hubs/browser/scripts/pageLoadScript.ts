@@ -12,7 +12,7 @@ import watchPayModal from './page/watchPayModal.page';
 
 type Options = { isPayModalBlocked: boolean; config: MerchantAutofillConfig | null };
 
-export const payModalScript = (isBlocked: boolean) =>
+const payModalScript = (isBlocked: boolean) =>
   callInPage(
     watchPayModal,
     { exists: SHOPIFY_EXISTS, blocked: SHOPIFY_BLOCKED, shown: SHOPIFY_SHOWN },

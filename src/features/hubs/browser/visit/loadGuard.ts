@@ -15,7 +15,7 @@ type Place = {
   isAffiliationOn: boolean;
 };
 
-export type Verdict =
+type Verdict =
   | 'load'
   | 'refuse'
   /** In the phone's browser tab; the page stays. */

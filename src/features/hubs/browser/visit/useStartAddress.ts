@@ -8,6 +8,7 @@ import {
 } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import type { AffiliateSession, Store } from '@/features/stores/storeDirectory/model/types';
 import type { WebBrowserParams } from '../routes';
 import { startAddressOf } from './visitRules';
@@ -21,8 +22,10 @@ export function useStartAddress(
 ): string | null | undefined {
   const hasNewAds = useAMPSearchAdsFeature();
   const isOnDemand = useOnDemandFeature();
-  const isMember = useAppSelector(({ storeDirectorySlice: { userCohorts } }) =>
-    [checkIfUserIsPremium(userCohorts), checkIfUserIsInVorplaLumivo(userCohorts)].some(([is]) => is),
+  const isMember = useAppSelector((state) =>
+    [checkIfUserIsPremium(selectCohorts(state)), checkIfUserIsInVorplaLumivo(selectCohorts(state))].some(
+      ([is]) => is,
+    ),
   );
   const tellsVersion = useAppVersionTrackingAMPUrl() && params.ampIndex !== undefined;
   const [version, setVersion] = useState<string>();

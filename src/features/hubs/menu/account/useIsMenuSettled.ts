@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectMissedPaymentsStatus } from '@/features/paying/orderManagementV2/model/orderSelectors';
+import { selectPaymentMethodsStatus } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { selectInitialDataStatus } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 
 /** On a slow line the way to help and to signing out counts for more than a still page. */
 const LONGEST_WAIT_MS = 2500;
@@ -12,9 +14,9 @@ export function useIsMenuSettled(): boolean {
   const isStandardUser = useIsStandardUser();
   const isComing = useAppSelector(
     (state) =>
-      state.storeDirectory.initialDataStatus === 'inProgress' ||
+      selectInitialDataStatus(state) === 'inProgress' ||
       (isStandardUser &&
-        (state.paymentMethodManagement.paymentMethodsStatus === 'initial' ||
+        (selectPaymentMethodsStatus(state) === 'initial' ||
           !selectVorplaUp(state) ||
           !['done', 'error'].includes(selectMissedPaymentsStatus(state)))),
   );

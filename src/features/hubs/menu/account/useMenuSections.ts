@@ -13,8 +13,10 @@ import {
   useTrackingSettingsEnabled,
   useVorplaBalance,
 } from '@/core/flags/featureFlags';
+import { selectCanChangeAppIcon, selectHasPrivacyPage } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { initFullStory } from '@/analytics/sessionReplay';
 import { setFullStoryUrl } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
@@ -23,11 +25,11 @@ import {
   userShouldSeeChangeAppIcon,
 } from '@/features/paying/vorplaPremium/model/planEntryHelpers';
 import { usePlanMenuRows } from '@/features/paying/vorplaPremium/model/usePlanMenuRows';
-import { selectCohorts } from '@/features/paying/vorplaPremium/model/planSelectors';
 import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/shopper/vorplaUp/model/membershipRules';
 import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 import { useNavigateToWishlistOverview } from '@/features/hubs/wishlist/model/wishlistNavigation';
 import { logoutRequest } from '@/features/shopper/profile/model/menuActions';
+import { selectIsEventInspectorOn, selectIsSigningOut } from '@/features/shopper/profile/model/menuSelectors';
 import { setEventAlertsV2StatusRequest } from '@/features/shopper/profile/model/menuSlice';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import type { MenuItem } from './MenuSectionCardItemView';
@@ -57,7 +59,7 @@ function useAccountRows(): MenuItem[] {
   const hasSaved = useIsWishlistsEnabled();
   const hasGiftCards = toggles.giftCardsEnabled;
   const hasLanguages = (useIsUSSpanishEnabled() || ConfigMap.isUserCA()) && toggles.showAppLanguage;
-  const hasIcons = useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_2277_c_a_i);
+  const hasIcons = useAppSelector(selectCanChangeAppIcon);
 
   return shown(
     { icon: 'account-circle', text: i18n.t('accountPage.personalInfo'), onPress: () => navigate('Profile') },
@@ -143,11 +145,10 @@ function useOtherRows(): MenuItem[] {
   const hasTracking = useTrackingSettingsEnabled();
   const mayRecord = [useFullstory(), !useDisableEventsForCA()].every(Boolean);
   const hasPrivacy = useAppSelector(
-    (state) =>
-      !!state.storeDirectory.remoteConfig?.mkteng_462_mps && selectProfile(state)?.country_code === 'US',
+    (state) => selectHasPrivacyPage(state) && selectProfile(state)?.country_code === 'US',
   );
-  const isSigningOut = useAppSelector((state) => state.menu.isSigningOut);
-  const isInspectorOn = useAppSelector((state) => state.menu.isEventAlertsV2Enabled);
+  const isSigningOut = useAppSelector(selectIsSigningOut);
+  const isInspectorOn = useAppSelector(selectIsEventInspectorOn);
 
   /** Support gets to see what the shopper did from here on. */
   const record = () =>

@@ -8,6 +8,7 @@ import { getPaymentMethodsRequest } from '@/features/shopper/paymentMethodManage
 import {
   selectBanks,
   selectPaymentCards,
+  selectPaymentMethodsStatus,
 } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
@@ -47,7 +48,7 @@ export function useShopperProfileSteps() {
   const profile = useAppSelector(selectProfile);
   const hasCard = useAppSelector((state) => selectPaymentCards(state).length > 0);
   const hasBank = useAppSelector((state) => selectBanks(state).length > 0);
-  const methodsStatus = useAppSelector((state) => state.paymentMethodManagement.paymentMethodsStatus);
+  const methodsStatus = useAppSelector(selectPaymentMethodsStatus);
   const isSsnVerified = useIsSnnVerified();
   const reloadIdentity = useReloadIdentity();
   const { notificationsOn, turnOn } = useNotificationStep(() =>

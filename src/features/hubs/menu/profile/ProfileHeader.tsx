@@ -5,9 +5,9 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import type { CommunityProfile } from '@/features/shopper/profile/model/accountTypes';
 import type { ShopperProfile } from '@/features/shopper/profile/model/types';
 import { SOCIAL_EDIT_EVENTS } from '../community/communityEvents';
+import type { CommunityProfile } from '../model/community/types';
 import { ProfileAvatar } from './ProfileAvatar';
 
 type Props = { profile: ShopperProfile | null; socialProfile: CommunityProfile | null };

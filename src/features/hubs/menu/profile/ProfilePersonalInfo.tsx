@@ -7,10 +7,10 @@ import { Alert } from '@/components/messages/Alert';
 import { GUTTER } from '@/components/page/frame';
 import { Row } from '@/components/page/Row';
 import { useAppTheme } from '@/components/styles/theme';
-import type { CommunityProfile } from '@/features/shopper/profile/model/accountTypes';
 import type { ShopperProfile } from '@/features/shopper/profile/model/types';
 import type { CommunityName } from '../community/communityConstants';
 import { SOCIAL_EDIT_EVENTS } from '../community/communityEvents';
+import type { CommunityProfile } from '../model/community/types';
 import { phoneChangeAlert } from './phoneChangeAlert';
 
 type Props = {

@@ -122,7 +122,7 @@ function EmailVerifiedSheet() {
   const isVerified = !!useRouteParams<'Profile'>().emailVerifiedSuccess;
   const close = () => setParams({ emailUpdatedSuccess: false, emailVerifiedSuccess: false });
   return (
-    <ModalHost isVisible={isVerified} onClose={close}>
+    <ModalHost isVisible={isVerified} onClose={close} accessibilityLabel={i18n.t('emailVerified')}>
       <SuccessContainer
         title={i18n.t('success')}
         subtitle={i18n.t('emailVerified')}

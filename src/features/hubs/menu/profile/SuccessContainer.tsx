@@ -1,17 +1,9 @@
 import type { ReactElement } from 'react';
-import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
-import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { SuccessIcon } from '@/components/icons/SuccessIcon';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { PageButton } from '@/components/page/PageButton';
+import { SheetFrame } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
@@ -35,12 +27,12 @@ export function SuccessContainer({
   onDonePress,
   onClose,
 }: Props) {
-  const { height } = useWindowDimensions();
   return (
-    <SliceUpModal
-      actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: onClose }}
-      onSwipeDown={onClose}
-      containerStyle={{ maxHeight: height * 0.85 }}
+    <SheetFrame
+      title={title}
+      isTitleHidden
+      onClose={onClose}
+      foot={<PageButton title={i18n.t('done')} onPress={onDonePress} />}
     >
       <View style={styles.content}>
         <View style={iconContainerStyle}>{iconComponent ?? <SuccessIcon iconSize={64} />}</View>
@@ -52,24 +44,12 @@ export function SuccessContainer({
             {subtitle}
           </VorplaTextV2>
         ) : null}
-        <VorplaButtonsV2
-          buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-          title={i18n.t('done')}
-          onPress={onDonePress}
-          containerStyle={styles.button}
-        />
       </View>
-    </SliceUpModal>
+    </SheetFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  content: {
-    alignItems: 'center',
-    gap: Spacing.SIXTEEN,
-    paddingHorizontal: Spacing.SIXTEEN,
-    paddingBottom: Spacing.SIXTEEN,
-  },
+  content: { alignItems: 'center', gap: Spacing.SIXTEEN },
   text: { textAlign: 'center' },
-  button: { marginTop: Spacing.EIGTH, alignSelf: 'stretch' },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { selectCanPinChangeSignOutOthers } from '@/core/flags/questions';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
@@ -16,9 +17,7 @@ type Props = {
 
 export function PINChangeForm(props: Props) {
   const { form, isSubmitting, isComplete, type } = usePinChange(props);
-  const canChooseSessions = useAppSelector(
-    (state) => !!state.storeDirectory.remoteConfig?.shop_8195_change_pin_logout,
-  );
+  const canChooseSessions = useAppSelector(selectCanPinChangeSignOutOthers);
   const field = (name: PinField, label: TextKey) => (
     <PINTextInput
       label={i18n.t(label)}
@@ -31,7 +30,7 @@ export function PINChangeForm(props: Props) {
     />
   );
   return (
-    <View style={styles.form}>
+    <View>
       {field('current_pin', 'securityView.PINChangeModal.currentPIN')}
       {field('new_pin', 'securityView.PINChangeModal.newPIN')}
       {field('confirm_new_pin', 'securityView.PINChangeModal.confirmNewPIN')}
@@ -60,7 +59,4 @@ export function PINChangeForm(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  form: { paddingHorizontal: Spacing.TWENTYFOUR, paddingVertical: Spacing.SIXTEEN },
-  button: { alignSelf: 'stretch', marginTop: Spacing.EIGTH + Spacing.FOUR },
-});
+const styles = StyleSheet.create({ button: { marginTop: Spacing.EIGTH + Spacing.FOUR } });

@@ -5,13 +5,21 @@ import { checkForFaceIDPermission } from '@/platform/permissions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { setBiometricsEnabled } from '@/features/shopper/auth/model/biometrics/biometricsActions';
+import {
+  selectBiometricType,
+  selectHasBiometricsChangeFailed,
+  selectIsBiometricsChanging,
+  selectIsBiometricsOn,
+} from '@/features/shopper/auth/model/biometrics/biometricsSelectors';
 
 /** The switch shows what was asked for while the phone asks the shopper, and then what came of it. */
 export function useBiometricsSwitch() {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
-  const { biometricType, biometricsEnabled, biometricsEnabledPropertyStatus, biometricEnableFailure } =
-    useAppSelector((state) => state.biometrics);
+  const biometricType = useAppSelector(selectBiometricType);
+  const isEnabledNow = useAppSelector(selectIsBiometricsOn);
+  const isChanging = useAppSelector(selectIsBiometricsChanging);
+  const hasFailed = useAppSelector(selectHasBiometricsChangeFailed);
   const isWanted = useRef(false);
 
   const change = (isEnabled: boolean): void => {
@@ -20,7 +28,7 @@ export function useBiometricsSwitch() {
   };
 
   const switchChangeHandler = async (status: boolean): Promise<void> => {
-    if (status === biometricsEnabled) return;
+    if (status === isEnabledNow) return;
     if (biometricType) GAEventCatalog.Biometrics.ToggleBiometrics({ status, method: biometricType });
     if (biometricType === 'FaceID' && !(await checkForFaceIDPermission())) navigate('TurnOnFaceID');
     else change(status);
@@ -33,13 +41,12 @@ export function useBiometricsSwitch() {
     navigate('EnterPIN', { onSuccess: () => change(true) });
   });
   useEffect(() => {
-    if (biometricEnableFailure) askForPin();
-  }, [biometricEnableFailure]);
+    if (hasFailed) askForPin();
+  }, [hasFailed]);
 
-  const isChanging = biometricsEnabledPropertyStatus === 'inProgress';
   return {
     biometricType,
-    isOn: isChanging ? !biometricsEnabled : biometricsEnabled,
+    isOn: isChanging ? !isEnabledNow : isEnabledNow,
     isChanging,
     toggle: (status: boolean) => {
       switchChangeHandler(status).catch(captureException);

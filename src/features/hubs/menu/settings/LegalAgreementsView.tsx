@@ -5,13 +5,14 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getUrl } from '@/core/utils/links';
 import { openUrl } from '@/core/utils/openUrl';
 import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { Page } from '@/components/page/Page';
 import { Row } from '@/components/page/Row';
 
 /** The documents that the shopper has agreed to. Each opens as a web page. */
 export function LegalAgreementsView() {
   const { legalUrls } = ConfigMap.getCurrent();
-  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const cohorts = useAppSelector(selectCohorts);
   const hasPlanTerms =
     ConfigMap.isUserUS() &&
     [checkIfUserIsPremium(cohorts), checkIfUserIsInVorplaLumivo(cohorts)].some(

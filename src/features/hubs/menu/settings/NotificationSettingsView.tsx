@@ -8,6 +8,11 @@ import { Page } from '@/components/page/Page';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { SettingSwitch } from '@/components/page/SettingSwitch';
 import { switchChangeHandler } from '@/features/hubs/notifications/model/pushPermission';
+import {
+  selectAreNotificationSettingsLoading,
+  selectArePushesOn,
+  selectHaveNotificationSettingsFailed,
+} from '@/features/shopper/profile/model/menuSelectors';
 import { getNotificationSettingsRequest } from '@/features/shopper/profile/model/menuSlice';
 
 /** Whether the shopper gets pushes about offers. */
@@ -16,9 +21,9 @@ export function NotificationSettingsView() {
   const advice = useFailureAdvice();
   // The back end keeps no setting for a guest.
   const isGuest = useIsAGuestUser();
-  const isOn = useAppSelector((state) => !!state.menu.notificationSettings?.push_status);
-  const isLoading = useAppSelector((state) => state.menu.isLoadingNotificationSettings);
-  const hasFailed = useAppSelector((state) => state.menu.haveNotificationSettingsFailed);
+  const isOn = useAppSelector(selectArePushesOn);
+  const isLoading = useAppSelector(selectAreNotificationSettingsLoading);
+  const hasFailed = useAppSelector(selectHaveNotificationSettingsFailed);
   useEffect(() => {
     if (!isGuest) dispatch(getNotificationSettingsRequest());
   }, [dispatch, isGuest]);

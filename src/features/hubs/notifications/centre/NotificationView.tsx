@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { selectCanDeleteNotices } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -10,6 +11,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { deleteNotificationRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import type { UserAsk } from '@/features/stores/storeDirectory/model/types';
 import { MerchantIcon } from '@/features/rewards/vorplaSpend/details/MerchantIcon';
+import { selectIsNoticeBeingDeleted } from '@/features/stores/storeDirectory/model/state/noticesSelectors';
 import { elapsedTimeCalculator, isBrazeNotification, noticeTexts } from './noticeHelpers';
 import { SwipeToDelete } from './SwipeToDelete';
 import { useOpenNotice } from './useOpenNotice';
@@ -25,10 +27,8 @@ export function NotificationView({
   const { AskID, AskType } = notification;
   const dispatch = useAppDispatch();
   const open = useOpenNotice();
-  const canDelete = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mkteng_593_muan);
-  const isBeingDeleted = useAppSelector(
-    (state) => !!state.storeDirectorySlice.isBeingDeletedNotifications[AskID],
-  );
+  const canDelete = useAppSelector(selectCanDeleteNotices);
+  const isBeingDeleted = useAppSelector((state) => selectIsNoticeBeingDeleted(state, AskID));
   useEffect(() => {
     GAEventCatalog.UserAsks.AskViewed(AskType, AskID);
   }, [AskID, AskType]);

@@ -25,6 +25,12 @@ import {
   viewNotificationsRequest,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { BrazeContentCards } from '@/features/shopper/contentCards/BrazeContentCards';
+import {
+  selectAreNoticesLoading,
+  selectIsDeletionToBeTold,
+  selectNotices,
+  selectNoticesOutcome,
+} from '@/features/stores/storeDirectory/model/state/noticesSelectors';
 import { NotificationView } from './NotificationView';
 
 function clearBadge(): void {
@@ -35,10 +41,10 @@ function clearBadge(): void {
 export function NotificationsView() {
   const dispatch = useAppDispatch();
   const screenWidth = useFrameWidth();
-  const notices = useAppSelector((state) => state.storeDirectorySlice.notifications);
-  const isFetching = useAppSelector((state) => state.storeDirectorySlice.isFetchingNotifications);
-  const outcome = useAppSelector((state) => state.storeDirectorySlice.notificationsOutcome);
-  const isDeleted = useAppSelector((state) => state.storeDirectorySlice.displayNotificationDeleted);
+  const notices = useAppSelector(selectNotices);
+  const isFetching = useAppSelector(selectAreNoticesLoading);
+  const outcome = useAppSelector(selectNoticesOutcome);
+  const isDeleted = useAppSelector(selectIsDeletionToBeTold);
   const [wasPulled, setPulled] = useState(false);
   const load = () => dispatch(viewNotificationsRequest());
 

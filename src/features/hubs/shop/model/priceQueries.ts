@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
+import { selectShowsProductsOfBrand, selectShowsSimilarProducts } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { useGetPaginatedMarketPlaceProducts } from '@/features/stores/products/model/productHooks';
 import { getMarketPlaceSimilarProducts, getProduct } from '@/features/stores/products/model/productsApi';
 import type { MarketPlaceProduct } from '@/features/stores/products/model/productTypes';
 import { getIsUserRequireOrbix } from '@/features/stores/storeDirectory/model/storeDirectoryApi';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 
 const ROW_LENGTH = 10;
 
@@ -13,7 +13,7 @@ export const useProduct = (id: string, enabled: boolean) =>
 
 /** By product: one comparison may lie on another. None while they load or have failed. */
 export function useSimilarProducts({ id }: MarketPlaceProduct): MarketPlaceProduct[] {
-  const enabled = useAppSelector((state) => !!selectRemoteConfig(state)?.price_comparison_similar_products);
+  const enabled = useAppSelector(selectShowsSimilarProducts);
   const { data } = useQuery({
     queryKey: ['mpSimilarProducts', id],
     queryFn: () => getMarketPlaceSimilarProducts({ productId: id }),
@@ -23,7 +23,7 @@ export function useSimilarProducts({ id }: MarketPlaceProduct): MarketPlaceProdu
 }
 
 export function useBrandProducts({ id, brand }: MarketPlaceProduct): MarketPlaceProduct[] {
-  const isOn = useAppSelector((state) => !!selectRemoteConfig(state)?.price_comparison_brand_products);
+  const isOn = useAppSelector(selectShowsProductsOfBrand);
   const { data } = useGetPaginatedMarketPlaceProducts(
     { page: 1, limit: ROW_LENGTH + 1, brands: [brand] },
     isOn && !!brand,

@@ -1,6 +1,7 @@
 import { useInfiniteQuery, type UseInfiniteQueryResult } from '@tanstack/react-query';
 import { currentLocale } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { convertASCIICharacter } from '@/core/utils/general';
 import { selectIsBof } from '@/features/shopper/profile/model/profileSelectors';
 import { selectHasZeroSpendingPower } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
@@ -62,9 +63,9 @@ type StoreSearch = Pick<StoresSearchParams, 'code' | 'storeType'> & {
 const storeRows = <Row extends { id: number }>({ pages }: { pages: Row[][] }) => joinPages(pages);
 
 export function useStoreResults({ code, storeType, term = '', cashbackOnly = false }: StoreSearch) {
-  const isBof = useAppSelector(selectIsBof);
+  const isFraudOrBlockListed = useAppSelector(selectIsBof);
   // A plan's stores come without their preview marks once the shopper has joined it.
-  const isPremium = useAppSelector((state) => premiumOf(state.storeDirectorySlice.userCohorts)[0]);
+  const isPremium = useAppSelector((state) => premiumOf(selectCohorts(state))[0]);
   const { isMember } = useLumivo();
   const isFavorites = storeType === 'favorite';
   return resultsOf(
@@ -74,7 +75,7 @@ export function useStoreResults({ code, storeType, term = '', cashbackOnly = fal
       ...(isFavorites && { gcTime: 0 }),
       queryKey: [
         'storeSearch',
-        { code, storeType, term, cashbackOnly, isBof, isPremium, isMember },
+        { code, storeType, term, cashbackOnly, isFraudOrBlockListed, isPremium, isMember },
         currentLocale(),
       ],
       queryFn: ({ pageParam }) =>
@@ -83,7 +84,7 @@ export function useStoreResults({ code, storeType, term = '', cashbackOnly = fal
           code,
           STORE_LIMIT_AT_ONCE,
           pageParam,
-          isBof,
+          isFraudOrBlockListed,
           storeType,
           isFavorites,
           storeType === 'featured',

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 
 export function useLumivo() {
-  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const cohorts = useAppSelector(selectCohorts);
   const [isMember, isPreview] = checkIfUserIsInVorplaLumivo(cohorts);
   return { isMember, isPreview };
 }

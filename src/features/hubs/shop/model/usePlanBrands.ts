@@ -1,8 +1,10 @@
 import { useOnDemandFeature } from '@/core/flags/featureFlags';
+import { selectHasExclusiveStores, selectHasLumivoPlan, selectHasPremiumPlan } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import * as cohortRules from '@/core/flags/cohortRules';
 import type { Cohorts, Membership } from '@/core/flags/cohortRules';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import { selectCohorts } from '@/core/store/shopperSelectors';
+import { selectInAppExclusiveStores } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { PlanBrandFlags } from '@/features/stores/storeDirectory/model/types';
 
 /** The premium plan of either country. */
@@ -13,16 +15,18 @@ export function premiumOf(cohorts: Cohorts): Membership {
 
 /** Which of the plans' brands this shopper's lists show. A member of one plan isn't shown the other's. */
 export function usePlanBrands() {
-  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
-  const flags = useAppSelector(selectRemoteConfig);
-  const hasExclusives = useAppSelector((state) => state.storeDirectory.inAppExclusiveStores.length > 0);
+  const cohorts = useAppSelector(selectCohorts);
+  const hasPremiumPlan = useAppSelector(selectHasPremiumPlan);
+  const hasLumivoPlan = useAppSelector(selectHasLumivoPlan);
+  const hasExclusiveStores = useAppSelector(selectHasExclusiveStores);
+  const hasExclusives = useAppSelector((state) => selectInAppExclusiveStores(state).length > 0);
   const isOnDemand = useOnDemandFeature();
   const [isPremium, mayJoinPremium] = premiumOf(cohorts);
   const [isLumivo, mayJoinLumivo] = cohortRules.checkIfUserIsInVorplaLumivo(cohorts);
 
-  const isShowPremium = !!flags?.mobile_shopper_subscription_v1 && !isLumivo && (isPremium || mayJoinPremium);
-  const isShowLumivo = !!flags?.mobile_1399_vorpla_lumivo && (isLumivo || (mayJoinLumivo && !isPremium));
-  const shouldShowInAppExclusiveBrands = !!flags?.mobile_show_inappexclusive && hasExclusives;
+  const isShowPremium = hasPremiumPlan && !isLumivo && (isPremium || mayJoinPremium);
+  const isShowLumivo = hasLumivoPlan && (isLumivo || (mayJoinLumivo && !isPremium));
+  const shouldShowInAppExclusiveBrands = hasExclusiveStores && hasExclusives;
   const brands: Required<PlanBrandFlags> = {
     isShowPremium,
     isShowLumivo,

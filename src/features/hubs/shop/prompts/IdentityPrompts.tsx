@@ -8,11 +8,9 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { PlaidInterstitialBottomSheet } from '@/features/shopper/paymentMethodManagement/bankLink/PlaidInterstitialBottomSheet';
 import { PlaidIdentityVerificationBottomSheet } from '@/features/shopper/vorplaUp/identityCheck/PlaidIdentityVerificationBottomSheet';
-import {
-  getPlaidIdentityBankProviderRequest,
-  getPlaidIdentityStatusRequest,
-} from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
+import { getPlaidIdentityBankProviderRequest } from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
 import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
+import { selectIdentityBankLink } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 
 /** What follows either way of showing who one is. */
 function useVerdict() {
@@ -21,9 +19,7 @@ function useVerdict() {
   const isGuest = useIsAGuestUser();
   return {
     reload(isVerified: boolean) {
-      if (isGuest) return;
-      dispatch(getPlaidIdentityStatusRequest());
-      if (isVerified) dispatch(getProfile());
+      if (isVerified && !isGuest) dispatch(getProfile());
     },
     tell(isVerified: boolean) {
       const screen = isVerified ? 'IdentityVerificationSuccess' : 'IdentityVerificationFailure';
@@ -37,7 +33,7 @@ export function IdentityByBankPrompt({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const verdict = useVerdict();
   const isLogged = usePlaidIdentityFeature();
-  const bankProviderConfig = useAppSelector((state) => state.plaidIdentitySlice.bankProviderConfig);
+  const bankProviderConfig = useAppSelector(selectIdentityBankLink);
   useEffect(() => {
     dispatch(getPlaidIdentityBankProviderRequest({ providerID: '1' }));
   }, [dispatch]);

@@ -8,6 +8,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useWalkthrough } from '@/components/walkthrough/walkthroughContext';
 import { useLoadedWhen } from '@/components/hooks/useLoadedWhen';
 import { IntroGuideStep, setIntroGuideStep } from '@/features/shopper/profile/model/profileManagementSlice';
+import { selectIntroGuideStep } from '@/features/shopper/profile/model/profileSelectors';
 import { selectFirstDataRequestComplete } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
@@ -105,9 +106,7 @@ function Tour({ onClose }: PromptProps) {
 /** Each step is shown by the control that it explains. */
 function Guide({ onClose }: PromptProps) {
   const dispatch = useAppDispatch();
-  const isOn = useAppSelector(
-    (state) => state.profileManagementSlice.introGuideStep !== IntroGuideStep.INITIAL,
-  );
+  const isOn = useAppSelector((state) => selectIntroGuideStep(state) !== IntroGuideStep.INITIAL);
   const hasLeftShop = useCurrentTabAndPage().currentTab !== 'Shop';
   useEffect(() => {
     if (hasLeftShop) dispatch(setIntroGuideStep(IntroGuideStep.INITIAL));

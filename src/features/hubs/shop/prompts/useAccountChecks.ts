@@ -2,12 +2,17 @@ import { useEffect, useEffectEvent } from 'react';
 import { ConfigMap } from '@/core/config/configMap';
 import { useIsStandardUser, usePlaidIdentityFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { getMissedPaymentsRequest } from '@/features/paying/orderManagementV2/model/orderActions';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/shopper/vorplaUp/model/membershipRules';
 import { getPlaidIdentityStatusRequest } from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
 import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 import { useOnDemandFetchCardData } from '@/features/stores/storeDirectory/model/useOnDemandFetchCardData';
-import { selectFirstDataRequestComplete } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import {
+  selectCohortTags,
+  selectFirstDataRequestComplete,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import {
   getRecentlyViewedProductsRequest,
   viewNotificationsRequest,
@@ -35,13 +40,11 @@ export function useAccountChecks(): void {
 
 function useAnalyticsIdentity(): void {
   const profile = useAppSelector((state) =>
-    selectFirstDataRequestComplete(state) ? state.profileManagement.profile : null,
+    selectFirstDataRequestComplete(state) ? selectProfile(state) : null,
   );
   const status = useAppSelector(selectVorplaUp);
-  const tags = useAppSelector((state) => state.storeDirectorySlice.userCohortTags);
-  const [isPremium, isPremiumPreview] = premiumOf(
-    useAppSelector((state) => state.storeDirectorySlice.userCohorts),
-  );
+  const tags = useAppSelector(selectCohortTags);
+  const [isPremium, isPremiumPreview] = premiumOf(useAppSelector(selectCohorts));
   const isVorplaUp = useCheckVorplaUp(status);
   const isVorplaUpEnabled = useCheckVorplaUpEnabled(status);
   // Joined credit building before it asked for an SSN.

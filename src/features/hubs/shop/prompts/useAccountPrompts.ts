@@ -1,16 +1,21 @@
 import { useEffect } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { useIsStandardUser, usePaymentStreakFeature } from '@/core/flags/featureFlags';
+import { selectAsksForMissingSsn } from '@/core/flags/questions';
 import { setSeenBackfillSSNModal } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   checkIfUserIsInPaymentStreakVisibleCohort,
   getUsersPaymentStreakCohort,
 } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { isMemberBy } from '@/features/shopper/vorplaUp/model/membershipRules';
 import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import {
+  selectTierAlert,
+  selectTierAlertStatus,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { getSubscriptionAlertRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { needsSsn, tierPromptOf, wasSsnNeverAsked } from './promptChecks';
 import { promptDialogs } from './promptDialogs';
@@ -19,16 +24,15 @@ import type { Prompt } from './usePromptQueue';
 /** Tells of a change of the shopper's tier. Only the first alert counts: its dialog clears them all. */
 export function useTierPrompt(raise: (prompt: Prompt) => void): void {
   const dispatch = useAppDispatch();
-  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const cohorts = useAppSelector(selectCohorts);
   const hasStreak = [
     useIsStandardUser(),
     usePaymentStreakFeature(),
     getUsersPaymentStreakCohort(cohorts),
     checkIfUserIsInPaymentStreakVisibleCohort(cohorts),
   ].every(Boolean);
-  const prompt = useAppSelector(
-    ({ storeDirectorySlice: { isLoadingSubscriptionAlert, subscriptionAlerts } }) =>
-      isLoadingSubscriptionAlert === 'done' ? tierPromptOf(subscriptionAlerts?.[0]?.alert_id) : undefined,
+  const prompt = useAppSelector((state) =>
+    selectTierAlertStatus(state) === 'done' ? tierPromptOf(selectTierAlert(state)?.alert_id) : undefined,
   );
   useEffect(() => {
     if (hasStreak) dispatch(getSubscriptionAlertRequest());
@@ -42,7 +46,7 @@ export function useTierPrompt(raise: (prompt: Prompt) => void): void {
 export function useSsnBackfillPrompt(raise: (prompt: Prompt) => void, isOpen: boolean): void {
   const isDue = useAppSelector(
     (state) =>
-      !!selectRemoteConfig(state)?.collect_vorpla_up_legacy_ssn &&
+      selectAsksForMissingSsn(state) &&
       isMemberBy(selectVorplaUp(state)) &&
       needsSsn(selectVorplaUp(state)?.verification_status),
   );

@@ -14,7 +14,7 @@ interface TrackedStore {
 }
 
 /** What events tell of a marketplace product. */
-export interface TrackedProduct {
+interface TrackedProduct {
   id: number;
   title?: string;
   brand?: string;

@@ -1,15 +1,18 @@
 import { View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
+import { selectHasPremiumPlan } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getCMSBannerJoinPremiumFunnel } from '@/analytics/funnels/funnels';
 import { Card } from '@/components/containers/Card';
 import { Row } from '@/components/page/Row';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useIsPlaidVerificationEligible } from '@/features/shopper/vorplaUp/model/plaidIdentityHooks';
 import { CMSContentSectionView } from '@/features/stores/storeDirectory/cms/CMSContentSectionView';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import { selectCohortTags } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { placesOf } from '@/navigation/routes/routeTree';
 import { isTabHidden } from '@/navigation/routes/service';
 import { useShop } from '../shopContext';
@@ -21,7 +24,7 @@ import { sectionStyles } from './sectionStyles';
 function useBannerHost(params?: object) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<{ navigate: (name: string, params?: object) => void }>();
-  const profileCountryCode = useAppSelector((state) => state.profileManagement.profile?.country_code);
+  const profileCountryCode = useAppSelector((state) => selectProfile(state)?.country_code);
   const open = (destination: string, more?: object) => {
     if (placesOf(destination).length > 0) navigation.navigate(destination, more);
   };
@@ -43,9 +46,9 @@ export function CmsBanners() {
 /** Invites to the premium plan, or reminds a member of it. */
 export function PremiumBanner() {
   const { reportOnce } = useShop();
-  const isOffered = useAppSelector((state) => !!selectRemoteConfig(state)?.mobile_shopper_subscription_v1);
-  const banner = useAppSelector(({ storeDirectorySlice: { userCohorts, userCohortTags } }) =>
-    premiumBannerOf(premiumOf(userCohorts), userCohortTags),
+  const isOffered = useAppSelector(selectHasPremiumPlan);
+  const banner = useAppSelector((state) =>
+    premiumBannerOf(premiumOf(selectCohorts(state)), selectCohortTags(state)),
   );
   const funnel = getCMSBannerJoinPremiumFunnel();
   const host = useBannerHost(banner?.slug === 'premium-member' ? undefined : { params: { funnel } });

@@ -3,6 +3,10 @@ import { useCashbackEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { StoresCashbackList } from '@/features/stores/storeDirectory/cashback/StoresCashbackList';
+import {
+  selectCashbackStores,
+  selectGiftCardStores,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useShop } from '../shopContext';
 import { HorizontalGiftCardStoresList } from './HorizontalGiftCardStoresList';
 import { sectionStyles } from './sectionStyles';
@@ -10,7 +14,7 @@ import { sectionStyles } from './sectionStyles';
 export function CashbackRow() {
   const navigation = useNavigation();
   const { handleStoreNavigation } = useShop();
-  const stores = useAppSelector((state) => state.storeDirectorySlice.cashbackStores);
+  const stores = useAppSelector(selectCashbackStores);
   if (!useCashbackEnabled() || stores.length === 0) return null;
   const location = 'carousel-cashback';
   return (
@@ -27,7 +31,7 @@ export function CashbackRow() {
 export function GiftCardRow() {
   const navigation = useNavigation();
   const shop = useShop();
-  const stores = useAppSelector((state) => state.storeDirectorySlice.giftCardStores);
+  const stores = useAppSelector(selectGiftCardStores);
   if (stores.length === 0) return null;
   const press = { location: 'carousel-gift_card', category: 'gift_card' };
   return (

@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
 import { ConfigMap } from '@/core/config/configMap';
-import {
-  singleProductCategoryFeatureEnabled,
-  useProductPriceComparisionEnabled,
-} from '@/core/flags/featureFlags';
+import { selectHasSingleProductCategory, useProductPriceComparisionEnabled } from '@/core/flags/featureFlags';
+import { selectShowsCollectionsAsCards } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -18,9 +16,12 @@ import {
 } from '@/features/stores/products/model/productHelpers';
 import type { MarketPlaceProduct } from '@/features/stores/products/model/productTypes';
 import {
-  selectAdminDashRemoteConfig,
-  selectRemoteConfig,
-} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+  selectCollectionProducts,
+  selectMiddleCollectionProducts,
+  selectProductCollections,
+  selectRecentlyViewedProducts,
+} from '@/features/stores/storeDirectory/model/state/productsSelectors';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useStackNavigation } from '@/navigation/routes/hooks';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { useProductImpressions } from '../search/useProductImpressions';
@@ -37,19 +38,19 @@ const RECENT = 'product_recently_viewed_carousel';
 /** Where each row has its products and its configuration from, and what its presses and impressions are logged as. */
 const rows = {
   'directory-products-single': {
-    source: 'marketPlaceProductsByID',
+    select: selectCollectionProducts,
     topic: 'singleProductCollectionRowOneInfo',
     pressedAt: COLLECTION,
     seenAt: COLLECTION,
   },
   'directory-products-recently-viewed': {
-    source: 'paginatedRecentlyViewedProducts',
+    select: selectRecentlyViewedProducts,
     topic: 'singleProductCollectionRowTwoInfo',
     pressedAt: RECENT,
     seenAt: RECENT,
   },
   'directory-products-middle-carousel': {
-    source: 'marketPlaceProductsByIDForMiddleCarousel',
+    select: selectMiddleCollectionProducts,
     topic: 'singleProductCollectionRowTwoInfo',
     pressedAt: COLLECTION,
     seenAt: 'directory-products-middle-carousel',
@@ -63,12 +64,10 @@ function useOpenProducts() {
 }
 
 export function ProductCarousel({ id }: { id: ProductCarouselId }) {
-  const { source, topic, pressedAt, seenAt } = rows[id];
-  const products = useAppSelector((state) => state.storeDirectorySlice[source]?.rows);
+  const { select, topic, pressedAt, seenAt } = rows[id];
+  const products = useAppSelector(select);
   const info = useAppSelector((state) => selectAdminDashRemoteConfig(state)[topic]);
-  const hasFirstRow = useAppSelector((state) =>
-    singleProductCategoryFeatureEnabled(selectRemoteConfig(state)),
-  );
+  const hasFirstRow = useAppSelector(selectHasSingleProductCategory);
   const comparesPrices = useProductPriceComparisionEnabled();
   const pressProduct = useProductPress(useShop().handleStoreNavigation);
   const openProducts = useOpenProducts();
@@ -122,10 +121,8 @@ export function ProductCarousel({ id }: { id: ProductCarouselId }) {
 export function CollectionsRow({ wasSeen }: { wasSeen: boolean }) {
   const { reportOnce } = useShop();
   const { currentTab } = useCurrentTabAndPage();
-  const collections = useAppSelector((state) => state.storeDirectorySlice.marketplaceProductCollections);
-  const hasCollages = useAppSelector(
-    (state) => !!selectRemoteConfig(state)?.shop_collections_as_product_cards,
-  );
+  const collections = useAppSelector(selectProductCollections);
+  const hasCollages = useAppSelector(selectShowsCollectionsAsCards);
   const openProducts = useOpenProducts();
   const isShown = ConfigMap.getCurrent().toggles.shopProductMarketPlace && collections.length > 0;
   const location = 'product_collection_carousel';

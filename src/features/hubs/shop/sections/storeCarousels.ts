@@ -2,6 +2,7 @@ import type { TextKey } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
 import * as selectors from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { StorePressOptions } from '@/features/paying/storePress/model/storePressRules';
+import { selectRecentOrdersStores } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { StoreListType } from '@/features/stores/storeDirectory/model/storeListHooks';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 
@@ -26,7 +27,7 @@ const NONE: Store[] = [];
 const table = {
   favorite: {
     select: (state) =>
-      state.storeDirectory.recentOrdersStores.length ? NONE : selectors.selectFavoriteStores(state),
+      selectRecentOrdersStores(state).length ? NONE : selectors.selectFavoriteStores(state),
     title: 'storeDirectory.favoritesHeaderText',
     key: 'favorite',
     list: 'favorite',

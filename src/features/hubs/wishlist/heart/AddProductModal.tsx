@@ -11,6 +11,10 @@ import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { ProductImage } from '@/features/stores/products/cards/ProductMedia';
 import type { WishlistGroup } from '@/features/stores/products/model/productTypes';
+import {
+  selectIsProductChanging,
+  selectIsProductSaved,
+} from '@/features/stores/storeDirectory/model/state/savedItemsSelectors';
 import { FavoriteToggleButton } from '@/features/stores/storeDirectory/tiles/FavoriteToggleButton';
 import { type Membership, useListMembership } from '../common/useListMembership';
 import { useSayListFailed } from '../common/useSayListFailed';
@@ -20,7 +24,6 @@ import { WishlistScreenContext } from '../common/WishlistScreenContext';
 import { useWishlists } from '../model/heldPages';
 import { useAddSavedItem, useDeleteSavedItem } from '../model/savedItems';
 import { useAddProductsToWishlist } from '../model/wishlistChanges';
-import { selectIsProductChanging, selectIsProductSaved } from '../model/wishlistSelectors';
 import type { HeartProps } from './WishlistFavoriteButton';
 
 function ListChoice(membership: Membership) {

@@ -5,12 +5,15 @@ import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { PageButton } from '@/components/page/PageButton';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import {
+  selectIsProductChanging,
+  selectIsProductSaved,
+} from '@/features/stores/storeDirectory/model/state/savedItemsSelectors';
 import { useSayListFailed } from '../common/useSayListFailed';
 import { WishlistModal, type WishlistSheetProps } from '../common/WishlistModal';
 import { WishlistScreenContext } from '../common/WishlistScreenContext';
 import { useDeleteSavedItem } from '../model/savedItems';
 import { useDeleteProductsFromWishlist } from '../model/wishlistChanges';
-import { selectIsProductChanging, selectIsProductSaved } from '../model/wishlistSelectors';
 import type { HeartProps } from './WishlistFavoriteButton';
 
 /** Takes a product out of the list it is shown in, or else out of everything. It stays open when that fails. */

@@ -6,9 +6,12 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import type { MarketPlaceProduct, WishlistGroup } from '@/features/stores/products/model/productTypes';
+import {
+  selectIsProductInList,
+  selectIsProductSaved,
+} from '@/features/stores/storeDirectory/model/state/savedItemsSelectors';
 import { FavoriteToggleButton } from '@/features/stores/storeDirectory/tiles/FavoriteToggleButton';
 import { useAddSavedItem, useLoadSavedItemIds } from '../model/savedItems';
-import { selectIsProductInList, selectIsProductSaved } from '../model/wishlistSelectors';
 import type { HeartSheetsProps } from './HeartSheets';
 
 export type HeartProps = {

@@ -6,6 +6,7 @@ import { HoriztonalMarketPlaceProductsList } from '@/features/stores/products/ca
 import { useProductListTracker } from '@/features/stores/products/model/useProductListTracker';
 import { configuredRowTitle } from '@/features/stores/products/model/productHelpers';
 import type { WishlistGroup } from '@/features/stores/products/model/productTypes';
+import { selectCollectionProducts } from '@/features/stores/storeDirectory/model/state/productsSelectors';
 import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useGetPlace } from '../model/savedItems';
 import { productLocationOf } from '../model/wishlistHelpers';
@@ -18,7 +19,7 @@ type Props = { title: string; passedFrom: string; wishlist?: WishlistGroup };
 /** Something to begin with, where nothing is saved yet: the shop's first row of products. Its screen loads that. */
 export function HoriztonalMarketPlaceProductsListWrapper({ title, passedFrom, wishlist }: Props) {
   const navigation = useNavigation();
-  const rows = useAppSelector((state) => state.storeDirectorySlice.marketPlaceProductsByID?.rows);
+  const rows = useAppSelector(selectCollectionProducts);
   const row = useAppSelector((state) => selectAdminDashRemoteConfig(state).singleProductCollectionRowOneInfo);
   const comparesPrices = useProductPriceComparisionEnabled();
   const getPlace = useGetPlace();

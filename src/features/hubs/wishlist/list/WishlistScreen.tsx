@@ -8,6 +8,7 @@ import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { NotLoaded } from '@/components/containers/NotLoaded';
 import { RetryNote } from '@/components/messages/RetryNote';
+import { backAction } from '@/components/modals/headerActions';
 import { GUTTER } from '@/components/page/frame';
 import { PageFrame } from '@/components/page/PageFrame';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -15,6 +16,7 @@ import { ProductsSearchLoading } from '@/features/stores/products/cards/Products
 import { useProductListTracker } from '@/features/stores/products/model/useProductListTracker';
 import { VerticalProductsList } from '@/features/stores/products/cards/VerticalProductsList';
 import type { WishlistGroup } from '@/features/stores/products/model/productTypes';
+import { selectWishlist } from '@/features/stores/storeDirectory/model/state/savedItemsSelectors';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { AddToList } from '../addProducts/AddToList';
@@ -25,7 +27,6 @@ import { useGetWishlistDetails, useInvalidateGetWishlistDetailsQuery } from '../
 import { HoriztonalMarketPlaceProductsListWrapper } from './HoriztonalMarketPlaceProductsListWrapper';
 import { useOpenWishlistProduct } from './useOpenWishlistProduct';
 import { productCountText } from '../model/wishlistHelpers';
-import { selectWishlist } from '../model/wishlistSelectors';
 
 const PASSED_FROM = 'wishlist-details';
 
@@ -71,13 +72,7 @@ function OneList({
       <PageFrame
         header={{
           title: wishlist.name,
-          actionLeft: {
-            type: 'icon',
-            icon: 'arrow-back-ios',
-            iconSize: 24,
-            onPress: navigation.goBack,
-            style: styles.back,
-          },
+          actionLeft: backAction(navigation.goBack),
           rightElement: (
             <ThreeDotsMenu
               wishlist={wishlist}
@@ -171,7 +166,6 @@ function NoProducts({ wishlist }: { wishlist: WishlistGroup }) {
 }
 
 const styles = StyleSheet.create({
-  back: { minWidth: 44, minHeight: 44, alignItems: 'flex-start' },
   menu: { alignItems: 'flex-end' },
   loading: { flex: 1, overflow: 'hidden', paddingTop: GUTTER },
   count: { paddingHorizontal: GUTTER, paddingVertical: 12 },

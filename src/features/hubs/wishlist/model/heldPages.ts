@@ -1,17 +1,31 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RequestStatus } from '@/core/store/requestStatus';
+import type { RootState } from '@/core/store/rootReducer';
+import {
+  selectSavedItems,
+  selectSavedItemsStatus,
+  selectWishlists,
+  selectWishlistsStatus,
+} from '@/features/stores/storeDirectory/model/state/savedItemsSelectors';
 import {
   getSavedItemsRequest,
   getWishlistsRequest,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { nextPageOf } from './wishlistHelpers';
 
-const requests = { savedItems: getSavedItemsRequest, wishlists: getWishlistsRequest };
+type Held = { page: number; total_pages: number };
+type Pages<H extends Held> = {
+  ask: (asked: { page: number }) => UnknownAction;
+  selectHeld: (state: RootState) => H;
+  selectStatus: (state: RootState) => RequestStatus;
+};
 
-function useHeldPages<Field extends keyof typeof requests>(field: Field) {
+function useHeldPages<H extends Held>({ ask, selectHeld, selectStatus }: Pages<H>) {
   const dispatch = useAppDispatch();
-  const held = useAppSelector((state) => state.storeDirectorySlice[field]);
-  const status = useAppSelector((state) => state.storeDirectorySlice[`${field}FetchingStatus`]);
-  const load = (page = 1) => void dispatch(requests[field]({ page }));
+  const held = useAppSelector(selectHeld);
+  const status = useAppSelector(selectStatus);
+  const load = (page = 1) => void dispatch(ask({ page }));
   return {
     held,
     status,
@@ -27,12 +41,23 @@ function useHeldPages<Field extends keyof typeof requests>(field: Field) {
   };
 }
 
+const savedItems = {
+  ask: getSavedItemsRequest,
+  selectHeld: selectSavedItems,
+  selectStatus: selectSavedItemsStatus,
+};
+const wishlists = {
+  ask: getWishlistsRequest,
+  selectHeld: selectWishlists,
+  selectStatus: selectWishlistsStatus,
+};
+
 export function useSavedItems() {
-  const { held, ...paging } = useHeldPages('savedItems');
+  const { held, ...paging } = useHeldPages(savedItems);
   return { products: held.rows, ...paging };
 }
 
 export function useWishlists() {
-  const { held, ...paging } = useHeldPages('wishlists');
+  const { held, ...paging } = useHeldPages(wishlists);
   return { lists: held.wishlist_groups, ...paging };
 }

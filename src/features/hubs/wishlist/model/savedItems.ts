@@ -3,6 +3,8 @@ import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { selectFocusedTab } from '@/features/shopper/splash/model/splashSelectors';
+import { selectSavedItemIdsStatus } from '@/features/stores/storeDirectory/model/state/savedItemsSelectors';
 import {
   getSavedItemIdsRequest,
   updateSavedItemsRequest,
@@ -13,7 +15,7 @@ import { currentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 /** Where the shopper is when something happens. Asked then, so that no heart is drawn anew for a change of tab. */
 export function useGetPlace() {
   const { getState } = useStore<RootState>();
-  return () => currentTabAndPage(getState().splashSlice.currentFocusedTab);
+  return () => currentTabAndPage(selectFocusedTab(getState()));
 }
 
 /** Where the shopper was when it was last asked. */
@@ -22,11 +24,9 @@ let askedAt: ReturnType<typeof getCurrentState>;
 /** The first heart on screen asks which products are saved; after a failure, the first one that appears elsewhere. */
 export function useLoadSavedItemIds(isWanted: boolean): void {
   const store = useStore<RootState>();
-  const isUnasked = useAppSelector(
-    (state) => state.storeDirectorySlice.savedItemIdsFetchingStatus === 'initial',
-  );
+  const isUnasked = useAppSelector((state) => selectSavedItemIdsStatus(state) === 'initial');
   useEffect(() => {
-    const status = store.getState().storeDirectorySlice.savedItemIdsFetchingStatus;
+    const status = selectSavedItemIdsStatus(store.getState());
     const place = getCurrentState();
     if (!isWanted || (status !== 'initial' && (status !== 'error' || place === askedAt))) return;
     askedAt = place;

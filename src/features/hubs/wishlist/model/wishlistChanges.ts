@@ -7,13 +7,13 @@ import { isUnanswered } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import * as api from '@/features/stores/products/model/productsApi';
 import type { WishlistGroup } from '@/features/stores/products/model/productTypes';
+import { selectWishlists } from '@/features/stores/storeDirectory/model/state/savedItemsSelectors';
 import {
   deleteWishlistsSuccess,
   getSavedItemIdsRequest,
   getWishlistsRequest,
   updateWishlistsSuccess,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
-import { selectWishlists } from './wishlistSelectors';
 import { useGetPlace } from './savedItems';
 
 /** None of these shows a message, or touches the cached products of a list: that is the screen's. */

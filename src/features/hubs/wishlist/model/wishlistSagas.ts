@@ -2,19 +2,21 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { causeOf } from '@/core/http/failureCause';
 import { i18n } from '@/core/i18n/i18n';
-import type { RootState } from '@/core/store/rootReducer';
 import { inBackground, takeChanges, takeEveryRequest, watchRequest } from '@/core/store/watchRequest';
 import { isUnanswered, reportUnexpected } from '@/core/utils/errors';
 import { adviceFor } from '@/core/utils/failureAdvice';
 import * as api from '@/features/stores/products/model/productsApi';
+import {
+  selectIsProductChanging,
+  selectSavedItemWish,
+} from '@/features/stores/storeDirectory/model/state/savedItemsSelectors';
 import * as slice from '@/features/stores/storeDirectory/model/storeDirectorySlice';
-import { selectIsProductChanging } from './wishlistSelectors';
 
 type Change = ReturnType<typeof slice.updateSavedItemsRequest>;
 
 /** In its turn it sends what the heart shows by then, so that the last of quick presses holds. */
 function* updateSavedItemsRequestSaga({ payload: { product_id, delayStateUpdateByMS } }: Change) {
-  const wish = yield* select((state: RootState) => state.storeDirectorySlice.savedItemWishes[product_id]);
+  const wish = yield* select(selectSavedItemWish, product_id);
   if (wish === undefined) return;
   const params = { product_id, is_delete: !wish };
   let response: unknown;

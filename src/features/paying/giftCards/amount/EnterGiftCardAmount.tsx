@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View, StyleSheet } from 'react-native';
+import { selectTakesDollarsFirst } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
@@ -8,7 +9,6 @@ import { RetryNote } from '@/components/messages/RetryNote';
 import { Bone, Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { GiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
 import { NonRefundableGiftCard } from '../notices/NonRefundableGiftCard';
 import { DollarInput } from './DollarInput';
@@ -24,7 +24,7 @@ type FieldProps = Pick<ComponentProps<typeof DollarInput>, 'merchantLimit' | 'is
 /** It waits for the store's limits: they decide whether an amount is typed or picked. */
 export function AmountField({ merchant, amount, label, ...power }: FieldProps & { label: string }) {
   const advice = useFailureAdvice();
-  const hasNewFormat = useAppSelector((state) => !!selectRemoteConfig(state)?.mobile_2769_new_pr_fmt);
+  const hasNewFormat = useAppSelector(selectTakesDollarsFirst);
   if (amount.haveLimitsFailed)
     return (
       <RetryNote text={`${i18n.t('checkoutGC.limitsNotLoaded')} ${advice}`} onRetry={amount.reloadLimits} />

@@ -7,6 +7,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LoadingView } from '@/components/containers/LoadingView';
 import { FailureCross } from '@/components/illustrations/FailureCross';
 import { Gift } from '@/components/illustrations/Gift';
+import { closeAction } from '@/components/modals/headerActions';
 import { PageButton } from '@/components/page/PageButton';
 import { PageFrame } from '@/components/page/PageFrame';
 import { CHECKOUT_PROCESS_FAILED } from '@/features/paying/inStore/model/virtualCardHelpers';
@@ -20,7 +21,6 @@ import {
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { getPlaidIdentityStatusRequest } from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
-import { closeAction } from '../model/headerActions';
 import { Outcome } from '../common/Outcome';
 import { checkoutFailed, clearCheckoutUrl, getGiftCardTokenSuccess } from '../model/giftCardActions';
 import {

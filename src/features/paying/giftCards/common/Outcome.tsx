@@ -2,7 +2,7 @@ import type { ReactNode, ComponentProps } from 'react';
 import { View, StyleSheet } from 'react-native';
 import { Page } from '@/components/page/Page';
 import { ViewHeading } from '@/components/layout/ViewHeading';
-import { closeAction } from '../model/headerActions';
+import { closeAction } from '@/components/modals/headerActions';
 
 type Props = ComponentProps<typeof ViewHeading> & { foot?: ReactNode; onClose?: () => void };
 

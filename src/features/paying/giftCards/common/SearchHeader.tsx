@@ -2,10 +2,10 @@ import { useState, useEffect } from 'react';
 import { View, StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { BaseButton } from '@/components/buttons/BaseButton';
+import { backAction } from '@/components/modals/headerActions';
 import { GUTTER } from '@/components/page/frame';
 import { SearchBar } from '@/components/search/SearchBar';
 import { Spacing } from '@/components/styles/spacing';
-import { backAction } from '../model/headerActions';
 
 type Props = { placeholder: string; autoFocus?: boolean; onChangeText: (text: string) => void };
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
+import { selectSellsInStoreCurrency } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { joinScreens, plansOfferedBy } from '@/features/paying/storePress/model/planGateRules';
 import { logOfferPress } from '@/features/stores/storeDirectory/model/pressEvents';
 import { usePressingShopper } from '@/features/paying/storePress/model/usePressingShopper';
@@ -74,8 +74,6 @@ export function useGiftCardStorePress({ openPurchase, currentPage }: StorePress)
 
 /** A store as the purchase takes it. */
 export function useAsMerchant() {
-  const hasCurrencyFix = useAppSelector(
-    (state) => !!selectRemoteConfig(state)?.mrkt_1905_merchant_currency_fix,
-  );
+  const hasCurrencyFix = useAppSelector(selectSellsInStoreCurrency);
   return (store: Store) => convertStoreToGiftCardMerchant(store, hasCurrencyFix);
 }

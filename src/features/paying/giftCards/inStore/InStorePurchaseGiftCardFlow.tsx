@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
+import { backAction } from '@/components/modals/headerActions';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { EnterGiftCardAmount } from '../amount/EnterGiftCardAmount';
 import { useFreshPurchase, usePurchase } from '../checkout/usePurchase';
 import { CardPicture } from '../common/CardPicture';
-import { backAction } from '../model/headerActions';
-import { ForAccountHolders } from '../common/SignInFirst';
+import { ForAccountHolders } from '../common/ForAccountHolders';
 import { giftCardImageOf } from '../model/giftCardHelpers';
 import { IN_STORE, InStoreViews } from './InStoreViews';
 

@@ -8,14 +8,14 @@ import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { backAction, iconAction } from '@/components/modals/headerActions';
 import { useMerchantLimit } from '@/features/paying/onDemand/model/useMerchantLimit';
 import { openSite } from '@/navigation/routes/openSite';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { EnterGiftCardAmountV2 } from '../amount/EnterGiftCardAmount';
 import { useFreshPurchase, usePurchase } from '../checkout/usePurchase';
 import { CardPicture } from '../common/CardPicture';
-import { backAction, endAction } from '../model/headerActions';
-import { ForAccountHolders } from '../common/SignInFirst';
+import { ForAccountHolders } from '../common/ForAccountHolders';
 import { giftCardImageOf } from '../model/giftCardHelpers';
 import { NonRefundableGiftCard } from '../notices/NonRefundableGiftCard';
 import { type BuyingFor, Choice } from '../options/PurchasingGiftCardOptions';
@@ -64,7 +64,7 @@ function Purchase() {
         header={{
           title: merchant.name,
           actionLeft: backAction(navigation.goBack),
-          actionRight: endAction(
+          actionRight: iconAction(
             'info-outline',
             purchase.showHowToUse,
             i18n.t('checkoutGC.howToUseGC.title'),

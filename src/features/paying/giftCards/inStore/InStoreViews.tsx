@@ -5,10 +5,11 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
+import { closeAction } from '@/components/modals/headerActions';
+import { selectGiftCardStores } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { GiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
 import { ReviewPurchaseGiftCardWebView } from '../checkout/ReviewPurchaseGiftCardWebView';
 import { usePurchase } from '../checkout/usePurchase';
-import { closeAction } from '../model/headerActions';
 import { SelectedMerchantPurchasedGiftCard } from '../display/SelectedMerchantPurchasedGiftCard';
 import { SendAsGiftButton } from '../display/SendAsGiftButton';
 import { restorePreviousPurchaseView } from '../model/giftCardActions';
@@ -49,7 +50,7 @@ export function InStoreViews({
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const card = useAppSelector(selectSelectedGiftCard);
-  const hasStores = useAppSelector((state) => state.storeDirectorySlice.giftCardStores.length > 0);
+  const hasStores = useAppSelector((state) => selectGiftCardStores(state).length > 0);
   const { view, amount } = purchase;
   // The store's page may be opened over this screen, and its purchase moves through the same views.
   const isInFront = useIsFocused();

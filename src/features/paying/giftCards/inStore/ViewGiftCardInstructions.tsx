@@ -6,8 +6,8 @@ import { StepView } from '@/components/layout/StepView';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { ViewHeading } from '@/components/layout/ViewHeading';
+import { closeAction } from '@/components/modals/headerActions';
 import { useRouteParams } from '@/navigation/routes/hooks';
-import { closeAction } from '../model/headerActions';
 
 export function ViewGiftCardInstructions() {
   const navigation = useNavigation();

@@ -13,7 +13,7 @@ export const denominationsOnSale = (denominations: Denomination[]): Denomination
     .sort((a, b) => a.value_in_cents - b.value_in_cents);
 
 /** What may be typed: the store's range within the shopper's. */
-export const typedAmountBounds = (
+const typedAmountBounds = (
   merchant: MerchantLimits,
   { max_order = Infinity, pif_available, minimum_pay_in_2 = 0, maximum_pay_in_2 = Infinity }: Details,
 ) => ({

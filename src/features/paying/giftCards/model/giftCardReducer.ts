@@ -70,7 +70,7 @@ const initialState = {
   sharedGCStatus: undefined as boolean | undefined,
 };
 
-export type GiftCardState = typeof initialState;
+type GiftCardState = typeof initialState;
 type Builder = ActionReducerMapBuilder<GiftCardState>;
 
 const joined = (held: GiftCard[], cards: GiftCard[]) => [

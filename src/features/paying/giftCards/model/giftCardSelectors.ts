@@ -69,3 +69,5 @@ export const selectSelectedGiftCard = (state: RootState) =>
 
 export const selectIsProviderDown = ({ giftCardSlice: slice }: RootState, merchantUUID: string): boolean =>
   slice.providerOf === merchantUUID && isProviderOutagesStatusDown(slice.providerGiftCardStatues);
+
+export const selectMerchantOfGiftCards = (state: RootState) => state.giftCard.merchantUUID;

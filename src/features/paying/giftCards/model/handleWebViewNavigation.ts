@@ -1,4 +1,5 @@
 import { ConfigMap } from '@/core/config/configMap';
+import { opensLinksOutside } from '@/core/flags/questions';
 import { isUnder } from '@/core/utils/links';
 import { openUrl } from '@/core/utils/openUrl';
 import type { RemoteFlags } from '@/core/flags/flagTypes';
@@ -24,7 +25,7 @@ export function handleWebViewNavigation(
     requestedUrl.startsWith('https') &&
     !isUnder(requestedUrl, urls.checkout) &&
     !isUnder(requestedUrl, urls.clickTracking);
-  if (remoteConfig?.mobile_webview_allow_external_navigation && isElsewhere) {
+  if (opensLinksOutside(remoteConfig) && isElsewhere) {
     void openUrl(requestedUrl);
     return false;
   }

@@ -76,7 +76,7 @@ export type GiftCardPurchaseView =
 
 export type GiftCardPage = { showUsed: boolean; showAvailable: boolean; limit?: number; offset?: number };
 
-export type GiftCardCustomer = {
+type GiftCardCustomer = {
   first_name?: string;
   last_name?: string;
   phone_number?: string;

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
+import { backAction } from '@/components/modals/headerActions';
 import { Page } from '@/components/page/Page';
-import { backAction } from '../model/headerActions';
 import type { GiftCardTerm } from '../model/types';
 import { HowToUseGiftCardContent } from './HowToUseGiftCardContent';
 import { OutageButtons, ProviderGCOutagesStatusContent, TermsContent } from './noticeContents';

@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { PageButton } from '@/components/page/PageButton';
 import { SheetFrame } from '@/components/page/Sheet';
-import { backAction } from '../model/headerActions';
 import type { GiftCardTerm } from '../model/types';
 import { HowToUseGiftCardContent } from './HowToUseGiftCardContent';
 import { OutageButtons, ProviderGCOutagesStatusContent, TermsContent } from './noticeContents';
@@ -17,11 +16,7 @@ export function TermsAndConditionBottomSheet({
   onGoBack,
 }: Exits & { terms: GiftCardTerm[] }) {
   return (
-    <SheetFrame
-      title={i18n.t('accordions.title.termsCondition')}
-      actionLeft={backAction(onGoBack)}
-      onClose={onClose}
-    >
+    <SheetFrame title={i18n.t('accordions.title.termsCondition')} onBack={onGoBack} onClose={onClose}>
       <TermsContent terms={terms} />
     </SheetFrame>
   );
@@ -35,7 +30,7 @@ export function HowToUseGiftCardBottomSheet({
   return (
     <SheetFrame
       title={i18n.t('checkoutGC.howToUseGC.title')}
-      actionLeft={backAction(onGoBack)}
+      onBack={onGoBack}
       onClose={onClose}
       foot={<PageButton title={i18n.t('gotIt')} onPress={onGoBack} />}
     >

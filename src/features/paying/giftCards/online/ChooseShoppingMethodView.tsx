@@ -3,6 +3,7 @@ import { View, StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { RadioBox } from '@/components/inputs/RadioBox';
 import { Divider } from '@/components/modals/Divider';
 import { PageButton } from '@/components/page/PageButton';
@@ -24,7 +25,7 @@ type Props = {
 
 export function ChooseShoppingMethodView({ store, isGiftcardMerchant, onContinuePress, onClose }: Props) {
   const [method, setMethod] = useState<ShoppingMethod>('gift-card');
-  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const cohorts = useAppSelector(selectCohorts);
   const savesFee =
     !!getUserSubscriptionPreviewStatus(cohorts, store) ||
     (isGiftcardMerchant && !checkIfUserIsInVorplaLumivo(cohorts)[0]);

@@ -7,10 +7,10 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { PageButton } from '@/components/page/PageButton';
 import { SheetFrame } from '@/components/page/Sheet';
+import { selectMerchantLimit } from '@/features/paying/spendingPowerManagement/model/spendingPowerSelectors';
 import type { GiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
 import { EnterGiftCardAmount, EnterGiftCardAmountV2 } from '../amount/EnterGiftCardAmount';
 import type { GiftCardAmount } from '../amount/useGiftCardAmount';
-import { backAction } from '../model/headerActions';
 import { NonRefundableGiftCard } from '../notices/NonRefundableGiftCard';
 
 type Props = {
@@ -35,11 +35,11 @@ export function EnterGiftCardAmountBottomSheet({
   const needsConsent = useGiftCardRedesignTermsAcknowledgementFeature() && isRedesigned;
   const [isAcknowledged, setAcknowledged] = useState(false);
   const canGoBack = useAppSelector(({ giftCard }) => giftCard.purchaseViewStack.length > 0);
-  const merchantLimit = useAppSelector((state) => state.spendingPowerSlice.merchantSpendingPowerLimit);
+  const merchantLimit = useAppSelector(selectMerchantLimit);
   return (
     <SheetFrame
       title={merchant.name}
-      actionLeft={canGoBack ? backAction(props.onGoBack) : undefined}
+      onBack={canGoBack ? props.onGoBack : undefined}
       onClose={props.onClose}
       foot={
         <>

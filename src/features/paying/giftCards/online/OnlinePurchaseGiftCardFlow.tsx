@@ -12,7 +12,6 @@ import type { GiftCardMerchant } from '@/features/stores/storeDirectory/model/st
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { ReviewPurchaseGiftCardWebView } from '../checkout/ReviewPurchaseGiftCardWebView';
 import { usePurchase } from '../checkout/usePurchase';
-import { backAction } from '../model/headerActions';
 import { SelectedMerchantPurchasedGiftCard } from '../display/SelectedMerchantPurchasedGiftCard';
 import { SendAsGiftButton } from '../display/SendAsGiftButton';
 import { getMerchantAvailableGiftCardsRequest, restorePreviousPurchaseView } from '../model/giftCardActions';
@@ -150,7 +149,7 @@ export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...
           <SheetFrame
             title={merchant.name}
             onClose={onClose}
-            actionLeft={stack.at(-2) === '' ? backAction(goBack) : undefined}
+            onBack={stack.at(-2) === '' ? goBack : undefined}
             foot={
               <>
                 {selected && (

@@ -1,16 +1,14 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { useVCCanadaFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsCALumivo, checkIfUserIsCAPremium } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
-import { GUTTER } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
-import { Spacing } from '@/components/styles/spacing';
+import { SheetFrame } from '@/components/page/Sheet';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 import { getGiftCardProviderStatuesRequest } from '../model/giftCardSlice';
 import {
@@ -36,7 +34,7 @@ type Props = {
 function Options({ merchantGC, currentPage, onClose, onContinueWithoutSubscription, ...host }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const cohorts = useAppSelector(selectCohorts);
   const offersLumivo =
     useVCCanadaFeature() && checkIfUserIsCAPremium(cohorts)[0] && checkIfUserIsCALumivo(cohorts)[1];
   const { supported_online: online, supported_in_store: inStore, supported_sharing: sharing } = merchantGC;
@@ -77,17 +75,13 @@ function Options({ merchantGC, currentPage, onClose, onContinueWithoutSubscripti
   };
 
   return (
-    <SliceUpModal
+    <SheetFrame
+      title={merchantGC.name}
+      isTitleHidden
+      onBack={isExplaining ? () => setExplaining(false) : undefined}
+      onClose={onClose}
       fsClass="fs-unmask"
-      actionLeft={
-        isExplaining
-          ? { type: 'icon', icon: 'chevron-left', iconSize: 34, onPress: () => setExplaining(false) }
-          : undefined
-      }
-      actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: onClose }}
-      onSwipeDown={onClose}
-      bottomUpperChildrenStyle={styles.foot}
-      bottomUpperChildren={
+      foot={
         <>
           <PageButton title={i18n.t('continue')} disabled={!online && !inStore && !sharing} onPress={goOn} />
           {!isExplaining && !offersLumivo && (
@@ -96,24 +90,22 @@ function Options({ merchantGC, currentPage, onClose, onContinueWithoutSubscripti
         </>
       }
     >
-      <ScrollView contentContainerStyle={styles.body}>
-        {isExplaining ? (
-          <StepsPurchasingGiftCardInstruction buyingFor={buyingFor} />
-        ) : (
-          <PurchasingGiftCardOptions
-            merchantGC={merchantGC}
-            buyingFor={buyingFor}
-            shoppingLocation={location}
-            onBuyingForSelected={setBuyingFor}
-            onShoppingLocationSelected={setLocation}
-            subscriptionBannerProps={
-              offersLumivo ? { subscriptionType: 'lumivo', onPress: joinLumivo } : undefined
-            }
-            onHowItWorksPressed={() => setExplaining(true)}
-          />
-        )}
-      </ScrollView>
-    </SliceUpModal>
+      {isExplaining ? (
+        <StepsPurchasingGiftCardInstruction buyingFor={buyingFor} />
+      ) : (
+        <PurchasingGiftCardOptions
+          merchantGC={merchantGC}
+          buyingFor={buyingFor}
+          shoppingLocation={location}
+          onBuyingForSelected={setBuyingFor}
+          onShoppingLocationSelected={setLocation}
+          subscriptionBannerProps={
+            offersLumivo ? { subscriptionType: 'lumivo', onPress: joinLumivo } : undefined
+          }
+          onHowItWorksPressed={() => setExplaining(true)}
+        />
+      )}
+    </SheetFrame>
   );
 }
 
@@ -125,8 +117,3 @@ export function ShoppingGiftCardModal({ isVisible = true, ...options }: Props) {
     </ModalHost>
   );
 }
-
-const styles = StyleSheet.create({
-  body: { paddingHorizontal: GUTTER, paddingBottom: Spacing.EIGTH },
-  foot: { gap: Spacing.FOUR, padding: GUTTER, paddingTop: Spacing.EIGTH },
-});

@@ -4,8 +4,8 @@ import { logCustomEvent } from '@/platform/engagement';
 import { GiftFlowView } from '@/platform/giftFlow';
 import { canOpenURL, openURL } from '@/platform/linking';
 import { BRAZE_CUSTOM_EVENTS } from '@/analytics/events/brazeEvents';
+import { closeAction } from '@/components/modals/headerActions';
 import { PageFrame } from '@/components/page/PageFrame';
-import { closeAction } from '../model/headerActions';
 
 export function NiftGiftCard() {
   const navigation = useNavigation();

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
+import { closeAction } from '@/components/modals/headerActions';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { Row } from '@/components/page/Row';
@@ -8,8 +9,7 @@ import { AmountField } from '../amount/EnterGiftCardAmount';
 import { useGiftCardAmount } from '../amount/useGiftCardAmount';
 import { useFreshPurchase } from '../checkout/usePurchase';
 import { CardPicture } from '../common/CardPicture';
-import { closeAction } from '../model/headerActions';
-import { ForAccountHolders } from '../common/SignInFirst';
+import { ForAccountHolders } from '../common/ForAccountHolders';
 import { giftCardImageOf } from '../model/giftCardHelpers';
 import { SendGiftCardForm } from './SendGiftCardForm';
 import { useNewGiftForm } from './useNewGiftForm';

@@ -1,10 +1,10 @@
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useForm } from '@/components/hooks/useForm';
+import { closeAction } from '@/components/modals/headerActions';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
-import { closeAction } from '../model/headerActions';
 import { GiftCardTile } from '../display/GiftCardTile';
 import { useOwnGiftCard } from '../common/useOwnGiftCard';
 import { NoSuchGiftCard } from '../wallet/emptyStates';

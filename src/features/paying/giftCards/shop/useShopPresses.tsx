@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useGiftCardRedesignFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { isUserInGiftCardPIF } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
 import type { GiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
@@ -21,7 +22,7 @@ export function useShopPresses(currentPage: string) {
   const navigation = useNavigation();
   const asMerchant = useAsMerchant();
   const isRedesigned = useGiftCardRedesignFeature();
-  const paysInFull = useAppSelector((state) => isUserInGiftCardPIF(state.storeDirectorySlice.userCohorts));
+  const paysInFull = useAppSelector((state) => isUserInGiftCardPIF(selectCohorts(state)));
   const [shown, setShown] = useState<Shown>();
   const close = () => setShown((before) => before && { ...before, isOpen: false });
 

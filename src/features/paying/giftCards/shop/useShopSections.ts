@@ -4,7 +4,11 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { mapCategoryCodesToEventKeys } from '@/features/stores/storeDirectory/model/categoryHelpers';
 import { getGiftCardMallCategoryStoresRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
-import { selectShopStores } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import {
+  selectGiftCardStores,
+  selectGiftCardStoresStatus,
+  selectShopStores,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { getGiftCardStoresRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { useSortedCategories } from '@/features/stores/storeDirectory/model/categoryHooks';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
@@ -27,8 +31,8 @@ export const carouselLocation = (code: string) => `carousel_gc_mall-category=${e
 /** The stores that sell gift cards: all, the shopper's favourites, and each category that has some. */
 export function useShopSections() {
   const dispatch = useAppDispatch();
-  const all = useAppSelector((state) => state.storeDirectorySlice.giftCardStores);
-  const status = useAppSelector((state) => state.storeDirectorySlice.giftCardStoresStatus);
+  const all = useAppSelector(selectGiftCardStores);
+  const status = useAppSelector(selectGiftCardStoresStatus);
   const favorites = useAppSelector(selectFavorites);
   const categories = useSortedCategories();
 

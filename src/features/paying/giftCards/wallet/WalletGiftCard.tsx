@@ -1,11 +1,11 @@
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { backAction, iconAction } from '@/components/modals/headerActions';
 import { Page } from '@/components/page/Page';
 import { PageFrame } from '@/components/page/PageFrame';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
-import { backAction, endAction } from '../model/headerActions';
-import { SignInFirst } from '../common/SignInFirst';
+import { GiftCardsOffer } from '../common/ForAccountHolders';
 import { ShopGiftCards } from '../shop/ShopGiftCards';
 import { useShopSections } from '../shop/useShopSections';
 import { NoPurchasedGiftCard, NoUsedGiftCard } from './emptyStates';
@@ -47,7 +47,7 @@ export function WalletGiftCard() {
     actionLeft: backAction(navigation.goBack),
     actionRight:
       hasCards && tab !== 'shop'
-        ? endAction('search', search, i18n.t('walletGC.searchGC.SearchGCs'))
+        ? iconAction('search', search, i18n.t('walletGC.searchGC.SearchGCs'))
         : undefined,
   };
 
@@ -81,7 +81,7 @@ export function WalletGiftCard() {
             failedText={i18n.t('walletGC.notLoaded')}
             onRetry={lists[tab].retry}
             onEndReached={lists[tab].loadMore}
-            empty={hasAccount ? noCards : <SignInFirst />}
+            empty={hasAccount ? noCards : <GiftCardsOffer />}
           />
         )}
       </WalletTabs>

@@ -15,7 +15,7 @@ export type InStoreState = {
   storeLocations: StoreLocation[];
   selectedCPMTag: string;
   loadingStoreLocations: boolean;
-  storeLocationsFailed: boolean;
+  haveStoreLocationsFailed: boolean;
   /** Why the last locking or unlocking was refused. */
   error: string;
   /** "done" for good once any load of the card has ended. */
@@ -36,7 +36,7 @@ const initialState: InStoreState = {
   storeLocations: [],
   selectedCPMTag: '',
   loadingStoreLocations: false,
-  storeLocationsFailed: false,
+  haveStoreLocationsFailed: false,
   error: '',
   loadedCardDataOnce: 'initial',
   hasCardFailed: false,
@@ -81,14 +81,14 @@ function changeOf(state: InStoreState, action: actions.InStoreAction): Partial<I
     case actions.RETRIEVE_USER_CPMS_SUCCESS:
       return { cpms: action.cpms };
     case actions.GET_STORE_LOCATIONS_REQUEST:
-      return { loadingStoreLocations: true, storeLocationsFailed: false };
+      return { loadingStoreLocations: true, haveStoreLocationsFailed: false };
     case actions.GET_STORE_LOCATIONS_SUCCESS:
       return {
         storeLocations: action.storeLocations.filter((location) => !isHidden(location)),
         loadingStoreLocations: false,
       };
     case actions.GET_STORE_LOCATIONS_FAILURE:
-      return { loadingStoreLocations: false, storeLocationsFailed: true };
+      return { loadingStoreLocations: false, haveStoreLocationsFailed: true };
     case actions.SET_SELECTED_CPM_TAG:
       return { selectedCPMTag: action.cpmTag };
     case actions.TOGGLE_LOCK_VC_REQUEST:

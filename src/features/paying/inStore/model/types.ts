@@ -73,7 +73,7 @@ export type StoreLocation = {
   logo_url?: string;
 };
 
-export type AndroidPayParams = { device_id: string; wallet_account_id: string };
+type AndroidPayParams = { device_id: string; wallet_account_id: string };
 export type ApplePayParams = { certificates: string[]; nonce: string; nonce_signature: string };
 
 /** What a phone's wallet needs to be told before it gets a card. */

@@ -2,15 +2,16 @@ import { isAxiosError } from 'axios';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { ConfigMap } from '@/core/config/configMap';
 import {
-  lumivoWithServiceFeeEnabled,
-  onDemandFeatureEnabled,
-  vcCanadaFeatureEnabled,
+  selectHasCanadianCard,
+  selectHasLumivoWithServiceFee,
+  selectIsOnDemand,
 } from '@/core/flags/featureFlags';
 import { sendOnce } from '@/core/http/sendOnce';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeEveryRequest, takeLatestRequest, takeUntilReset, watchRequest } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
 import { checkIfUserIsInLumivoWithServiceFeeMemberCohort } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { setCheckout } from '@/features/paying/purchaseRequestCheckout/model/checkoutActions';
 import type { CheckoutObject } from '@/features/paying/purchaseRequestCheckout/model/types';
@@ -58,13 +59,12 @@ function* enableApprovalAssist({ payload }: ReturnType<typeof slice.setApprovalA
 // Approved amounts
 
 /** Amounts of these shoppers have a card of their own, which ends with them. */
-function hasSingleUseCards({ storeDirectory, storeDirectorySlice }: RootState): boolean {
-  const { userCohorts, remoteConfigsV2 } = storeDirectorySlice;
+function hasSingleUseCards(state: RootState): boolean {
   return (
-    onDemandFeatureEnabled(userCohorts, storeDirectory.remoteConfig) ||
-    vcCanadaFeatureEnabled(userCohorts, storeDirectory.remoteConfig) ||
-    (lumivoWithServiceFeeEnabled(remoteConfigsV2) &&
-      checkIfUserIsInLumivoWithServiceFeeMemberCohort(userCohorts))
+    selectIsOnDemand(state) ||
+    selectHasCanadianCard(state) ||
+    (selectHasLumivoWithServiceFee(state) &&
+      checkIfUserIsInLumivoWithServiceFeeMemberCohort(selectCohorts(state)))
   );
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { i18n } from '@/core/i18n/i18n';
-import { CenteredText } from '../card/CenteredText';
+import { CenteredText } from '@/components/text/CenteredText';
 
 /** Counts down from what it was given first, and stops at nothing. */
 export function CountdownTimer({ hours, minutes }: { hours: number; minutes: number }) {
@@ -12,7 +12,7 @@ export function CountdownTimer({ hours, minutes }: { hours: number; minutes: num
     return () => clearInterval(timer);
   }, [isRunning]);
   return (
-    <CenteredText>
+    <CenteredText color="info">
       {i18n.t('manageCardDetail.expireTimer', { hours: Math.floor(left / 60), minutes: left % 60 })}
     </CenteredText>
   );

@@ -1,7 +1,7 @@
 import { i18n } from '@/core/i18n/i18n';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
-import { CenteredText } from '../card/CenteredText';
+import { CenteredText } from '@/components/text/CenteredText';
 
 type Props = {
   isVisible: boolean;
@@ -29,13 +29,12 @@ export function InstoreSUVCExistsModal({ isVisible, onModalClose, isLoading, ...
           <PageButton
             kind="secondary"
             title={i18n.t('instoreSUVCExists.viewCurrentCard')}
-            disabled={isLoading}
             onPress={presses.onSecondaryButtonPress}
           />
         </>
       }
     >
-      <CenteredText>{i18n.t('instoreSUVCExists.description')}</CenteredText>
+      <CenteredText color="info">{i18n.t('instoreSUVCExists.description')}</CenteredText>
     </Sheet>
   );
 }

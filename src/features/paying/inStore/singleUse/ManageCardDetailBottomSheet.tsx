@@ -5,13 +5,13 @@ import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { Column } from '@/components/layout/Column';
+import { CenteredText } from '@/components/text/CenteredText';
 import {
   getManageCardFlow,
   type ManageCardFlow,
 } from '@/features/paying/virtualCardManagement/model/manageCardHelpers';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import type { VirtualCardPurchaseRequest } from '../model/types';
-import { CenteredText } from '../card/CenteredText';
 import { ManageCardDetailView, type ManageCardDetailViewProps } from './ManageCardDetailView';
 
 type Props = Omit<ManageCardDetailViewProps, 'cardPR' | 'flow'> & {
@@ -83,13 +83,12 @@ export function ManageCardDetailBottomSheet(props: Props) {
             <PageButton
               kind="quiet"
               title={i18n.t('cancelSingleUseCard.keepCardActiveButton')}
-              disabled={isLoading}
               onPress={logged(events.KeepCardActivePress, 'keep_card_active_button', props.onKeepCardActive)}
             />
           </>
         }
       >
-        <CenteredText>{i18n.t('cancelSingleUseCard.subTitle')}</CenteredText>
+        <CenteredText color="info">{i18n.t('cancelSingleUseCard.subTitle')}</CenteredText>
       </Sheet>
     );
   }

@@ -10,6 +10,7 @@ import { LeadingFact } from '@/components/page/LeadingFact';
 import { Bone, Skeleton } from '@/components/page/Skeleton';
 import { Column } from '@/components/layout/Column';
 import { InfoNote } from '@/components/messages/InfoNote';
+import { CenteredText } from '@/components/text/CenteredText';
 import { useCardLegalText } from '@/features/paying/virtualCardManagement/model/useCardLegalText';
 import {
   type CardInfoType,
@@ -21,7 +22,6 @@ import { useWalletCardState } from '../model/useWalletCardState';
 import { getCardDetailsRequest } from '../model/inStoreSlice';
 import type { CardEntry, VirtualCardPurchaseRequest } from '../model/types';
 import { AddToWalletButton } from '../card/AddToWalletButton';
-import { CenteredText } from '../card/CenteredText';
 import { useCardPlacement } from '../model/useCardPlacement';
 import { CardInformation } from './CardInformation';
 import { CountdownTimer } from './CountdownTimer';
@@ -109,7 +109,7 @@ export function ManageCardDetailView({
           addToGooglePay={add(wallet.addToGooglePay)}
         />
       )}
-      <CenteredText dynamicType="Caption2">
+      <CenteredText type="Caption2" color="info">
         {[i18n.t('manageCardDetail.disclaimer'), legalText].filter(Boolean).join(' ')}
       </CenteredText>
     </Column>

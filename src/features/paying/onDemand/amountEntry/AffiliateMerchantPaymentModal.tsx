@@ -12,6 +12,10 @@ import { Sheet } from '@/components/page/Sheet';
 import { useOnMount, useWhenTrue } from '@/components/hooks/useOnMount';
 import { ViewHeading } from '@/components/layout/ViewHeading';
 import {
+  selectCancellationStatus,
+  selectHasPurchaseRequests,
+} from '@/features/paying/inStore/model/inStoreSelectors';
+import {
   deletePurchaseRequestRequest,
   resetDeletePurchaseRequest,
 } from '@/features/paying/inStore/model/inStoreSlice';
@@ -73,8 +77,8 @@ export function AffiliateMerchantPaymentModal(props: Props) {
   const { store, onClose, presetViewFromParent } = props;
   const dispatch = useAppDispatch();
   const isSingleUse = [useSingleUseMode(), useVCCanadaFeature()].some(Boolean);
-  const hasAmounts = useAppSelector((state) => state.inStoreSlice.purchaseRequests.length > 0);
-  const cancellation = useAppSelector((state) => state.inStoreSlice.deletePurchaseRequestStatus);
+  const hasAmounts = useAppSelector(selectHasPurchaseRequests);
+  const cancellation = useAppSelector(selectCancellationStatus);
   const advice = useFailureAdvice();
   const [{ step, selected, typed }, send] = useReducer(panelReducer, { isSingleUse, hasAmounts }, openPanel);
   const events = GAEventCatalog.VCOnDemand;

@@ -9,6 +9,7 @@ import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { FoldOut } from '@/components/select/FoldOut';
 import { ViewHeading } from '@/components/layout/ViewHeading';
+import { closeAction } from '@/components/modals/headerActions';
 import { getOnDemandPurchaseRequestsRequest } from '@/features/paying/inStore/model/inStoreSlice';
 import { getSpendingAmountFromCreditLimit } from '@/features/paying/spendingPowerManagement/model/spendingPowerHelpers';
 import { SingleUseCardSheet } from '@/features/paying/inStore/singleUse/SingleUseCardSheet';
@@ -86,7 +87,7 @@ export function OrderTotalSingleUseCard() {
         fsClass="fs-mask"
         header={{
           title: i18n.t('payInStoreOrderTotal.title'),
-          actionRight: { type: 'icon', icon: 'close', iconSize: 24, onPress: close },
+          actionRight: closeAction(close),
         }}
         foot={
           newCard.isCreated ? (

@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { JoinSubscriptionBanner } from '@/features/paying/vorplaPremium/common/JoinSubscriptionBanner';
 import { handleOnSubscriptionPress } from '@/features/paying/vorplaPremium/model/planEntryHelpers';
 import { useWaitlistSwitches } from '@/features/paying/vorplaPremium/model/usePlanPress';
 import type { JoinParams } from '@/features/paying/vorplaPremium/joining/routes';
-import { selectCohorts } from '@/features/paying/vorplaPremium/model/planSelectors';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 
 type Props = {

@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { trackConversion } from '@/platform/experiments';
 import { useVCCanadaFeature } from '@/core/flags/featureFlags';
+import { selectHasSingleUseMaximum } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { checkIfUserIsInVorplaLumivo } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { Alert } from '@/components/messages/Alert';
@@ -15,8 +17,8 @@ import { Spacing } from '@/components/styles/spacing';
 import { ViewHeading } from '@/components/layout/ViewHeading';
 import type { UsageType } from '@/features/paying/inStore/model/inStoreSlice';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
-import { selectCohorts } from '@/features/paying/vorplaPremium/model/planSelectors';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import type { OpenedFrom } from '../model/types';
 import { handleErrorMessage } from './amountHelpers';
@@ -214,14 +216,9 @@ export function PreAuthVirtualCardSpendingContent({
 }
 
 /** The service's limit for one single-use card, in cents, while it is in force. */
-function selectCardMaximum({ storeDirectory, storeDirectorySlice }: RootState): number | undefined {
-  const { adminDashRemoteConfig: settings, remoteConfigsV2 } = storeDirectorySlice;
-  const isInForce = [storeDirectory.remoteConfig, remoteConfigsV2, settings].some(
-    (map) => map?.mobile_3561_pr_max_od,
-  );
-  return isInForce && typeof settings.onDemandVCMaxAmount === 'number'
-    ? settings.onDemandVCMaxAmount
-    : undefined;
+function selectCardMaximum(state: RootState): number | undefined {
+  const maximum = selectAdminDashRemoteConfig(state).onDemandVCMaxAmount;
+  return selectHasSingleUseMaximum(state) && typeof maximum === 'number' ? maximum : undefined;
 }
 
 const styles = StyleSheet.create({

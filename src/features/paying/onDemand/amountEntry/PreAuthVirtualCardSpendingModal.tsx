@@ -6,6 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Sheet } from '@/components/page/Sheet';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
+import { selectShopStores } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { SingleUseCardLearnMoreView } from '../explainers/CardLearnMoreViews';
 import { SplitPaymentModalView } from '../explainers/SplitPaymentModalView';
@@ -49,7 +50,7 @@ export function PreAuthVirtualCardSpendingModal({
   const hasSingleUseCards = [useSingleUseMode(), useVCCanadaFeature()].some(Boolean);
   const storeId = useAppSelector((state) =>
     associatedMerchantUUID
-      ? Object.values(state.storeDirectory.shopStores ?? {}).find(
+      ? Object.values(selectShopStores(state) ?? {}).find(
           (one) => one?.merchant_uuid === associatedMerchantUUID,
         )?.id
       : undefined,

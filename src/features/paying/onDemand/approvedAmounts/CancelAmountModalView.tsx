@@ -8,6 +8,7 @@ import { Alert } from '@/components/messages/Alert';
 import { PageButton } from '@/components/page/PageButton';
 import { useOnMount, useWhenTrue } from '@/components/hooks/useOnMount';
 import { ViewHeading } from '@/components/layout/ViewHeading';
+import { selectCancellationStatus } from '@/features/paying/inStore/model/inStoreSelectors';
 import type { OpenedFrom } from '../model/types';
 
 export type CancelAmountProps = {
@@ -31,9 +32,7 @@ export function CancelAmountModalView({
   openedFrom,
   followsRequest,
 }: CancelAmountProps) {
-  const status = useAppSelector((state) =>
-    followsRequest ? state.inStoreSlice.deletePurchaseRequestStatus : 'initial',
-  );
+  const status = useAppSelector((state) => (followsRequest ? selectCancellationStatus(state) : 'initial'));
   const advice = useFailureAdvice();
   // What an earlier cancellation left behind says nothing about this amount.
   const [wasSent, setWasSent] = useState(false);

@@ -10,6 +10,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { FoldOut } from '@/components/select/FoldOut';
 import { ViewHeading } from '@/components/layout/ViewHeading';
+import { selectPurchaseRequests } from '@/features/paying/inStore/model/inStoreSelectors';
 import type { PurchaseRequest } from '@/features/paying/inStore/model/types';
 import { NumberedSteps } from '../common/NumberedSteps';
 import type { OpenedFrom } from '../model/types';
@@ -35,7 +36,7 @@ export function VCOnDemandCheckoutModalView({
   onAutofill,
   ...card
 }: Props) {
-  const amounts = useAppSelector((state) => state.inStoreSlice.purchaseRequests);
+  const amounts = useAppSelector(selectPurchaseRequests);
   const { steps } = useHowToUse();
   const frameWidth = useFrameWidth();
   const width = amounts.length > 1 ? frameWidth * 0.6 : frameWidth - 2 * GUTTER;

@@ -1,6 +1,6 @@
 import type { PurchaseRequest } from '@/features/paying/inStore/model/types';
 
-export type PanelStep =
+type PanelStep =
   | 'pre_auth_spending_virtualCard'
   | 'on_demand_v2_single_use_card_learn_more'
   | 'on_demand_v2_multi_use_card_learn_more'
@@ -13,7 +13,7 @@ export type PanelStep =
 /** `selected` is the approved amount that was pressed last; `typed` outlasts a look at the explainers. */
 export type Panel = { step: PanelStep; selected?: PurchaseRequest; typed?: number };
 
-export type PanelEvent =
+type PanelEvent =
   | { type: 'askForAmount' | 'showCard' | 'toggleHelp' }
   | { type: 'learnMore'; isSingleUse: boolean }
   | { type: 'viewAmount' | 'cancelAmount'; amount: PurchaseRequest }

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { getUserCurrencyCode } from '@/core/utils/general';
+import { selectCheckoutUrlStatus } from '@/features/paying/inStore/model/inStoreSelectors';
 import {
   createOnDemandPRCheckoutRequest,
   createPurchaseRequestCheckoutRequest,
@@ -52,6 +53,5 @@ export function useDropCheckoutOnLeaving(): void {
 export const useCreationFailed = (): boolean =>
   useAppSelector((state) => hasStatus(state, 'failure') && !hasStatus(state, 'inProgress'));
 
-const hasStatus = ({ inStoreSlice }: RootState, status: FetchStatus) =>
-  inStoreSlice.purchaseRequestCheckoutUrlStatus === status ||
-  inStoreSlice.onDemandV2PRCheckoutUrlStatus === status;
+const hasStatus = (state: RootState, status: FetchStatus) =>
+  [true, false].some((isSingleUse) => selectCheckoutUrlStatus(state, isSingleUse) === status);

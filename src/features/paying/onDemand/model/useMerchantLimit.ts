@@ -1,6 +1,10 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
+  selectMerchantLimit,
+  selectMerchantLimitStatus,
+} from '@/features/paying/spendingPowerManagement/model/spendingPowerSelectors';
+import {
   clearMerchantSpendingPowerLimit,
   getMerchantSpendingPowerLimitRequest,
 } from '@/features/paying/spendingPowerManagement/model/spendingPowerSlice';
@@ -13,9 +17,7 @@ export function useMerchantLimit(merchantUUID: string | undefined, version?: unk
     dispatch(getMerchantSpendingPowerLimitRequest(merchantUUID));
     return () => void dispatch(clearMerchantSpendingPowerLimit());
   }, [dispatch, merchantUUID, version]);
-  return useAppSelector(({ spendingPowerSlice: state }) =>
-    merchantUUID && state.merchantSpendingPowerLimitStatus === 'success'
-      ? state.merchantSpendingPowerLimit
-      : null,
+  return useAppSelector((state) =>
+    merchantUUID && selectMerchantLimitStatus(state) === 'success' ? selectMerchantLimit(state) : null,
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectSingleUseCards } from '@/features/paying/inStore/model/inStoreSelectors';
 import { getOnDemandPurchaseRequestsRequest } from '@/features/paying/inStore/model/inStoreSlice';
 import type { VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
 import { useReloadSpendingPower } from './useReloadSpendingPower';
@@ -10,7 +11,7 @@ export function useNewCard() {
   const reloadSpendingPower = useReloadSpendingPower();
   const [token, setToken] = useState<string>();
   const [isVisible, setIsVisible] = useState(false);
-  const card = useAppSelector((state) => findCard(state.inStoreSlice.singleUseCards, token));
+  const card = useAppSelector((state) => findCard(selectSingleUseCards(state), token));
   return {
     isCreated: token !== undefined,
     card,

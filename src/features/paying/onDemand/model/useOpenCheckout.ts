@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
+import { selectCheckoutUrl, selectCheckoutUrlStatus } from '@/features/paying/inStore/model/inStoreSelectors';
 import { setUserSeenPurchaseRequestCheckout } from '@/features/paying/inStore/model/inStoreSlice';
 import type {
   NativeCheckoutParams,
@@ -24,10 +25,9 @@ type Opening = {
   onOpen?: () => void;
 };
 
-const isWaiting = ({ inStoreSlice: state }: RootState, kind: Kind): boolean =>
-  kind === 'singleUse'
-    ? state.onDemandV2PRCheckoutUrlStatus === 'success' && !!state.onDemandV2PRCheckoutUrl
-    : state.purchaseRequestCheckoutUrlStatus === 'success' && !!state.purchaseRequestCheckoutUrl;
+const isWaiting = (state: RootState, kind: Kind): boolean =>
+  selectCheckoutUrlStatus(state, kind === 'singleUse') === 'success' &&
+  !!selectCheckoutUrl(state, kind === 'singleUse');
 
 /** Opens the checkout that was just created. Several screens watch for it: the one in front takes it, once. */
 export function useOpenCheckout(kind: Kind, { from, native, web, onOpen }: Opening): void {

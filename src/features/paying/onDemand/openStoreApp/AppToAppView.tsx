@@ -13,11 +13,14 @@ import { Row } from '@/components/page/Row';
 import { theme } from '@/components/styles/theme';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { ViewHeading } from '@/components/layout/ViewHeading';
-import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
+import { closeAction } from '@/components/modals/headerActions';
 import {
-  calculatePurchaseRequestsTotal,
-  isPayInOneVCPaymentPlan,
-} from '@/features/paying/inStore/model/virtualCardHelpers';
+  selectIsPayInOne,
+  selectPurchaseRequests,
+  selectSingleUseCards,
+} from '@/features/paying/inStore/model/inStoreSelectors';
+import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
+import { calculatePurchaseRequestsTotal } from '@/features/paying/inStore/model/virtualCardHelpers';
 import { LoginWithBottomSheet } from '@/features/shopper/login/sheet/LoginWithBottomSheet';
 import { AddCardSheet } from '@/features/shopper/paymentMethodManagement/addCard/AddCardSheet';
 import { StoreLogo } from '@/features/stores/storeDirectory/tiles/StoreLogo';
@@ -48,11 +51,10 @@ export function AppToAppView() {
   const reloadSpendingPower = useReloadSpendingPower();
   const isOnDemand = useOnDemandFeature();
   const isSingleUse = useSingleUseMode();
-  const singleUseCards = useAppSelector((state) => state.inStoreSlice.singleUseCards);
-  const lastingAmounts = useAppSelector((state) => state.inStoreSlice.purchaseRequests);
+  const singleUseCards = useAppSelector(selectSingleUseCards);
+  const lastingAmounts = useAppSelector(selectPurchaseRequests);
   // Such a card needs no approval.
-  const paysInOne =
-    useAppSelector((state) => isPayInOneVCPaymentPlan(state.inStoreSlice.vcPaymentPlans)) && !isOnDemand;
+  const paysInOne = useAppSelector(selectIsPayInOne) && !isOnDemand;
   const amounts = isSingleUse
     ? getSingleUseCardUsableForMerchant(singleUseCards, store.merchant_uuid).map(
         (card) => card.purchase_request,
@@ -130,11 +132,7 @@ export function AppToAppView() {
 
   return (
     <>
-      <Page
-        header={{ actionRight: { type: 'icon', icon: 'close', iconSize: 24, onPress: close } }}
-        contentStyle={styles.body}
-        foot={foot}
-      >
+      <Page header={{ actionRight: closeAction(close) }} contentStyle={styles.body} foot={foot}>
         <ViewHeading
           picture={<StoreLogo store={store} size={62} />}
           title={i18n.t('openStoreApp.appToApp.title', { storeName })}

@@ -8,6 +8,7 @@ import { Alert } from '@/components/messages/Alert';
 import { Divider } from '@/components/modals/Divider';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { ToastHost } from '@/components/modals/ToastHost';
+import { closeAction } from '@/components/modals/headerActions';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { Page } from '@/components/page/Page';
 import { Sheet } from '@/components/page/Sheet';
@@ -18,6 +19,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { FoldOut } from '@/components/select/FoldOut';
 import type { PurchaseRequest } from '@/features/paying/inStore/model/types';
 import { VorplaVirtualCardImage } from '@/features/paying/inStore/card/VorplaVirtualCardImage';
+import { selectPurchaseRequests } from '@/features/paying/inStore/model/inStoreSelectors';
 import { copyCardField } from '@/features/paying/virtualCardManagement/model/copyCardField';
 import { useCardLegalText } from '@/features/paying/virtualCardManagement/model/useCardLegalText';
 import { useMultiUseCardFace } from '@/features/paying/virtualCardManagement/model/useMultiUseCardFace';
@@ -47,10 +49,7 @@ export function PayWithMucModal({ isVisible, onClose, openAsFullScreen = false, 
     );
   return (
     <ModalHost isVisible={isVisible} position="fullScreen" onClose={onClose} accessibilityLabel={title}>
-      <Page
-        header={{ title, actionRight: { type: 'icon', icon: 'close', iconSize: 24, onPress: onClose } }}
-        fsClass="fs-mask"
-      >
+      <Page header={{ title, actionRight: closeAction(onClose) }} fsClass="fs-mask">
         <CardPanel {...panel} />
       </Page>
       <ToastHost bottom={Spacing.EIGTH} />
@@ -66,7 +65,7 @@ function CardPanel({ onAmountPress, onCancelAmountPress, centerComponent, flow }
   const frameWidth = useFrameWidth();
   const card = useMultiUseCardFace();
   const legalText = useCardLegalText('multi_use_card', card.issuingBank);
-  const amounts = useAppSelector((state) => state.inStoreSlice.purchaseRequests);
+  const amounts = useAppSelector(selectPurchaseRequests);
   const [areAmountsOpen, setAmountsOpen] = useState(true);
   const isInStoreApp = flow === 'open_store_app';
   const isOne = amounts.length === 1;

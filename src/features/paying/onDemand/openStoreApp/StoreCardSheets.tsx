@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
+import { selectSingleUseCards } from '@/features/paying/inStore/model/inStoreSelectors';
 import {
   deletePurchaseRequestRequest,
   resetDeletePurchaseRequest,
@@ -52,7 +53,7 @@ export function StoreCardSheets({
   const dispatch = useAppDispatch();
   const { currentTab, currentPage } = useCurrentTabAndPage();
   const card = useAppSelector((state) =>
-    findCard(state.inStoreSlice.singleUseCards, 'token' in sheet ? sheet.token : undefined),
+    findCard(selectSingleUseCards(state), 'token' in sheet ? sheet.token : undefined),
   );
   const events = GAEventCatalog.AppToApp;
   const place = [currentTab, currentPage, isSingleUse ? 'single_use_card' : 'multi_use_card'] as const;

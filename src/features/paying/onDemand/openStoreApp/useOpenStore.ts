@@ -4,7 +4,9 @@ import { getVersion } from '@/platform/device';
 import { useAppVersionTrackingAMPUrl, useOnDemandFeature } from '@/core/flags/featureFlags';
 import type { RootState } from '@/core/store/rootReducer';
 import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { getAmpClickUrl } from '@/features/stores/storeDirectory/model/adClickHelpers';
+import { selectAds, selectTopBrandAds } from '@/features/stores/storeDirectory/model/state/adsSelectors';
 import type { AppToAppParams } from '../routes';
 import { openStoreAppUrl } from './openStoreAppUrl';
 
@@ -15,14 +17,16 @@ export function useOpenStore({ store, storeProductUrl, ...placements }: AppToApp
   const useVersionTracking = useAppVersionTrackingAMPUrl();
 
   const open = async () => {
-    const { storeDirectory, storeDirectorySlice: ads } = appStore.getState();
+    const state = appStore.getState();
+    const ads = selectAds(state);
+    const cohorts = selectCohorts(state);
     const ampUrl = getAmpClickUrl({
       ...placements,
       storeId: store.id,
-      isUserInPremium: checkIfUserIsPremium(ads.userCohorts)[0],
-      isUserInLumivo: checkIfUserIsInVorplaLumivo(ads.userCohorts)[0],
+      isUserInPremium: checkIfUserIsPremium(cohorts)[0],
+      isUserInLumivo: checkIfUserIsInVorplaLumivo(cohorts)[0],
       isAMPForOnDemandEnabled: isOnDemand,
-      ampTopBrandStores: storeDirectory.ampTopBrandStores,
+      ampTopBrandStores: selectTopBrandAds(state),
       ampFeaturedSearchesStores: ads.ampFeaturedSearchesStores,
       featuredSearchesStoresV2: ads.ampFeaturedSearchesStoresV2,
       ampSuggestedSearchesTextAdsStoresV2: ads.ampSuggestedSearchesTextAdsStoresV2,

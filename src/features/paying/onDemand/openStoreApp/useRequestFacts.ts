@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useIsStandardUser, useOnDemandFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import {
   getOnDemandPurchaseRequestsRequest,
   getPurchaseRequestsRequest,
@@ -13,7 +14,6 @@ import { selectUnderwriting } from '@/features/stores/storeDirectory/model/store
 import { shouldRouteToExternalAppFlow } from '@/features/stores/storeDirectory/model/appToAppRules';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 import { isVCDeclined } from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
-import { selectCohorts } from '@/features/paying/vorplaPremium/model/planSelectors';
 import { useIsPlaidVerificationEligible } from '@/features/shopper/vorplaUp/model/plaidIdentityHooks';
 import { useSingleUseMode } from '../model/useSingleUseMode';
 import { useMerchantLimit } from '../model/useMerchantLimit';

@@ -3,6 +3,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { selectPlanChangeStatus } from '@/features/paying/inStore/model/inStoreSelectors';
 import { setCardPaymentPlanRequest } from '@/features/paying/inStore/model/inStoreSlice';
 import type { OpenedFrom } from '../model/types';
 import { PayInFullBottomSheet } from './PayInFullBottomSheet';
@@ -21,7 +22,7 @@ type Props = {
 export function PaymentPlanChoice({ isVisible, onClose, openedFrom, programToken }: Props) {
   const events = GAEventCatalog.VCOnDemand.PaymentPlanModal;
   const dispatch = useAppDispatch();
-  const status = useAppSelector((state) => state.inStoreSlice.setPaymentPlanStatus);
+  const status = useAppSelector(selectPlanChangeStatus);
   const [step, setStep] = useState<'choice' | 'explainer' | 'agreement'>('choice');
   const [wasSent, setWasSent] = useState(false);
   const backToChoice = () => setStep('choice');

@@ -15,6 +15,10 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { ViewHeading } from '@/components/layout/ViewHeading';
+import {
+  selectCardPaymentPlans,
+  selectHasPurchaseRequests,
+} from '@/features/paying/inStore/model/inStoreSelectors';
 import type { PaymentPlanRequest } from '@/features/paying/inStore/model/inStoreSlice';
 import { isPayInOneVCPaymentPlan } from '@/features/paying/inStore/model/virtualCardHelpers';
 import type { OpenedFrom } from '../model/types';
@@ -55,8 +59,8 @@ function VCOnDemandPaymentPlansView({
   openedFrom,
 }: ViewProps) {
   const events = GAEventCatalog.VCOnDemand.PaymentPlanModal;
-  const preferences = useAppSelector((state) => state.inStoreSlice.vcPaymentPlans);
-  const hasAmounts = useAppSelector((state) => state.inStoreSlice.purchaseRequests.length > 0);
+  const preferences = useAppSelector(selectCardPaymentPlans);
+  const hasAmounts = useAppSelector(selectHasPurchaseRequests);
   const stored: PlanName = isPayInOneVCPaymentPlan(preferences) ? 'pay-in-one' : 'pay-in-four';
   // A choice holds until the stored plan is heard anew.
   const [choice, setChoice] = useState<{ plan: PlanName; over: typeof preferences }>();

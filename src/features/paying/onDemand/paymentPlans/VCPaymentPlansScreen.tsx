@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { selectHasCardPaidInFull } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -10,6 +11,12 @@ import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import { SettingsOption } from '@/components/page/SettingsOption';
 import { useOnMount, useWhenTrue } from '@/components/hooks/useOnMount';
+import {
+  selectCardPaymentPlans,
+  selectCardPaymentPlansStatus,
+  selectPlanChangeStatus,
+  selectPurchaseRequests,
+} from '@/features/paying/inStore/model/inStoreSelectors';
 import { useProgramToken } from '@/features/paying/inStore/model/programTokenHooks';
 import {
   getCardPreferencesRequest,
@@ -22,7 +29,6 @@ import {
   isPayInOneVCPaymentPlan,
 } from '@/features/paying/inStore/model/virtualCardHelpers';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useSingleUseMode } from '../model/useSingleUseMode';
 import { ContentBlocks } from './ContentBlocks';
 import { PayInFullBottomSheet } from './PayInFullBottomSheet';
@@ -36,14 +42,14 @@ export function VCPaymentPlansScreen() {
   const events = GAEventCatalog.InStore.VirtualCard;
   const dispatch = useAppDispatch();
   const programToken = useProgramToken(useAppSelector(selectProfile));
-  const preferences = useAppSelector((state) => state.inStoreSlice.vcPaymentPlans);
-  const loadStatus = useAppSelector((state) => state.inStoreSlice.getCardPreferencesStatus);
-  const status = useAppSelector((state) => state.inStoreSlice.setPaymentPlanStatus);
+  const preferences = useAppSelector(selectCardPaymentPlans);
+  const loadStatus = useAppSelector(selectCardPaymentPlansStatus);
+  const status = useAppSelector(selectPlanChangeStatus);
   const hasAmounts = useAppSelector((state) =>
-    state.inStoreSlice.purchaseRequests.some((one) => !one.is_on_demand),
+    selectPurchaseRequests(state).some((one) => !one.is_on_demand),
   );
   const isSingleUse = useSingleUseMode();
-  const hasPayInFull = useAppSelector((state) => !!selectRemoteConfig(state)?.mobile_1254_pay_in_full);
+  const hasPayInFull = useAppSelector(selectHasCardPaidInFull);
   const [sheet, setSheet] = useState<'plans' | 'assist' | 'agreeToAssist'>();
   const closeSheet = () => setSheet(undefined);
 

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { StepView } from '@/components/layout/StepView';
 import { FocusModal } from '@/components/modals/FocusModal';
+import { closeAction } from '@/components/modals/headerActions';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import type { Affiliate } from '@/features/stores/storeDirectory/model/storeHelpers';
@@ -26,7 +27,7 @@ export function IntroVirtualCardStepsModal({
     <FocusModal
       headerTitle={`${i18n.t('vorplaitat')} ${merchantName}`}
       headerSubTitle={`${i18n.t('partneredwith')} ${merchantName} ${i18n.t('threeeasysteps')}`}
-      headerRightButtonProps={{ type: 'icon', icon: 'close', iconSize: 26, onPress: onNoThanksPress }}
+      headerRightButtonProps={closeAction(onNoThanksPress)}
       onBackdropPress={onNoThanksPress}
       upperChildrenStyle={styles.picture}
       upperChildren={

@@ -9,6 +9,7 @@ import { LegalText } from '@/components/links/LegalText';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectHasPurchaseRequests } from '@/features/paying/inStore/model/inStoreSelectors';
 import { caculateAvailableSpendingPowerLimitPercentageByMerchant } from '@/features/paying/spendingPowerManagement/model/spendingPowerHelpers';
 import type { MerchantSpendingPower } from '@/features/paying/spendingPowerManagement/model/types';
 import { canSpendAtMerchant } from '@/features/paying/spendingPowerManagement/model/merchantPowerHelpers';
@@ -61,7 +62,7 @@ export function MerchantSpendingPowerContent(props: Props) {
 }
 
 function WaysToMore({ merchantName, merchantLimit, onActivePurchaseRequestPress, ...props }: Props) {
-  const hasAmount = useAppSelector((state) => state.inStoreSlice.purchaseRequests.length > 0);
+  const hasAmount = useAppSelector(selectHasPurchaseRequests);
   const pay = {
     text: i18n.t(`${TEXTS}.makingPayment`),
     onPress() {

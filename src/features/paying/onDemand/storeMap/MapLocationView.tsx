@@ -4,7 +4,8 @@ import { MapMarker, MapView } from '@/platform/map';
 import type { MapHandle } from '@/platform/map/types';
 import { useAccountTabRelocationEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector, useSetStatusBarColor } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useSetStatusBarColor } from '@/core/store/statusBar';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { goToMaps } from '@/core/utils/general';
 import { LoadingDots } from '@/components/containers/LoadingDots';
@@ -18,6 +19,7 @@ import { Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectHaveStoreLocationsFailed } from '@/features/paying/inStore/model/inStoreSelectors';
 import type { StoreLocation } from '@/features/paying/inStore/model/types';
 import { StoreLogo } from '@/features/stores/storeDirectory/tiles/StoreLogo';
 import { formatMiles, keyOfStore } from './storeMapHelpers';
@@ -30,7 +32,7 @@ const MAP_HEIGHT = 400;
 export function MapLocationView() {
   const map = useRef<MapHandle>(null);
   const { stores, isSearching, isLocating, isLocated, ...act } = useStoreMap(map);
-  const hasFailed = useAppSelector((state) => state.inStore.storeLocationsFailed);
+  const hasFailed = useAppSelector(selectHaveStoreLocationsFailed);
   const advice = useFailureAdvice();
   const [isZipAsked, setZipAsked] = useState(false);
   // In a low window the list keeps its share.

@@ -1,5 +1,6 @@
 import { i18n } from '@/core/i18n/i18n';
 import { FocusModal } from '@/components/modals/FocusModal';
+import { closeAction } from '@/components/modals/headerActions';
 
 type Props = {
   showModal: boolean;
@@ -19,7 +20,7 @@ export function BarcodeErrorPopup(props: Props) {
       headerTitleProps={{ dynamicType: 'Headline' }}
       headerSubTitle={props.subtitle}
       headerSubTitleProps={{ dynamicType: 'Footnote' }}
-      headerRightButtonProps={{ type: 'icon', icon: 'close', iconSize: 26, onPress: props.closeModal }}
+      headerRightButtonProps={closeAction(props.closeModal)}
       stackedButtonsProps={{
         primaryAction: true,
         primaryActionTitle: i18n.t('inStoreBarcodeExpired.button'),

@@ -1,7 +1,6 @@
 import { i18n } from '@/core/i18n/i18n';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { PageButton } from '@/components/page/PageButton';
+import { Sheet } from '@/components/page/Sheet';
 import { ChangePaymentMethodContent } from './ChangePaymentMethodContent';
 
 type Props = {
@@ -16,28 +15,28 @@ type Props = {
 /** A barcode is on the screen: does the shopper want to pay in another way? */
 export function ChangePaymentMethodModal(props: Props) {
   return (
-    <ModalHost
+    <Sheet
       isVisible={props.isVisible}
-      onClose={props.onClose}
+      title={i18n.t('changePaymentMethodModal.title')}
+      isTitleHidden
+      onClose={props.onSwipeDown}
+      onCloseButtonPress={props.onClose}
       onModalHide={props.onModalHide}
-      accessibilityLabel={i18n.t('changePaymentMethodModal.title')}
+      foot={
+        <>
+          <PageButton
+            title={i18n.t('changePaymentMethodModal.primaryButton')}
+            onPress={props.onChangeMethod}
+          />
+          <PageButton
+            kind="quiet"
+            title={i18n.t('changePaymentMethodModal.secondaryButton')}
+            onPress={props.onKeepMethod}
+          />
+        </>
+      }
     >
-      <SliceUpModal
-        onSwipeDown={props.onSwipeDown}
-        actionRight={{ type: 'icon', icon: 'close', iconSize: 24, onPress: props.onClose }}
-        stackedButtonsProps={{
-          primaryAction: true,
-          primaryActionTitle: i18n.t('changePaymentMethodModal.primaryButton'),
-          primaryActionButtonType: BUTTON_TYPE.CONTAINED_DARKPURPLE,
-          primaryButtonOnPress: props.onChangeMethod,
-          secondaryAction: true,
-          secondaryActionTitle: i18n.t('changePaymentMethodModal.secondaryButton'),
-          secondaryActionButtonType: BUTTON_TYPE.FLAT_DARKPURPLE,
-          secondaryButtonOnPress: props.onKeepMethod,
-        }}
-      >
-        <ChangePaymentMethodContent />
-      </SliceUpModal>
-    </ModalHost>
+      <ChangePaymentMethodContent />
+    </Sheet>
   );
 }

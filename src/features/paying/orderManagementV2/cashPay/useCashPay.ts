@@ -4,18 +4,24 @@ import type { TextKey } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BarocdePaymentStatusCode as Code } from '@/features/paying/inStore/model/cardConstants';
 import {
+  selectCashPay,
+  selectPaymentBarcode,
+  selectPaymentBarcodeStatus,
+  selectTillAnswer,
+  selectTillAnswerStatus,
+} from '@/features/paying/inStore/model/inStoreSelectors';
+import {
   confirmCashPaymentRequest,
   getCashPayEligibilityRequest,
   getPaymentBarcodeDataRequest,
   resetConfirmCashPaymentStatus,
   resetPaymentBarcodeData,
 } from '@/features/paying/inStore/model/inStoreSlice';
-import type { CashPayEligibility } from '@/features/paying/inStore/model/types';
 
 const ASK_AGAIN_MS = 3000;
 const BARCODE_LIFE_MS = 60 * 60 * 1000;
 
-export type BarcodeProblem = { isExpired: boolean; title: TextKey; subtitle: TextKey };
+type BarcodeProblem = { isExpired: boolean; title: TextKey; subtitle: TextKey };
 
 const expired: BarcodeProblem = {
   isExpired: true,
@@ -41,7 +47,11 @@ const tillProblems: Partial<Record<string, BarcodeProblem>> = {
 export function useCashPay(installmentUuids: string[]) {
   const dispatch = useAppDispatch();
   const isOn = useCashPayFeature();
-  const state = useAppSelector(({ inStoreSlice }) => inStoreSlice);
+  const eligibility = useAppSelector(selectCashPay);
+  const barcode = useAppSelector(selectPaymentBarcode);
+  const barcodeStatus = useAppSelector(selectPaymentBarcodeStatus);
+  const code = useAppSelector(selectTillAnswer)?.status_code;
+  const isAsking = useAppSelector(selectTillAnswerStatus) === 'inProgress';
   const [expiry, setExpiry] = useState<{ barcode: string; isOver: boolean }>();
 
   const askWhetherPossible = useEffectEvent(() => {
@@ -50,11 +60,7 @@ export function useCashPay(installmentUuids: string[]) {
   });
   useEffect(() => askWhetherPossible(), []);
 
-  // An answer that isn't a denial is complete.
-  const isPossible = isOn && state.cashPayEligibilityStatus === 'success';
-  const data = isPossible ? (state.cashPayEligibility as CashPayEligibility) : null;
-  const barcode = state.paymentBarcode;
-  const code = state.cashPaymentConfirmation?.status_code;
+  const data = (isOn && eligibility) || null;
   const isExpired = Boolean(barcode) && expiry?.barcode === barcode?.uuid && Boolean(expiry?.isOver);
   const isWaiting = Boolean(barcode) && !code && !isExpired;
 
@@ -68,7 +74,6 @@ export function useCashPay(installmentUuids: string[]) {
     if (data?.uuid && barcode)
       dispatch(confirmCashPaymentRequest({ requestUUID: data.uuid, barcodeUUID: barcode.uuid }));
   });
-  const isAsking = state.confirmCashPaymentStatus === 'inProgress';
   useEffect(() => {
     if (!isWaiting || isAsking) return undefined;
     const timer = setTimeout(() => ask(), ASK_AGAIN_MS);
@@ -80,7 +85,7 @@ export function useCashPay(installmentUuids: string[]) {
     dispatch(resetConfirmCashPaymentStatus());
   };
   const findProblem = (): BarcodeProblem | undefined => {
-    if (state.paymentBarcodeStatus === 'failure') return notMade;
+    if (barcodeStatus === 'failure') return notMade;
     if (isExpired) return expired;
     if (!code || code === Code.Success) return undefined;
     return tillProblems[code] ?? problem('inStoreBarcodeError.declined');
@@ -88,7 +93,7 @@ export function useCashPay(installmentUuids: string[]) {
   return {
     data,
     barcode,
-    isMakingBarcode: state.paymentBarcodeStatus === 'inProgress',
+    isMakingBarcode: barcodeStatus === 'inProgress',
     isPaid: code === Code.Success,
     problem: findProblem(),
     dropBarcode,

@@ -5,11 +5,11 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { Alert } from '@/components/messages/Alert';
 import { RetryNote } from '@/components/messages/RetryNote';
-import { ModalHost } from '@/components/modals/ModalHost';
 import { GUTTER } from '@/components/page/frame';
 import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import { useLoadedWhen } from '@/components/hooks/useLoadedWhen';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import {
   isOrderCancelled,
   isOrderFailedPayment,
@@ -50,7 +50,7 @@ type OrderDetailsScreenProps = {
 /** The order itself: its head, its instalments, and where the money went. */
 export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: OrderDetailsScreenProps) {
   const isSeelOn = useSeelGuaranteeFeatureFlag();
-  const email = useAppSelector((state) => state.profileManagement.profile?.email ?? '');
+  const email = useAppSelector((state) => selectProfile(state)?.email ?? '');
   const [isSeelOpen, setIsSeelOpen] = useState(false);
   const payments = order.payment_details;
   const account = usePayingAccount(order);
@@ -132,13 +132,12 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
       </Page>
       <RescheduleSheets order={order} reschedule={reschedule} />
       <OrderMethodChooser order={order} account={account} sheet={methodSheet} />
-      <ModalHost isVisible={isSeelOpen} onClose={() => setIsSeelOpen(false)}>
-        <SeelDeliveryGuaranteeInfo
-          closeModal={() => setIsSeelOpen(false)}
-          customerEmail={email}
-          orderUUID={order.order_uuid}
-        />
-      </ModalHost>
+      <SeelDeliveryGuaranteeInfo
+        isVisible={isSeelOpen}
+        closeModal={() => setIsSeelOpen(false)}
+        customerEmail={email}
+        orderUUID={order.order_uuid}
+      />
     </>
   );
 }

@@ -1,5 +1,5 @@
-import type { RootState } from '@/core/store/rootReducer';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectMethodOfToken } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
 import { isCardAccount, nextPaymentOf } from '../model/orderHelpers';
@@ -27,9 +27,7 @@ const fromPayment = ({ account }: PaymentDetail): PaymentMethodAccount => ({
 export function usePayingAccount(order: Order): PaymentMethodAccount | undefined {
   const next = nextPaymentOf(order.payment_details);
   const token = next?.payment_method_token;
-  const saved = useAppSelector(({ paymentMethodManagement: methods }: RootState) =>
-    [...methods.bank_accounts, ...methods.cards, ...methods.prepaid_cards].find((one) => one.token === token),
-  );
+  const saved = useAppSelector((state) => selectMethodOfToken(state, token));
   // What a card costs must be told even when the saved methods never come.
   const cardFee = useAppSelector((state) => selectProfile(state)?.preference_fee ?? undefined);
   if (!next || !token) return undefined;

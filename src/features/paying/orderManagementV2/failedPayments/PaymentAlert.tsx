@@ -1,16 +1,17 @@
 import { StyleSheet } from 'react-native';
+import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { Alert } from '@/components/messages/Alert';
 import { Spacing } from '@/components/styles/spacing';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useDetermineFailedPaymentAlertContent } from './failedPaymentAlert';
-import { selectIsLatePaymentFlagOn } from '../model/orderSelectors';
 import { FailedPaymentCallout } from './FailedPaymentCallout';
 
 /** Tells a shopper above the list that payments failed, are late or have moved. */
 export function PaymentAlert() {
-  const profile = useAppSelector((state) => state.profileManagement.profile);
-  const isLatePaymentFlagOn = useAppSelector(selectIsLatePaymentFlagOn);
+  const profile = useAppSelector(selectProfile);
+  const isLatePaymentFlagOn = useLateSaverFeeUI();
   const { color, title, subTitle } = useDetermineFailedPaymentAlertContent(profile);
   if (isLatePaymentFlagOn) {
     return title && subTitle ? (

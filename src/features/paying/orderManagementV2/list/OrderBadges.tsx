@@ -1,10 +1,11 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
+import { selectShowsEarnedCredit } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { badgesOf } from './orderBadges';
-import { selectIsLatePaymentFlagOn } from '../model/orderSelectors';
 import type { Order } from '../model/types';
 import { Badge } from './Badge';
 import { SpendEarnedTooltip } from './SpendEarnedTooltip';
@@ -12,11 +13,9 @@ import { SpendEarnedTooltip } from './SpendEarnedTooltip';
 /** The states of an order, side by side. */
 export function OrderBadges({ order }: { order: Order }) {
   const { colors } = useAppTheme();
-  const isAwardShown = useAppSelector(({ storeDirectory }) =>
-    Boolean(storeDirectory.remoteConfig?.mobile_2289_s_award),
-  );
+  const isAwardShown = useAppSelector(selectShowsEarnedCredit);
   // Then the line above says it.
-  const isLateSaid = useAppSelector(selectIsLatePaymentFlagOn);
+  const isLateSaid = useLateSaverFeeUI();
   const badges = badgesOf(order, isAwardShown).filter((status) => !isLateSaid || status !== 'Late');
   if (badges.length === 0) return null;
   return (

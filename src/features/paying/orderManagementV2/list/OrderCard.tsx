@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { selectHasCardFee } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { Card } from '@/components/containers/Card';
@@ -36,9 +37,7 @@ const logoSizes = {
 /** An order in the list: when and where it was made, what is left to pay, and how it stands. */
 export function OrderCard({ item, buttonTitle, buttonClick, testID }: OrderCardProps) {
   const { colors } = useAppTheme();
-  const isCardFeeShown = useAppSelector(({ storeDirectory }) =>
-    Boolean(storeDirectory.remoteConfig?.mobile_691_card_fee),
-  );
+  const isCardFeeShown = useAppSelector(selectHasCardFee);
   const isCancelled = isOrderCancelled(item);
   const needsAttention = isOrderLatePayment(item) || isOrderFailedPayment(item);
   const lender = item.long_term_lending_details?.lender_id;

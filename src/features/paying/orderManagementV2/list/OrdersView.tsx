@@ -3,8 +3,10 @@ import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector, useLoadTracker } from '@/core/store/hooks';
 import { Page } from '@/components/page/Page';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { useFirstContent } from '@/features/shopper/splash/model/useFirstContent';
+import { selectInitialDataStatus } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { GuestOrders } from './GuestOrders';
 import { NewStoreDialog } from './NewStoreDialog';
 import { OrdersList } from './OrdersList';
@@ -26,7 +28,7 @@ export function OrdersView() {
   const isGuest = useIsAGuestUser();
   // The home data bring it along.
   const lacksProfile = useAppSelector(
-    (state) => !state.profileManagement.profile && state.storeDirectory.initialDataStatus !== 'inProgress',
+    (state) => !selectProfile(state) && selectInitialDataStatus(state) !== 'inProgress',
   );
   // A page that comes while the list scrolls is drawn in small steps; the first one, which is waited for, in one go.
   const list = useOrdersListState();

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { selectHasNoLateMarks } from '@/core/flags/questions';
 import { DateTimeLib } from '@/core/i18n/dateTime';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
@@ -23,9 +24,7 @@ type PaymentProps = {
 export function Payment({ item, testID, makePayment }: PaymentProps) {
   const { colors } = useAppTheme();
   // Where late payments have their own marks, the note would say the same again.
-  const isNoteShown = useAppSelector(
-    ({ storeDirectory: { remoteConfig } }) => !!remoteConfig && !remoteConfig.mobile_2474_l_p_f,
-  );
+  const isNoteShown = useAppSelector(selectHasNoLateMarks);
   const isMissed = item.is_delinquent || item.is_late;
   const fee = isNoteShown && item.is_delinquent && findEarliestWaivableFeePerPayment(item.fees);
   const cents = item.payment_amount_in_cents + (item.total_fee_amount_in_cents || 0);

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useSplitOrderPayLaterFeature } from '@/core/flags/featureFlags';
+import { useLateSaverFeeUI, useSplitOrderPayLaterFeature } from '@/core/flags/featureFlags';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
-import { useAppSelector } from '@/core/store/hooks';
 import { VorplaIcon } from '@/components/icons/VorplaIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { isOrderActive } from '../model/orderHelpers';
-import { selectIsLatePaymentFlagOn } from '../model/orderSelectors';
 import type { Order, PaymentDetail } from '../model/types';
 import { PayLaterBadge } from './PayLaterBadge';
 
@@ -28,7 +26,7 @@ function problemOf(props: Props, isLateShown: boolean): TextKey | undefined {
 /** One line that says how a payment or an order stands, if there is anything to say. */
 export function PaymentOrderStatusView(props: Props) {
   const { colors } = useAppTheme();
-  const isLateShown = useAppSelector(selectIsLatePaymentFlagOn);
+  const isLateShown = useLateSaverFeeUI();
   const isPayLaterOn = useSplitOrderPayLaterFeature();
   const problem = problemOf(props, isLateShown);
   if (problem) {

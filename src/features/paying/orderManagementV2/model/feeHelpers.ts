@@ -41,7 +41,7 @@ export const calculateUnpaidFeeForOrder = (order: WithPayments): number =>
   );
 
 /** Once its day is past, a fee is owed like any other. */
-export const isWaivable = (fee: PaymentFee) =>
+const isWaivable = (fee: PaymentFee) =>
   Boolean(fee.fee_waive_date) && Date.parse(fee.fee_waive_date!) > Date.now();
 
 /** Not charged to whoever pays now: its day hasn't come, or the shopper's tier is free of it. */

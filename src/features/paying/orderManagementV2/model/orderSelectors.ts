@@ -52,10 +52,6 @@ export const selectOrderRows = createSelector(selectOrders, ({ requiresAttention
     .map(({ order }) => order),
 );
 
-/** Late payments are told apart from failed ones. */
-export const selectIsLatePaymentFlagOn = (state: RootState): boolean =>
-  Boolean(state.storeDirectory.remoteConfig?.mobile_2474_l_p_f);
-
 /** An order from any list that holds it, before its own screen has loaded it. */
 export const selectListedOrder = (state: RootState, orderUuid: string): Order | undefined => {
   const { requiresAttention, ok } = selectOrders(state);
@@ -72,3 +68,7 @@ export const selectMerchantName = (
   const listed = orders.ok.find(isIt) ?? orders.requiresAttention.find(isIt) ?? upcomingPayments.find(isIt);
   return listed?.merchant_name;
 };
+
+export const selectTotalOwed = (state: RootState) => state.orderManagementSlice.orderTotals?.total_in_cents;
+export const selectSplitCheckoutUrl = (state: RootState) =>
+  state.orderManagementSlice.splitOrderCheckoutResponse?.checkout_url;

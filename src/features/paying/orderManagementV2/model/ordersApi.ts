@@ -15,7 +15,7 @@ import type {
 } from './types';
 
 const ok = accept(http.StatusOK);
-const seg = encodeURIComponent;
+const encode = encodeURIComponent;
 
 const payment = record<PaymentDetail>({ fees: list, merchant_name: text });
 const rescheduleStatus = record<RescheduleStatus>({ possible_reschedule_dates: list });
@@ -44,25 +44,25 @@ export function getOrderDetails(
   bundledPayments: string[] = [],
 ): Promise<Order> {
   const query = [
-    bundledPaymentMethod && `bundled_payment_method=${seg(bundledPaymentMethod)}`,
-    bundledPayments.length > 0 && `bundled_payments=${bundledPayments.map(seg).join(',')}`,
+    bundledPaymentMethod && `bundled_payment_method=${encode(bundledPaymentMethod)}`,
+    bundledPayments.length > 0 && `bundled_payments=${bundledPayments.map(encode).join(',')}`,
   ].filter(Boolean);
-  const path = `/v2/users/me/orders/${seg(orderUuid)}${query.length ? `?${query.join('&')}` : ''}`;
+  const path = `/v2/users/me/orders/${encode(orderUuid)}${query.length ? `?${query.join('&')}` : ''}`;
   return answerOf(get(path), order);
 }
 
 export const getPaymentRescheduleStatus = (paymentUuid: string) =>
-  answerOf(get(`/v2/users/me/payments/${seg(paymentUuid)}/reschedule-status`, ok), rescheduleStatus);
+  answerOf(get(`/v2/users/me/payments/${encode(paymentUuid)}/reschedule-status`, ok), rescheduleStatus);
 
 export async function reschedulePayment(
   body: { new_due_date: string; reschedule_other_payments: boolean },
   paymentUuid: string,
 ): Promise<void> {
-  await put(`/v2/users/me/payments/${seg(paymentUuid)}/reschedule`, body, ok);
+  await put(`/v2/users/me/payments/${encode(paymentUuid)}/reschedule`, body, ok);
 }
 
 export async function payInstallmentEarly(paymentUuid: string, payment_method_token: string): Promise<void> {
-  await post(`/v2/users/me/payments/${seg(paymentUuid)}/pay-now`, { payment_method_token });
+  await post(`/v2/users/me/payments/${encode(paymentUuid)}/pay-now`, { payment_method_token });
 }
 
 export async function makeBundledPayment(
@@ -71,7 +71,7 @@ export async function makeBundledPayment(
   installment_uuids: string[],
   payment_method_token: string,
 ): Promise<void> {
-  const path = `/v2/users/${seg(userId)}/loans/${seg(orderUuid)}/payment`;
+  const path = `/v2/users/${encode(userId)}/loans/${encode(orderUuid)}/payment`;
   await post(path, { installment_uuids, payment_method_token }, ok);
 }
 
@@ -99,7 +99,7 @@ export const getMissedPayments = (offset: number, limit: number) =>
 
 export const getVirtualCardDetails = (programToken: string, cardToken: string) =>
   answerOf(
-    get(`/v3/card/user/programs/${seg(programToken)}/token/${seg(cardToken)}`),
+    get(`/v3/card/user/programs/${encode(programToken)}/token/${encode(cardToken)}`),
     record<VirtualCardDetails>({
       pan: text,
       expiration_date: text,
@@ -113,7 +113,7 @@ export async function changeOrderPaymentMethod(
   orderUuid: string,
   body: { vault_account_token: string },
 ): Promise<void> {
-  await post(`/v2/users/me/orders/${seg(orderUuid)}/request-new-payment-method`, body, ok);
+  await post(`/v2/users/me/orders/${encode(orderUuid)}/request-new-payment-method`, body, ok);
 }
 
 export const getOrderTotals = () => answerOf(get('/v2/users/me/order-totals'), record<OrderTotals>());

@@ -30,7 +30,7 @@ export interface PayingAccount {
 }
 
 /** What the app works out for each instalment when it arrives; see `modifyPayments`. */
-export interface PaymentMarks {
+interface PaymentMarks {
   was_rescheduled: boolean;
   is_paid: boolean;
   is_processing: boolean;

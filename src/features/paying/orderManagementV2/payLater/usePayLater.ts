@@ -10,7 +10,7 @@ import { getOrderDetails } from '../model/ordersApi';
 import type { Order } from '../model/types';
 import { getSplitOrderPayLaterFunnel } from './payLaterFunnel';
 
-export type PayLaterResult =
+type PayLaterResult =
   | { kind: 'split'; numberOfPayments?: number }
   | { kind: 'failed' }
   /** The page didn't say that it worked, and the order can't be asked. */

@@ -76,7 +76,9 @@ async function payWith(method: string) {
 /** The page has taken the method over, and its sheet has gone. */
 async function confirmMethod(method: string) {
   press('continue-with-method');
-  await waitForElementToBeRemoved(() => screen.queryByTestId('continue-with-method'));
+  await waitForElementToBeRemoved(() =>
+    screen.queryByTestId('continue-with-method', { includeHiddenElements: true }),
+  );
   await waitFor(() => {
     const card = screen.getAllByTestId('order-payment-method').at(-1)!;
     expect(within(card).getByText(method)).toBeVisible();

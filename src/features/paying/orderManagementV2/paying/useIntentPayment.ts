@@ -10,6 +10,14 @@ import {
   UNCONFIRMED,
 } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
 import { nameAccount } from '@/features/shopper/paymentMethodManagement/model/nameAccount';
+import {
+  selectIsPayingIntent,
+  selectPayNowError,
+  selectPayNowIntent,
+  selectPayNowIntentError,
+  selectPayNowStatus,
+  selectVorplaBalance,
+} from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import type { PaymentDetail } from '../model/types';
 import type { PaymentOutcome, Receipt } from '../model/paying/outcome';
 import { splitPayment, type PayingMethod, type PaymentSplit } from './paymentSplit';
@@ -26,9 +34,13 @@ function receiptOf(split: PaymentSplit, { account }: PayingMethod): Receipt {
 export function useIntentPayment(payments: PaymentDetail[], method: PayingMethod) {
   const dispatch = useAppDispatch();
   const hasBalance = useVorplaBalance();
-  const methods = useAppSelector((state) => state.paymentMethodManagement);
+  const intent = useAppSelector(selectPayNowIntent);
+  const intentError = useAppSelector(selectPayNowIntentError);
+  const balance = useAppSelector(selectVorplaBalance);
+  const status = useAppSelector(selectPayNowStatus);
+  const error = useAppSelector(selectPayNowError);
+  const isBusy = useAppSelector(selectIsPayingIntent);
   const [receipt, setReceipt] = useState<Receipt>();
-  const { payNowIntentData: intent, payNowIntentError, vorplaBalanceAccount: balance } = methods;
 
   const prepare = () =>
     dispatch(
@@ -46,7 +58,6 @@ export function useIntentPayment(payments: PaymentDetail[], method: PayingMethod
   const split = intent ? splitPayment(intent, method, balance) : undefined;
 
   const outcome = ((): PaymentOutcome | undefined => {
-    const { payNowPaymentStatus: status, payNowCaptureError: error } = methods;
     if (status === ALREADY_PAID || (status && !receipt)) return { kind: 'alreadyPaid' };
     if (status && receipt) return { kind: 'paid', receipt };
     if (!error) return undefined;
@@ -54,15 +65,15 @@ export function useIntentPayment(payments: PaymentDetail[], method: PayingMethod
     return { kind: error.status === 409 ? 'changed' : 'refused' };
   })();
 
-  const obstacle: 'paid' | 'notLoaded' = payNowIntentError?.status === 409 ? 'paid' : 'notLoaded';
+  const obstacle: 'paid' | 'notLoaded' = intentError?.status === 409 ? 'paid' : 'notLoaded';
   return {
     intent,
     balance,
     split,
     /** Why there is nothing to pay: it is paid already, or the back end can't be reached. */
-    obstacle: payNowIntentError ? obstacle : null,
+    obstacle: intentError ? obstacle : null,
     prepare,
-    isBusy: methods.isCapturingPayNowIntent,
+    isBusy,
     outcome,
     confirm: () => {
       if (!intent || !split?.body || outcome) return;

@@ -1,3 +1,4 @@
+import { selectHasCardFee } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
@@ -17,7 +18,7 @@ type Payment = {
 
 /** The line under the method that pays. */
 export function usePayingDisclaimer({ payments, account, hasIntent, cash, cashChoice }: Payment) {
-  const isCardFeeOn = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_691_card_fee);
+  const isCardFeeOn = useAppSelector(selectHasCardFee);
   const lateSaverFee = useAppSelector((state) => selectProfile(state)?.late_saver_fee);
   if (cashChoice.isChosen) return cashDisclaimer(cash.data);
   const isPaymentFailed = payments.some((payment) => payment.is_failed);

@@ -1,17 +1,15 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { CalendarInnerForm } from '@/components/calendar/CalendarInnerForm';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
-import { Spacing } from '@/components/styles/spacing';
+import { PageButton } from '@/components/page/PageButton';
+import { SheetFrame } from '@/components/page/Sheet';
 import { useAppTheme } from '@/components/styles/theme';
-import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { CenteredText } from '@/components/text/CenteredText';
 import type { DateChoice } from '../model/orderHelpers';
 import type { PaymentDetail } from '../model/types';
 import { toDayKey } from './rescheduleFigures';
-import { sheetActions } from '../model/sheetActions';
 
-export type RescheduleCalendarContentProps = {
+type RescheduleCalendarContentProps = {
   paymentDetails: PaymentDetail[];
   payUUID: string;
   /** At least one, earliest first. */
@@ -54,52 +52,45 @@ export function RescheduleCalendarContent({
       text: { color: colors.textV2 },
     },
   };
+  const title = i18n.t('pickNewDateRescheduleTitle');
   return (
-    <SliceUpModal
+    <SheetFrame
+      title={title}
+      isTitleHidden
+      onBack={backButtonPressHandler}
+      onClose={callback}
       fsClass="fs-unmask"
-      {...sheetActions({ close: callback, back: backButtonPressHandler })}
-      bottomUpperChildren={
-        hasError ? (
-          <VorplaTextV2
-            dynamicType="Footnote"
-            accessibilityRole="alert"
-            style={[styles.error, { color: colors.errorAction }]}
-          >
-            {i18n.t('selectNewPaymentDateErrorMessage')}
-          </VorplaTextV2>
-        ) : null
+      foot={
+        <>
+          {hasError ? (
+            <CenteredText type="Footnote" color="error" accessibilityRole="alert">
+              {i18n.t('selectNewPaymentDateErrorMessage')}
+            </CenteredText>
+          ) : null}
+          <PageButton
+            title={i18n.t('continueButton')}
+            onPress={() => (newDate ? onContinue({ newDate }) : setHasError(true))}
+            testID="reschedule-date-continue"
+          />
+        </>
       }
-      stackedButtonsProps={{
-        primaryAction: true,
-        primaryActionTitle: i18n.t('continueButton'),
-        primaryButtonOnPress: () => (newDate ? onContinue({ newDate }) : setHasError(true)),
-        primaryButtonTestID: 'reschedule-date-continue',
-      }}
     >
-      <ScrollView contentContainerStyle={styles.content}>
-        <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.title}>
-          {i18n.t('pickNewDateRescheduleTitle')}
-        </VorplaTextV2>
-        <CalendarInnerForm
-          current={shown}
-          selectedDate={newDate || undefined}
-          minDate={first}
-          maxDate={last}
-          markedDates={dueDay && dueDay !== newDate ? { [dueDay]: dueMark } : undefined}
-          hideExtraDays
-          disableAllTouchEventsForDisabledDays
-          onDayPress={({ dateString }) => {
-            setHasError(false);
-            setNewDate(dateString === dueDay ? '' : dateString);
-          }}
-        />
-      </ScrollView>
-    </SliceUpModal>
+      <CenteredText type="Headline" accessibilityRole="header">
+        {title}
+      </CenteredText>
+      <CalendarInnerForm
+        current={shown}
+        selectedDate={newDate || undefined}
+        minDate={first}
+        maxDate={last}
+        markedDates={dueDay && dueDay !== newDate ? { [dueDay]: dueMark } : undefined}
+        hideExtraDays
+        disableAllTouchEventsForDisabledDays
+        onDayPress={({ dateString }) => {
+          setHasError(false);
+          setNewDate(dateString === dueDay ? '' : dateString);
+        }}
+      />
+    </SheetFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
-  title: { textAlign: 'center', marginBottom: Spacing.EIGTH },
-  error: { textAlign: 'center', marginBottom: Spacing.EIGTH },
-});

@@ -1,18 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
-import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { LoadingView } from '@/components/containers/LoadingView';
+import { RetryNote } from '@/components/messages/RetryNote';
 import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
-import { Spacing } from '@/components/styles/spacing';
-import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { SheetFrame } from '@/components/page/Sheet';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import type { PaymentDetail } from '../model/types';
 import { useRescheduleStatus } from './useRescheduleStatus';
 import { RescheduleCalendarContent } from './RescheduleCalendarContent';
-import { sheetActions } from '../model/sheetActions';
 
 type RescheduleStatus = Omit<ReturnType<typeof useRescheduleStatus>, 'failure' | 'load'>;
 
@@ -39,7 +35,6 @@ export function RescheduleCalendarModal({
     <ModalHost
       isVisible={isVisible}
       onClose={props.callback}
-      animationOutTiming={300}
       accessibilityLabel={i18n.t('pickNewDateRescheduleTitle')}
     >
       <Calendar {...props} />
@@ -65,23 +60,20 @@ function Calendar({
 
   if (status.possibleRescheduleDates.length === 0) {
     return (
-      <SliceUpModal {...sheetActions({ close: callback, back: onBack })}>
+      <SheetFrame
+        title={i18n.t('pickNewDateRescheduleTitle')}
+        isTitleHidden
+        onBack={onBack}
+        onClose={callback}
+      >
         {failure === 'failed' ? (
-          <>
-            <VorplaTextV2 dynamicType="Body" accessibilityRole="alert" style={styles.failure}>
-              {`${i18n.t('rescheduleDatesFailed')} ${advice}`}
-            </VorplaTextV2>
-            <VorplaButtonsV2
-              buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-              title={i18n.t('tryAgain')}
-              onPress={load}
-              containerStyle={styles.retry}
-            />
-          </>
+          <View role="alert">
+            <RetryNote text={`${i18n.t('rescheduleDatesFailed')} ${advice}`} onRetry={load} />
+          </View>
         ) : (
           <LoadingView containerStyle={styles.loading} />
         )}
-      </SliceUpModal>
+      </SheetFrame>
     );
   }
   return (
@@ -101,6 +93,4 @@ function Calendar({
 const styles = StyleSheet.create({
   // As high as the calendar that comes.
   loading: { height: 480 },
-  failure: { textAlign: 'center', marginHorizontal: Spacing.TWENTYFOUR },
-  retry: { margin: Spacing.TWENTYFOUR },
 });

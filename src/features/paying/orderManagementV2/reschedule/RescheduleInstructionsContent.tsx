@@ -1,9 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
-import { Spacing } from '@/components/styles/spacing';
+import { SheetFrame } from '@/components/page/Sheet';
+import { CenteredText } from '@/components/text/CenteredText';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { sheetActions } from '../model/sheetActions';
 
 type RescheduleInstructionsContentProps = {
   rescheduleFeeNotes: { title: string }[];
@@ -17,29 +16,25 @@ export function RescheduleInstructionsContent({
   showBackButton,
   onClose,
 }: RescheduleInstructionsContentProps) {
+  const title = i18n.t('rescheduleModalTitle');
   return (
-    <SliceUpModal
+    <SheetFrame
+      title={title}
+      isTitleHidden
+      onBack={showBackButton ? onClose : undefined}
+      onClose={onClose}
       fsClass="fs-unmask"
-      containerStyle={styles.sheet}
-      {...sheetActions({ close: onClose, back: showBackButton ? onClose : undefined })}
     >
-      <ScrollView contentContainerStyle={styles.content}>
-        <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.title}>
-          {i18n.t('rescheduleModalTitle')}
+      <CenteredText type="Headline" accessibilityRole="header">
+        {title}
+      </CenteredText>
+      {rescheduleFeeNotes.map((note) => (
+        <VorplaTextV2 key={note.title} dynamicType="Body" style={styles.note}>
+          {`• \u00a0${note.title}`}
         </VorplaTextV2>
-        {rescheduleFeeNotes.map(({ title }) => (
-          <VorplaTextV2 key={title} dynamicType="Body" style={styles.note}>
-            {`• \u00a0${title}`}
-          </VorplaTextV2>
-        ))}
-      </ScrollView>
-    </SliceUpModal>
+      ))}
+    </SheetFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  sheet: { maxHeight: 415 },
-  content: { gap: Spacing.EIGTH + Spacing.FOUR, paddingHorizontal: Spacing.TWENTYFOUR, paddingBottom: 60 },
-  title: { textAlign: 'center' },
-  note: { textAlign: 'justify' },
-});
+const styles = StyleSheet.create({ note: { textAlign: 'justify' } });

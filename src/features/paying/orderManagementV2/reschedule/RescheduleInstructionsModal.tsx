@@ -23,7 +23,6 @@ export function RescheduleInstructionsModal({
       isVisible={isVisible}
       onClose={onClose}
       onModalHide={onModalHideCallback}
-      animationOutTiming={300}
       accessibilityLabel={i18n.t('rescheduleModalTitle')}
     >
       <RescheduleInstructionsContent

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
-import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { ModalHost } from '@/components/modals/ModalHost';
 import { ReschedulePremiumUpgrade } from '../details/sheets/ReschedulePremiumUpgrade';
 import type { Order } from '../model/types';
 import { movablePayments } from './rescheduleFigures';
@@ -68,17 +66,12 @@ export function RescheduleSheets({ order, reschedule }: RescheduleSheetsProps) {
           setIsChoosing(false);
         }}
       />
-      <ModalHost
+      <ReschedulePremiumUpgrade
         isVisible={sheet === 'premium'}
-        onClose={backToOrigin}
-        accessibilityLabel={i18n.t('unlockPremiumPopup.mainText')}
-      >
-        <ReschedulePremiumUpgrade
-          setUnlockPremiumModalVisibility={backToOrigin}
-          // Who goes on to the plan has left that sheet too.
-          callback={() => showOrigin?.(false)}
-        />
-      </ModalHost>
+        setUnlockPremiumModalVisibility={backToOrigin}
+        // Who goes on to the plan has left that sheet too.
+        callback={() => showOrigin?.(false)}
+      />
     </>
   );
 }

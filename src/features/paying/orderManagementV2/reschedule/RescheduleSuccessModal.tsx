@@ -6,6 +6,7 @@ import { Card } from '@/components/containers/Card';
 import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { FullScreenModal } from '@/components/modals/FullScreenModal';
 import { ModalHost } from '@/components/modals/ModalHost';
+import { closeAction } from '@/components/modals/headerActions';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { rescheduleViewName } from '@/features/paying/purchaseRequestCheckout/model/placementViews';
@@ -60,13 +61,7 @@ export function RescheduleSuccessModal({
       <FullScreenModal
         fsClass="fs-unmask"
         headerBarProps={{
-          actionRight: {
-            type: 'icon',
-            icon: 'close',
-            iconSize: 26,
-            onPress: onClose,
-            testID: 'right-action-close-button',
-          },
+          actionRight: closeAction(onClose, { testID: 'right-action-close-button' }),
         }}
         stackedButtonsProps={{
           primaryAction: true,

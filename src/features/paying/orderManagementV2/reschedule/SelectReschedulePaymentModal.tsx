@@ -42,7 +42,6 @@ export function SelectReschedulePaymentModal({
     <ModalHost
       isVisible={isVisible}
       onClose={onClose}
-      animationOutTiming={300}
       accessibilityLabel={i18n.t('selectReschedulePaymentBottomSheet.rescheduleSelectPaymentModalTitle')}
       onModalHide={() => {
         setAction('');

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import type { Order } from '../model/types';
 import { movablePayments } from './rescheduleFigures';
 
-export type RescheduleSheet = 'payments' | 'calendar' | 'rules' | 'premium' | '';
+type RescheduleSheet = 'payments' | 'calendar' | 'rules' | 'premium' | '';
 
 /** How the shopper came to the sheets, which is also their way back. */
 type Way = {
@@ -20,9 +21,7 @@ export function useReschedule(order: Order) {
   const [sheet, setSheet] = useState<RescheduleSheet>('');
   const [payUUID, setPayUUID] = useState('');
   const [way, setWay] = useState<Way>({ isPicked: false });
-  const [, mayJoinPlan] = checkIfUserIsPremium(
-    useAppSelector((state) => state.storeDirectorySlice.userCohorts),
-  );
+  const [, mayJoinPlan] = checkIfUserIsPremium(useAppSelector(selectCohorts));
 
   const canMove = movablePayments(order).length > 0;
   const hasOpenPayments = order.payment_details.some((payment) => payment.can_be_paid_off_early);

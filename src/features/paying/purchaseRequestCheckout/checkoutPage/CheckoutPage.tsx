@@ -2,11 +2,13 @@ import { type ReactElement, useRef, useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { WebView, type WebViewHandle } from '@/platform/webView';
 import { useDocsDownloadFeature } from '@/core/flags/featureFlags';
+import { selectIsCheckoutCacheOff, selectRemoteConfig } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { LoadingView } from '@/components/containers/LoadingView';
 import { NotLoaded } from '@/components/containers/NotLoaded';
 import { useIsWebViewReady } from '@/components/hooks/useIsWebViewReady';
 import { FullScreenModal } from '@/components/modals/FullScreenModal';
+import { closeAction } from '@/components/modals/headerActions';
 import { handleWebViewNavigation } from '@/features/paying/giftCards/model/handleWebViewNavigation';
 import { localizeCheckoutUrl } from '@/features/paying/inStore/model/virtualCardHelpers';
 import { isAside, isCheckoutPage, isDocument } from '../model/checkoutLinks';
@@ -42,8 +44,8 @@ export function CheckoutPage({
   const [currentUrl, setCurrentUrl] = useState(address);
   const [canGoBack, setCanGoBack] = useState(false);
   const isDocsDownloadOn = useDocsDownloadFeature();
-  const remoteConfig = useAppSelector((state) => state.storeDirectory.remoteConfig);
-  const isCacheOff = Platform.OS === 'android' && Boolean(remoteConfig?.shopc_5984_o_w_i);
+  const remoteConfig = useAppSelector(selectRemoteConfig);
+  const isCacheOff = useAppSelector(selectIsCheckoutCacheOff) && Platform.OS === 'android';
 
   const goBack = () => {
     page.current?.goBack();
@@ -56,10 +58,7 @@ export function CheckoutPage({
           canGoBack && !isPurchaseInProgress
             ? { type: 'icon', icon: 'chevron-left', iconSize: 34, onPress: goBack }
             : undefined,
-        actionRight:
-          isPurchaseInProgress || isDocument(currentUrl)
-            ? undefined
-            : { type: 'icon', icon: 'close', iconSize: 26, onPress: onClose },
+        actionRight: isPurchaseInProgress || isDocument(currentUrl) ? undefined : closeAction(onClose),
       }}
     >
       {address && isReady ? (

@@ -4,7 +4,9 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LoadingFullScreen } from '@/components/containers/LoadingFullScreen';
+import { closeAction } from '@/components/modals/headerActions';
 import { COHORT_REFRESH_REQUIRED } from '@/features/paying/giftCards/model/giftCardConstants';
+import { selectCheckoutUrl } from '@/features/paying/inStore/model/inStoreSelectors';
 import {
   CHECKOUT_PROCESS_FAILED,
   PURCHASE_REQUEST_IN_PROGRESS,
@@ -34,9 +36,7 @@ export function PurchaseRequestCheckoutWebView() {
   const navigation = useStackNavigation<'PurchaseRequestCheckoutWebView'>();
   const params = useRouteParams<'PurchaseRequestCheckoutWebView'>();
   const { flow, isOverrideOnDemandV2CheckoutUrl: isSingleUse } = params;
-  const address = useAppSelector(({ inStoreSlice: state }) =>
-    isSingleUse ? state.onDemandV2PRCheckoutUrl : state.purchaseRequestCheckoutUrl,
-  );
+  const address = useAppSelector((state) => selectCheckoutUrl(state, !!isSingleUse));
   const uuid = useAppSelector((state) => state.purchaseRequestCheckout.checkout?.uuid ?? '');
   const { isPaying, setPaying } = usePaying();
   const purchase = useLookUp({ find: () => findPlacedCheckout(uuid), onFound: takeFound, setPaying });
@@ -122,7 +122,7 @@ export function PurchaseRequestCheckoutWebView() {
       <UnconfirmedOrder
         header={{
           title: i18n.t('checkout.title'),
-          actionRight: isPaying ? undefined : { type: 'icon', icon: 'close', iconSize: 24, onPress: leave },
+          actionRight: isPaying ? undefined : closeAction(leave),
         }}
         isChecking={purchase.isChecking}
         onCheckAgain={purchase.checkAgain}

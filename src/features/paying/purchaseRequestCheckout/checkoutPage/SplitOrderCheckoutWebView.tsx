@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { CHECKOUT_PROCESS_FAILED } from '@/features/paying/inStore/model/virtualCardHelpers';
+import { selectSplitCheckoutUrl } from '@/features/paying/orderManagementV2/model/orderSelectors';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { CheckoutPage } from './CheckoutPage';
 
@@ -12,9 +13,7 @@ const CHECKOUT_PURCHASE_COMPLETE = 'checkout_purchase_complete';
 export function SplitOrderCheckoutWebView() {
   const navigation = useNavigation();
   const callbacks = useRouteParams<'SplitOrderCheckoutWebView'>();
-  const address = useAppSelector(
-    (state) => state.orderManagementSlice.splitOrderCheckoutResponse?.checkout_url ?? '',
-  );
+  const address = useAppSelector((state) => selectSplitCheckoutUrl(state) ?? '');
   const [isInProgress, setIsInProgress] = useState(false);
   const [outcome, setOutcome] = useState<keyof typeof callbacks>();
 

@@ -10,6 +10,7 @@ import { causeOf } from '@/core/http/failureCause';
 import { i18n } from '@/core/i18n/i18n';
 import { isUnanswered } from '@/core/utils/errors';
 import { adviceFor } from '@/core/utils/failureAdvice';
+import { closeAction } from '@/components/modals/headerActions';
 import { applyPromoSuccess, cancelXhrError, removePromoSuccess } from '../model/checkoutActions';
 import { requestApplyPromo, requestRemovePromo } from '../model/checkoutApi';
 import { Note, TextButton } from '../form/pieces';
@@ -49,7 +50,7 @@ function PromoDialog({ onClose }: { onClose: () => void }) {
       childrenViewContainerStyle={styles.field}
       headerTitle={i18n.t('checkout.applyPromo')}
       headerSubTitle={i18n.t('checkout.onlyOurCodes')}
-      headerRightButtonProps={{ type: 'icon', icon: 'close', iconSize: 22, onPress: onClose }}
+      headerRightButtonProps={closeAction(onClose, { iconSize: 22 })}
       onBackdropPress={onClose}
       stackedButtonsProps={{
         primaryAction: true,

@@ -5,6 +5,7 @@ import { http } from '@/core/http/status';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { isNetworkError, refusalOf } from '@/core/utils/errors';
+import { selectUnconfirmedPlanId } from '@/features/paying/vorplaPremium/model/planSelectors';
 import { expireCheckout, updateNextSteps, xhrFailure } from '../model/checkoutActions';
 import { CheckoutSteps, GENERIC_API_ERROR, NO_ANSWER } from '../model/checkoutConstants';
 import type { NativeCheckoutParams } from '../routes';
@@ -26,8 +27,7 @@ export function createCheckoutSession(
   const read = () => store.getState().purchaseRequestCheckout;
   const isCurrent = () => read().checkout?.uuid === uuid;
   /** Nobody knows yet what became of an earlier try to join this plan. */
-  const isJoinOpen = (productId: string) =>
-    store.getState().vorplaPremiumSlice.unconfirmedProductId === productId;
+  const isJoinOpen = (productId: string) => selectUnconfirmedPlanId(store.getState()) === productId;
 
   function dispatch(action: UnknownAction): void {
     if (isCurrent()) store.dispatch(action);

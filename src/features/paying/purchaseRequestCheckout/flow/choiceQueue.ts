@@ -63,5 +63,3 @@ export function createChoiceQueue(onBusyChange: (isBusy: boolean) => void) {
     },
   };
 }
-
-export type ChoiceQueue = ReturnType<typeof createChoiceQueue>;

@@ -5,6 +5,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { tell } from '@/core/utils/tell';
+import { closeAction } from '@/components/modals/headerActions';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { NavigationService } from '@/navigation/routes/service';
 import { Namespace } from '../model/checkoutConstants';
@@ -49,10 +50,7 @@ function Checkout({ uuid }: { uuid: string }) {
   const close = () => navigation.goBack();
   const header = {
     title: i18n.t('checkout.title'),
-    actionRight:
-      isPlacing || isPlaced
-        ? undefined
-        : ({ type: 'icon', icon: 'close', iconSize: 24, onPress: close, testID: 'close-checkout' } as const),
+    actionRight: isPlacing || isPlaced ? undefined : closeAction(close, { testID: 'close-checkout' }),
   };
   if (!uuid || isCheckoutExpired) {
     return (

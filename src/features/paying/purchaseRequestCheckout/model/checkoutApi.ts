@@ -98,7 +98,7 @@ export const requestLoanTerms = (device: DeviceData, uuid: string) =>
 export const setLoanTerm = (loan_term_uuid: string, checkout_uuid: string) =>
   post(`${CHECKOUT}/set-loan-term`, { checkout_uuid, loan_term_uuid });
 
-export type DocumentsRequest = { checkoutUUID: string; lender: string; externalID: string; types: string[] };
+type DocumentsRequest = { checkoutUUID: string; lender: string; externalID: string; types: string[] };
 
 export const fetchDisclosures = ({ checkoutUUID, lender, externalID, types }: DocumentsRequest) =>
   answerOf(
@@ -124,7 +124,7 @@ export const getServiceFee = ({
     record<ServiceFee>(),
   );
 
-export type PromoRequest = { checkoutUUID: string; code?: string; promoUUID?: string };
+type PromoRequest = { checkoutUUID: string; code?: string; promoUUID?: string };
 
 const promoBody = ({ checkoutUUID, code, promoUUID }: PromoRequest) => ({
   checkout_uuid: checkoutUUID,

@@ -48,7 +48,7 @@ export type Decline = {
   product_code?: string;
   lender?: string;
 };
-export type DeclineMetadata = { subscriptionType?: string };
+type DeclineMetadata = { subscriptionType?: string };
 
 export type ServiceFee = { FeeAmountInCents: number; IsFeeWaived: boolean };
 

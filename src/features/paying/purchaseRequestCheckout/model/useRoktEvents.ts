@@ -2,8 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { type PlacementEvent, roktEventEmitter } from '@/platform/postPurchaseOffers';
 import { useDisableEventsForCA, useShowThanks } from '@/core/flags/featureFlags';
+import { selectHasSecondOfferAfterCheckout } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { selectMayShareData } from '@/features/shopper/profile/model/menuSelectors';
 import { selectHomeAddress, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { offerThanks } from './offerThanks';
 import { getThanksViewID } from './placementViews';
@@ -59,10 +61,7 @@ export function useRoktEvents(): void {
   const homeAddress = useAppSelector(selectHomeAddress);
   const isOn = useShowThanks();
   const maySee = useAppSelector(
-    ({ menu, storeDirectory }) =>
-      menu.isFetchingConsentData === 'done' &&
-      !menu.isConsented &&
-      Boolean(storeDirectory.remoteConfig?.mkteng_975_t_r),
+    (state) => selectMayShareData(state) && selectHasSecondOfferAfterCheckout(state),
   );
   useEffect(() => {
     if (failedView === undefined || wasInteractive.current || !profile || !isOn || !maySee) return;

@@ -2,7 +2,7 @@ import type { CheckoutState } from '../model/purchaseRequestCheckoutSlice';
 import type { AcceptedAddon, CheckoutSpend, Installment, ServiceFee } from '../model/types';
 
 type Amount = `${'remaining' | 'original' | 'authorized' | 'settled'}_amount_in_cents` | 'applied_amount';
-export type CombinedSpend = CheckoutSpend & { applied_amount: number };
+type CombinedSpend = CheckoutSpend & { applied_amount: number };
 
 export type SpendBuckets = {
   promoSpends?: CombinedSpend;

@@ -6,6 +6,7 @@ import { BackAndForth } from '@/components/containers/BackAndForth';
 import { Gift } from '@/components/illustrations/Gift';
 import { Palette } from '@/components/illustrations/palette';
 import { FocusModal } from '@/components/modals/FocusModal';
+import { closeAction } from '@/components/modals/headerActions';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { markSpecialDiscountAsShown } from '../model/checkoutActions';
@@ -52,7 +53,7 @@ export function SpecialDiscount({ discountAmountInCents, totalAmountInCents }: P
     <FocusModal
       headerTitle={i18n.t('checkout.discountTitle')}
       headerTitleProps={{ dynamicType: 'Title2' }}
-      headerRightButtonProps={{ type: 'icon', icon: 'close', iconSize: 22, onPress: close }}
+      headerRightButtonProps={closeAction(close, { iconSize: 22 })}
       onBackdropPress={close}
       stackedButtonsProps={{
         primaryAction: true,

@@ -1,11 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { useQuery } from '@tanstack/react-query';
+import { selectHasPlanPromotions, selectOffersPlanAtCheckout } from '@/core/flags/questions';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { EVENT_STATUS } from '@/analytics/events/constants';
 import { getUpsellSubscriptionFunnel } from '@/analytics/funnels/funnels';
 import { currentLocale } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsPRUpsellCohort } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { getPromosFailure, getPromosSuccess, setUpsellSubscriptionProducts } from '../model/checkoutActions';
 import { getPromos, getUpsellSubscriptionProducts } from '../model/checkoutApi';
 import { IsPurchaseRequest, Namespace, SupportUpsell } from '../model/checkoutConstants';
@@ -19,16 +21,14 @@ const once = { staleTime: Infinity, gcTime: 0 };
 export function useSubscriptionProducts() {
   const { uuid, dispatch } = useCheckoutSession();
   const { checkout } = useCheckoutState();
-  const flags = useAppSelector((state) => state.storeDirectory.remoteConfig);
-  const isInCohort = useAppSelector((state) =>
-    checkIfUserIsPRUpsellCohort(state.storeDirectorySlice.userCohorts),
-  );
+  const offersPlan = useAppSelector(selectOffersPlanAtCheckout);
+  const hasPromotions = useAppSelector(selectHasPlanPromotions);
+  const isInCohort = useAppSelector((state) => checkIfUserIsPRUpsellCohort(selectCohorts(state)));
   const language = currentLocale().split('-')[0].toLowerCase();
 
   const namespace = checkout?.namespace;
   const requiresPass = namespace === Namespace.OnDemand && !!checkout?.classification?.requires_ob;
-  const isOn =
-    !!flags?.shopc_1313_upsell_subscription && !EXCLUDED_MERCHANTS.includes(checkout?.merchant_id ?? 0);
+  const isOn = offersPlan && !EXCLUDED_MERCHANTS.includes(checkout?.merchant_id ?? 0);
   const isOffered =
     isOn && SupportUpsell(namespace) && (!IsPurchaseRequest(namespace) || requiresPass || isInCohort);
 
@@ -41,7 +41,7 @@ export function useSubscriptionProducts() {
   const promos = useQuery({
     queryKey: ['promos', uuid],
     queryFn: () => getPromos(uuid),
-    enabled: isOn && !!flags?.shopc_4325_enable_upsell_promo,
+    enabled: isOn && hasPromotions,
     ...once,
   });
 

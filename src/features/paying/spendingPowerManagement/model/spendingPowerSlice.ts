@@ -3,7 +3,7 @@ import type { CounterOffer, MerchantSpendingPower } from './types';
 
 type Status = 'initial' | 'inProgress' | 'success' | 'failure';
 
-export type SpendingPowerState = {
+type SpendingPowerState = {
   merchantSpendingPowerLimit: MerchantSpendingPower | null;
   error: boolean;
   merchantSpendingPowerLimitStatus: Status;

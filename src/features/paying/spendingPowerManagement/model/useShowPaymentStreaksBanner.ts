@@ -1,12 +1,13 @@
 import { usePaymentStreakFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInPaymentStreakVisibleCohort } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { useIsPlaidFlowRequired } from '@/features/shopper/vorplaUp/model/plaidIdentityHooks';
 
 /** Not while the shopper still has to show who they are. */
 export function useShowPaymentStreaksBanner(): boolean {
   const isInCohort = useAppSelector((state) =>
-    checkIfUserIsInPaymentStreakVisibleCohort(state.storeDirectorySlice.userCohorts),
+    checkIfUserIsInPaymentStreakVisibleCohort(selectCohorts(state)),
   );
   const isFeatureOn = usePaymentStreakFeature();
   const isIdentityDue = useIsPlaidFlowRequired();

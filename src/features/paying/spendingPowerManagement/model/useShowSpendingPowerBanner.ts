@@ -1,5 +1,6 @@
 import { ConfigMap } from '@/core/config/configMap';
 import { useNoSpendingPowerFlow } from '@/core/flags/featureFlags';
+import { selectShowsSpendingPower, selectShowsSpendingPowerAtStores } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { isSpendingPowerShown } from '@/core/flags/cohortRules';
 import {
@@ -7,31 +8,29 @@ import {
   selectDownDefaultMethod,
   selectPaymentCards,
 } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/shopper/vorplaUp/model/membershipRules';
 import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { selectCohortTags } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useShowSpendingPowerFeature } from './useShowSpendingPowerFeature';
 import { useStanding } from './useStanding';
 
 /** Whether the shop tells the shopper what they can spend, or how they get something to spend. */
 export function useShowSpendingPowerBanner() {
   const status = useAppSelector(selectVorplaUp);
-  const flags = useAppSelector(selectRemoteConfig);
-  const isInCohort = useAppSelector((state) =>
-    isSpendingPowerShown(state.storeDirectorySlice.userCohortTags),
-  );
+  const isInCohort = useAppSelector((state) => isSpendingPowerShown(selectCohortTags(state)));
   const isInGoodStanding = useStanding() === 'good';
   const hasCard = useAppSelector((state) => selectPaymentCards(state).length > 0);
   const hasNoSpendingPowerFlow = useNoSpendingPowerFlow();
 
-  const isMerchantFeatureOn = !!flags?.mobile_show_spending_power_webview;
+  const isFeatureOn = useAppSelector(selectShowsSpendingPower);
+  const isMerchantFeatureOn = useAppSelector(selectShowsSpendingPowerAtStores);
   const feature = useShowSpendingPowerFeature({
     downPaymentAccount: useAppSelector(selectDownDefaultMethod),
     scheduledPaymentAccount: useAppSelector(selectDefaultMethod),
     isVorplaUp: useCheckVorplaUp(status),
     vorplaUpEnabled: useCheckVorplaUpEnabled(status),
     merchantSpendingPowerFeatureEnable: isMerchantFeatureOn,
-    spendingPowerFeatureEnable: !!flags?.show_spending_power || (ConfigMap.isUserCA() && isMerchantFeatureOn),
+    spendingPowerFeatureEnable: isFeatureOn || (ConfigMap.isUserCA() && isMerchantFeatureOn),
   });
 
   const total = status?.credit_limit?.total_credit_limit_in_cents ?? 0;

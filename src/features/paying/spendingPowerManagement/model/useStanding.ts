@@ -6,25 +6,29 @@ import {
   selectNumberOfFailedPayments,
 } from '@/features/paying/orderManagementV2/model/orderSelectors';
 import { selectPaymentMethodsStatus } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
-import { selectIsBof, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import {
+  selectIsBof,
+  selectIsFetchingProfile,
+  selectProfile,
+} from '@/features/shopper/profile/model/profileSelectors';
+import { selectVorplaUp, selectVorplaUpStatus } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 import { selectInitialDataStatus } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 
 export type Standing = 'loading' | 'failed' | 'onHold' | 'good';
 
 /** Whether each of the answers that decide is there, or has failed to come. */
 function selectAnswers(state: RootState): { isThere: boolean; hasFailed: boolean }[] {
-  const { profileManagement, vorplaUp } = state;
   const start = selectInitialDataStatus(state);
   const methods = selectPaymentMethodsStatus(state);
   const missed = selectMissedPaymentsStatus(state);
   return [
     {
       isThere: !!selectProfile(state),
-      hasFailed: !profileManagement.isFetchingProfile && (start === 'done' || start === 'error'),
+      hasFailed: !selectIsFetchingProfile(state) && (start === 'done' || start === 'error'),
     },
     {
-      isThere: !!vorplaUp.vorplaUp,
-      hasFailed: !['initial', 'inProgress'].includes(vorplaUp.fetchingStatus),
+      isThere: !!selectVorplaUp(state),
+      hasFailed: !['initial', 'inProgress'].includes(selectVorplaUpStatus(state)),
     },
     { isThere: missed === 'done', hasFailed: missed === 'error' },
     // The start asks for them, unless it fails.

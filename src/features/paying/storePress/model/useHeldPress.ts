@@ -5,8 +5,13 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { resetGlobalSnackBar, setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { selectIsCardKnown } from '@/features/paying/inStore/model/inStoreSelectors';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
-import { selectInitialDataStatus } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import {
+  selectAreCohortsKnown,
+  selectInitialDataStatus,
+  selectUnderwritingStatus,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { getCohortGroupsRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 import { getActiveRouteName, getCurrentState } from '@/navigation/routes/service';
@@ -15,14 +20,14 @@ import { hangsOnCard, type StorePressOptions } from './storePressRules';
 export const currentPage = () => getActiveRouteName(getCurrentState());
 
 const selectAreCohortsComing = (state: RootState) =>
-  selectInitialDataStatus(state) === 'inProgress' && !state.storeDirectorySlice.fetchedUserCohortsOnce;
+  selectInitialDataStatus(state) === 'inProgress' && !selectAreCohortsKnown(state);
 
 /** `useCardDecision` asks for it when the home data is through, if that brought a profile. */
 function selectIsCardComing(state: RootState): boolean {
   const status = selectInitialDataStatus(state);
   if (status === 'initial' || !ConfigMap.getCurrent().toggles.vorplaCardEnabled) return false;
   if (status !== 'inProgress' && !selectProfile(state)?.id) return false;
-  return state.inStore.loadedCardDataOnce !== 'done' || !state.storeDirectory.fetchUnderwritingOnceStatus;
+  return !selectIsCardKnown(state) || !selectUnderwritingStatus(state);
 }
 
 type Held = {

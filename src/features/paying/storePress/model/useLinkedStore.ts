@@ -10,7 +10,10 @@ import { updateMerchantNavigation } from '@/features/stores/storeDirectory/model
 import { getMerchant } from '@/features/stores/storeDirectory/model/storeDirectoryApi';
 import {
   selectInitialDataStatus,
+  selectIsLinkToGiftCard,
   selectShopStores,
+  selectStoreNamedByLink,
+  selectStoreOfLink,
 } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { clearDeeplinkStoreRedirect } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { findLinkedStore, storeAddress } from '@/features/stores/storeDirectory/model/storeHelpers';
@@ -22,8 +25,8 @@ type OpenStore = (store: Store, options: StorePressOptions) => void;
 /** For the shop's first screen: presses the store that a link named. */
 export function useLinkedStore(handleStoreNavigation: OpenStore): void {
   const dispatch = useAppDispatch();
-  const name = useAppSelector((state) => state.storeDirectorySlice.deeplinkStoreRedirect);
-  const isGiftCardFlow = useAppSelector((state) => state.storeDirectorySlice.deeplinkStoreRedirectIsGCFlow);
+  const name = useAppSelector(selectStoreOfLink);
+  const isGiftCardFlow = useAppSelector(selectIsLinkToGiftCard);
   const known = useAppSelector((state) =>
     name ? findLinkedStore(selectShopStores(state), String(name)) : undefined,
   );
@@ -51,7 +54,7 @@ export function useLinkedStore(handleStoreNavigation: OpenStore): void {
 export function useMerchantNavigation(handleStoreNavigation: OpenStore): void {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const name = useAppSelector((state) => state.storeDirectory.merchantNavigation);
+  const name = useAppSelector(selectStoreNamedByLink);
   const isLoading = useAppSelector((state) =>
     ['initial', 'inProgress'].includes(selectInitialDataStatus(state)),
   );

@@ -8,6 +8,13 @@ import {
   useOnDemandFeature,
   useVCCanadaFeature,
 } from '@/core/flags/featureFlags';
+import {
+  selectActivatesCardAtStores,
+  selectHasGiftCardsPaidInFull,
+  selectHasPlanWaitlist,
+  selectOpensSitesSignedIn,
+  selectSellsInStoreCurrency,
+} from '@/core/flags/questions';
 import { getWaitlistOnStoreRootShown, setWaitlistOnStoreRootShown } from '@/core/storage/appStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import {
@@ -15,6 +22,7 @@ import {
   isUserInSubscriptionWaitlist,
   userNotEligbleForSubscription,
 } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
 import { useSingleUseMode } from '@/features/paying/onDemand/model/useSingleUseMode';
 import { selectAvailableDownPaymentMethods } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
@@ -22,10 +30,7 @@ import {
   isUnderwritingBoarded,
   isVCDeclined,
 } from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
-import {
-  selectRemoteConfig,
-  selectUnderwriting,
-} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { PressingShopper } from './storePressRules';
 
 /** The waitlist is shown once on a phone. */
@@ -44,13 +49,13 @@ function useWaitlistOnce(isOffered: boolean) {
 
 /** What decides, on the shopper's side, where a press on a store leads. */
 export function usePressingShopper() {
-  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
-  const flags = useAppSelector(selectRemoteConfig);
+  const cohorts = useAppSelector(selectCohorts);
   const underwriting = useAppSelector(selectUnderwriting);
   const { giftCardPIFEnabled, subscriptionWaitlistEnabled } = ConfigMap.getCurrent().toggles;
-  const paysGiftCardsInFull =
-    giftCardPIFEnabled && !!flags?.mobile_1911_giftcard_pif && isUserInGiftCardPIF(cohorts);
-  const hasWaitlist = subscriptionWaitlistEnabled && !!flags?.mobile_1470_subscription_waitlist;
+  const hasGiftCardsPaidInFull = useAppSelector(selectHasGiftCardsPaidInFull);
+  const hasPlanWaitlist = useAppSelector(selectHasPlanWaitlist);
+  const paysGiftCardsInFull = giftCardPIFEnabled && hasGiftCardsPaidInFull && isUserInGiftCardPIF(cohorts);
+  const hasWaitlist = subscriptionWaitlistEnabled && hasPlanWaitlist;
   const { isWaitlistDue, markWaitlistShown } = useWaitlistOnce(
     paysGiftCardsInFull &&
       hasWaitlist &&
@@ -68,13 +73,11 @@ export function usePressingShopper() {
     hasFirstPaymentMethod: useAppSelector((state) => !!selectAvailableDownPaymentMethods(state)?.length),
     isWaitlistDue,
     isOnDemand: useOnDemandFeature(),
-    activatesCardAutomatically: useAppSelector(
-      (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_4440_ac_vc_auto,
-    ),
+    activatesCardAutomatically: useAppSelector(selectActivatesCardAtStores),
     opensStoreApps: useIsOpenStoreAppEnabled(),
-    opensSitesSignedIn: !!flags?.mobile_1308_seamless_login_rollout,
+    opensSitesSignedIn: useAppSelector(selectOpensSitesSignedIn),
     introducesAmazonCard: useAmazonNavigationEnabled(),
-    hasCurrencyFix: !!flags?.mrkt_1905_merchant_currency_fix,
+    hasCurrencyFix: useAppSelector(selectSellsInStoreCurrency),
   };
   return { shopper, markWaitlistShown };
 }

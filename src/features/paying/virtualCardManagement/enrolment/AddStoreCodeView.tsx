@@ -8,7 +8,7 @@ import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { TextInput } from '@/components/inputs/TextInput';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
-import { CenteredText } from '@/features/paying/inStore/card/CenteredText';
+import { CenteredText } from '@/components/text/CenteredText';
 import { normalizeStoreCode } from './storeCodeHelpers';
 import { signup } from '@/features/paying/inStore/model/virtualCardApi';
 
@@ -37,7 +37,7 @@ export function AddStoreCodeView() {
     <Page
       foot={<PageButton title={i18n.t('continue')} isLoading={isPending} onPress={() => form.submit()} />}
     >
-      <CenteredText>{i18n.t('addStoreCodeSubHeader')}</CenteredText>
+      <CenteredText color="info">{i18n.t('addStoreCodeSubHeader')}</CenteredText>
       <TextInput
         label={i18n.t('storeCodeInputText')}
         value={form.values.cpm_code}

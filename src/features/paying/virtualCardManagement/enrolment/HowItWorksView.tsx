@@ -7,7 +7,7 @@ import { useFrameWidth } from '@/components/page/frame';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
-import { CenteredText } from '@/features/paying/inStore/card/CenteredText';
+import { CenteredText } from '@/components/text/CenteredText';
 import { useRouteParams } from '@/navigation/routes/hooks';
 
 /** The programme's steps, one page each. */
@@ -55,8 +55,8 @@ export function HowItWorksView() {
         {steps.map(({ image, title, subtitle }) => (
           <View key={title} style={[styles.step, { width }]}>
             <Image source={{ uri: image }} style={styles.picture} aria-hidden />
-            <CenteredText isHeading>{title}</CenteredText>
-            <CenteredText>{subtitle}</CenteredText>
+            <CenteredText type="Title3">{title}</CenteredText>
+            <CenteredText color="info">{subtitle}</CenteredText>
           </View>
         ))}
       </ScrollView>

@@ -4,15 +4,16 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
+import { CenteredText } from '@/components/text/CenteredText';
 import { onboardCardRequest, retrieveUserCPMRequest } from '@/features/paying/inStore/model/inStoreActions';
 import {
+  selectHasOnboardingFailed,
   selectIsOnBoarding,
   selectUserMaxLimit,
   selectUserUsableMaxLimit,
 } from '@/features/paying/inStore/model/inStoreSelectors';
 import { navigateToAddCard } from '@/features/shopper/paymentMethodManagement/model/addPaymentMethodRoutes';
 import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
-import { CenteredText } from '@/features/paying/inStore/card/CenteredText';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { NavigationService } from '@/navigation/routes/service';
 import { isUnderwritingBoarded } from '../model/cardDecisionRules';
@@ -31,7 +32,7 @@ export function OnboardConfirmView() {
   const maxCreditLimit = useAppSelector(selectUserMaxLimit);
   const remainingCreditLimit = useAppSelector(selectUserUsableMaxLimit);
   const isOnBoarding = useAppSelector(selectIsOnBoarding);
-  const hasFailed = useAppSelector((state) => state.inStore.hasOnboardingFailed);
+  const hasFailed = useAppSelector(selectHasOnboardingFailed);
   const paymentCards = useAppSelector(selectKnownPaymentCards);
   const events = GAEventCatalog.InStore;
 
@@ -52,8 +53,8 @@ export function OnboardConfirmView() {
     return (
       <Page foot={<PageButton title={i18n.t('continue')} onPress={finish} />}>
         <ProgramPicture uri={confirmedImageUrl} />
-        <CenteredText isHeading>Congratulations</CenteredText>
-        <CenteredText>{`You've been approved to spend $${maxCreditLimit} with Vorpla.`}</CenteredText>
+        <CenteredText type="Title3">Congratulations</CenteredText>
+        <CenteredText color="info">{`You've been approved to spend $${maxCreditLimit} with Vorpla.`}</CenteredText>
       </Page>
     );
   }

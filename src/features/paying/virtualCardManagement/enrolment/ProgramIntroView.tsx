@@ -1,7 +1,7 @@
 import { i18n } from '@/core/i18n/i18n';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
-import { CenteredText } from '@/features/paying/inStore/card/CenteredText';
+import { CenteredText } from '@/components/text/CenteredText';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { ProgramPicture } from './ProgramPicture';
 
@@ -19,8 +19,8 @@ export function ProgramIntroView() {
       }
     >
       <ProgramPicture uri={programData.welcome.image} />
-      <CenteredText isHeading>{`${i18n.t('BuyNowPayLater')}${programData.cpm_name}`}</CenteredText>
-      <CenteredText>{`${i18n.t('payingover')}${programData.cpm_name} ${i18n.t('easyvc')}`}</CenteredText>
+      <CenteredText type="Title3">{`${i18n.t('BuyNowPayLater')}${programData.cpm_name}`}</CenteredText>
+      <CenteredText color="info">{`${i18n.t('payingover')}${programData.cpm_name} ${i18n.t('easyvc')}`}</CenteredText>
     </Page>
   );
 }

@@ -4,7 +4,7 @@ import { Card } from '@/components/containers/Card';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { Column } from '@/components/layout/Column';
-import { CenteredText } from '@/features/paying/inStore/card/CenteredText';
+import { CenteredText } from '@/components/text/CenteredText';
 
 type Props = {
   description: string;
@@ -24,11 +24,11 @@ export function ActionCard(props: Props) {
   const content = (
     <Column gap={Spacing.EIGTH + Spacing.FOUR}>
       {!props.hideHeadingText && (
-        <CenteredText isHeading dynamicType="Headline" color="error">
+        <CenteredText type="Headline" accessibilityRole="header" color="error">
           {i18n.t('actionRequire')}
         </CenteredText>
       )}
-      <CenteredText>{props.description}</CenteredText>
+      <CenteredText color="info">{props.description}</CenteredText>
       {props.children}
       {primaryActionTitle && primaryButtonOnPress ? (
         <PageButton title={primaryActionTitle} onPress={primaryButtonOnPress} />

@@ -3,7 +3,7 @@ import { Card } from '@/components/containers/Card';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { Column } from '@/components/layout/Column';
-import { CenteredText } from '@/features/paying/inStore/card/CenteredText';
+import { CenteredText } from '@/components/text/CenteredText';
 
 type Props = { numberOfFailedPayments: number; onPress: () => void };
 
@@ -13,10 +13,10 @@ export function FailedPaymentView({ numberOfFailedPayments: count, onPress }: Pr
   return (
     <Card shadow="none">
       <Column gap={Spacing.EIGTH}>
-        <CenteredText isHeading dynamicType="Headline" color="error">
+        <CenteredText type="Headline" accessibilityRole="header" color="error">
           {i18n.t('failedPaymentView.failedPayment')}
         </CenteredText>
-        {count > 0 && <CenteredText>{i18n.t(subtitle, { number: count })}</CenteredText>}
+        {count > 0 && <CenteredText color="info">{i18n.t(subtitle, { number: count })}</CenteredText>}
         <PageButton title={i18n.t('failedPaymentView.button')} onPress={onPress} />
       </Column>
     </Card>

@@ -13,6 +13,7 @@ import { Column } from '@/components/layout/Column';
 import type { Underwriting } from '@/features/stores/storeDirectory/model/types';
 import { useIsPlaidVerificationEligible } from '@/features/shopper/vorplaUp/model/plaidIdentityHooks';
 import { CardArtwork } from '@/features/paying/inStore/card/CardArtwork';
+import { selectIsIdentityVerified } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 import { NavigationService } from '@/navigation/routes/service';
 import { userHasUnpaidRescheduleVCDecline } from '../model/cardDecisionRules';
 import { useDisclosureConsentMode } from '../model/useDisclosureConsentMode';
@@ -157,9 +158,7 @@ function OrderLimitCard({ isRescheduled }: { isRescheduled: boolean }) {
 
 function IdentityBanner({ onPress }: { onPress?: () => void }) {
   const isEligible = useIsPlaidVerificationEligible();
-  const wasVerified = useAppSelector(
-    (state) => !!state.plaidIdentitySlice.plaidIdentityStatus?.some(({ status }) => status === 'verified'),
-  );
+  const wasVerified = useAppSelector(selectIsIdentityVerified);
   if (!isEligible || !onPress) return null;
   return (
     <Card shadow="none" color="error">

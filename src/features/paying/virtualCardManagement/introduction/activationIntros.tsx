@@ -12,7 +12,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { Column } from '@/components/layout/Column';
 import { InfoNote } from '@/components/messages/InfoNote';
-import { CenteredText } from '@/features/paying/inStore/card/CenteredText';
+import { CenteredText } from '@/components/text/CenteredText';
 import { CardArtwork } from '@/features/paying/inStore/card/CardArtwork';
 
 /** For a shopper who may activate the card. */
@@ -27,13 +27,13 @@ export function OnboardingVirtualCardIntro({
 }) {
   return (
     <Column fsClass="fs-mask">
-      <CenteredText isHeading>{i18n.t('onBoardingVirtualCardIntro.getVorplacard')}</CenteredText>
-      <CenteredText>{i18n.t('onBoardingVirtualCardIntro.digitalcardInstore')}</CenteredText>
+      <CenteredText type="Title3">{i18n.t('onBoardingVirtualCardIntro.getVorplacard')}</CenteredText>
+      <CenteredText color="info">{i18n.t('onBoardingVirtualCardIntro.digitalcardInstore')}</CenteredText>
       {programToken ? <CardArtwork programToken={programToken} /> : null}
-      <CenteredText dynamicType="Caption1">
+      <CenteredText type="Caption1" color="info">
         {i18n.t('onBoardingVirtualCardIntro.creditscoreisnot')}
       </CenteredText>
-      <CenteredText>
+      <CenteredText color="info">
         {i18n.t('onBoardingVirtualCardIntro.checkshoppingtab.detail1')}
         <VorplaTextV2 dynamicType="Callout">
           {i18n.t('onBoardingVirtualCardIntro.checkshoppingtab.detail2')}
@@ -56,8 +56,8 @@ export function VCOnDemandIntroView({ programToken }: { programToken?: string })
       <LinearGradient colors={vcOnDemandGradient} style={styles.stage}>
         {programToken ? <CardArtwork programToken={programToken} /> : null}
       </LinearGradient>
-      <CenteredText isHeading>{i18n.t('vcOnDemandIntroView.title')}</CenteredText>
-      <CenteredText>{i18n.t('vcOnDemandIntroView.subTitle')}</CenteredText>
+      <CenteredText type="Title3">{i18n.t('vcOnDemandIntroView.title')}</CenteredText>
+      <CenteredText color="info">{i18n.t('vcOnDemandIntroView.subTitle')}</CenteredText>
       <InfoNote text={i18n.t('vcOnDemandIntroView.banner')} />
     </Column>
   );

@@ -6,14 +6,14 @@ import { OnboardingVirtualCard } from '@/components/illustrations/OnboardingVirt
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { Column } from '@/components/layout/Column';
-import { CenteredText } from '@/features/paying/inStore/card/CenteredText';
+import { CenteredText } from '@/components/text/CenteredText';
 
 export function AddCardToSeeVirtualCard({ onPress }: { onPress: () => void }) {
   return (
     <Card shadow="none">
       <Column gap={Spacing.EIGTH}>
-        <CenteredText isHeading>{i18n.t('addCardTitle')}</CenteredText>
-        <CenteredText>{i18n.t('addCardDescription')}</CenteredText>
+        <CenteredText type="Title3">{i18n.t('addCardTitle')}</CenteredText>
+        <CenteredText color="info">{i18n.t('addCardDescription')}</CenteredText>
         <PageButton title={i18n.t('addCardButtonTitle')} onPress={onPress} />
       </Column>
     </Card>
@@ -30,10 +30,14 @@ export function AddCardOrSignInToSeeVirtualCardV2({ onCTAPress }: { onCTAPress: 
       <View style={styles.picture}>
         <OnboardingVirtualCard width={260} />
       </View>
-      <CenteredText isHeading>{i18n.t(`${texts}.title`)}</CenteredText>
-      <CenteredText>{i18n.t(`${texts}.subtitle`)}</CenteredText>
+      <CenteredText type="Title3">{i18n.t(`${texts}.title`)}</CenteredText>
+      <CenteredText color="info">{i18n.t(`${texts}.subtitle`)}</CenteredText>
       <PageButton title={i18n.t(`${texts}.cta`)} onPress={onCTAPress} />
-      {!isVisitor && <CenteredText dynamicType="Caption2">{i18n.t('unlockVcView.disclaimer')}</CenteredText>}
+      {!isVisitor && (
+        <CenteredText type="Caption2" color="info">
+          {i18n.t('unlockVcView.disclaimer')}
+        </CenteredText>
+      )}
     </Column>
   );
 }

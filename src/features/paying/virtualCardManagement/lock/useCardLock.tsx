@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { selectCanLockCard } from '@/core/flags/questions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { lockUnlockVCRequest } from '@/features/paying/inStore/model/inStoreActions';
 import { selectCards, selectLoadingCardData } from '@/features/paying/inStore/model/inStoreSelectors';
@@ -43,6 +44,6 @@ export function useCardLock(openedFrom: string) {
 export const useIsLockOffered = (): boolean =>
   useAppSelector(
     (state) =>
-      !!state.storeDirectory.remoteConfig?.mobile_lock_unlock_vc &&
+      selectCanLockCard(state) &&
       !(isOrderLimitDecline(selectUnderwriting(state)) && selectCanPayInFull(state)),
   );

@@ -1,8 +1,10 @@
 import { ConfigMap } from '@/core/config/configMap';
+import type { RemoteFlags } from '@/core/flags/flagTypes';
+import { hasAmountsOnDemand, hasCardInCanada } from '@/core/flags/questions';
 import type { Underwriting } from '@/features/stores/storeDirectory/model/types';
 
 type Decision = Underwriting | null | undefined;
-type Flags = Record<string, unknown> | null | undefined;
+type Flags = RemoteFlags | null | undefined;
 type Profile = { country_code?: string } | null | undefined;
 
 const denialOf = (decision: Decision) => {
@@ -24,7 +26,7 @@ export const isUnderwritingBoarded = (decision: Decision): boolean =>
 
 /** Canada has the card where the older flag map says so. */
 function checkForUserCountryInProfile(profile: Profile, flags: Flags): boolean {
-  return profile?.country_code === 'CA' ? !!flags?.cadev_465_ca_vc : !!profile;
+  return profile?.country_code === 'CA' ? hasCardInCanada(flags) : !!profile;
 }
 
 export function shouldShowVirtualCardTab(
@@ -39,7 +41,7 @@ export function shouldShowVirtualCardTab(
   if (!checkForUserCountryInProfile(profile, flags)) return false;
 
   // On-demand amounts need no card beforehand.
-  const hasUse = !!flags?.mobile_2697_od || !!cardProgrammes?.length || !!virtualCards?.length;
+  const hasUse = hasAmountsOnDemand(flags) || !!cardProgrammes?.length || !!virtualCards?.length;
   const { need_funding_payment_method: needsFunding, is_denied: isDenied } =
     status.disqualified_reasons ?? {};
   return hasUse && (status.is_eligible || !!needsFunding || !!isDenied);

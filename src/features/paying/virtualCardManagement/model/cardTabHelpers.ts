@@ -4,7 +4,7 @@ import { isUnderwritingBoarded } from './cardDecisionRules';
 import { isOrderLimitDecline } from './introductionHelpers';
 
 /** What decides which cards a shopper has. */
-export type CardMode = {
+type CardMode = {
   isOnDemand: boolean;
   isServiceFeeOn: boolean;
   isServiceFeeMember: boolean;

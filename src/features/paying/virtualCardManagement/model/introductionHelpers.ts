@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/store/rootReducer';
-import { isPayInOneVCPaymentPlan } from '@/features/paying/inStore/model/virtualCardHelpers';
+import { selectIsApprovalAssistOn, selectIsPayInOne } from '@/features/paying/inStore/model/inStoreSelectors';
 import type { Underwriting } from '@/features/stores/storeDirectory/model/types';
 import { userHasExceedMaxOpenOrdersVCDecline, userHasUnpaidRescheduleVCDecline } from './cardDecisionRules';
 
@@ -19,5 +19,5 @@ export function underwritingStateOf(underwriting: Decision, hasNoPaymentCard: bo
 export const isOrderLimitDecline = (underwriting: Decision): boolean =>
   userHasUnpaidRescheduleVCDecline(underwriting) || userHasExceedMaxOpenOrdersVCDecline(underwriting);
 
-export const selectCanPayInFull = ({ inStoreSlice }: RootState): boolean =>
-  inStoreSlice.approvalAssistEnabled || isPayInOneVCPaymentPlan(inStoreSlice.vcPaymentPlans);
+export const selectCanPayInFull = (state: RootState): boolean =>
+  selectIsApprovalAssistOn(state) || selectIsPayInOne(state);

@@ -2,12 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { selectCancellationStatus } from '@/features/paying/inStore/model/inStoreSelectors';
 import { deletePurchaseRequestRequest } from '@/features/paying/inStore/model/inStoreSlice';
 
 /** Cancels an approved amount, with its card if it has one. `onEnded` hears only of what was asked for here. */
 export function useCancelAmount(onEnded?: (isCancelled: boolean) => void) {
   const dispatch = useAppDispatch();
-  const status = useAppSelector((state) => state.inStoreSlice.deletePurchaseRequestStatus);
+  const status = useAppSelector(selectCancellationStatus);
   const isOwn = useRef(false);
 
   const end = useEffectEvent((isCancelled: boolean) => {

@@ -6,18 +6,33 @@ import {
   useLumivoWithServiceFeeEnabled,
   useOnDemandFeature,
 } from '@/core/flags/featureFlags';
+import { selectIsServiceFeeSettled } from '@/core/flags/fetching';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { checkIfUserIsInLumivoWithServiceFeeMemberCohort } from '@/core/flags/cohortRules';
-import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { selectCohorts } from '@/core/store/shopperSelectors';
+import {
+  selectCards,
+  selectHasCardFailed,
+  selectIsCardKnown,
+  selectLoadingCardData,
+} from '@/features/paying/inStore/model/inStoreSelectors';
+import { selectIsInCollections } from '@/features/shopper/profile/model/profileSelectors';
 import {
   selectMissedPaymentsStatus,
   selectNumberOfFailedPayments,
 } from '@/features/paying/orderManagementV2/model/orderSelectors';
+import { selectIsSignInOpenOnCardTab } from '@/features/shopper/auth/model/steps/stepSelectors';
 import {
   selectPaymentCards,
   selectPaymentMethodsStatus,
 } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+import {
+  selectFirstDataRequestComplete,
+  selectIsOnDemandSettled,
+  selectUnderwriting,
+  selectUnderwritingStatus,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { selectCanPayInFull } from './introductionHelpers';
 import type { CardFacts } from './cardTabHelpers';
 
@@ -25,29 +40,25 @@ import type { CardFacts } from './cardTabHelpers';
 export const selectKnownPaymentCards = (state: RootState) =>
   selectPaymentMethodsStatus(state) === 'done' ? selectPaymentCards(state) : undefined;
 
-const DECIDING_FLAGS = ['mobile_5697_asf'] as const;
-
 function selectFacts(state: RootState) {
-  const { storeDirectory, storeDirectorySlice: directory, inStore } = state;
-  const isAnswered = (status: string | null | undefined) => status === 'done' || status === 'error';
   return {
-    isServiceFeeMember: checkIfUserIsInLumivoWithServiceFeeMemberCohort(directory.userCohorts),
-    isSignInOpen: state.loginWithBottomsheetSlice.isBottomsheetLoginViewOpenOnVcTab,
+    isServiceFeeMember: checkIfUserIsInLumivoWithServiceFeeMemberCohort(selectCohorts(state)),
+    isSignInOpen: selectIsSignInOpenOnCardTab(state),
     hasNoPaymentCard: selectKnownPaymentCards(state)?.length === 0,
     isModeKnown:
-      storeDirectory.firstDataRequestComplete &&
-      DECIDING_FLAGS.every((flag) => isAnswered(directory.remoteConfigsV2FetchingStatus[flag])) &&
-      directory.isFetchingOnDemandFlag !== 'inProgress',
-    underwriting: storeDirectory.underwriting,
-    hasUnderwritingFailed: storeDirectory.fetchUnderwritingOnceStatus === 'error',
-    hasCard: inStore.cards.length > 0,
-    isCardLoading: inStore.loadingCardData || inStore.loadedCardDataOnce !== 'done',
-    hasCardFailed: inStore.hasCardFailed,
+      selectFirstDataRequestComplete(state) &&
+      selectIsServiceFeeSettled(state) &&
+      selectIsOnDemandSettled(state),
+    underwriting: selectUnderwriting(state),
+    hasUnderwritingFailed: selectUnderwritingStatus(state) === 'error',
+    hasCard: selectCards(state).length > 0,
+    isCardLoading: selectLoadingCardData(state) || !selectIsCardKnown(state),
+    hasCardFailed: selectHasCardFailed(state),
     areMethodsLoading: selectPaymentMethodsStatus(state) === 'initial',
     canPayInFull: selectCanPayInFull(state),
     failedPaymentsStatus: selectMissedPaymentsStatus(state),
     failedPayments: selectNumberOfFailedPayments(state),
-    isInCollections: !!selectProfile(state)?.has_collections,
+    isInCollections: selectIsInCollections(state),
   };
 }
 

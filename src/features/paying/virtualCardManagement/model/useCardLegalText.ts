@@ -1,13 +1,13 @@
 import { checkForTranslationFromObject, type LocaleKeyed } from '@/core/i18n/contentTexts';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 
 type LegalTexts = Partial<Record<'multi_use_card' | 'single_use_card', Record<string, string | undefined>>>;
 
 function useLegalTexts(): LegalTexts | null | undefined {
   const texts = useAppSelector(
     (state) =>
-      state.storeDirectorySlice.adminDashRemoteConfig.vcLegalTextsWithLocaleV2 as
-        LocaleKeyed<LegalTexts> | undefined,
+      selectAdminDashRemoteConfig(state).vcLegalTextsWithLocaleV2 as LocaleKeyed<LegalTexts> | undefined,
   );
   return texts && checkForTranslationFromObject(texts);
 }

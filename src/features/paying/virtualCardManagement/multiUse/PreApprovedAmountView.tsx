@@ -9,6 +9,7 @@ import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { Column } from '@/components/layout/Column';
+import { selectSingleUseCards } from '@/features/paying/inStore/model/inStoreSelectors';
 import {
   deletePurchaseRequestRequest,
   resetDeletePurchaseRequest,
@@ -41,7 +42,7 @@ export function PreApprovedAmountView({ purchaseRequests, openedFrom, onShopPres
   const [chosen, setChosen] = useState<PurchaseRequest>();
   const [shown, setShown] = useState<'plan' | 'cancel' | 'card'>();
   const isOnDemand = useOnDemandFeature();
-  const cards = useAppSelector((state) => state.inStoreSlice.singleUseCards);
+  const cards = useAppSelector(selectSingleUseCards);
   const [card, setCard] = useState<VirtualCardPurchaseRequest>();
   const place = useCardPlacement('od_spending_power');
   const events = GAEventCatalog.VCOnDemand;

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
+import { selectHasCardHelp, selectHasCardPaidInFull } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Row } from '@/components/page/Row';
 import { SettingsOption } from '@/components/page/SettingsOption';
-import { isPayInOneVCPaymentPlan } from '@/features/paying/inStore/model/virtualCardHelpers';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import { selectIsPayInOne } from '@/features/paying/inStore/model/inStoreSelectors';
 import { useMultiUseCardFace } from '../model/useMultiUseCardFace';
 import { useCardLock, useIsLockOffered } from '../lock/useCardLock';
 import { useReportAProblem } from '../model/useReportAProblem';
@@ -16,8 +16,9 @@ import { MultiUseCardFrame } from './MultiUseCardFrame';
 export function VCContainerCardView({ openedFrom }: { openedFrom: string }) {
   const navigation = useNavigation();
   const face = useMultiUseCardFace();
-  const flags = useAppSelector(selectRemoteConfig);
-  const isPayInOne = useAppSelector((state) => isPayInOneVCPaymentPlan(state.inStoreSlice.vcPaymentPlans));
+  const hasPayInFull = useAppSelector(selectHasCardPaidInFull);
+  const hasHelp = useAppSelector(selectHasCardHelp);
+  const isPayInOne = useAppSelector(selectIsPayInOne);
   const isLockOffered = useIsLockOffered();
   const { modal, ...lock } = useCardLock(openedFrom);
   const report = useReportAProblem();
@@ -31,7 +32,7 @@ export function VCContainerCardView({ openedFrom }: { openedFrom: string }) {
   return (
     <MultiUseCardFrame face={face}>
       <View>
-        {flags?.mobile_1254_pay_in_full ? (
+        {hasPayInFull ? (
           <Row icon="payments" title={`${i18n.t('vcContainer.paymentPlans')} ${plan}`} onPress={openPlans} />
         ) : (
           <Row
@@ -40,7 +41,7 @@ export function VCContainerCardView({ openedFrom }: { openedFrom: string }) {
             onPress={openPlans}
           />
         )}
-        {flags?.mobile_1591_how_to_shop_virtual_card ? (
+        {hasHelp ? (
           <Row
             icon="error-outline"
             title={i18n.t('help')}

@@ -5,7 +5,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { type IconName, MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
-import { CenteredText } from '@/features/paying/inStore/card/CenteredText';
+import { CenteredText } from '@/components/text/CenteredText';
 import { useMultiUseCardFace } from '../model/useMultiUseCardFace';
 import { useCardLock, useIsLockOffered } from '../lock/useCardLock';
 import { MultiUseCardFrame } from './MultiUseCardFrame';
@@ -68,7 +68,7 @@ function VCOnDemandItemView({ icon, text, onPress, disabled = false }: ItemProps
       <View style={styles.circle}>
         <MaterialIcon name={icon} size={24} color={disabled ? theme.colors.grayIcon : theme.colors.action} />
       </View>
-      <CenteredText dynamicType="Caption2" color={disabled ? 'disabled' : 'default'}>
+      <CenteredText type="Caption2" color={disabled ? 'disabled' : 'default'}>
         {text}
       </CenteredText>
     </TouchableOpacity>

@@ -7,7 +7,10 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ProvisionType } from '@/features/paying/inStore/model/cardConstants';
 import { VISA, walletAddressOf } from '@/features/paying/inStore/model/usePushToWallet';
 import { getWalletToken, onboardCardRequest } from '@/features/paying/inStore/model/inStoreActions';
-import { selectTokenRefereneID } from '@/features/paying/inStore/model/inStoreSelectors';
+import {
+  selectAndroidProvisionData,
+  selectTokenRefereneID,
+} from '@/features/paying/inStore/model/inStoreSelectors';
 import { getOnDemandProvisionCardRequest } from '@/features/paying/inStore/model/inStoreSlice';
 import { selectBillingAddresses } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import type { AndroidWalletStatus } from '@/features/paying/inStore/card/AndroidWalletButton';
@@ -24,7 +27,7 @@ export function useAndroidWallet() {
   const { programToken, vcToken } = useCardTokens();
   const reference = useAppSelector(selectTokenRefereneID);
   const addresses = useAppSelector(selectBillingAddresses);
-  const data = useAppSelector((state) => state.inStoreSlice.androidProvisionData);
+  const data = useAppSelector(selectAndroidProvisionData);
   const held = useRef<WalletIds>({ wallet_account_id: '', device_id: '' });
   // Another object after each refresh, which has the wallet asked again.
   const [ids, setIds] = useState<WalletIds>();

@@ -1,3 +1,4 @@
+import { selectHasCardFee } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { isBankAccount } from '@/features/shopper/paymentMethodManagement/model/accountTypeHelpers';
@@ -5,7 +6,7 @@ import { selectDefaultMethod } from '@/features/shopper/paymentMethodManagement/
 
 /** What paying the scheduled payments by card costs. `isOwed`: it is this shopper's case. */
 export function useCardFee() {
-  const isOn = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_691_card_fee);
+  const isOn = useAppSelector(selectHasCardFee);
   const profileFee = useAppSelector((state) => selectProfile(state)?.preference_fee);
   const method = useAppSelector(selectDefaultMethod);
   const fee = method ? method.preference_fee : profileFee;

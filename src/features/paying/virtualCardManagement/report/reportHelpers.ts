@@ -6,7 +6,7 @@ export const LONGEST_DESCRIPTION = 999;
 
 /** Each is empty until its step has been answered. The questions hold "yes" or "no". */
 export type ReportAnswers = Record<'problem' | 'description' | (typeof QUESTIONS)[number], string>;
-export type ReportStep = keyof ReportAnswers | 'submit';
+type ReportStep = keyof ReportAnswers | 'submit';
 
 const asksQuestions = (problem: string) => problem !== 'reportOther';
 

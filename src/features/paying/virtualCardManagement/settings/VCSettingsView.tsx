@@ -13,7 +13,12 @@ import { Section } from '@/components/page/Section';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { SettingsOption } from '@/components/page/SettingsOption';
 import { vorplaCardDetailsRequest } from '@/features/paying/inStore/model/inStoreActions';
-import { selectCards, selectLoadingCardData } from '@/features/paying/inStore/model/inStoreSelectors';
+import {
+  selectCards,
+  selectHasCardFailed,
+  selectIsCardKnown,
+  selectLoadingCardData,
+} from '@/features/paying/inStore/model/inStoreSelectors';
 import { useCardLock } from '../lock/useCardLock';
 
 type SettingsContentItem = { title: TextKey; body?: TextKey; items?: TextKey[]; isBenefit?: boolean };
@@ -36,9 +41,9 @@ export function VCSettingsView() {
   const dispatch = useAppDispatch();
   const { modal, ...lock } = useCardLock('VcSettings');
   const hasCard = useAppSelector((state) => selectCards(state).length > 0);
-  const isKnown = useAppSelector((state) => state.inStore.loadedCardDataOnce === 'done');
+  const isKnown = useAppSelector(selectIsCardKnown);
   const isLoading = useAppSelector(selectLoadingCardData);
-  const hasCardFailed = useAppSelector((state) => state.inStore.hasCardFailed);
+  const hasCardFailed = useAppSelector(selectHasCardFailed);
   const isVisitor = !useIsStandardUser();
   useEffect(() => GAEventCatalog.InStore.VirtualCard.CardSettingsShown(), []);
 

@@ -13,10 +13,16 @@ import { PageButton } from '@/components/page/PageButton';
 import { Row } from '@/components/page/Row';
 import { Spacing } from '@/components/styles/spacing';
 import { InfoNote } from '@/components/messages/InfoNote';
+import { CenteredText } from '@/components/text/CenteredText';
+import {
+  selectCardPaymentPlans,
+  selectIsApprovalAssistOn,
+  selectPurchaseRequests,
+  selectPurchaseRequestsStatus,
+} from '@/features/paying/inStore/model/inStoreSelectors';
 import { isPayInOneVCPaymentPlan } from '@/features/paying/inStore/model/virtualCardHelpers';
 import { SplitPaymentSliceUpModal } from '@/features/paying/onDemand/explainers/SplitPaymentSliceUpModal';
 import { PaymentPlanChoice } from '@/features/paying/onDemand/paymentPlans/PaymentPlanChoice';
-import { CenteredText } from '@/features/paying/inStore/card/CenteredText';
 import { StorePaymentRescheduleInstructionView } from '@/features/paying/inStore/singleUse/StorePaymentRescheduleInstructionView';
 import { useShownSpendingPower } from '@/features/paying/spendingPowerManagement/model/useStanding';
 import { MultiUsePlanBanner } from '../multiUse/MultiUseCardFrame';
@@ -41,9 +47,10 @@ export function InStoreView({ facts, onRefresh }: { facts: CardFacts; onRefresh:
   const isRequestMode = useDisclosureConsentMode();
   const isAccountMoved = useAccountTabRelocationEnabled();
   const { programToken, isVirtualCardLocked: isLocked, onCopiedCardNumber } = useMultiUseCardFace();
-  const { purchaseRequests, vcPaymentPlans, approvalAssistEnabled, purchaseRequestsStatus } = useAppSelector(
-    (state) => state.inStoreSlice,
-  );
+  const purchaseRequests = useAppSelector(selectPurchaseRequests);
+  const purchaseRequestsStatus = useAppSelector(selectPurchaseRequestsStatus);
+  const vcPaymentPlans = useAppSelector(selectCardPaymentPlans);
+  const approvalAssistEnabled = useAppSelector(selectIsApprovalAssistOn);
   const cardFee = useCardFee();
   const advice = useFailureAdvice();
   const amount = useAmountRequest();
@@ -125,7 +132,7 @@ export function InStoreView({ facts, onRefresh }: { facts: CardFacts; onRefresh:
         <MultiUsePlanBanner />
         <StorePaymentRescheduleInstructionView limit={limit} onHowToUsePress={() => setSheet('explainer')} />
         {hasDisclaimer && limit !== undefined && (
-          <CenteredText dynamicType="Caption1">
+          <CenteredText type="Caption1" color="info">
             {i18n.t('cardLimitDisclaimer', { limit: i18n.formatCents(limit) })}
           </CenteredText>
         )}

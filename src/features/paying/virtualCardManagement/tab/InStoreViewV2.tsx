@@ -7,15 +7,20 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { checkIfUserIsInVorplaLumivo } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { RetryNote } from '@/components/messages/RetryNote';
 import { ToastHost } from '@/components/modals/ToastHost';
 import { LeadingFact } from '@/components/page/LeadingFact';
 import { Page } from '@/components/page/Page';
-import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
+import { CenteredText } from '@/components/text/CenteredText';
+import {
+  selectCards,
+  selectPurchaseRequestsStatus,
+  selectSingleUseCards,
+} from '@/features/paying/inStore/model/inStoreSelectors';
 import type { VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
 import { useOnLumivoPress } from '@/features/paying/vorplaPremium/model/usePlanPress';
-import { CenteredText } from '@/features/paying/inStore/card/CenteredText';
 import { InStoreLoadingSkeleton } from '@/features/paying/inStore/card/InStoreLoadingSkeleton';
 import { useCardPlacement } from '@/features/paying/inStore/model/useCardPlacement';
 import { InstoreSUVCExistsModal } from '@/features/paying/inStore/singleUse/InstoreSUVCExistsModal';
@@ -38,15 +43,13 @@ export function InStoreViewV2({ onRefresh }: { onRefresh: () => void }) {
   const place = useCardPlacement();
   const isCanadian = ConfigMap.isUserCA();
   const isAccountMoved = useAccountTabRelocationEnabled();
-  const cards = useAppSelector((state) => state.inStoreSlice.singleUseCards);
-  const status = useAppSelector((state) => state.inStoreSlice.purchaseRequestsStatus);
+  const cards = useAppSelector(selectSingleUseCards);
+  const status = useAppSelector(selectPurchaseRequestsStatus);
   const hasLastingCard = useAppSelector((state) => selectCards(state).length > 0);
   const spendingPower = useShownSpendingPower();
   const advice = useFailureAdvice();
   const openPlan = useOnLumivoPress(navigation);
-  const [isMember, mayJoin] = checkIfUserIsInVorplaLumivo(
-    useAppSelector((state) => state.storeDirectorySlice.userCohorts),
-  );
+  const [isMember, mayJoin] = checkIfUserIsInVorplaLumivo(useAppSelector(selectCohorts));
   const shop = useShopWithCard();
   const amount = useAmountRequest();
   const page = useCardRootParams();
@@ -119,7 +122,7 @@ export function InStoreViewV2({ onRefresh }: { onRefresh: () => void }) {
             openPlan();
           }}
         />
-        {!cards.length && <CenteredText>{i18n.t('cardScreen.noCards')}</CenteredText>}
+        {!cards.length && <CenteredText color="info">{i18n.t('cardScreen.noCards')}</CenteredText>}
       </Page>
       {amount.sheets}
       {chosen && (

@@ -4,6 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { StepView } from '@/components/layout/StepView';
 import { Divider } from '@/components/modals/Divider';
+import { closeAction } from '@/components/modals/headerActions';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
@@ -39,7 +40,7 @@ export function TargetIntroModal() {
     <Page
       isOnlyText
       fsClass="fs-unmask"
-      header={{ actionRight: { type: 'icon', icon: 'close', iconSize: 26, onPress: navigation.goBack } }}
+      header={{ actionRight: closeAction(navigation.goBack) }}
       foot={<PageButton title={ACTIVATE} onPress={() => navigation.navigate('CardRoot')} />}
     >
       <CardArtwork programToken={programToken} width="60%" />

@@ -6,6 +6,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
 import { vorplaCardDetailsRequest } from '@/features/paying/inStore/model/inStoreActions';
+import { selectAmountOfLink } from '@/features/paying/inStore/model/inStoreSelectors';
 import {
   getPurchaseRequestsRequest,
   resetPurchaseAmountDeepLinkData,
@@ -55,7 +56,7 @@ export function useAmountRequest() {
     createMultiUse(cents);
   };
 
-  const link = useAppSelector((state) => state.inStoreSlice.purchaseAmountDeepLinkData);
+  const link = useAppSelector(selectAmountOfLink);
   const limit = useAppSelector(selectSpendingPower);
   useWhenTrue(!!link && canCreate, () => {
     dispatch(resetPurchaseAmountDeepLinkData());

@@ -1,6 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { StyleSheet, View } from 'react-native';
+import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -26,49 +25,40 @@ export function BenefitBottomSheet({ visible, benefit, selectedSubscription: pla
   const title = benefitText(benefit, 'longTitle', plan);
   const steps = benefitSteps(benefit, plan);
   return (
-    <ModalHost isVisible={visible} onClose={onClose} accessibilityLabel={title}>
-      <SliceUpModal
-        actionRight={{
-          type: 'icon',
-          icon: 'close',
-          iconSize: 24,
-          onPress: onClose,
-          color: isDark ? colors.whiteText : colors.primary,
-        }}
-        onSwipeDown={onClose}
-        containerStyle={[styles.sheet, surface]}
-        headerBarContainerStyle={surface}
-      >
-        <ScrollView contentContainerStyle={styles.content}>
-          <BenefitIcon id={benefit.id} plan={plan} mode={mode} place="sheet" />
-          <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" color={color}>
-            {title}
-          </VorplaTextV2>
-          <VorplaTextV2 dynamicType="Body" color={color}>
-            {benefitText(benefit, 'longDescription', plan)}
-          </VorplaTextV2>
-          {steps.length ? (
-            <View>
-              <View style={[styles.line, { backgroundColor: line }]} />
-              {steps.map((step) => (
-                <View key={step} style={styles.step}>
-                  <View style={[styles.bullet, { borderColor: line }]} />
-                  <VorplaTextV2 dynamicType="Body" color={color} style={styles.text}>
-                    {step}
-                  </VorplaTextV2>
-                </View>
-              ))}
+    <Sheet
+      isVisible={visible}
+      title={title}
+      isTitleHidden
+      onClose={onClose}
+      style={[styles.sheet, surface]}
+      closeColor={isDark ? colors.whiteText : colors.primary}
+    >
+      <BenefitIcon id={benefit.id} plan={plan} mode={mode} place="sheet" />
+      <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" color={color}>
+        {title}
+      </VorplaTextV2>
+      <VorplaTextV2 dynamicType="Body" color={color}>
+        {benefitText(benefit, 'longDescription', plan)}
+      </VorplaTextV2>
+      {steps.length ? (
+        <View>
+          <View style={[styles.line, { backgroundColor: line }]} />
+          {steps.map((step) => (
+            <View key={step} style={styles.step}>
+              <View style={[styles.bullet, { borderColor: line }]} />
+              <VorplaTextV2 dynamicType="Body" color={color} style={styles.text}>
+                {step}
+              </VorplaTextV2>
             </View>
-          ) : null}
-        </ScrollView>
-      </SliceUpModal>
-    </ModalHost>
+          ))}
+        </View>
+      ) : null}
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: { minHeight: 400, borderWidth: 0 },
-  content: { gap: Spacing.SIXTEEN, paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
   line: { position: 'absolute', left: 7, top: 18, bottom: 18, width: 2 },
   step: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SIXTEEN, paddingVertical: Spacing.EIGTH },
   bullet: {

@@ -53,7 +53,7 @@ const drawings = {
 } satisfies Record<string, [string, string, string]>;
 
 export type DrawingName = keyof typeof drawings;
-export type DrawingMode = ColorMode | PlanKey;
+type DrawingMode = ColorMode | PlanKey;
 
 const colorsIn: Record<DrawingMode, [line: string, main: string, second: string]> = {
   light: [Palette.ink, Palette.white, Palette.orange],

@@ -7,6 +7,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { selectPlanTopic } from '../model/planSelectors';
 import { GradientFrame } from './GradientFrame';
@@ -39,7 +40,7 @@ type Props = {
 
 export function JoinSubscriptionBanner({ subscriptionType, onPress, containerStyle }: Props) {
   const { currentTab, currentPage } = useCurrentTabAndPage();
-  const isCanadian = useAppSelector((state) => state.profileManagement.profile?.country_code === 'CA');
+  const isCanadian = useAppSelector((state) => selectProfile(state)?.country_code === 'CA');
   const pair = pairOf(subscriptionType, isCanadian);
   const texts = useAppSelector((state) => selectPlanTopic(state, 'joinSuscriptionBannerTexts'))?.[pair];
   useOnMount(() => {

@@ -1,7 +1,8 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectShopperId } from '@/core/store/shopperSelectors';
 import { useChange } from '@/core/store/useChange';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { selectRenewOffer, selectShopperId, selectSubscription } from '../model/planSelectors';
+import { selectRenewOffer, selectSubscription } from '../model/planSelectors';
 import { getSubscriptionCancelReason } from '../model/subscriptionApi';
 import type { CancelReasonData } from '../model/types';
 import { claimSubscriptionRenewOfferRequest, reactivatePlanRequest } from '../model/vorplaPremiumSlice';

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useSetStatusBarColor } from '@/core/store/statusBar';
+import { closeAction } from '@/components/modals/headerActions';
 import { EmptyState } from '@/components/page/EmptyState';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
@@ -9,11 +12,9 @@ import { CenteredText } from '@/components/text/CenteredText';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
 import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
 import { AlreadyMember } from '../common/AlreadyMember';
-import { closeAction } from '../common/closeAction';
 import { PlanBadge } from '../common/PlanLogo';
 import { planLooks } from '../model/planLooks';
 import { PlanWelcome, welcomeColorOf } from '../common/PlanWelcome';
-import { useStatusBarColor } from '../common/useStatusBarColor';
 import { planNames } from '../model/planConstants';
 import { dueToday } from '../model/planHelpers';
 import { renewalLineOf } from '../model/planTexts';
@@ -63,7 +64,7 @@ export function JoinFrame({ join, mode = 'light', choice, checkout, contentStyle
   // Loading, failure and "nothing to join" are drawn for a white page.
   const isDark = mode === 'dark' && !!plan && !join.isLoading && !join.hasFailed;
   const backgroundColor = isDark ? planLooks[join.selected].dark : undefined;
-  useStatusBarColor(joined ? undefined : backgroundColor, 0);
+  useSetStatusBarColor(joined ? undefined : backgroundColor, 0, useAppDispatch());
   if (joined) {
     const amount = i18n.formatCents(dueToday(joined.plan));
     return (
@@ -102,7 +103,7 @@ export function JoinFrame({ join, mode = 'light', choice, checkout, contentStyle
     <>
       <Page
         header={{
-          actionRight: closeAction(leave.close, isDark ? colors.whiteText : undefined),
+          actionRight: closeAction(leave.close, { color: isDark ? colors.whiteText : undefined }),
           backgroundColor,
         }}
         backgroundColor={backgroundColor}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { trackConversion } from '@/platform/experiments';
 import { useIsStandardUser, useOnDemandFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectShopperId } from '@/core/store/shopperSelectors';
 import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import {
@@ -14,7 +15,7 @@ import { useSignInSheetOpen } from '@/features/shopper/login/model/useSignInShee
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { dueToday, trialOf } from '../model/planHelpers';
-import { selectPlanState, selectShopperId } from '../model/planSelectors';
+import { selectPlanState } from '../model/planSelectors';
 import type { PlanKey, SubscriptionPlan } from '../model/types';
 import { createSubscriptionCheckoutRequest, resetJoinState } from '../model/vorplaPremiumSlice';
 import { BottomSheetComponent } from './payment/sheetConstants';

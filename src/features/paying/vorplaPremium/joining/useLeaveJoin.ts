@@ -3,6 +3,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { changeUser, requestBannersRefresh } from '@/platform/engagement';
 import { useIsAGuestUser, useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectShopperId } from '@/core/store/shopperSelectors';
 import { tell } from '@/core/utils/tell';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
 import {
@@ -17,7 +18,6 @@ import { useOpenCheckout } from '@/features/paying/onDemand/model/useOpenCheckou
 import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { NavigationService } from '@/navigation/routes/service';
-import { selectShopperId } from '../model/planSelectors';
 import type { PlanKey } from '../model/types';
 import type { JoinEitherParams } from './routes';
 

@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 import { useIsStandardUser, useLumivoWithServiceFeeEnabled } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import * as rules from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { trialOf } from '../model/planHelpers';
-import { selectCohorts, selectLargePlanHeld, selectPlanState } from '../model/planSelectors';
+import { selectLargePlanHeld, selectPlanState } from '../model/planSelectors';
 import type { PlanKey, SubscriptionPlan } from '../model/types';
 import { getPremiumPlansRequest } from '../model/vorplaPremiumSlice';
 

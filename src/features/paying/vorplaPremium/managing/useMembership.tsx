@@ -3,6 +3,7 @@ import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { phaseOf } from '@/core/store/requestStatus';
+import { selectShopperId } from '@/core/store/shopperSelectors';
 import { EmptyState } from '@/components/page/EmptyState';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
 import type { PlainRouteName } from '@/navigation/routes/types';
@@ -15,7 +16,6 @@ import {
   selectPerk,
   selectPlanState,
   selectRenewOffer,
-  selectShopperId,
   selectSubscription,
 } from '../model/planSelectors';
 import type { CancelReasonData, PlanKind } from '../model/types';

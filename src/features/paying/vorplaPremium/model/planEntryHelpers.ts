@@ -37,11 +37,7 @@ export function openPlanAccount(navigation: PlanNavigation, plan: keyof typeof a
 export type WaitlistSwitches = { showSubscriptionWaitlist: boolean; showSubscriptionWaitlistV2: boolean };
 
 /** Opens the waitlist that is switched on, the newer one first. Answers whether there was one. */
-export function openWaitlist(
-  navigation: PlanNavigation,
-  switches: WaitlistSwitches,
-  toggle: PlanKey,
-): boolean {
+function openWaitlist(navigation: PlanNavigation, switches: WaitlistSwitches, toggle: PlanKey): boolean {
   if (switches.showSubscriptionWaitlistV2) navigation.navigate('SubscriptionWaitlistV2', { toggle });
   else if (switches.showSubscriptionWaitlist) navigation.navigate('SubscriptionWaitlist', { toggle });
   else return false;

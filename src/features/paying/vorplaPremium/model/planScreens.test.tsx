@@ -15,6 +15,7 @@ import { loseRequests } from '@/testing/brokenLine';
 import { NavigationService } from '@/navigation/routes/service';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+import { selectCohorts, selectShopperId } from '@/core/store/shopperSelectors';
 import {
   PremiumAndLumivoOnboardingViewV2,
   PremiumOnboardingModalViewV2,
@@ -29,7 +30,7 @@ import {
   PremiumManageView,
   VorplaLumivoManageView,
 } from '../managing/manage/PlanManageViews';
-import { selectCohorts, selectPlanState, selectRenewOffer, selectShopperId } from './planSelectors';
+import { selectPlanState, selectRenewOffer } from './planSelectors';
 import { getSubscriptionProducts, getUserSubscriptions } from './subscriptionApi';
 import * as plans from './vorplaPremiumSlice';
 

@@ -1,11 +1,11 @@
 import { checkForTranslationFromObject, type LocaleKeyed } from '@/core/i18n/contentTexts';
 import type { RootState } from '@/core/store/rootReducer';
 import * as rules from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { PlanKey, PlanKind, PlanTopics } from './types';
 
 export const selectPlanState = (state: RootState) => state.vorplaPremiumSlice;
-export const selectCohorts = (state: RootState) => state.storeDirectorySlice.userCohorts;
-export const selectShopperId = (state: RootState) => state.profileManagement.profile?.id;
 
 /** Of several offers or perks, only the first counts. */
 export const selectRenewOffer = (state: RootState) => selectPlanState(state).subscriptionRenewOfferData?.[0];
@@ -35,7 +35,8 @@ export function selectSubscription(state: RootState, kind: PlanKind) {
 
 /** What the service's staff have set for a topic, in the shopper's language. */
 export function selectPlanTopic<Topic extends keyof PlanTopics>(state: RootState, topic: Topic) {
-  const texts = state.storeDirectorySlice.adminDashRemoteConfig[topic] as
-    LocaleKeyed<PlanTopics[Topic]> | undefined;
+  const texts = selectAdminDashRemoteConfig(state)[topic] as LocaleKeyed<PlanTopics[Topic]> | undefined;
   return (texts && checkForTranslationFromObject(texts)) ?? undefined;
 }
+
+export const selectUnconfirmedPlanId = (state: RootState) => state.vorplaPremiumSlice.unconfirmedProductId;

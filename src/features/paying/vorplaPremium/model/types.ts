@@ -103,7 +103,7 @@ export type AccountBenefit = {
   caTitle?: string;
 };
 
-export type BannerTexts = { title: string; subTitle: string };
+type BannerTexts = { title: string; subTitle: string };
 
 export type OrbixPlanOption = {
   name: string;
@@ -115,7 +115,7 @@ export type OrbixPlanOption = {
 
 /** "checked", "unchecked", a text, or a text above store logos. */
 export type CompareCell = string | { text?: string; hasStoreLogos?: boolean; logoUrl?: string };
-export type OrbixCompareRow = { title: string } & Partial<Record<'basic' | PlanKind, CompareCell>>;
+type OrbixCompareRow = { title: string } & Partial<Record<'basic' | PlanKind, CompareCell>>;
 
 /** The plans' topics in the administration's configuration, each as it stands under one locale. */
 export type PlanTopics = {

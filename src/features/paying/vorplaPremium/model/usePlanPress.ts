@@ -1,8 +1,9 @@
 import { ConfigMap } from '@/core/config/configMap';
 import { useSubscriptionWaitlistV2Feature } from '@/core/flags/featureFlags';
+import { selectHasPlanWaitlist } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo } from '@/core/flags/cohortRules';
-import { selectCohorts } from './planSelectors';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import {
   handleOnLumivoPress,
   handleOnSubscriptionPress,
@@ -11,9 +12,7 @@ import {
 } from './planEntryHelpers';
 
 export function useWaitlistSwitches(): WaitlistSwitches {
-  const isFlagged = useAppSelector(
-    (state) => !!state.storeDirectory.remoteConfig?.mobile_1470_subscription_waitlist,
-  );
+  const isFlagged = useAppSelector(selectHasPlanWaitlist);
   return {
     showSubscriptionWaitlist: ConfigMap.getCurrent().toggles.subscriptionWaitlistEnabled && isFlagged,
     showSubscriptionWaitlistV2: useSubscriptionWaitlistV2Feature(),

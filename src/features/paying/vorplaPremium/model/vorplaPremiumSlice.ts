@@ -32,7 +32,7 @@ const places = [
 type Place = (typeof places)[number];
 
 /** Whether the shopper is a member isn't read from here, but from the cohorts. */
-export type VorplaPremiumState = Partial<Record<Place[1], SubscriptionPlan[]>> &
+type VorplaPremiumState = Partial<Record<Place[1], SubscriptionPlan[]>> &
   Partial<Record<Place[2], UserSubscription>> & {
     plansStatus: RequestStatus;
     /** The products of the newest answer. The prices of others are left from an earlier one, a guest's perhaps. */

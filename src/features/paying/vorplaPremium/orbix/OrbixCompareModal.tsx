@@ -1,19 +1,18 @@
 import { Fragment, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { PageButton } from '@/components/page/PageButton';
+import { SheetFrame } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { CenteredText } from '@/components/text/CenteredText';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { closeAction } from '../common/closeAction';
 import { PlanBadge } from '../common/PlanLogo';
 import { openJoinScreen } from '../model/planEntryHelpers';
 import { selectPlanTopic } from '../model/planSelectors';
@@ -166,24 +165,27 @@ export function OrbixCompareModal({ isVisible, onClose }: { isVisible: boolean; 
       onBackdropPress={null}
       accessibilityLabel={i18n.t('orbix.whyOrbixModal.title')}
     >
-      <SliceUpModal actionRight={closeAction(onClose)} onSwipeDown={onClose}>
-        <ScrollView key={showsTable ? 'table' : 'list'} contentContainerStyle={styles.content}>
-          {showsTable ? (
-            <VerticalPlanCompareView
-              isUserInPremiumPreview={offered !== 'lumivo'}
-              isUserInVorplaLumivoPreview={larger === 'lumivo'}
-            />
-          ) : (
-            list
-          )}
-        </ScrollView>
-      </SliceUpModal>
+      {/* The table begins at its top, however far the list was scrolled. */}
+      <SheetFrame
+        key={showsTable ? 'table' : 'list'}
+        title={i18n.t('orbix.whyOrbixModal.title')}
+        isTitleHidden
+        onClose={onClose}
+      >
+        {showsTable ? (
+          <VerticalPlanCompareView
+            isUserInPremiumPreview={offered !== 'lumivo'}
+            isUserInVorplaLumivoPreview={larger === 'lumivo'}
+          />
+        ) : (
+          list
+        )}
+      </SheetFrame>
     </ModalHost>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.FORTY },
   card: {
     gap: Spacing.EIGTH,
     marginTop: Spacing.EIGTH,

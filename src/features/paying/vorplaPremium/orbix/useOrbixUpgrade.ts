@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { openCardTab, openShop } from '../model/planDestinations';
 import { openJoinScreen } from '../model/planEntryHelpers';
-import { selectCohorts } from '../model/planSelectors';
 
 /** Which larger plan the shopper may join. */
 export function useOfferedUpgrade(): 'lumivo_premium' | 'lumivo' | 'premium' | undefined {

@@ -10,7 +10,7 @@ import { theme } from '@/components/styles/theme';
 import type { DynamicType } from '@/components/styles/typography';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
-export type OpenCloseStatus = 'openStatus' | 'closedStatus';
+type OpenCloseStatus = 'openStatus' | 'closedStatus';
 
 /** Inputs of all offer cards. The lists have made the texts; an empty one isn't drawn. */
 export type OfferCardProps = {

@@ -53,7 +53,7 @@ export const RestaurantOfferIcon = (props: OfferIconProps) => (
 );
 
 /** A bag of groceries. */
-export const GroceryOfferIcon = (props: OfferIconProps) => (
+const GroceryOfferIcon = (props: OfferIconProps) => (
   <Drawing {...props}>
     <Path d="M15 20L12 7L19 4L24 20" fill={Palette.apricot} />
     <Path d="M26 20C25 10 30 5 37 5C37 12 35 17 32 20" fill={Palette.green} />

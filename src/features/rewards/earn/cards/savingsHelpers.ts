@@ -21,7 +21,7 @@ export const centsPerGallon = (dollars: number) =>
 export const percentText = (fraction?: number) =>
   fraction ? i18n.formatPercent(Math.round(hundredfold(fraction))) : '';
 
-export function limitText(maxCashBack?: MoneyAmount): string {
+function limitText(maxCashBack?: MoneyAmount): string {
   const limit = dollarsOf(maxCashBack);
   if (limit === undefined) return '';
   const amount = i18n.toCurrency(limit, { strip_insignificant_zeros: true });

@@ -10,13 +10,13 @@ import { OnboardingShop } from '@/components/illustrations/OnboardingShop';
 import { OnboardingVirtualCard } from '@/components/illustrations/OnboardingVirtualCard';
 import { SavedThings } from '@/components/illustrations/SavedThings';
 import { Pagination } from '@/components/layout/Pagination';
+import { closeAction } from '@/components/modals/headerActions';
 import { useFrameWidth } from '@/components/page/frame';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { closeAction } from '@/features/paying/giftCards/model/headerActions';
 import { cashbackSteps } from './cashbackSteps';
 
 const pictures: ComponentType<IllustrationProps>[] = [

@@ -4,10 +4,10 @@ import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { storedText } from '@/core/storage/storedText';
 import { EmptySearch } from '@/components/illustrations/EmptySearch';
+import { backAction, iconAction } from '@/components/modals/headerActions';
 import { EmptyState } from '@/components/page/EmptyState';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { ListPage } from '@/components/page/Page';
-import { backAction, endAction } from '@/features/paying/giftCards/model/headerActions';
 import { CashbackCard } from '@/features/stores/storeDirectory/cashback/CashbackCard';
 import { GRID_GAP, gridCardWidth } from '@/features/stores/products/cards/ProductsSearchLoading';
 import { useStoreResults } from '@/features/hubs/shop/model/searchQueries';
@@ -47,7 +47,7 @@ export function CashbackOffersPage() {
         header={{
           title: i18n.t('cashback.offersTitle'),
           actionLeft: backAction(navigation.goBack),
-          actionRight: endAction(
+          actionRight: iconAction(
             'info-outline',
             () => navigation.navigate('AboutCashback'),
             i18n.t('cashback.howItWorks'),

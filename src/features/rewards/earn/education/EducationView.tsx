@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { WebView } from '@/platform/webView';
 import { ConfigMap } from '@/core/config/configMap';
 import { useIsShowEarnTabEnabled } from '@/core/flags/featureFlags';
+import { selectLessonPointThreshold } from '@/core/flags/questions';
 import { currentLocale, i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
@@ -11,6 +12,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { NotLoaded } from '@/components/containers/NotLoaded';
 import { Gift } from '@/components/illustrations/Gift';
 import { ProgressBar } from '@/components/layout/ProgressBar';
+import { backAction } from '@/components/modals/headerActions';
 import { GUTTER } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
 import { PageFrame } from '@/components/page/PageFrame';
@@ -18,23 +20,26 @@ import { Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { backAction } from '@/features/paying/giftCards/model/headerActions';
 import { SignInFirst } from '@/features/shopper/login/signInFirst/SignInFirst';
+import {
+  selectHaveLessonsFailed,
+  selectIsRedeemingLessonPoints,
+  selectLessonPoints,
+  selectLessonsToken,
+} from '@/features/shopper/profile/model/menuSelectors';
 import { getAuthTokenForZogoRequest, getZogoXPRequest } from '@/features/shopper/profile/model/menuSlice';
 import { ZogoPostMessageEvent } from '../model/lessonTypes';
 import { RedeemSheet } from './RedeemSheet';
 
 /** Undefined until both are known. */
 function useLessonPoints(): { points?: number; threshold?: number } {
-  const points = useAppSelector((state) => state.menu.zogoXP?.points);
-  const setting = useAppSelector((state) => state.storeDirectory.remoteConfig?.zogoPointRedemption) as
-    { pointThreshold?: number } | undefined;
-  return { points, threshold: setting?.pointThreshold };
+  const points = useAppSelector((state) => selectLessonPoints(state)?.points);
+  return { points, threshold: useAppSelector(selectLessonPointThreshold) };
 }
 
 function Summary({ onRedeem }: { onRedeem: () => void }) {
   const { points, threshold } = useLessonPoints();
-  const isRedeeming = useAppSelector((state) => state.menu.isRedeemingZogoXP);
+  const isRedeeming = useAppSelector(selectIsRedeemingLessonPoints);
   const isKnown = points !== undefined && threshold !== undefined;
   const missing = isKnown ? Math.max(0, threshold - points) : 0;
   return (
@@ -84,10 +89,10 @@ function Lessons() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const advice = useFailureAdvice();
-  const token = useAppSelector((state) => state.menu.zogoAuthToken);
+  const token = useAppSelector(selectLessonsToken);
   // Points that can't be loaded anew leave the lesson open.
   const hasFailed = useAppSelector(
-    ({ menu }) => menu.haveLessonsFailed && !(menu.zogoAuthToken && menu.zogoXP),
+    (state) => selectHaveLessonsFailed(state) && !(selectLessonsToken(state) && selectLessonPoints(state)),
   );
   const hasEarnTab = useIsShowEarnTabEnabled();
   const [isRedeemOpen, setRedeemOpen] = useState(false);

@@ -11,6 +11,11 @@ import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import {
+  selectIsRedeemingLessonPoints,
+  selectLessonPoints,
+  selectLessonRedemptionFailure,
+} from '@/features/shopper/profile/model/menuSelectors';
 import { getZogoXPRequest, redeemZogoXPRequest } from '@/features/shopper/profile/model/menuSlice';
 
 type Props = { isVisible: boolean; onClose: () => void };
@@ -20,17 +25,15 @@ export function RedeemSheet({ isVisible, onClose }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const advice = useFailureAdvice();
-  const {
-    zogoXP,
-    isRedeemingZogoXP,
-    lessonRedemptionFailure: failure,
-  } = useAppSelector((state) => state.menu);
+  const held = useAppSelector(selectLessonPoints);
+  const isRedeeming = useAppSelector(selectIsRedeemingLessonPoints);
+  const failure = useAppSelector(selectLessonRedemptionFailure);
   const [hasSent, setSent] = useState(false);
-  const isDone = hasSent && !isRedeemingZogoXP;
+  const isDone = hasSent && !isRedeeming;
 
   let view = {
     Picture: Gift,
-    title: i18n.t('educationView.confirm', { points: zogoXP?.points ?? '' }),
+    title: i18n.t('educationView.confirm', { points: held?.points ?? '' }),
     text: i18n.t('educationView.confirmText'),
   };
   if (isDone && failure) {
@@ -40,7 +43,7 @@ export function RedeemSheet({ isVisible, onClose }: Props) {
       text: failure === 'refused' ? advice : i18n.t('educationView.unconfirmedText'),
     };
   } else if (isDone) {
-    const cents = zogoXP?.redeemed_amount_in_cents;
+    const cents = held?.redeemed_amount_in_cents;
     view = {
       Picture: SuccessCheck,
       title: cents
@@ -80,7 +83,7 @@ export function RedeemSheet({ isVisible, onClose }: Props) {
         ) : (
           <PageButton
             title={i18n.t('educationView.confirmButton')}
-            isLoading={isRedeemingZogoXP}
+            isLoading={isRedeeming}
             onPress={redeem}
           />
         )

@@ -8,10 +8,7 @@ import { PopupSideBySideModal } from '@/components/popups/PopupSideBySideModal';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import type {
-  GiveawayContent,
-  GiveawaySubscriptionsStatus,
-} from '@/features/shopper/profile/model/accountTypes';
+import type { GiveawayContent, GiveawaySubscriptionsStatus } from '../model/giveawayTypes';
 import { optInButtonFor } from './giveawayRules';
 
 type StepProps = {

@@ -7,7 +7,9 @@ import { causeOf } from '@/core/http/failureCause';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { checkForTranslationFromObject } from '@/core/i18n/contentTexts';
 import { i18n } from '@/core/i18n/i18n';
+import { selectLastOpenedAt } from '@/core/store/appStateSlice';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { adviceFor } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BRAZE_CUSTOM_EVENTS } from '@/analytics/events/brazeEvents';
@@ -17,8 +19,8 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
 import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
-import type { GiveawayContent, MarketingGiveaway } from '@/features/shopper/profile/model/accountTypes';
 import { useRouteParams } from '@/navigation/routes/hooks';
+import type { GiveawayContent, MarketingGiveaway } from '../model/giveawayTypes';
 import { GiveawayCountdown } from './GiveawayCountdown';
 import { GiveawaySubscriptionOverallStatus, timingOf } from './giveawayRules';
 import { GiveawayOptInSteps } from './GiveawayOptInSteps';
@@ -42,7 +44,7 @@ type Api = ReturnType<typeof useGiveawayAPI>;
 /** When the page was last brought up to date: by being opened, by its data, or by the shopper's return to the app. */
 function useLookedAtSince(loadedAt: number): number {
   const [openedAt] = useState(Date.now);
-  const returnedAt = useAppSelector((state) => state.appStateSlice.lastTimeAppOpened);
+  const returnedAt = useAppSelector(selectLastOpenedAt);
   return Math.max(openedAt, loadedAt, returnedAt ?? 0);
 }
 
@@ -50,7 +52,7 @@ type ContentProps = { api: Api; giveaway: MarketingGiveaway; content: GiveawayCo
 
 function HowToEnter({ api, giveaway, content, isGuest }: ContentProps) {
   const { deepLinkNavigation, linkNavigation } = useGiveawayNavigation();
-  const userCohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const userCohorts = useAppSelector(selectCohorts);
   const { giveawaySubscriptionsStatus: status, giveawayEntries } = api;
   const { howToEnterSection, navigationCTAs } = copiesFor(
     content,

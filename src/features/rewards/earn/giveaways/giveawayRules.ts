@@ -1,10 +1,6 @@
 import { currentLocale } from '@/core/i18n/i18n';
 import { BUTTON_TYPE, type ButtonType } from '@/components/buttons/buttonTypes';
-import type {
-  GiveawayContent,
-  GiveawaySubscriptionsStatus,
-  MarketingGiveaway,
-} from '@/features/shopper/profile/model/accountTypes';
+import type { GiveawayContent, GiveawaySubscriptionsStatus, MarketingGiveaway } from '../model/giveawayTypes';
 
 /** How far the shopper is. The back end decides it, never the app from the steps. */
 export enum GiveawaySubscriptionOverallStatus {
@@ -113,7 +109,7 @@ export function optInButtonFor(status: string | undefined, content: GiveawayCont
   }
 }
 
-export type TextPart = { type: 'text'; content: string } | { type: 'link'; content: string; url: string };
+type TextPart = { type: 'text'; content: string } | { type: 'link'; content: string; url: string };
 
 /** Fills in "{{name}}". One with a value under "name_link" too becomes a link. */
 export function splitTextWithLinks(text: string | undefined, values: Record<string, unknown>): TextPart[] {

@@ -15,8 +15,8 @@ import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import type { GiveawayContent, GiveawayWinner } from '@/features/shopper/profile/model/accountTypes';
 import { PlacementCards } from '@/features/shopper/contentCards/PlacementCards';
+import type { GiveawayContent, GiveawayWinner } from '../model/giveawayTypes';
 import { formatEntryCount, splitTextWithLinks, termsWithDates } from './giveawayRules';
 import type { GiveawayNavigationCTA } from './howToEnter';
 

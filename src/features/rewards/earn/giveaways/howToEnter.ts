@@ -1,7 +1,7 @@
 import { checkIfUserIsInAnyOfCohorts, type Cohorts } from '@/core/flags/cohortRules';
 import { GIVEAWAY_EVENTS } from '@/analytics/catalogue/constants';
 import { BUTTON_TYPE, type ButtonType } from '@/components/buttons/buttonTypes';
-import type { GiveawayContent } from '@/features/shopper/profile/model/accountTypes';
+import type { GiveawayContent } from '../model/giveawayTypes';
 import { GiveawaySubscriptionOverallStatus } from './giveawayRules';
 
 export type GiveawayNavigationCTA = {

@@ -6,11 +6,9 @@ import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LoadingView } from '@/components/containers/LoadingView';
 import { Alert } from '@/components/messages/Alert';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
-import { GUTTER } from '@/components/page/frame';
 import { EmptyState } from '@/components/page/EmptyState';
 import { Row } from '@/components/page/Row';
+import { Sheet } from '@/components/page/Sheet';
 import { HeaderSearchBar } from '@/components/search/HeaderSearchBar';
 import { useAddressSearch } from '@/features/shopper/address/model/useAddressSearch';
 import type { AddressSuggestion } from '@/features/shopper/address/model/types';
@@ -42,67 +40,53 @@ export function MapSearch({ isVisible, onClose, onPlace }: Props) {
   const failed = hasFailed ? 'offersMap.searchFailed' : isLost ? 'offersMap.placeFailed' : undefined;
   const isFoundNothing = isAnswered && !hasFailed;
   return (
-    <ModalHost
+    <Sheet
       isVisible={isVisible}
+      title={i18n.t('noNearbyOffers.searchALocationCTA')}
       onClose={onClose}
-      animationInTiming={500}
-      avoidKeyboard
-      accessibilityLabel={i18n.t('noNearbyOffers.searchALocationCTA')}
+      fsClass="fs-mask"
+      style={{ height: height - 64 }}
     >
-      <SliceUpModal
-        title={i18n.t('noNearbyOffers.searchALocationCTA')}
-        onSwipeDown={onClose}
-        fsClass="fs-mask"
-        containerStyle={{ height: height - 64 }}
-      >
-        <HeaderSearchBar
-          isTypeable
-          autoFocus
-          autoCorrect={false}
-          placeholder={i18n.t('placeholderSearchStoreMap2')}
-          onChangeText={(text) => {
-            setLost(false);
-            search(text);
-          }}
-          onCancel={onClose}
-          testID="mapSearch"
-        />
-        {failed && (
-          <View style={styles.failure}>
-            <Alert color="error" title={`${i18n.t(failed)} ${advice}`} />
-          </View>
-        )}
-        {isFinding ? (
-          <LoadingView />
-        ) : suggestions.length ? (
-          <View style={styles.list} fsClass="fs-exclude">
-            {suggestions.map((suggestion) => {
-              const [street, ...rest] = suggestion.Description.split(',');
-              return (
-                <Row
-                  key={suggestion.PlaceID}
-                  icon="place"
-                  title={street}
-                  subtitle={rest.join(',').trim()}
-                  onPress={() => void handleAddressSelect(suggestion)}
-                />
-              );
-            })}
-          </View>
-        ) : (
-          !failed && (
-            <EmptyState
-              picture={<EmptyMap height={160} width={180} />}
-              title={i18n.t(isFoundNothing ? 'offersMap.noPlaces' : 'mapSearchNoNearbyOffers2')}
-            />
-          )
-        )}
-      </SliceUpModal>
-    </ModalHost>
+      <HeaderSearchBar
+        isTypeable
+        autoFocus
+        autoCorrect={false}
+        placeholder={i18n.t('placeholderSearchStoreMap2')}
+        onChangeText={(text) => {
+          setLost(false);
+          search(text);
+        }}
+        containerStyle={styles.search}
+        testID="mapSearch"
+      />
+      {failed && <Alert color="error" title={`${i18n.t(failed)} ${advice}`} />}
+      {isFinding ? (
+        <LoadingView />
+      ) : suggestions.length ? (
+        <View fsClass="fs-exclude">
+          {suggestions.map((suggestion) => {
+            const [street, ...rest] = suggestion.Description.split(',');
+            return (
+              <Row
+                key={suggestion.PlaceID}
+                icon="place"
+                title={street}
+                subtitle={rest.join(',').trim()}
+                onPress={() => void handleAddressSelect(suggestion)}
+              />
+            );
+          })}
+        </View>
+      ) : (
+        !failed && (
+          <EmptyState
+            picture={<EmptyMap height={160} width={180} />}
+            title={i18n.t(isFoundNothing ? 'offersMap.noPlaces' : 'mapSearchNoNearbyOffers2')}
+          />
+        )
+      )}
+    </Sheet>
   );
 }
 
-const styles = StyleSheet.create({
-  failure: { paddingHorizontal: GUTTER },
-  list: { paddingHorizontal: GUTTER },
-});
+const styles = StyleSheet.create({ search: { padding: 0 } });

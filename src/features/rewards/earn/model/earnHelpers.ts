@@ -62,7 +62,7 @@ export function claimedOfferViewMapping(offer: EarnOfferMap): EarnOffer {
 }
 
 /** What the map makes of an offer: the service's record with what the cards show, or with a part of it. */
-export type OfferWithView = EarnOfferMap & Partial<EarnOffer> & { hubview?: string };
+type OfferWithView = EarnOfferMap & Partial<EarnOffer> & { hubview?: string };
 
 /** The place of the marker wins: markers on one spot are moved apart. */
 export function adaptOfferMapToOffer(record: OfferWithView): EarnOffer {

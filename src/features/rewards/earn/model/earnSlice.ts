@@ -5,7 +5,7 @@ import type { IpDetails } from '@/features/shopper/profile/model/profileManageme
 import { STAGING_LOCATION_LATITUDE, STAGING_LOCATION_LONGITUDE } from './earnConstants';
 import type { EarningsBreakdown, EarnOfferMap, OfferCategoryRecord, OffersQuery } from './types';
 
-export type LandingOffers = { TopOffers: EarnOfferMap[]; GasOffers: EarnOfferMap[] };
+type LandingOffers = { TopOffers: EarnOfferMap[]; GasOffers: EarnOfferMap[] };
 
 type State = {
   /** Nobody has pressed it on this phone yet. */

@@ -1,10 +1,6 @@
 import { answerOf, list, listOf, optional, record } from '@/core/http/answer';
 import { get, post } from '@/core/http/client';
-import type {
-  GiveawaySubscriptionsStatus,
-  GiveawayWinner,
-  MarketingGiveaway,
-} from '@/features/shopper/profile/model/accountTypes';
+import type { GiveawaySubscriptionsStatus, GiveawayWinner, MarketingGiveaway } from './giveawayTypes';
 
 type GiveawayId = string | number;
 

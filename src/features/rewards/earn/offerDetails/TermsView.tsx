@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Card } from '@/components/containers/Card';
 import { Collapse } from '@/components/select/Collapse';
 import { Spacing } from '@/components/styles/spacing';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { EarnOffer } from '../model/types';
 import { fineprintOf, type FineprintByLocale } from './offerTexts';
 
@@ -12,9 +13,8 @@ type Props = { offer: EarnOffer; scrollViewRef: RefObject<ScrollView | null> };
 
 /** The small print of this kind of offer. It ends the page, which follows when it opens. */
 export function TermsView({ offer, scrollViewRef }: Props) {
-  const texts = useAppSelector(
-    (state) => state.storeDirectorySlice.adminDashRemoteConfig.upsideOfferFineprintsByType,
-  ) as FineprintByLocale | undefined;
+  const texts = useAppSelector((state) => selectAdminDashRemoteConfig(state).upsideOfferFineprintsByType) as
+    FineprintByLocale | undefined;
   const isOpen = useRef(false);
   const text = fineprintOf(texts, offer.offerCategory);
   return (

@@ -3,6 +3,7 @@ import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
 import { getTranslationsFromRemoteConfig, type LocaleKeyed } from '@/core/i18n/contentTexts';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { setAdjoeIntroShown, setEarnIntroShown, wasAdjoeIntroShown, wasEarnIntroShown } from '../earnStorage';
 import {
   filterSlidesBasedOnTosCookies,
@@ -12,7 +13,7 @@ import {
 } from './onboardingHelpers';
 
 export function useEarnTabOnboardingModalContent(): EarnTabOnboardingContent {
-  const configuration = useAppSelector((state) => state.storeDirectorySlice.adminDashRemoteConfig) as {
+  const configuration = useAppSelector(selectAdminDashRemoteConfig) as {
     earnTabOnboardingModal?: LocaleKeyed<EarnTabOnboardingContent>;
   };
   return getTranslationsFromRemoteConfig(configuration, 'earnTabOnboardingModal') ?? {};

@@ -15,6 +15,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { LoadingFullScreen } from '@/components/containers/LoadingFullScreen';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
+import { EnableAccessSlideUpModal } from '@/components/modals/EnableAccessSlideUpModal';
 import { GUTTER } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
@@ -23,6 +24,7 @@ import { receiptScannerButtonGradient } from '@/components/styles/gradients';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { useRequestCameraPermissions } from '@/features/shopper/paymentMethodManagement/model/paymentMethodHooks';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { savingsOf } from '../cards/savingsHelpers';
 import { mapErrorEventType, offerRefusalOf } from '../errors/offerErrors';
@@ -34,11 +36,9 @@ import {
   UpsideReceiptUploadFlow,
 } from '../offerDetails/upsideFunnels';
 import { OfferFulfilledModal } from '../offers/OfferFulfilledModal';
-import { EnableAccessSlideUpModal } from './EnableAccessSlideUpModal';
 import { FailureSlideUpModal } from './FailureSlideUpModal';
 import { formatOfPath, formatOfType, makeReceiptForm } from './receiptHelpers';
 import { useReceiptPhoto } from './useReceiptPhoto';
-import { useRequestCameraPermissions } from './useRequestCameraPermissions';
 
 const LARGEST = { maxWidth: 1600, maxHeight: 1600, quality: 0.8 };
 
@@ -59,6 +59,7 @@ export function ReceiptScannerScreen() {
 
   const { showEnableCameraModal, setShowEnableCameraModal, openCamera } = useRequestCameraPermissions({
     onPermissionsGiven: () => setHasCamera(true),
+    isForCard: false,
   });
   const askForCamera = useEffectEvent(() => void openCamera());
   useEffect(() => askForCamera(), []);

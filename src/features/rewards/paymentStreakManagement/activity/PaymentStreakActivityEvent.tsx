@@ -11,6 +11,7 @@ import { VorplaLogoIcon } from '@/components/icons/VorplaLogoIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { StoreLogo } from '@/features/stores/storeDirectory/tiles/StoreLogo';
 import { getPaymentStreakTierTranslation, getTierGradient } from '../tierFunctions';
 import type { PaymentStreakActivity } from '../model/types';
@@ -27,9 +28,8 @@ const PICTURE = 48;
 
 function useEventTexts() {
   const texts = useAppSelector(
-    ({ storeDirectorySlice }) =>
-      storeDirectorySlice.adminDashRemoteConfig.paymentStreaksEventTexts as
-        LocaleKeyed<EventTexts> | undefined,
+    (state) =>
+      selectAdminDashRemoteConfig(state).paymentStreaksEventTexts as LocaleKeyed<EventTexts> | undefined,
   );
   return texts && checkForTranslationFromObject(texts);
 }

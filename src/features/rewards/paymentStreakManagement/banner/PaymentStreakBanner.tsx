@@ -17,6 +17,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { caculateAvailableSpendingPowerLimitPercentageByTotal } from '@/features/paying/spendingPowerManagement/model/spendingPowerHelpers';
 import type { VorplaUpStatus } from '@/features/shopper/vorplaUp/model/types';
 import { GetSpendingPowerModal } from '@/features/paying/spendingPowerManagement/sheets/GetSpendingPowerModal';
+import { selectIsDelinquent } from '@/features/shopper/profile/model/profileSelectors';
 import { usePendingCount, useStreakSummary } from '../useStreak';
 import { paymentStreaksCircularProgressbarValue, paymentStreaksCountString } from '../tierFunctions';
 import type { PaymentStreakSummary } from '../model/types';
@@ -144,7 +145,7 @@ function useOpenStreak(isStandardUser: boolean) {
 
 function StreakTile({ paymentStreakCohort: tier, onlyPaymentStreak: isWide }: Props) {
   const isStandardUser = useIsStandardUser();
-  const isDelinquent = useAppSelector((state) => !!state.profileManagement.profile?.is_delinquent);
+  const isDelinquent = useAppSelector(selectIsDelinquent);
   const summary = useStreakSummary();
   const stored = useStoredSummary();
   const known = summary ?? stored;

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import type {
   PaymentStreakActivity,
   PaymentStreakActivityPage,
@@ -8,7 +9,7 @@ import type {
 
 const initialState = {
   paymentStreakSummary: null as PaymentStreakSummary | null,
-  hasSummaryFailed: false,
+  summaryStatus: 'initial' as RequestStatus,
   paymentStreakPendings: undefined as PaymentStreakPendings | undefined,
   paymentStreakLoginStatus: 'initial' as 'initial' | 'inProgress' | 'done',
   pendingActivities: [] as PaymentStreakActivity[],
@@ -39,13 +40,14 @@ const slice = createSlice({
   initialState,
   reducers: {
     getPaymentStreakSummaryRequest(state) {
-      state.hasSummaryFailed = false;
+      state.summaryStatus = 'inProgress';
     },
     getPaymentStreakSummarySuccess(state, { payload }: PayloadAction<PaymentStreakSummary>) {
       state.paymentStreakSummary = payload;
+      state.summaryStatus = 'done';
     },
     getPaymentStreakSummaryFailure(state) {
-      state.hasSummaryFailed = true;
+      state.summaryStatus = 'error';
     },
 
     getPaymentStreakPendingsRequest() {},

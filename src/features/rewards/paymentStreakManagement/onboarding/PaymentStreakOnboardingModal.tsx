@@ -10,16 +10,18 @@ import Svg, { Path } from 'react-native-svg';
 import { useNavigation } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector, useSetStatusBarColor } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { setStatusBarColor, useSetStatusBarColor } from '@/core/store/statusBar';
 import { pictureAccessibility } from '@/components/icons/pictureAccessibility';
 import { Pagination } from '@/components/layout/Pagination';
+import { closeAction } from '@/components/modals/headerActions';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
 import { PageFrame } from '@/components/page/PageFrame';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { setStatusBarColor } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { StepPicture } from './StepPicture';
 import { showStreakQuestions } from './streakQuestions';
 
@@ -38,7 +40,7 @@ const ARC = 36;
 export function PaymentStreakOnboardingModal() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const profile = useAppSelector((state) => state.profileManagement.profile);
+  const profile = useAppSelector(selectProfile);
   const width = useFrameWidth();
   // Steps of a horizontal list are only as high as their content.
   const [listHeight, setListHeight] = useState(0);
@@ -57,7 +59,7 @@ export function PaymentStreakOnboardingModal() {
       backgroundColor={steps[index].color}
       header={{
         backgroundColor: steps[index].color,
-        actionRight: { type: 'icon', icon: 'close', iconSize: 26, onPress: leave },
+        actionRight: closeAction(leave),
       }}
       footStyle={styles.foot}
       foot={

@@ -8,6 +8,7 @@ import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { StyleSheet } from 'react-native';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 
 type Props = {
   text: string;
@@ -18,7 +19,7 @@ type Props = {
 
 /** The tier's deadline is near. */
 export function DeadlineSheet({ text, isVisible, action, onClose }: Props) {
-  const first_name = useAppSelector((state) => state.profileManagement.profile?.first_name);
+  const first_name = useAppSelector((state) => selectProfile(state)?.first_name);
   useEffect(() => {
     if (isVisible) GAEventCatalog.PaymentStreaks.PaymentStreakDeadlineModalSeen();
   }, [isVisible]);

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector, useSetStatusBarColor } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { phaseOf } from '@/core/store/requestStatus';
+import { useSetStatusBarColor } from '@/core/store/statusBar';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ArrowButton } from '@/components/buttons/ArrowButton';
 import { Alert } from '@/components/messages/Alert';
@@ -18,7 +19,9 @@ import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { getMissedPaymentsRequest } from '@/features/paying/orderManagementV2/model/orderActions';
 import { selectNumberOfFailedPayments } from '@/features/paying/orderManagementV2/model/orderSelectors';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useFirstContent } from '@/features/shopper/splash/model/useFirstContent';
+import { selectCohortsStatus } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { getCohortGroupsRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { BenefitRow } from '../compare/BenefitRow';
 import { useBenefitPress } from '../useBenefitPress';
@@ -51,13 +54,13 @@ function OwnStreak() {
   const theme = useAppTheme();
   const look = tierLookOf(tier, theme);
   const summary = useStreakSummary();
-  const hasFailed = useAppSelector((state) => state.paymentStreakSlice.hasSummaryFailed);
-  const cohortsStatus = useAppSelector((state) => state.storeDirectorySlice.fetchingUserCohortsStatus);
+  const summaryStatus = useAppSelector((state) => state.paymentStreakSlice.summaryStatus);
+  const cohortsStatus = useAppSelector(selectCohortsStatus);
   // Answered without a tier, it is the lowest one.
   const tierPhase = phaseOf(cohortsStatus, tier);
   const isTierKnown = tierPhase === 'there' || tierPhase === 'empty';
-  const isLoading = tierPhase === 'loading' || (!summary && !hasFailed);
-  const profile = useAppSelector((state) => state.profileManagement.profile);
+  const isLoading = tierPhase === 'loading' || phaseOf(summaryStatus, summary) === 'loading';
+  const profile = useAppSelector(selectProfile);
   const action = useStreakAction();
   // No other tier's colours while the shopper's isn't known.
   const top = isTierKnown

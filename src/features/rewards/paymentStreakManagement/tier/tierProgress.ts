@@ -9,7 +9,7 @@ type Summary = PaymentStreakSummary | null;
 /** Days before a deadline on which the shopper is reminded of it. */
 const REMINDER_DAYS = 7;
 
-export const paymentsToKeep = (summary: Summary) => Math.max(summary?.current_tier?.maintain_points ?? 0, 0);
+const paymentsToKeep = (summary: Summary) => Math.max(summary?.current_tier?.maintain_points ?? 0, 0);
 
 /** Nobody can fall below bronze. */
 export const canBeLost = (tier: string | null) => (tierNameOf(tier) ?? 'bronze') !== 'bronze';

@@ -7,6 +7,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectTierAlert } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import {
   clearSubscriptionAlert,
   postSubscriptionAlertSeenRequest,
@@ -35,7 +36,7 @@ type SeenEvent = `PaymentStreak${'ResetPoint' | 'Downgrade' | 'Upgrade'}ModalSee
 function TierModal({ tell, event, onClose }: Props & { tell: TellNews; event: SeenEvent }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const alert = useAppSelector((state) => state.storeDirectorySlice.subscriptionAlerts?.[0]);
+  const alert = useAppSelector(selectTierAlert);
   const [isVisible, setVisible] = useState(true);
   const tier = useTier();
   const { heading, lines, hasEmblem } = tell(tier, useStreakSummary());

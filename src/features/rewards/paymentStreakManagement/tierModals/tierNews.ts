@@ -5,7 +5,7 @@ import { TIER_NAMES, tierIdOf, tierNameOf } from '../model/tierConstants';
 import { getPaymentStreakTierTranslation, paymentsForUpgrade } from '../tierFunctions';
 import type { PaymentStreakSummary, TierName } from '../model/types';
 
-export type TierNews = { heading: string; lines: string[]; hasEmblem: boolean };
+type TierNews = { heading: string; lines: string[]; hasEmblem: boolean };
 
 /** Without a summary, what would need its figures is left unsaid. */
 export type TellNews = (tier: string | null, summary: PaymentStreakSummary | null) => TierNews;

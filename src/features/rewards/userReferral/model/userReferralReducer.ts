@@ -13,7 +13,7 @@ export const initialState = {
   hasFailed: false,
 };
 
-export type UserReferralState = typeof initialState;
+type UserReferralState = typeof initialState;
 
 export function userReferralPageReducer(state = initialState, action: UnknownAction): UserReferralState {
   if (actions.getUserReferralLinkSuccess.match(action)) {

@@ -6,16 +6,15 @@ import { VorplaLogoIcon } from '@/components/icons/VorplaLogoIcon';
 import { MerchantInitialLetterLogo } from '@/components/logos/MerchantInitialLetterLogo';
 import { Chip } from '@/components/messages/Chip';
 import { CHIP_TYPE } from '@/components/messages/chipTypes';
-import { ModalHost } from '@/components/modals/ModalHost';
 import { PageButton } from '@/components/page/PageButton';
-import { SheetFrame } from '@/components/page/Sheet';
+import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { SPEND_DETAILS_STATUS_KEY } from '../model/spendConstants';
 import type { SpendDetailRow, SpendMerchantNameAndLogo } from '../model/types';
 
-export type VorplaSpendDetailsModalProps = {
+type VorplaSpendDetailsModalProps = {
   isVisible: boolean;
   onModalClose: () => void;
   onCTAPress?: () => void;
@@ -48,47 +47,45 @@ export const VorplaSpendDetailsModal = memo(function VorplaSpendDetailsModal({
   merchantNamesAndLogos = noMerchants,
 }: VorplaSpendDetailsModalProps) {
   return (
-    // Without `onClose` the phone's back button leaves it open.
-    <ModalHost isVisible={isVisible} onBackdropPress={onModalClose} accessibilityLabel={title}>
-      <SheetFrame
-        title={title}
-        isTitleHidden
-        onClose={onModalClose}
-        fsClass="fs-unmask"
-        foot={CTAText ? <PageButton title={CTAText} onPress={onCTAPress} /> : null}
-      >
-        <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.centered}>
-          {title}
-        </VorplaTextV2>
-        <View style={styles.logos} aria-hidden>
-          {merchantNamesAndLogos.length > 1 ? (
-            <MerchantLogos merchants={merchantNamesAndLogos} />
-          ) : (
-            <>
-              <LogoCircle
-                style={styles.overlapping}
-                {...(merchantNamesAndLogos[0] ?? { logo, name: earnedAt })}
-              />
-              <View style={styles.coin}>
-                <SpendTokenIcon width={72} height={72} />
-              </View>
-            </>
-          )}
+    <Sheet
+      isVisible={isVisible}
+      title={title}
+      isTitleHidden
+      onClose={onModalClose}
+      fsClass="fs-unmask"
+      foot={CTAText ? <PageButton title={CTAText} onPress={onCTAPress} /> : null}
+    >
+      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.centered}>
+        {title}
+      </VorplaTextV2>
+      <View style={styles.logos} aria-hidden>
+        {merchantNamesAndLogos.length > 1 ? (
+          <MerchantLogos merchants={merchantNamesAndLogos} />
+        ) : (
+          <>
+            <LogoCircle
+              style={styles.overlapping}
+              {...(merchantNamesAndLogos[0] ?? { logo, name: earnedAt })}
+            />
+            <View style={styles.coin}>
+              <SpendTokenIcon width={72} height={72} />
+            </View>
+          </>
+        )}
+      </View>
+      {spendAmount ? (
+        <View>
+          <VorplaTextV2 dynamicType="Title2" fontWeight="bold" style={[styles.centered, styles.amount]}>
+            {`+${spendAmount}`}
+          </VorplaTextV2>
+          <VorplaTextV2 dynamicType="Caption1" style={styles.centered}>
+            {i18n.t('vorplaSpendLabel')}
+          </VorplaTextV2>
         </View>
-        {spendAmount ? (
-          <View>
-            <VorplaTextV2 dynamicType="Title2" fontWeight="bold" style={[styles.centered, styles.amount]}>
-              {`+${spendAmount}`}
-            </VorplaTextV2>
-            <VorplaTextV2 dynamicType="Caption1" style={styles.centered}>
-              {i18n.t('vorplaSpendLabel')}
-            </VorplaTextV2>
-          </View>
-        ) : null}
-        {details.length > 0 ? <DetailsBox details={details} /> : null}
-        {footnote}
-      </SheetFrame>
-    </ModalHost>
+      ) : null}
+      {details.length > 0 ? <DetailsBox details={details} /> : null}
+      {footnote}
+    </Sheet>
   );
 });
 

@@ -21,7 +21,7 @@ type Props = {
   withModal?: boolean;
 };
 
-export function rewardDetailsOf(earning: RewardEarning): SpendDetailRow[] {
+function rewardDetailsOf(earning: RewardEarning): SpendDetailRow[] {
   const { percentage } = earning;
   const isOfGasOrDining = earning.source === UPSIDE_SPEND_SOURCE;
   const row = (key: string, label: TextKey, value: string) => ({ key, label: i18n.t(label), value });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { backAction, endAction } from '@/features/paying/giftCards/model/headerActions';
+import { backAction, iconAction } from '@/components/modals/headerActions';
 import { useStackNavigation } from '@/navigation/routes/hooks';
 import { useSpendBanners } from '../useSpendBanners';
 import { getVorplaSpendOffersRequest } from '../model/vorplaSpendPromoSlice';
@@ -23,7 +23,7 @@ export function EarnVorplaSpendsView() {
       header={{
         title: i18n.t('vorplaSpend.earnTitle'),
         actionLeft: backAction(navigation.goBack),
-        actionRight: endAction(
+        actionRight: iconAction(
           'info-outline',
           () => navigation.push('VorplaSpendLearnMore'),
           i18n.t('aboutVorplaSpend'),

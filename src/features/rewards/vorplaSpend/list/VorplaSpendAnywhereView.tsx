@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
+import { backAction, iconAction } from '@/components/modals/headerActions';
 import { ListPage } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { backAction, endAction } from '@/features/paying/giftCards/model/headerActions';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { MerchantIcon } from '../details/MerchantIcon';
 import { expiryText } from '../spendTexts';
@@ -21,7 +21,7 @@ export function VorplaSpendAnywhereView() {
       header={{
         title: i18n.t('vorplaSpend.anywhereTitle'),
         actionLeft: backAction(navigation.goBack),
-        actionRight: endAction(
+        actionRight: iconAction(
           'info-outline',
           () => navigation.navigate('VorplaSpendLearnMore'),
           i18n.t('aboutVorplaSpend'),

@@ -8,8 +8,8 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BRAZE_CUSTOM_EVENTS } from '@/analytics/events/brazeEvents';
 import type { HeaderBarProps } from '@/components/modals/HeaderBar';
+import { backAction, iconAction } from '@/components/modals/headerActions';
 import { Page } from '@/components/page/Page';
-import { backAction, endAction } from '@/features/paying/giftCards/model/headerActions';
 import { useVCEndpointStatus } from '@/features/paying/inStore/model/useVCEndpointStatus';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
@@ -48,7 +48,7 @@ export function VorplaSpendHistoryView() {
   const header = {
     title: i18n.t('vorplaSpend.title'),
     actionLeft: backAction(navigation.goBack),
-    actionRight: endAction(
+    actionRight: iconAction(
       'info-outline',
       () => navigation.push('VorplaSpendLearnMore'),
       i18n.t('aboutVorplaSpend'),

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 import type { RecentAction, SpendDeal } from './types';
 
@@ -22,7 +23,7 @@ type State = {
   hasStoresFailed: boolean;
   totalSpend: number;
   isFetchingTotalSpend: boolean;
-  isFetchingActionEvidence: 'initial' | 'inProgress' | 'done' | 'error';
+  isFetchingActionEvidence: RequestStatus;
   showActionEvidenceModal: boolean;
   recentActionWithEvidence?: RecentAction;
 };

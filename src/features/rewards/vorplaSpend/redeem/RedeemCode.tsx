@@ -22,10 +22,10 @@ type RedeemCodeProps = {
 export function RedeemCode({ showRedeemPrompt, closeModal, ...sheet }: RedeemCodeProps) {
   useEffect(() => GAEventCatalog.Spends.VorplaSpendPromoCode(), []);
   return (
-    // Without `onClose` the phone's back button leaves it open. Each opening mounts the sheet anew.
+    // Each opening mounts the sheet anew.
     <ModalHost
       isVisible={showRedeemPrompt}
-      onBackdropPress={closeModal}
+      onClose={closeModal}
       avoidKeyboard
       accessibilityLabel={i18n.t('redeemCodeForm.enterPromoCode')}
     >
@@ -82,7 +82,6 @@ function RedeemCodeSheet({ onClose, onSuccess, initialPromoCode = '' }: SheetPro
         <PageButton
           title={i18n.t('redeemCodeView.redeem')}
           isLoading={isFetching}
-          disabled={isFetching}
           onPress={() => form.submit()}
         />
       }

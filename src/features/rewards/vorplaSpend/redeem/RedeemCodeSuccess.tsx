@@ -6,11 +6,10 @@ import type { RootState } from '@/core/store/rootReducer';
 import { useAppSelector } from '@/core/store/hooks';
 import successAnimation from '@/assets/animations/success.json';
 import { SuccessIcon } from '@/components/icons/SuccessIcon';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { PageButton } from '@/components/page/PageButton';
+import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
-import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { CenteredText } from '@/components/text/CenteredText';
 
 export type RedeemCodeSuccessProps = { isVisible: boolean; onClose: () => void };
 
@@ -25,27 +24,14 @@ function selectSuccessText({ vorplaSpendPromoSlice }: RootState): string {
 export function RedeemCodeSuccess({ isVisible, onClose }: RedeemCodeSuccessProps) {
   const [hasPlayed, setPlayed] = useState(false);
   return (
-    // Neither the backdrop nor the back button closes it.
-    <ModalHost isVisible={isVisible} animationOutTiming={300}>
-      <Content onClose={onClose} hasPlayed={hasPlayed} onPlayed={() => setPlayed(true)} />
-    </ModalHost>
-  );
-}
-
-type ContentProps = { onClose: () => void; hasPlayed: boolean; onPlayed: () => void };
-
-function Content({ onClose, hasPlayed, onPlayed }: ContentProps) {
-  const newest = useAppSelector(selectSuccessText);
-  // The state may already hold the next outcome while this one slides away.
-  const [text] = useState(newest);
-  return (
-    <SliceUpModal
-      onSwipeDown={onClose}
-      actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: onClose, style: styles.close }}
-      bottomUpperChildren={<PageButton title={i18n.t('redeemCodeSuccess.letsGo')} onPress={onClose} />}
-      bottomUpperChildrenStyle={styles.foot}
+    <Sheet
+      isVisible={isVisible}
+      title={i18n.t('success')}
+      isTitleHidden
+      onClose={onClose}
+      foot={<PageButton title={i18n.t('redeemCodeSuccess.letsGo')} onPress={onClose} />}
     >
-      <View style={styles.body}>
+      <View style={styles.picture}>
         {hasPlayed ? (
           <SuccessIcon />
         ) : (
@@ -53,23 +39,30 @@ function Content({ onClose, hasPlayed, onPlayed }: ContentProps) {
             source={successAnimation}
             autoPlay
             loop={false}
-            onFinish={onPlayed}
-            onFailure={onPlayed}
+            onFinish={() => setPlayed(true)}
+            onFailure={() => setPlayed(true)}
             style={styles.animation}
           />
         )}
-        <VorplaTextV2 dynamicType="Body" fontWeight="normal" role="status" style={styles.text}>
-          {text}
-        </VorplaTextV2>
       </View>
-    </SliceUpModal>
+      <Outcome />
+    </Sheet>
+  );
+}
+
+function Outcome() {
+  const newest = useAppSelector(selectSuccessText);
+  // The state may already hold the next outcome while this one slides away.
+  const [text] = useState(newest);
+  return (
+    <CenteredText role="status" style={styles.text}>
+      {text}
+    </CenteredText>
   );
 }
 
 const styles = StyleSheet.create({
-  close: { minWidth: 44, minHeight: 44, alignItems: 'flex-end' },
-  body: { alignItems: 'center', paddingTop: Spacing.TWENTYFOUR, paddingHorizontal: Spacing.SIXTEEN },
+  picture: { alignItems: 'center', paddingTop: Spacing.SIXTEEN },
   animation: { width: 90, height: 90 },
-  text: { textAlign: 'center', marginVertical: Spacing.THIRTYTWO },
-  foot: { padding: Spacing.SIXTEEN },
+  text: { marginVertical: Spacing.SIXTEEN },
 });

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { SuccessIcon } from '@/components/icons/SuccessIcon';
+import { closeAction } from '@/components/modals/headerActions';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { closeAction } from '@/features/paying/giftCards/model/headerActions';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { expiryText } from '../spendTexts';
 

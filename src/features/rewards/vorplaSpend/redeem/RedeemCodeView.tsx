@@ -2,6 +2,8 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { Platform, StyleSheet, type TextInput as NativeTextInput, View } from 'react-native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
+import { selectAreOlderFlagsThere } from '@/core/flags/fetching';
+import { selectTakesCodesAsTyped } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { getTrackingID } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -12,7 +14,6 @@ import { PageButton } from '@/components/page/PageButton';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { getRemoteConfigRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { SpendsOfGuest } from '../list/SpendsOfGuest';
 import {
   applyPromoCodeFailure,
@@ -50,15 +51,15 @@ function CodePage() {
   const { isFetching, success, errorMessage, amount, expirationDate } = useAppSelector(
     (state) => state.vorplaSpendPromoSlice,
   );
-  const flags = useAppSelector(selectRemoteConfig);
-  const isPlain = Boolean(flags?.shoph_111_spend_vouchers_remove_dashes);
+  const areFlagsThere = useAppSelector(selectAreOlderFlagsThere);
+  const isPlain = useAppSelector(selectTakesCodesAsTyped);
   const [code, setCode] = useState('');
   /** Outcomes of codes that were sent elsewhere aren't this page's. */
   const [wasSent, setSent] = useState(false);
   const field = useRef<NativeTextInput>(null);
 
   const loadFlags = useEffectEvent(() => {
-    if (!flags) dispatch(getRemoteConfigRequest());
+    if (!areFlagsThere) dispatch(getRemoteConfigRequest());
   });
   useEffect(() => {
     dispatch(clearPromoCode());

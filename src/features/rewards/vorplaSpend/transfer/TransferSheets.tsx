@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { SuccessIcon } from '@/components/icons/SuccessIcon';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { PageButton } from '@/components/page/PageButton';
-import { Spacing } from '@/components/styles/spacing';
-import { theme } from '@/components/styles/theme';
+import { Sheet } from '@/components/page/Sheet';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { navigateToAccountScreen } from '@/navigation/routes/menuNavigation';
 import type { SpendGroup } from '../model/types';
@@ -29,28 +26,9 @@ type FrameProps = SheetProps & {
   foot: ReactNode;
 };
 
-function TransferFrame({ isVisible, onClose, kind, title, children, foot }: FrameProps) {
+function TransferFrame({ kind, ...sheet }: FrameProps) {
   const { height } = useWindowDimensions();
-  return (
-    <ModalHost isVisible={isVisible} onClose={onClose} accessibilityLabel={title}>
-      <SliceUpModal
-        onSwipeDown={onClose}
-        containerStyle={{ minHeight: height * shareOf(kind, height) }}
-        actionRight={{
-          type: 'icon',
-          icon: 'close',
-          iconSize: 24,
-          color: theme.colors.primary,
-          onPress: onClose,
-          style: styles.close,
-        }}
-        bottomUpperChildren={foot}
-        bottomUpperChildrenStyle={styles.foot}
-      >
-        <View style={styles.body}>{children}</View>
-      </SliceUpModal>
-    </ModalHost>
-  );
+  return <Sheet isTitleHidden style={{ minHeight: height * shareOf(kind, height) }} {...sheet} />;
 }
 
 const Title = ({ children }: { children: string }) => (
@@ -79,13 +57,12 @@ export function TransferConfirmationModal({
           <PageButton
             title={i18n.t('transferConfirmationModal.confirmButton', { amount })}
             isLoading={isLoading}
-            disabled={isLoading || !spendItem.associatedSpends[0]?.token}
+            disabled={!spendItem.associatedSpends[0]?.token}
             onPress={onConfirm}
           />
           <PageButton
             kind="quiet"
-            // Closing the sheet doesn't stop it any more.
-            title={i18n.t(isLoading ? 'close' : 'transferConfirmationModal.cancelButton')}
+            title={i18n.t('transferConfirmationModal.cancelButton')}
             onPress={sheet.onClose}
           />
         </>
@@ -137,9 +114,4 @@ export function TransferErrorModal({ isUnsure, ...sheet }: SheetProps & { isUnsu
   );
 }
 
-const styles = StyleSheet.create({
-  close: { minWidth: 44, minHeight: 44, alignItems: 'flex-end' },
-  body: { gap: Spacing.EIGTH, paddingHorizontal: Spacing.TWENTYFOUR },
-  picture: { alignSelf: 'flex-start' },
-  foot: { gap: Spacing.EIGTH, padding: Spacing.TWENTYFOUR, paddingTop: Spacing.SIXTEEN },
-});
+const styles = StyleSheet.create({ picture: { alignSelf: 'flex-start' } });

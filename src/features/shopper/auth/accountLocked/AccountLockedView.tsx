@@ -14,6 +14,7 @@ import { FullScreenModal } from '@/components/modals/FullScreenModal';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectIsInCollections } from '@/features/shopper/profile/model/profileSelectors';
 import { KingstonContactDetails, TrueAccordContactDetails } from './agencies';
 
 function agencyOfShopper() {
@@ -32,7 +33,7 @@ async function writeTo(email: string): Promise<void> {
 export function AccountLockedView() {
   const { colors } = useAppTheme();
   const { navigate } = useNavigation();
-  const isInCollections = useAppSelector((state) => !!state.profileManagement.profile?.has_collections);
+  const isInCollections = useAppSelector(selectIsInCollections);
   const agency = agencyOfShopper();
   const writeToAgency = () => {
     writeTo(agency.email).catch(captureException);

@@ -3,6 +3,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { Glyph } from '@/components/icons/Glyph';
 import { HeaderBar } from '@/components/modals/HeaderBar';
+import { closeAction } from '@/components/modals/headerActions';
 import { ColorsV2 } from '@/components/styles/colors';
 import { CountryPickerModalItem } from './CountryPickerModalItem';
 import { useCountryPicker } from './useCountryPicker';
@@ -15,7 +16,7 @@ export function CountryPickerModal() {
       <HeaderBar
         title={i18n.t('loginView.countryPickerBottomSheet.countryOfResidence')}
         titleTextStyle={styles.title}
-        actionLeft={{ type: 'icon', icon: 'close', iconSize: 22, color: ColorsV2.violet100, onPress: close }}
+        actionLeft={closeAction(close, { iconSize: 22, color: ColorsV2.violet100 })}
         divider
       />
       <FlatList

@@ -12,6 +12,7 @@ import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { ErrorMessage } from '@/components/feedback/ErrorMessage';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { HeaderBar } from '@/components/modals/HeaderBar';
+import { closeAction } from '@/components/modals/headerActions';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -48,7 +49,7 @@ export function EnterPINView() {
   const { urls, keys } = ConfigMap.getCurrent();
   return (
     <StyledSafeArea fsClass="fs-exclude">
-      <HeaderBar actionLeft={{ type: 'icon', icon: 'close', iconSize: 24, onPress: navigation.goBack }} />
+      <HeaderBar actionLeft={closeAction(navigation.goBack)} />
       <View style={styles.top}>
         <VorplaTextV2 dynamicType="Title2" role="heading" style={styles.title}>
           {i18n.t('enterPINView.fourDigitPIN')}

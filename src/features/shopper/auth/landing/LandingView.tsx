@@ -3,6 +3,7 @@ import { captureException } from '@/platform/crashReporting';
 import { useGoogleOAuthFeature, useWebBankFeature } from '@/core/flags/featureFlags';
 import { Cookie } from '@/core/http/cookie';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectAppCampaign } from '@/navigation/routes/deepLinkSlice';
 import { clearOauthData } from '../model/steps/signupSlice';
 import { closeFrontDoor, takePress, type LandingPress } from '../model/frontDoor';
 import { LandingPage } from './LandingPage';
@@ -11,7 +12,7 @@ import { useLandingActions } from '../model/useLandingActions';
 /** The first screen of whoever isn't signed in. */
 export function LandingView() {
   const country = useAppSelector(selectUserCountry);
-  const campaign = useAppSelector((state) => state.deepLinkSlice.appCampaign);
+  const campaign = useAppSelector(selectAppCampaign);
   const isBankNamed = useWebBankFeature();
   const { onPress, isGuestLoading, hasGuestFailed } = useLandingActions(country);
   useForgottenOauth();

@@ -29,7 +29,7 @@ const step = (path: string, body?: unknown): StepAnswer =>
 const withOauth = (body: object, oauthData: OauthData) =>
   oauthData ? { ...body, oauth_data: oauthData } : body;
 
-export type PhoneBody = {
+type PhoneBody = {
   phone: string;
   enableBiometrics?: boolean;
   enable_plaid_layer_v3?: boolean;

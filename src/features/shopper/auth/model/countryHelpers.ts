@@ -2,7 +2,7 @@ import { CountryCode } from '@/core/config/countryCode';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { getDialCodes, parseNationalNumber } from '@/core/utils/phone';
 
-export type CountryInfo = {
+type CountryInfo = {
   name: string;
   /** Two small letters. */
   iso2: string;

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/core/i18n/i18n';
 
 /** A rule of a form's field: the key of its message, or nothing when the text is right. */
-export type FormRule = (text: string | null | undefined) => TextKey | undefined;
+type FormRule = (text: string | null | undefined) => TextKey | undefined;
 
 /** Phones type the curly apostrophe by themselves; the service knows only the plain one. */
 export const withPlainApostrophes = (name: string): string => name.replace(/[‘’ʼ]/g, "'");

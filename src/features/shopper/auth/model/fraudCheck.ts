@@ -4,7 +4,6 @@ import { captureException, setCrashAttributes, setCrashUser } from '@/platform/c
 import { phonePlatform } from '@/platform/device';
 import { getBlackBox } from '@/platform/devicePrint';
 import { ConfigMap } from '@/core/config/configMap';
-import type { RootState } from '@/core/store/rootReducer';
 import { post } from '@/core/http/client';
 import { getAccertifyToken, getUserID } from '@/core/storage/appStorage';
 import { sendAppsflyerID } from '@/analytics/attribution';
@@ -50,9 +49,9 @@ export async function parseToken(isAccertifyOn: boolean, event: FraudEvent): Pro
 
 /** What every finished sign-in and sign-up sends before the shopper goes on. */
 export async function sendFraudData(
-  flags: RootState['storeDirectorySlice']['remoteConfigsV2'],
+  checks: { accertify: boolean; oscilar: boolean },
   event: FraudEvent,
 ): Promise<void> {
-  await parseToken(!!flags?.mobile_1475_accertify, event);
-  if (flags?.mobile_5487_osc) await getAndPostOscilarTransactionID(event);
+  await parseToken(checks.accertify, event);
+  if (checks.oscilar) await getAndPostOscilarTransactionID(event);
 }

@@ -9,7 +9,9 @@ import { getAppCheckToken, getDefaultCountry, setDefaultCountry } from '@/core/s
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LOGIN_COUNTRY_SELECT_STEPS } from '@/analytics/catalogue/constants';
+import { selectGuestStartStatus } from '@/features/shopper/splash/model/splashSelectors';
 import { getGuestTokenFromBackend } from '@/features/shopper/splash/model/splashSlice';
+import { selectIsVisitRecorded } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { renewAppCheckToken } from './session/appCheck';
 import { GOTO, navigateToPage } from './steps';
 import { stringToCountry } from './countryHelpers';
@@ -21,8 +23,8 @@ const WELCOME = ['simple_signup_welcome', 'simple_signup'] as const;
 export function useLandingActions(userCountry: string) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const isReplayOn = useAppSelector((state) => !!state.storeDirectorySlice.fullStoryLink);
-  const guestStatus = useAppSelector((state) => state.splashSlice.fetchingGuestTokenStatus);
+  const isReplayOn = useAppSelector(selectIsVisitRecorded);
+  const guestStatus = useAppSelector(selectGuestStartStatus);
   const [attestation, setAttestation] = useState<'idle' | 'running' | 'failed'>('idle');
 
   const logReplay = (name: string) => {

@@ -12,6 +12,7 @@ import { StepStatus } from '@/features/shopper/login/common/StepStatus';
 import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { TextInput } from '@/components/inputs/TextInput';
+import { selectLaunchLink } from '@/features/shopper/splash/model/splashSelectors';
 import { resetDeepLinkLaunchedApp } from '@/features/shopper/splash/model/splashSlice';
 import { stringToCountry } from '../model/countryHelpers';
 import { type OlderBillingValues, validateOlderBilling } from './billingFormHelpers';
@@ -24,7 +25,7 @@ const { BILLING } = AUTH_STAGE_METHOD;
 export function LegacyBillingAddressView() {
   const dispatch = useAppDispatch();
   const country = stringToCountry(useAppSelector(selectUserCountry));
-  const { didDeepLinkLaunchApp, deepLinkLaunchAppUrl } = useAppSelector((state) => state.splashSlice);
+  const launchLink = useAppSelector(selectLaunchLink);
   const { enter } = useNextStep();
   const { isBusy, run } = useOneAtATime();
   const form = useForm<OlderBillingValues>({
@@ -42,8 +43,8 @@ export function LegacyBillingAddressView() {
         return;
       }
       await enter(() => GAEventCatalog.Signup.SignupSuccess(BILLING));
-      if (!didDeepLinkLaunchApp || deepLinkLaunchAppUrl === null) return;
-      GAEventCatalog.Signup.SignupWithDeepLink(deepLinkLaunchAppUrl);
+      if (launchLink === null) return;
+      GAEventCatalog.Signup.SignupWithDeepLink(launchLink);
       dispatch(resetDeepLinkLaunchedApp());
     } catch (error) {
       GAEventCatalog.Signup.SignupFailure(BILLING, 'failure');

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { captureException } from '@/platform/crashReporting';
+import { selectHasAccertifyCheck } from '@/core/flags/questions';
 import { removeGuestAccount } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GOTO as SplashGoTo } from '@/core/http/goTo';
@@ -11,9 +12,7 @@ import { parseToken } from '../model/fraudCheck';
 export function useNextStep() {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
-  const isAccertifyOn = useAppSelector(
-    (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_1475_accertify,
-  );
+  const isAccertifyOn = useAppSelector(selectHasAccertifyCheck);
 
   /** The account is complete. `onReady` runs before the app takes the form's place. */
   const enter = async (onReady: () => void): Promise<void> => {

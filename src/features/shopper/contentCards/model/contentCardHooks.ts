@@ -4,7 +4,10 @@ import { onAppStateChange } from '@/platform/app';
 import { requestContentCardsRefresh } from '@/platform/engagement';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
-import { selectFirstDataRequestComplete } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import {
+  selectContentCards,
+  selectFirstDataRequestComplete,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { adminDashRemoteConfigRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { setDeepLinkUrl } from '@/navigation/routes/deepLinkSlice';
 import { openSite } from '@/navigation/routes/openSite';
@@ -17,7 +20,7 @@ import {
 
 /** The cards of one placement in their order, and whether they turn by themselves. */
 export function usePlacement(placement: Placement) {
-  const all = useAppSelector((state) => state.storeDirectorySlice.contentCards);
+  const all = useAppSelector(selectContentCards);
   return cardsAt(all, placement);
 }
 

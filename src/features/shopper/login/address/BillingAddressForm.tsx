@@ -2,12 +2,15 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useForm } from '@/components/hooks/useForm';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/rootReducer';
 import {
   clearPostBillingAddressError,
   postBillingAddressRequest,
 } from '@/features/shopper/auth/model/steps/postBillingAddressSlice';
 import { stringToCountry } from '@/features/shopper/auth/model/countryHelpers';
+import {
+  selectBillingAddressRequest,
+  selectEnteredPhone,
+} from '@/features/shopper/auth/model/steps/stepSelectors';
 
 import { useStep } from '../common/useStep';
 import { showFailure } from '../stepMessagesHelpers';
@@ -19,18 +22,12 @@ import { formatTypedPhone } from '../phone/phoneHelpers';
 import { BillingFields } from './BillingFields';
 import { type BillingValues, emptyBilling, toBillingBody, validateBilling } from '../model/billingHelpers';
 
-const selectRequest = ({ postBillingAddressSlice: step }: RootState) => ({
-  isSubmitting: step.isSubmitting,
-  error: step.PostBillingAddressError,
-  fieldErrors: step.PostBillingAddressFieldErrors,
-});
-
 const validate = validateBilling({ isPOBoxRefused: true });
 
 export function BillingAddressForm() {
   const dispatch = useAppDispatch();
   const country = stringToCountry(useAppSelector(selectUserCountry));
-  const phone = useAppSelector((state) => state.verifyPhoneSlice.phoneNumber);
+  const phone = useAppSelector(selectEnteredPhone);
 
   const form = useForm<BillingValues>({
     initialValues: emptyBilling(country, formatTypedPhone(phone ?? '', country)),
@@ -42,7 +39,7 @@ export function BillingAddressForm() {
     },
   });
   const { isSubmitting, isBusy } = useStep({
-    select: selectRequest,
+    select: selectBillingAddressRequest,
     clear: clearPostBillingAddressError,
     onFailure: (failure) => showFailure(failure, form),
   });

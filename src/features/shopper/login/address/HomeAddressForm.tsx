@@ -6,7 +6,6 @@ import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { usePOBoxValidation } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/rootReducer';
 import {
   clearPostHomeAddressError,
   postHomeAddressRequest,
@@ -20,6 +19,10 @@ import {
   validateAddress,
 } from '@/features/shopper/address/model/addressHelpers';
 import { getStatesAbbr } from '@/features/shopper/address/model/regionHelpers';
+import {
+  selectHomeAddressRequest,
+  selectPrefilledHomeAddress,
+} from '@/features/shopper/auth/model/steps/stepSelectors';
 
 import { useStep } from '../common/useStep';
 import { showFailure } from '../stepMessagesHelpers';
@@ -29,12 +32,6 @@ import { StepStatus } from '../common/StepStatus';
 type HomeValues = AddressValues & { set_as_billing_address: boolean };
 
 const STREET_LENGTH = [3, 40] as const;
-
-const selectRequest = ({ postHomeAddressSlice: step }: RootState) => ({
-  isSubmitting: step.isSubmitting,
-  error: step.PostHomeAddressError,
-  fieldErrors: step.PostHomeAddressFieldErrors,
-});
 
 function startValues(known: AddressPrefill | null, appCountry: string): HomeValues {
   const country = known?.country_code || appCountry;
@@ -53,7 +50,7 @@ export function HomeAddressForm() {
   const dispatch = useAppDispatch();
   const isPOBoxRefused = usePOBoxValidation();
   const country = stringToCountry(useAppSelector(selectUserCountry));
-  const known = useAppSelector((state) => state.verifyPinSlice.prefilledHomeAddress);
+  const known = useAppSelector(selectPrefilledHomeAddress);
 
   const form = useForm<HomeValues>({
     initialValues: startValues(known, country),
@@ -70,7 +67,7 @@ export function HomeAddressForm() {
     },
   });
   const { isSubmitting, isBusy } = useStep({
-    select: selectRequest,
+    select: selectHomeAddressRequest,
     clear: clearPostHomeAddressError,
     onFailure: (failure) => showFailure(failure, form),
   });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { resetPostHomeAddressStatus } from '@/features/shopper/auth/model/steps/postHomeAddressSlice';
+import { selectHomeAddressStepStatus } from '@/features/shopper/auth/model/steps/stepSelectors';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 
 import { HomeAddressForm } from './HomeAddressForm';
@@ -15,7 +16,7 @@ export function HomeAddressView() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation<'HomeAddress'>();
   const { gestureEnabled, onSuccess } = useRouteParams<'HomeAddress'>();
-  const status = useAppSelector((state) => state.postHomeAddressSlice.postHomeAddressStatus);
+  const status = useAppSelector(selectHomeAddressStepStatus);
 
   useEffect(() => {
     if (gestureEnabled !== undefined) navigation.setOptions({ gestureEnabled });

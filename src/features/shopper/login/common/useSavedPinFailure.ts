@@ -7,8 +7,8 @@ import { setCurrentBottomsheetLoginView } from '@/features/shopper/auth/model/st
 import { clearVerifyPinError } from '@/features/shopper/auth/model/steps/verifyPinSlice';
 import { FLOW, GOTO, LoginWithBottomSheetViews } from '@/features/shopper/auth/model/steps';
 import { showToast } from '@/platform/dialogs';
+import { selectPinCheck } from '@/features/shopper/auth/model/steps/stepSelectors';
 
-import { selectPinCheck } from '../model/pinHelpers';
 import { describeFailure } from '../stepMessagesHelpers';
 import { useStep } from './useStep';
 

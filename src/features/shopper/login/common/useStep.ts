@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useHoldSheet } from '@/components/modals/SheetHostContext';
 import type { FieldErrors, StepFailure } from '@/features/shopper/auth/model/types';
 
 type Step = { isSubmitting: boolean; error: string | null; fieldErrors: FieldErrors | null };
@@ -20,6 +21,7 @@ export function useStep({ select, clear, onFailure }: Options) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const { isSubmitting, error, fieldErrors } = useAppSelector(select, shallowEqual);
+  useHoldSheet(isSubmitting);
 
   const fail = useEffectEvent(onFailure);
   const forget = useEffectEvent(() => dispatch(clear()));

@@ -3,23 +3,17 @@ import { useEffect } from 'react';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useForm } from '@/components/hooks/useForm';
 import { useAppDispatch } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/rootReducer';
 import {
   clearVerifyEmailError,
   verifyEmailRequest,
 } from '@/features/shopper/auth/model/steps/verifyEmailSlice';
 import { simpleSignupPlace } from '@/features/shopper/auth/model/simpleSignupPlace';
+import { selectEmailRequest } from '@/features/shopper/auth/model/steps/stepSelectors';
 
 import { EnterEmailInnerForm, type EmailValues } from './EnterEmailInnerForm';
 import { checkEmail } from '../model/emailHelpers';
 import { useStep } from '../common/useStep';
 import { describeFailure } from '../stepMessagesHelpers';
-
-const selectRequest = ({ verifyEmailSlice: step }: RootState) => ({
-  isSubmitting: step.isSubmitting,
-  error: step.verifyEmailError,
-  fieldErrors: null,
-});
 
 const empty: EmailValues = { email: '', mkt_sms: false };
 
@@ -39,7 +33,7 @@ export function EnterEmailView({ isInBottomSheet = false }: { isInBottomSheet?: 
     },
   });
   const { isSubmitting, isBusy } = useStep({
-    select: selectRequest,
+    select: selectEmailRequest,
     clear: clearVerifyEmailError,
     onFailure: ({ status }) => form.setErrors({ email: describeFailure(status) }),
   });

@@ -18,6 +18,7 @@ import { clearOauthData } from '@/features/shopper/auth/model/steps/signupSlice'
 import { logoutRequest } from '@/features/shopper/profile/model/menuActions';
 import { captureException } from '@/platform/crashReporting';
 import { type GoogleConfig, revoke } from '@/platform/googleSignIn';
+import { selectIsGoogleSignOutDue } from '@/features/shopper/auth/model/steps/stepSelectors';
 
 import { useShopperPlace } from '../common/useShopperPlace';
 import { GoogleIcon } from './GoogleIcon';
@@ -66,7 +67,7 @@ export function GoogleLoginButton({ onLogin, getConfig }: GoogleLoginButtonProps
   };
 
   const isFocused = useIsFocused();
-  const isSignOutAsked = useAppSelector((state) => state.oneTimePasswordSlice.logoutOauth);
+  const isSignOutAsked = useAppSelector(selectIsGoogleSignOutDue);
   const obey = useEffectEvent(() => {
     signOut().catch(captureException);
     dispatch(resetLogoutOauth());

@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getOauthDataRequest } from '@/features/shopper/auth/model/steps/signupSlice';
 import { captureException } from '@/platform/crashReporting';
 import { authorize, type GoogleConfig } from '@/platform/googleSignIn';
+import { selectGoogleAccount } from '@/features/shopper/auth/model/steps/stepSelectors';
 
 import { redirectUrl } from './redirectUrl';
 
@@ -38,7 +39,7 @@ export function useGoogleLogin() {
   const dispatch = useAppDispatch();
   const isGuestUser = useIsAGuestUser();
   const isSimpleSignupUser = useIsSimpleSignupUser();
-  const heldEmail = useAppSelector((state) => state.signupSlice.oauthData?.email);
+  const heldEmail = useAppSelector((state) => selectGoogleAccount(state)?.email);
 
   return {
     getConfig,

@@ -1,16 +1,8 @@
 import { i18n } from '@/core/i18n/i18n';
-import type { RootState } from '@/core/store/rootReducer';
 import { isPINVulnerable } from '@/features/shopper/auth/model/pinRules';
 import { FLOW } from '@/features/shopper/auth/model/steps';
 
 import type { FormErrors } from '@/components/hooks/useForm';
-
-/** The check of a PIN, as the state keeps it. */
-export const selectPinCheck = ({ verifyPinSlice: step }: RootState) => ({
-  isSubmitting: step.isSubmitting,
-  error: step.verifyPinError,
-  fieldErrors: step.verifyPinFieldErrors,
-});
 
 export type PinValues = { pin: string; confirmPin: string };
 

@@ -7,6 +7,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector, useDidMountEffect } from '@/core/store/hooks';
 import { updateEmailAddressRequest } from '@/features/shopper/auth/model/steps/oneTimePasswordSlice';
 import { showToast } from '@/platform/dialogs';
+import { selectEmailChangeStatus } from '@/features/shopper/auth/model/steps/stepSelectors';
 
 import { checkEmail } from '../model/emailHelpers';
 import { StepButton } from '../common/StepButton';
@@ -15,7 +16,7 @@ import { StepTitle } from '../common/StepTitle';
 /** Another address for the code. */
 export function ChangeEmailForm({ onChanged }: { onChanged: () => void }) {
   const dispatch = useAppDispatch();
-  const request = useAppSelector((state) => state.oneTimePasswordSlice.updateEmailAddressState);
+  const request = useAppSelector(selectEmailChangeStatus);
   const isSubmitting = request === 'inProgress';
   const form = useForm({
     initialValues: { email: '' },

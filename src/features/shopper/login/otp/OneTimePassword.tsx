@@ -15,6 +15,12 @@ import {
   validateOTPRequest,
 } from '@/features/shopper/auth/model/steps/oneTimePasswordSlice';
 import { FLOW, LoginWithBottomSheetViews } from '@/features/shopper/auth/model/steps';
+import {
+  selectCanChangeEmail,
+  selectEnteredPhone,
+  selectFlow,
+  selectSignInSheetView,
+} from '@/features/shopper/auth/model/steps/stepSelectors';
 
 import { useSavedPinFailure } from '../common/useSavedPinFailure';
 import { SignupProgress } from '../common/SignupProgress';
@@ -40,7 +46,7 @@ export function OneTimePassword({
 }: OneTimePasswordProps) {
   const dispatch = useAppDispatch();
   const isSimpleSignupFlowEnabled = useSimpleSignupFlowEnabled();
-  const flow = useAppSelector((state) => state.authNavSlice.flow);
+  const flow = useAppSelector(selectFlow);
   useSavedPinFailure(isInBottomSheet);
   const { isEditing, startEditing, stopEditing, canEdit } = useEmailEditing(otpType, isInBottomSheet);
 
@@ -81,10 +87,9 @@ export function OneTimePassword({
 function useEmailEditing(otpType: OTPChannel, isInBottomSheet: boolean) {
   const dispatch = useAppDispatch();
   const [isEditingPage, setIsEditingPage] = useState(false);
-  const view = useAppSelector((state) => state.loginWithBottomsheetSlice.currentBottomsheetLoginView);
+  const view = useAppSelector(selectSignInSheetView);
   const isOwnAddress = useAppSelector(
-    ({ authNavSlice, oneTimePasswordSlice, verifyPhoneSlice }) =>
-      oneTimePasswordSlice.canEditEmail && !!verifyPhoneSlice.phoneNumber && authNavSlice.flow !== FLOW.LOGIN,
+    (state) => selectCanChangeEmail(state) && !!selectEnteredPhone(state) && selectFlow(state) !== FLOW.LOGIN,
   );
   const show = (isEditing: boolean) => {
     const { CHANGE_EMAIL_VIEW, EMAIL_OTP_VIEW } = LoginWithBottomSheetViews;

@@ -8,14 +8,17 @@ import { useForm } from '@/components/hooks/useForm';
 import { Spacing } from '@/components/styles/spacing';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/rootReducer';
 import {
   clearValidateOTPError,
   toggleOTPResendFailureToast,
   toggleVoiceFailureToast,
 } from '@/features/shopper/auth/model/steps/oneTimePasswordSlice';
-import { GOTO } from '@/features/shopper/auth/model/steps';
 import { showToast } from '@/platform/dialogs';
+import {
+  selectCodeCheck,
+  selectHasCodeCallFailed,
+  selectHasCodeFailed,
+} from '@/features/shopper/auth/model/steps/stepSelectors';
 
 import { useLeaving } from '../common/useLeaving';
 import { useStep } from '../common/useStep';
@@ -25,16 +28,6 @@ type OneTimePasswordFormProps = { validateOTPRequest: (code: string) => void };
 
 const CODE_LENGTH = 6;
 const wholeCode = { start: 0, end: CODE_LENGTH };
-
-const selectCheck = ({ oneTimePasswordSlice: step, verifyPinSlice, authNavSlice }: RootState) => ({
-  // A saved PIN and the bank-link partner have no page of their own: the shopper waits for them here.
-  isSubmitting:
-    step.isSubmitting ||
-    verifyPinSlice.isSubmitting ||
-    (authNavSlice.goto === GOTO.LAYER && !!verifyPinSlice.plaidLinkToken),
-  error: step.validateOTPError,
-  fieldErrors: step.validateOTPFieldErrors,
-});
 
 const validate = ({ code }: { code: string }) =>
   code.trim() ? {} : { code: `${i18n.t('otpInputText')} ${i18n.t('required')}` };
@@ -49,7 +42,7 @@ export function OneTimePasswordForm({ validateOTPRequest }: OneTimePasswordFormP
     onSubmit: ({ code }) => validateOTPRequest(code),
   });
   const { isSubmitting: isChecking } = useStep({
-    select: selectCheck,
+    select: selectCodeCheck,
     clear: clearValidateOTPError,
     onFailure: (failure) => {
       showFailure(failure, form);
@@ -96,8 +89,8 @@ export function OneTimePasswordForm({ validateOTPRequest }: OneTimePasswordFormP
 /** A failed resend is told once. */
 function useResendFailures(): void {
   const dispatch = useAppDispatch();
-  const hasFailed = useAppSelector((state) => state.oneTimePasswordSlice.displayFailureToast);
-  const hasCallFailed = useAppSelector((state) => state.oneTimePasswordSlice.displayVoiceFailureToast);
+  const hasFailed = useAppSelector(selectHasCodeFailed);
+  const hasCallFailed = useAppSelector(selectHasCodeCallFailed);
   useEffect(() => {
     if (!hasFailed) return;
     showToast(i18n.t('otpView.otpResendFailure'), 'center');

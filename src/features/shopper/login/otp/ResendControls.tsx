@@ -13,6 +13,12 @@ import {
   resendVoiceOTPRequest,
 } from '@/features/shopper/auth/model/steps/oneTimePasswordSlice';
 import { showToast } from '@/platform/dialogs';
+import {
+  selectHasCodeCallFailed,
+  selectHasCodeFailed,
+  selectIsCodeBeingSent,
+  selectIsCodeCallBeingMade,
+} from '@/features/shopper/auth/model/steps/stepSelectors';
 
 /** Seconds that a code may take to arrive before another one can be asked for. */
 const PAUSE = 30;
@@ -32,11 +38,9 @@ type ControlsProps = { otpType: OTPChannel; onSent: (way: TextKey) => void };
 function Controls({ otpType, onSent }: ControlsProps) {
   const dispatch = useAppDispatch();
   const { minutesTimer, secondsTimer } = useTimerCountdown({ hours: 0, minutes: 0, seconds: PAUSE });
-  const isSending = useAppSelector((state) => state.oneTimePasswordSlice.resendOTPLoading);
-  const isCalling = useAppSelector((state) => state.oneTimePasswordSlice.resendVoiceOTPLoading);
-  const hasFailed = useAppSelector(
-    ({ oneTimePasswordSlice: step }) => step.displayFailureToast || step.displayVoiceFailureToast,
-  );
+  const isSending = useAppSelector(selectIsCodeBeingSent);
+  const isCalling = useAppSelector(selectIsCodeCallBeingMade);
+  const hasFailed = useAppSelector((state) => selectHasCodeFailed(state) || selectHasCodeCallFailed(state));
 
   const awaited = useRef<TextKey | undefined>(undefined);
   const isBusy = isSending || isCalling;

@@ -5,12 +5,16 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { formatPhoneNumber } from '@/core/utils/phone';
 import type { OTPChannel } from '@/features/shopper/auth/model/steps/oneTimePasswordSlice';
+import {
+  selectEmailChangeStatus,
+  selectEnteredPhone,
+} from '@/features/shopper/auth/model/steps/stepSelectors';
 
 /** Where the code went, as the shopper knows it. */
 export function useCodeAddress(otpType: OTPChannel): string {
-  const phone = useAppSelector((state) => state.verifyPhoneSlice.phoneNumber) ?? '';
+  const phone = useAppSelector(selectEnteredPhone) ?? '';
   // The address may have been changed a moment ago.
-  const change = useAppSelector((state) => state.oneTimePasswordSlice.updateEmailAddressState);
+  const change = useAppSelector(selectEmailChangeStatus);
   const [email, setEmail] = useState('\u00a0');
   useEffect(() => {
     if (otpType !== 'email') return;

@@ -4,7 +4,6 @@ import { useForm } from '@/components/hooks/useForm';
 import { usePlaidLayerFeature, useSimpleSignupFlowEnabled, useSNA } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/rootReducer';
 import {
   clearVerifyPhoneError,
   verifyPhoneRequest,
@@ -13,6 +12,10 @@ import { ErrInvalidPhoneVOIP, ErrUserBlocked } from '@/features/shopper/auth/mod
 import type { StepFailure } from '@/features/shopper/auth/model/types';
 import { stringToCountry } from '@/features/shopper/auth/model/countryHelpers';
 import { getConnection, onConnectionChange } from '@/platform/network';
+import {
+  selectIsBankPartnerReady,
+  selectPhoneRequest,
+} from '@/features/shopper/auth/model/steps/stepSelectors';
 
 import { useStep } from '../common/useStep';
 import { describeFailure, showFailure } from '../stepMessagesHelpers';
@@ -25,12 +28,6 @@ type VerifyPhoneFormProps = {
   isInBottomSheet: boolean;
   onSuccessWithBiometricLogin?: () => void;
 };
-
-const selectRequest = ({ verifyPhoneSlice: step }: RootState) => ({
-  isSubmitting: step.isSubmitting,
-  error: step.verifyPhoneError,
-  fieldErrors: step.verifyPhoneFieldErrors,
-});
 
 /** The way in begins with a mobile number. */
 export function VerifyPhoneForm({
@@ -81,7 +78,7 @@ export function VerifyPhoneForm({
     else showFailure({ status, fieldErrors }, form);
   };
   const { isSubmitting, isBusy } = useStep({
-    select: selectRequest,
+    select: selectPhoneRequest,
     clear: clearVerifyPhoneError,
     onFailure: fail,
   });
@@ -111,15 +108,9 @@ export function VerifyPhoneForm({
   );
 }
 
-/** The bank-link partner may take over the sign-up of a number, unless an outside account has begun it. */
 function useUsesPlaidLayer(): boolean {
   const isOn = usePlaidLayerFeature();
-  const isReady = useAppSelector(
-    ({ linkTokenSlice, signupSlice, verifyPinSlice }) =>
-      linkTokenSlice.getLinkTokenStatus === 'done' &&
-      !!verifyPinSlice.plaidLinkToken &&
-      !signupSlice.oauthData,
-  );
+  const isReady = useAppSelector(selectIsBankPartnerReady);
   return isOn && isReady;
 }
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import type { Form } from '@/components/hooks/useForm';
-import { ModalHost } from '@/components/modals/ModalHost';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -16,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
 import { resetVerifyPinFromBiometrics } from '@/features/shopper/auth/model/steps/verifyPinSlice';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
+import { selectIsBiometricsOn } from '@/features/shopper/auth/model/biometrics/biometricsSelectors';
 import { useCountryChange } from './useCountryChange';
 import { useGuestStart } from './useGuestStart';
 import { usePageOpener } from '../common/usePageOpener';
@@ -60,7 +60,7 @@ export function VerifyPhoneInnerForm({
   const openPage = usePageOpener(isInBottomSheet);
   const changeCountry = useCountryChange();
   const biometrics = usePhoneBiometrics(form, countryCode);
-  const isBiometricsOn = useAppSelector((state) => state.biometrics.biometricsEnabled);
+  const isBiometricsOn = useAppSelector(selectIsBiometricsOn);
   const otherCountry = countryCode === CountryCode.CA ? CountryCode.US : CountryCode.CA;
   const submit = () => {
     // A PIN that a finger released earlier belongs to the number that came with it, not to one that was typed.
@@ -133,12 +133,11 @@ export function VerifyPhoneInnerForm({
       ) : null}
       <OtherWays isInBottomSheet={isInBottomSheet} />
       <PhoneLegalText isSimpleSignup={isSimpleSignup} />
-      <ModalHost isVisible={biometrics.isSettingsSheetOpen} onClose={biometrics.closeSettingsSheet}>
-        <EnablingBiometricPermission
-          biometricType={biometrics.biometricType}
-          onCloseModal={biometrics.closeSettingsSheet}
-        />
-      </ModalHost>
+      <EnablingBiometricPermission
+        isVisible={biometrics.isSettingsSheetOpen}
+        biometricType={biometrics.biometricType}
+        onCloseModal={biometrics.closeSettingsSheet}
+      />
     </View>
   );
 }

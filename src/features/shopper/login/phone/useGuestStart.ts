@@ -7,11 +7,12 @@ import { renewAppCheckToken } from '@/features/shopper/auth/model/session/appChe
 import { simpleSignupPlace } from '@/features/shopper/auth/model/simpleSignupPlace';
 import { getGuestTokenFromBackend } from '@/features/shopper/splash/model/splashSlice';
 import { captureException } from '@/platform/crashReporting';
+import { selectGuestStartStatus } from '@/features/shopper/splash/model/splashSelectors';
 
 /** Lets a shopper into the app without an account. */
 export function useGuestStart(isInBottomSheet: boolean) {
   const dispatch = useAppDispatch();
-  const request = useAppSelector((state) => state.splashSlice.fetchingGuestTokenStatus);
+  const request = useAppSelector(selectGuestStartStatus);
   const [isAttesting, setIsAttesting] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 

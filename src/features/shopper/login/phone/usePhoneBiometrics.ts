@@ -18,6 +18,7 @@ import { getIntlCodeFromCountryCode } from '@/features/shopper/auth/model/countr
 import { captureException } from '@/platform/crashReporting';
 import { showToast } from '@/platform/dialogs';
 import { checkForFaceIDPermission, requestFaceIDPermission } from '@/platform/permissions';
+import { selectBiometricType } from '@/features/shopper/auth/model/biometrics/biometricsSelectors';
 
 import { useShopperPlace } from '../common/useShopperPlace';
 import { formatTypedPhone } from './phoneHelpers';
@@ -31,7 +32,7 @@ const isNothingKept = (error: unknown) =>
 /** What a finger or a face does on the phone form: sign in now, or be asked for the next time. */
 export function usePhoneBiometrics(form: Form<PhoneValues>, countryCode: string) {
   const dispatch = useAppDispatch();
-  const biometricType = useAppSelector((state) => state.biometrics.biometricType);
+  const biometricType = useAppSelector(selectBiometricType);
   const { item, flow } = useShopperPlace();
   const [biometricError, setBiometricError] = useState<string | null>(null);
   const [isSettingsSheetOpen, setIsSettingsSheetOpen] = useState(false);

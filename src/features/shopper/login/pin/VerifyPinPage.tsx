@@ -1,17 +1,18 @@
 import { useForm } from '@/components/hooks/useForm';
+import { selectConfirmsNewPin } from '@/core/flags/questions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectIsSimpleAccount } from '@/core/store/shopperSelectors';
 import { clearVerifyPinError, verifyPinRequest } from '@/features/shopper/auth/model/steps/verifyPinSlice';
 import { FLOW } from '@/features/shopper/auth/model/steps';
+import {
+  selectEnteredBirthDate,
+  selectEnteredPhone,
+  selectFlow,
+  selectPinCheck,
+} from '@/features/shopper/auth/model/steps/stepSelectors';
 import { clearPlaidIdentityStatus } from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
 
-import {
-  dobYear,
-  isPinCreated,
-  lastFourCharacters,
-  type PinValues,
-  selectPinCheck,
-  validatePin,
-} from '../model/pinHelpers';
+import { dobYear, isPinCreated, lastFourCharacters, type PinValues, validatePin } from '../model/pinHelpers';
 import { VerifyPinView } from './VerifyPinView';
 import { useStep } from '../common/useStep';
 import { showFailure } from '../stepMessagesHelpers';
@@ -23,14 +24,11 @@ const empty: PinValues = { pin: '', confirmPin: '' };
 /** The shopper types their PIN, or chooses one. */
 export function VerifyPinPage({ isInBottomSheet = false, onSuccess }: VerifyPinPageProps) {
   const dispatch = useAppDispatch();
-  const isSimpleSignupUser = useAppSelector((state) => state.splashSlice.isSimpleSignupUser);
-  const flow =
-    useAppSelector((state) => state.authNavSlice.flow) ?? (isSimpleSignupUser ? FLOW.SIMPLE_SIGNUP : null);
-  const isConfirmationOn = useAppSelector(
-    (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_2273_c_pin,
-  );
-  const phone = useAppSelector((state) => state.verifyPhoneSlice.phoneNumber);
-  const dob = useAppSelector((state) => state.signupSlice.dob);
+  const isSimpleSignupUser = useAppSelector(selectIsSimpleAccount);
+  const flow = useAppSelector(selectFlow) ?? (isSimpleSignupUser ? FLOW.SIMPLE_SIGNUP : null);
+  const isConfirmationOn = useAppSelector(selectConfirmsNewPin);
+  const phone = useAppSelector(selectEnteredPhone);
+  const dob = useAppSelector(selectEnteredBirthDate);
 
   const isCreated = isPinCreated(flow, isSimpleSignupUser);
   const isConfirmed = isCreated && isConfirmationOn;

@@ -5,6 +5,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectIsSimpleAccount } from '@/core/store/shopperSelectors';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
 
 import { StepButton } from '../common/StepButton';
@@ -22,7 +23,7 @@ const withOwnTexts: LoginWithBottomSheetFrom[] = [
 
 /** Says what an account is good for, where the shopper wanted to go. */
 export function LoginInfoView({ onContinue, isFrom }: LoginInfoViewProps) {
-  const isSimpleSignupUser = useAppSelector((state) => state.splashSlice.isSimpleSignupUser);
+  const isSimpleSignupUser = useAppSelector(selectIsSimpleAccount);
   const group = withOwnTexts.includes(isFrom) ? `${BASE}.${isFrom}` : BASE;
   return (
     <View style={styles.column}>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { httpClient } from '@/core/http/client';
 import { getGuestAccessToken } from '@/core/storage/appStorage';
 import { setNeedsResidencyAddress } from '@/features/shopper/auth/model/steps/oneTimePasswordSlice';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
@@ -85,6 +86,24 @@ it('asks before it throws a begun sign-in away', async () => {
   await press('Yes, leave');
   await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
   expect(app.store.getState().splashSlice.isGuestUser).toBe(true);
+});
+
+it('stays while a step is being sent, and then goes on', async () => {
+  open();
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  const id = httpClient.interceptors.request.use(async (config) => {
+    await held;
+    return config;
+  });
+  await sendPhone('4155550132');
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.queryByText('Yes, leave')).toBeNull();
+  answer();
+  await screen.findByText('Check your texts');
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await screen.findByText('Yes, leave');
+  httpClient.interceptors.request.eject(id);
 });
 
 it('hands over to the page for the home address, and ends when the shopper leaves it', async () => {

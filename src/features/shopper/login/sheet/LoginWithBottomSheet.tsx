@@ -1,10 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { Sheet } from '@/components/page/Sheet';
 import { i18n } from '@/core/i18n/i18n';
 import { currentLanguage } from '@/core/i18n/useAppLanguage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -18,6 +17,7 @@ import { simpleSignupPlace } from '@/features/shopper/auth/model/simpleSignupPla
 import { AddCardSheet } from '@/features/shopper/paymentMethodManagement/addCard/AddCardSheet';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { selectIsGuestSession, selectIsSimpleAccount } from '@/core/store/shopperSelectors';
 
 import { EmailOTPPage } from '../otp/EmailOTPPage';
 import { EnterEmailView } from '../email/EnterEmailView';
@@ -28,6 +28,10 @@ import { VerifyPhoneForm } from '../phone/VerifyPhoneForm';
 import { CloseBottomSheetLoginView } from './CloseBottomSheetLoginView';
 import { LoginInfoView } from './LoginInfoView';
 import { LoginLoadingView } from '@/components/containers/LoginLoadingView';
+import {
+  selectIsPinRequired,
+  selectSignInSheetView,
+} from '@/features/shopper/auth/model/steps/stepSelectors';
 import { isUnderWay, previousView } from './sheetViewsHelpers';
 import { useCardOffer } from './useCardOffer';
 import { useHomeAddressStep } from './useHomeAddressStep';
@@ -55,11 +59,11 @@ export function LoginWithBottomSheet({
   onCardAdded,
 }: LoginWithBottomSheetProps) {
   const dispatch = useAppDispatch();
-  const { height } = useWindowDimensions();
-  const view = useAppSelector((state) => state.loginWithBottomsheetSlice.currentBottomsheetLoginView);
-  const isSimpleSignupUser = useAppSelector((state) => state.splashSlice.isSimpleSignupUser);
+  const view = useAppSelector(selectSignInSheetView);
+  const isSimpleSignupUser = useAppSelector(selectIsSimpleAccount);
   const [hasLeft, setHasLeft] = useState(false);
   const [isAskedToLeave, setIsAskedToLeave] = useState(false);
+  const isOn = useRef(false);
 
   const show = (next: LoginWithBottomSheetViews) => dispatch(setCurrentBottomsheetLoginView(next));
   const close = () => {
@@ -80,7 +84,8 @@ export function LoginWithBottomSheet({
   const content = useSheetView({
     view,
     isFrom,
-    onDone: finish,
+    // An answer that comes after the sheet has gone opens nothing, and doesn't end the next one.
+    onDone: () => isOn.current && finish(),
     onCardAdded: () => {
       close();
       onCardAdded?.();
@@ -88,12 +93,22 @@ export function LoginWithBottomSheet({
   });
   // A step without a view ends the sheet, rather than leaving it empty.
   const isOver = hasLeft || content === null;
+  const isOpen = isVisible && !isOver && !isAddressOn;
+  useEffect(() => {
+    isOn.current = isOpen;
+    return () => {
+      isOn.current = false;
+    };
+  }, [isOpen]);
 
   const previous = previousView(view, isSimpleSignupUser);
   return (
-    <ModalHost
-      isVisible={isVisible && !isOver && !isAddressOn}
-      avoidKeyboard
+    <Sheet
+      isVisible={isOpen}
+      title={i18n.t('loginWithBottomsheet.loginInfoView.title')}
+      isTitleHidden
+      isFlush
+      onBack={previous && !isAskedToLeave ? () => show(previous) : undefined}
       onClose={leave}
       onModalHide={() => {
         if (!isOver) return;
@@ -102,25 +117,13 @@ export function LoginWithBottomSheet({
         show(LoginWithBottomSheetViews.LOGIN_INFO);
         onClose();
       }}
-      accessibilityLabel={i18n.t('loginWithBottomsheet.loginInfoView.title')}
     >
-      <SliceUpModal
-        containerStyle={{ maxHeight: height * 0.9 }}
-        onSwipeDown={leave}
-        actionLeft={
-          previous && !isAskedToLeave
-            ? { type: 'icon', icon: 'arrow-back-ios', iconSize: 22, onPress: () => show(previous) }
-            : undefined
-        }
-        actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: leave }}
-      >
-        {isAskedToLeave ? (
-          <CloseBottomSheetLoginView onNoPress={() => setIsAskedToLeave(false)} onYesPress={close} />
-        ) : null}
-        {/* What was typed is still there for whoever stays. */}
-        <View style={isAskedToLeave ? styles.hidden : styles.shown}>{content}</View>
-      </SliceUpModal>
-    </ModalHost>
+      {isAskedToLeave ? (
+        <CloseBottomSheetLoginView onNoPress={() => setIsAskedToLeave(false)} onYesPress={close} />
+      ) : null}
+      {/* What was typed is still there for whoever stays. */}
+      <View style={isAskedToLeave ? styles.hidden : styles.shown}>{content}</View>
+    </Sheet>
   );
 }
 
@@ -131,7 +134,7 @@ function useFirstViewNextTime(): void {
     const language = currentLanguage();
     return () => {
       // The country of a guest's number may bring another language: the sheet is then only drawn anew.
-      if (currentLanguage() !== language && store.getState().splashSlice.isGuestUser) return;
+      if (currentLanguage() !== language && selectIsGuestSession(store.getState())) return;
       store.dispatch(setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.LOGIN_INFO));
     };
   }, [store]);
@@ -149,8 +152,8 @@ type SheetViewOptions = {
 function useSheetView({ view, isFrom, onDone, onCardAdded }: SheetViewOptions): ReactNode {
   const dispatch = useAppDispatch();
   const { currentTab, currentPage } = useCurrentTabAndPage();
-  const isSimpleSignupUser = useAppSelector((state) => state.splashSlice.isSimpleSignupUser);
-  const isPinRequired = useAppSelector((state) => state.authNavSlice.pinRequiredForCompletingSignup);
+  const isSimpleSignupUser = useAppSelector(selectIsSimpleAccount);
+  const isPinRequired = useAppSelector(selectIsPinRequired);
 
   const goOn = () => {
     const { PHONE_VERIFY_VIEW, PIN_VIEW, SIGNUP_VIEW } = LoginWithBottomSheetViews;

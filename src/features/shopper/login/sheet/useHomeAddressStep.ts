@@ -4,6 +4,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setNeedsResidencyAddress } from '@/features/shopper/auth/model/steps/oneTimePasswordSlice';
 import { runAfterInteractions } from '@/platform/interactions';
+import { selectIsHomeAddressNeeded } from '@/features/shopper/auth/model/steps/stepSelectors';
 
 type Callbacks = { onSaved: () => void; onLeft: () => void };
 
@@ -14,7 +15,7 @@ type Callbacks = { onSaved: () => void; onLeft: () => void };
 export function useHomeAddressStep({ onSaved, onLeft }: Callbacks): boolean {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const isOn = useAppSelector((state) => state.oneTimePasswordSlice.needsResidencyAddress);
+  const isOn = useAppSelector(selectIsHomeAddressNeeded);
   const isPageOpen = useRef(false);
 
   const end = (then: () => void) => {

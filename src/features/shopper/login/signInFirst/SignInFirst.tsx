@@ -8,34 +8,43 @@ import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
 import { useSignInSheetOpen } from '../model/useSignInSheetOpen';
 import { SignInSheet } from './SignInSheet';
 
-type Props = {
+type Offer = {
   /** What they would get. */
   title: string;
   text?: string;
   picture?: ReactNode;
+};
+
+type Props = Offer & {
   /** The stack draws it. */
   hasHeader?: boolean;
   children: ReactNode;
 };
 
+/** In place of what only a shopper with an account can have. */
+export function SignInOffer(offer: Offer) {
+  const [isOpen, setOpen] = useSignInSheetOpen();
+  return (
+    <>
+      <EmptyState {...offer} action={{ title: i18n.t('signInFirst'), onPress: () => setOpen(true) }} />
+      {isOpen ? <SignInSheet from={LoginWithBottomSheetFrom.ACCOUNT} onClose={() => setOpen(false)} /> : null}
+    </>
+  );
+}
+
 /** Around a screen that needs an account: whoever has none is offered one in its place. */
 export function SignInFirst({ hasHeader, children, ...offer }: Props) {
   const navigation = useNavigation();
-  const isStandardUser = useIsStandardUser();
-  const [isOpen, setOpen] = useSignInSheetOpen();
-  if (isStandardUser) return children;
+  if (useIsStandardUser()) return children;
   return (
-    <>
-      <Page
-        header={
-          hasHeader
-            ? undefined
-            : { actionLeft: { type: 'icon', icon: 'chevron-left', iconSize: 32, onPress: navigation.goBack } }
-        }
-      >
-        <EmptyState {...offer} action={{ title: i18n.t('signInFirst'), onPress: () => setOpen(true) }} />
-      </Page>
-      {isOpen ? <SignInSheet from={LoginWithBottomSheetFrom.ACCOUNT} onClose={() => setOpen(false)} /> : null}
-    </>
+    <Page
+      header={
+        hasHeader
+          ? undefined
+          : { actionLeft: { type: 'icon', icon: 'chevron-left', iconSize: 32, onPress: navigation.goBack } }
+      }
+    >
+      <SignInOffer {...offer} />
+    </Page>
   );
 }

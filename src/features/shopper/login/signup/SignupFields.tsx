@@ -24,13 +24,13 @@ type SignupFieldsProps = { form: Form<SignupValues>; needs: SignupNeeds; dobFiel
 /** Who the new shopper is. */
 export function SignupFields({ form, needs, dobFieldEditable }: SignupFieldsProps) {
   const { values, errors, change, check } = form;
-  const [isDobOpen, setIsDobOpen] = useState(false);
+  const [isCalendarOpen, setIsCalendarOpen] = useState(false);
   const order = (['first_name', 'last_name', 'dob', 'email', 'ssn'] as const).filter(
     (field) => (field !== 'email' || needs.email) && (field !== 'ssn' || needs.ssn),
   );
   const fields = useFieldOrder<(typeof order)[number]>(
     order,
-    dobFieldEditable ? {} : { dob: () => setIsDobOpen(true) },
+    dobFieldEditable ? {} : { dob: () => setIsCalendarOpen(true) },
   );
   const keyboardBar = {
     inputAccessoryViewStyle: styles.keyboardBar,
@@ -85,8 +85,8 @@ export function SignupFields({ form, needs, dobFieldEditable }: SignupFieldsProp
         value={values.dob}
         errorMessage={errors.dob}
         isEditable={dobFieldEditable}
-        isOpen={isDobOpen}
-        onOpenChange={setIsDobOpen}
+        isOpen={isCalendarOpen}
+        onOpenChange={setIsCalendarOpen}
         onChange={(dob) => change({ dob })}
       />
       {needs.email ? (

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useForm } from '@/components/hooks/useForm';
 import { ConfigMap } from '@/core/config/configMap';
 import { CountryCode } from '@/core/config/countryCode';
+import { selectAsksForSsnAtSignup } from '@/core/flags/questions';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/rootReducer';
 import {
   clearSignupError,
   clearUserPrefill,
@@ -13,6 +13,11 @@ import {
 import { GOTO } from '@/features/shopper/auth/model/steps';
 import type { UserPrefill } from '@/features/shopper/auth/model/types';
 import { stringToCountry } from '@/features/shopper/auth/model/countryHelpers';
+import {
+  selectSignupPrefill,
+  selectSignupRequest,
+  selectStepToGoTo,
+} from '@/features/shopper/auth/model/steps/stepSelectors';
 
 import { emptySignup, type SignupNeeds, toSignupRequest, validateSignup } from '../model/signupHelpers';
 import { SignupView } from './SignupView';
@@ -21,17 +26,9 @@ import { showFailure } from '../stepMessagesHelpers';
 
 type SignupPageProps = { isInBottomSheet?: boolean; dobFieldEditable?: boolean };
 
-const selectRequest = ({ signupSlice: step }: RootState) => ({
-  isSubmitting: step.isSubmitting,
-  error: step.signupError,
-  fieldErrors: step.signupFieldErrors,
-});
-
 function useNeeds(isInBottomSheet: boolean, country: CountryCode): SignupNeeds {
-  const step = useAppSelector((state) => state.authNavSlice.goto);
-  const isSsnOn = useAppSelector(
-    (state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_1685_ssn_for_signup,
-  );
+  const step = useAppSelector(selectStepToGoTo);
+  const isSsnOn = useAppSelector(selectAsksForSsnAtSignup);
   const isPage = !isInBottomSheet;
   return {
     address: isInBottomSheet,
@@ -59,12 +56,12 @@ export function SignupPage({ isInBottomSheet = false, dobFieldEditable = false }
     },
   });
   const { isSubmitting, isBusy } = useStep({
-    select: selectRequest,
+    select: selectSignupRequest,
     clear: clearSignupError,
     onFailure: (failure) => showFailure(failure, form),
   });
 
-  const prefill = useAppSelector((state) => state.signupSlice.userPrefill);
+  const prefill = useAppSelector(selectSignupPrefill);
   const fillIn = useEffectEvent(({ first_name = '', last_name = '', dob = '', email = '' }: UserPrefill) =>
     form.reset({ ...form.values, first_name, last_name, dob, email }),
   );

@@ -10,6 +10,7 @@ import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { getUrl } from '@/core/utils/links';
 import { announceForAccessibility } from '@/platform/screenReader';
+import { selectDuplicateAccount } from '@/features/shopper/auth/model/steps/stepSelectors';
 
 import { SignupProgress } from '../common/SignupProgress';
 import { StepButton } from '../common/StepButton';
@@ -38,7 +39,7 @@ export function SignupView({
 }: SignupViewProps) {
   const { values } = form;
   const scroll = useRef<ScrollView>(null);
-  const duplicate = useAppSelector((state) => state.signupSlice.signupDuplicateError);
+  const duplicate = useAppSelector(selectDuplicateAccount);
   const isDuplicate = !!duplicate?.is_duplicate_account;
   useEffect(() => {
     if (!isDuplicate) return;

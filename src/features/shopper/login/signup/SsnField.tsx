@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BaseButton } from '@/components/buttons/BaseButton';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { type IconName, MaterialIcon } from '@/components/icons/MaterialIcon';
 import type { TextInputProps } from '@/components/inputs/TextInput';
 import { Callout, CalloutStyles } from '@/components/messages/Callout';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { PageButton } from '@/components/page/PageButton';
+import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -58,52 +57,41 @@ export function SsnField(inputProps: Omit<TextInputProps, 'label'>) {
 
 function SsnSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const { colors } = useAppTheme();
+  const title = i18n.t('signupViewAuthV5.ssnModal.heading');
   return (
-    <ModalHost
+    <Sheet
       isVisible={isOpen}
+      title={title}
+      isTitleHidden
       onClose={onClose}
-      accessibilityLabel={i18n.t('signupViewAuthV5.ssnModal.heading')}
+      foot={<PageButton title={i18n.t('signupViewAuthV5.ssnModal.button')} onPress={onClose} />}
     >
-      <SliceUpModal
-        onSwipeDown={onClose}
-        actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: onClose }}
-        stackedButtonsProps={{
-          primaryAction: true,
-          primaryActionTitle: i18n.t('signupViewAuthV5.ssnModal.button'),
-          primaryActionButtonType: BUTTON_TYPE.CONTAINED_DARKPURPLE,
-          primaryButtonOnPress: onClose,
-        }}
-      >
-        <View style={styles.sheet}>
-          <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" style={styles.heading}>
-            {i18n.t('signupViewAuthV5.ssnModal.heading')}
-          </VorplaTextV2>
-          <VorplaTextV2 dynamicType="Subhead" color="info">
-            {i18n.t('signupViewAuthV5.ssnModal.subheading')}
-          </VorplaTextV2>
-          {points.map(([icon, heading, text]) => (
-            <View key={icon} style={styles.point}>
-              <MaterialIcon name={icon} size={20} color={colors.action} />
-              <View style={styles.text}>
-                <VorplaTextV2 dynamicType="Body" fontWeight="medium">
-                  {i18n.t(heading)}
-                </VorplaTextV2>
-                <VorplaTextV2 dynamicType="Subhead" color="info">
-                  {i18n.t(text)}
-                </VorplaTextV2>
-              </View>
-            </View>
-          ))}
+      <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" style={styles.heading}>
+        {title}
+      </VorplaTextV2>
+      <VorplaTextV2 dynamicType="Subhead" color="info">
+        {i18n.t('signupViewAuthV5.ssnModal.subheading')}
+      </VorplaTextV2>
+      {points.map(([icon, heading, text]) => (
+        <View key={icon} style={styles.point}>
+          <MaterialIcon name={icon} size={20} color={colors.action} />
+          <View style={styles.text}>
+            <VorplaTextV2 dynamicType="Body" fontWeight="medium">
+              {i18n.t(heading)}
+            </VorplaTextV2>
+            <VorplaTextV2 dynamicType="Subhead" color="info">
+              {i18n.t(text)}
+            </VorplaTextV2>
+          </View>
         </View>
-      </SliceUpModal>
-    </ModalHost>
+      ))}
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
   note: { marginBottom: Spacing.EIGTH },
   text: { flex: 1, gap: Spacing.FOUR },
-  sheet: { gap: Spacing.SIXTEEN, paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.EIGTH },
   heading: { textAlign: 'center' },
   point: { flexDirection: 'row', gap: Spacing.EIGTH + Spacing.FOUR },
 });

@@ -106,7 +106,7 @@ export function AddBankBottomSheetView({
   const hasForm = manualLoginForm.fields.length > 0;
   const isScheduled = navigatingFrom === 'scheduled-payment' || isInitialFlow;
   return (
-    <View fsClass="fs-mask" style={[styles.column, !removeContainerHorizontalPadding && styles.sides]}>
+    <View fsClass="fs-mask" style={[styles.column, !removeContainerHorizontalPadding && styles.gutter]}>
       <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">
         {i18n.t(isScheduled ? 'AddBankBottomSheetV2.headingScheduledPM' : 'AddBankBottomSheetV2.heading')}
       </VorplaTextV2>
@@ -155,6 +155,6 @@ export function AddBankBottomSheetView({
 }
 
 const styles = StyleSheet.create({
-  column: { gap: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
-  sides: { paddingHorizontal: Spacing.SIXTEEN },
+  column: { gap: Spacing.SIXTEEN },
+  gutter: { paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
 });

@@ -28,7 +28,7 @@ export function BankAddedPanel({ onDone }: { onDone: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { alignItems: 'center', gap: Spacing.SIXTEEN, padding: Spacing.SIXTEEN },
+  panel: { alignItems: 'center', gap: Spacing.SIXTEEN },
   centred: { textAlign: 'center' },
   button: { alignSelf: 'stretch' },
 });

@@ -1,3 +1,4 @@
+import { selectHasTwoDefaultMethods } from '@/core/flags/questions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   setDefaultAccountRequest,
@@ -8,9 +9,7 @@ import { selectIsGenericLoading, selectPendingDefaults } from '../model/paymentM
 /** Makes a bank account pay the later instalments, by whichever request the shopper's kind of defaults takes. */
 export function useMakePrimary() {
   const dispatch = useAppDispatch();
-  const hasTwoDefaults = useAppSelector(
-    (state) => !!state.storeDirectory.remoteConfig?.require_down_payment_method,
-  );
+  const hasTwoDefaults = useAppSelector(selectHasTwoDefaultMethods);
   const isSettingDefault = useAppSelector(
     (state) => selectIsGenericLoading(state) || !!selectPendingDefaults(state).scheduled,
   );

@@ -2,10 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { backAction } from '@/components/modals/headerActions';
 import { Page } from '@/components/page/Page';
 import { showSliceUpModal } from '@/features/hubs/browser/model/webBrowserSlice';
 import { getHomeAddress, getProfile } from '@/features/shopper/profile/model/profileActions';
-import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { selectHomeAddress, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { NavigationService } from '@/navigation/routes/service';
 import type { AddCardParams } from '../model/routeTypes';
 import {
@@ -27,7 +28,7 @@ export function AddCardContainer() {
   // Without any parameters nobody has asked for a card: there is no form.
   const params: AddCardParams | undefined = useRoute().params;
   const hasProfile = useAppSelector((state) => !!selectProfile(state));
-  const hasHomeAddress = useAppSelector((state) => !!state.profileManagement.homeAddress);
+  const hasHomeAddress = useAppSelector((state) => !!selectHomeAddress(state));
   const methodsStatus = useAppSelector(selectPaymentMethodsStatus);
 
   const load = useEffectEvent(() => {
@@ -42,16 +43,11 @@ export function AddCardContainer() {
   return (
     <Page
       header={{
-        actionLeft: {
-          type: 'icon',
-          icon: 'arrow-back-ios',
-          iconSize: 24,
-          onPress: () => {
-            // Who came from the browser's pay panel returns to it.
-            dispatch(showSliceUpModal());
-            NavigationService.goBack();
-          },
-        },
+        actionLeft: backAction(() => {
+          // Who came from the browser's pay panel returns to it.
+          dispatch(showSliceUpModal());
+          NavigationService.goBack();
+        }),
         title: titleOf(params ?? {}),
       }}
     >

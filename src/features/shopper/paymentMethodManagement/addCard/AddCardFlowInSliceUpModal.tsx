@@ -85,6 +85,7 @@ export function AddCardFlowInSliceUpModal({
             finish({ scheme, shortId, isFirstDefault })
           }
           shouldWaitForAddCardSuccess={shouldWaitForAddCardSuccess}
+          removePaddingHorizontal
           preFilledValues={typed}
           onAddAddressPress={(values) => {
             setTyped(values);
@@ -134,7 +135,7 @@ export function AddCardFlowInSliceUpModal({
 
   if (isInSimpleSignupFlow) {
     return (
-      <ScrollView key={step} keyboardShouldPersistTaps="handled">
+      <ScrollView key={step} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.inHost}>
         {content}
       </ScrollView>
     );
@@ -152,4 +153,7 @@ export function AddCardFlowInSliceUpModal({
   );
 }
 
-const styles = StyleSheet.create({ address: { gap: Spacing.SIXTEEN, paddingHorizontal: GUTTER } });
+const styles = StyleSheet.create({
+  address: { gap: Spacing.SIXTEEN },
+  inHost: { padding: GUTTER, paddingTop: 0 },
+});

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
 import { runAfterInteractions } from '@/platform/interactions';
+import { selectHasTwoDefaultMethods } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { setIsFirstTimeAddingCard } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -41,9 +42,7 @@ export function AddCardForm({
   onSuccess,
 }: AddCardParams) {
   const dispatch = useAppDispatch();
-  const hasTwoDefaults = useAppSelector(
-    (state) => !!state.storeDirectory.remoteConfig?.require_down_payment_method,
-  );
+  const hasTwoDefaults = useAppSelector(selectHasTwoDefaultMethods);
   const present = usePresentMethods();
   const whenInFront = useWhenInFront();
   const events = GAEventCatalog.PaymentMethodManagement;

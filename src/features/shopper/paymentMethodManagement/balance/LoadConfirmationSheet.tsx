@@ -10,6 +10,7 @@ import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import { Skeleton } from '@/components/page/Skeleton';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectIsBalanceLoadAsked } from '@/features/shopper/profile/model/menuSelectors';
 import { setSbConfirmationBottomSheetVisible } from '@/features/shopper/profile/model/menuSlice';
 import { isBankAccount } from '../model/accountTypeHelpers';
 import { MethodBox } from '../common/MethodBox';
@@ -28,7 +29,7 @@ export function LoadConfirmationSheet({ cents, method, onDone }: Props) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const advice = useFailureAdvice();
-  const isAsked = useAppSelector((state) => state.menu.isSbConfirmationBottomSheetVisible);
+  const isAsked = useAppSelector(selectIsBalanceLoadAsked);
   const {
     vorplaBalanceLoadIntentData: held,
     vorplaBalanceLoadStatus: status,
@@ -39,10 +40,7 @@ export function LoadConfirmationSheet({ cents, method, onDone }: Props) {
   const isLoaded = status === 'loaded';
   const total = intent && intent.amount_in_cents + intent.fee_amount_in_cents;
 
-  const close = () => {
-    // Who leaves now wouldn't learn what came of it.
-    if (!isSending) dispatch(setSbConfirmationBottomSheetVisible(false));
-  };
+  const close = () => dispatch(setSbConfirmationBottomSheetVisible(false));
   const send = () => {
     if (!intent || !method) return;
     dispatch(

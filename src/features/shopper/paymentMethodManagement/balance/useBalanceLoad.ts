@@ -5,6 +5,10 @@ import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import {
+  selectBalanceSourceToken,
+  selectIsBalanceEntryReady,
+} from '@/features/shopper/profile/model/menuSelectors';
+import {
   setSbConfirmationBottomSheetVisible,
   setSbInputReady,
   setSbPaymentMethodToken,
@@ -24,8 +28,8 @@ export function useBalanceLoad(cents: number) {
   const isGuest = useIsAGuestUser();
   const config = useAppSelector((state) => state.paymentMethodManagement.vorplaBalanceConfiguration);
   const payable = useAppSelector(selectAvailableSchedPaymentMethods);
-  const token = useAppSelector((state) => state.menu.sbPaymentMethodToken);
-  const isReady = useAppSelector((state) => state.menu.isSbInputReady);
+  const token = useAppSelector(selectBalanceSourceToken);
+  const isReady = useAppSelector(selectIsBalanceEntryReady);
   const profile = useAppSelector(selectProfile);
   const [isChoosing, setIsChoosing] = useState(false);
   /** The profile learns of it a moment later. */

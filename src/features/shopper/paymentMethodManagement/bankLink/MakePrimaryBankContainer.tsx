@@ -69,7 +69,6 @@ export function MakePrimaryBankContainer() {
       }
     >
       <StepBody
-        removePadding
         heading={
           hasTwoDefaults ? 'Set as a default scheduled payment method' : 'Set as primary payment method'
         }

@@ -30,7 +30,13 @@ afterEach(() => {
 
 const show = (props: Partial<ComponentProps<typeof PlaidInterstitialBottomSheet>>) =>
   renderWithWrappers(
-    <PlaidInterstitialBottomSheet primaryButtonTitle="Go on" onPlaidSuccess={onPlaidSuccess} {...props} />,
+    <PlaidInterstitialBottomSheet
+      title="Link your bank"
+      primaryButtonTitle="Go on"
+      onPlaidSuccess={onPlaidSuccess}
+      onClose={jest.fn()}
+      {...props}
+    />,
     app,
     { routes: ['PadAgreement'] },
   );
@@ -63,7 +69,7 @@ test.each([
 });
 
 test('it makes way for the debit agreement, and is back when that is left', async () => {
-  const { navigation } = show({ title: 'Link your bank' });
+  const { navigation } = show({});
   const sheet = () => screen.queryByText('Link your bank', { includeHiddenElements: true });
   await waitFor(() => expect(sheet()).not.toBeNull(), soon);
   act(() => navigation.navigate('PadAgreement' as never));

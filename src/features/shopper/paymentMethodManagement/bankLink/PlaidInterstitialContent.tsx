@@ -60,7 +60,7 @@ export function PlaidInterstitialContent({ title }: { title?: string }) {
 }
 
 const styles = StyleSheet.create({
-  column: { padding: Spacing.SIXTEEN, gap: Spacing.SIXTEEN },
+  column: { gap: Spacing.SIXTEEN },
   centred: { textAlign: 'center' },
   logo: { alignItems: 'center' },
   divider: { marginVertical: 0 },

@@ -38,11 +38,7 @@ export function PlaidInterstitialContentV2({ showBanner = false }: { showBanner?
 }
 
 const styles = StyleSheet.create({
-  column: {
-    paddingHorizontal: Spacing.SIXTEEN,
-    paddingBottom: Spacing.SIXTEEN,
-    gap: Spacing.EIGTH + Spacing.FOUR,
-  },
+  column: { gap: Spacing.EIGTH + Spacing.FOUR },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
   text: { flex: 1 },
 });

@@ -1,9 +1,11 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { runAfterInteractions } from '@/platform/interactions';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { FullScreenModal } from '@/components/modals/FullScreenModal';
+import { closeAction } from '@/components/modals/headerActions';
+import { GUTTER } from '@/components/page/frame';
 import { NavigationService } from '@/navigation/routes/service';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import type { NewBankAccount } from '../model/types';
@@ -38,13 +40,7 @@ export function PlaidInterstitialScreen() {
   return (
     <FullScreenModal
       headerBarProps={{
-        actionRight: {
-          type: 'icon',
-          icon: 'close',
-          iconSize: 26,
-          accessibilityLabel: i18n.t('back'),
-          onPress: leave,
-        },
+        actionRight: closeAction(leave, { accessibilityLabel: i18n.t('back') }),
       }}
       bottomUpperChildren={
         <PlaidStackedButtons
@@ -55,10 +51,16 @@ export function PlaidInterstitialScreen() {
           setNoDefaultScheduledPaymentAccount={setNoDefaultScheduledPaymentAccount}
         />
       }
+      bottomUpperChildrenStyle={styles.buttons}
     >
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.body}>
         <PlaidInterstitialContent title={i18n.t('plaidInterstitialView.title')} />
       </ScrollView>
     </FullScreenModal>
   );
 }
+
+const styles = StyleSheet.create({
+  body: { padding: GUTTER },
+  buttons: { paddingHorizontal: GUTTER },
+});

@@ -91,6 +91,6 @@ export function PlaidStackedButtons({
 }
 
 const styles = StyleSheet.create({
-  column: { paddingHorizontal: Spacing.SIXTEEN, gap: Spacing.FOUR },
+  column: { gap: Spacing.FOUR },
   button: { alignSelf: 'stretch' },
 });

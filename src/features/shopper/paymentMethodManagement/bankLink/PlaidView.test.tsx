@@ -1,9 +1,12 @@
+import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openLink } from '@/platform/bankLink';
 import { showAlert } from '@/platform/dialogs';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { getRemoteConfigSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { selectIsIdentityVerified } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { getPaymentMethodsRequest, resetPaymentMethodManagementState } from '../model/paymentMethodActions';
@@ -38,10 +41,19 @@ afterEach(() => {
 });
 
 /** Presses the view, and lets the partner's screens end with an account. */
-function link(publicToken: string, current?: PaymentMethodAccount) {
+function link(
+  publicToken: string,
+  current?: PaymentMethodAccount,
+  onPlaidVerified?: ComponentProps<typeof PlaidView>['onPlaidVerified'],
+) {
   const onSuccess = jest.fn();
   renderWithWrappers(
-    <PlaidView token="link-token" onSuccess={onSuccess} schedDefaultPaymentMethod={current}>
+    <PlaidView
+      token="link-token"
+      onSuccess={onSuccess}
+      schedDefaultPaymentMethod={current}
+      onPlaidVerified={onPlaidVerified}
+    >
       <Text>Link a bank</Text>
     </PlaidView>,
     app,
@@ -49,9 +61,13 @@ function link(publicToken: string, current?: PaymentMethodAccount) {
   fireEvent.press(screen.getByText('Link a bank'));
   fireEvent.press(screen.getByText('Link a bank'));
   expect(openLink).toHaveBeenCalledTimes(1);
+  finishLink(publicToken);
+  return onSuccess;
+}
+
+function finishLink(publicToken: string) {
   const { onSuccess: finish } = jest.mocked(openLink).mock.lastCall![0];
   act(() => finish({ publicToken, metadata: { linkSessionId: 's', accounts: [{ id: 'harbor-7001' }] } }));
-  return onSuccess;
 }
 
 test('who has no default pays with the new account at once', async () => {
@@ -85,4 +101,21 @@ test('a bank that isn’t supported is named as the reason', async () => {
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), soon);
   expect(jest.mocked(showAlert).mock.lastCall![1]).toMatch(/don’t support this bank/);
   expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('a proof of who one is that can’t be checked is told, and can be tried again', async () => {
+  const mend = loseRequests(/plaid-identity\/verify/, 500);
+  const onPlaidVerified = jest.fn();
+  link('public', undefined, onPlaidVerified);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), soon);
+  expect(jest.mocked(showAlert).mock.lastCall![1]).toMatch(/check didn’t go through/);
+  mend();
+  finishLink('public');
+  await waitFor(() => expect(onPlaidVerified).toHaveBeenCalledTimes(1), soon);
+});
+
+test('the verdict on it reaches the app though the view is gone', async () => {
+  link('public', undefined, jest.fn());
+  screen.unmount();
+  await waitFor(() => expect(selectIsIdentityVerified(app.store.getState())).toBe(true), soon);
 });

@@ -7,8 +7,13 @@ import { ConfigMap } from '@/core/config/configMap';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LoadingView } from '@/components/containers/LoadingView';
+import { useHoldSheet } from '@/components/modals/SheetHostContext';
 import { getPlaidIdentityVerifyRequest } from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
 import type { PlaidIdentityVerifyAnswer } from '@/features/shopper/vorplaUp/model/types';
+import {
+  selectIdentityCheck,
+  selectIsCheckingIdentity,
+} from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 import { RouteNames } from '@/navigation/routes/routeNames';
 import { NavigationService } from '@/navigation/routes/service';
 import { logLinkEvents } from '../model/logLinkEvents';
@@ -50,8 +55,8 @@ export function PlaidView({
   const dispatch = useAppDispatch();
   const isOpen = useRef(false);
   const [isAdding, setIsAdding] = useState(false);
-  const isVerifying = useAppSelector((state) => state.plaidIdentitySlice.isPlaidIdentityLoading);
-  const verified = useAppSelector((state) => state.plaidIdentitySlice.plaidIdentityVerify);
+  const isVerifying = useAppSelector(selectIsCheckingIdentity);
+  const verified = useAppSelector(selectIdentityCheck);
   /** The state may hold the answer to somebody else's question. */
   const hasAsked = useRef(false);
 
@@ -62,6 +67,14 @@ export function PlaidView({
   useEffect(() => {
     if (verified) handOver(verified);
   }, [verified]);
+  const tellFailure = useEffectEvent(() => {
+    if (hasAsked.current) showLinkFailure('not_verified');
+    hasAsked.current = false;
+  });
+  useEffect(() => {
+    if (!isVerifying) tellFailure();
+  }, [isVerifying]);
+  useHoldSheet(isVerifying || isAdding);
 
   useEffect(() => logLinkEvents(), []);
 
@@ -140,7 +153,7 @@ export function PlaidView({
     } catch (error) {
       isOpen.current = false;
       captureException(error);
-      showLinkFailure();
+      showLinkFailure(onPlaidVerified && 'not_verified');
       // So that the next try has one.
       if (!token) dispatch(getBankProviderConfig('1'));
     }

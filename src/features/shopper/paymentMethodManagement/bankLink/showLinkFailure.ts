@@ -1,11 +1,14 @@
 import { showAlert } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
 
-/** A bank link has brought no account. */
-export const showLinkFailure = (reason?: 'bank_not_supported', onRead?: () => void) =>
-  showAlert(
-    'Error',
-    i18n.t(reason === 'bank_not_supported' ? 'errorBankNotSupported' : 'errorBankAddFailed'),
-    [{ text: i18n.t('ok'), onPress: onRead }],
-    { cancelable: !onRead },
-  );
+const texts = {
+  bank_not_supported: 'errorBankNotSupported',
+  not_added: 'errorBankAddFailed',
+  not_verified: 'plaidIdentityVerificationBottomSheet.error',
+} as const;
+
+/** A bank link has brought no account, or no proof of who the shopper is. */
+export const showLinkFailure = (reason: keyof typeof texts = 'not_added', onRead?: () => void) =>
+  showAlert('Error', i18n.t(texts[reason]), [{ text: i18n.t('ok'), onPress: onRead }], {
+    cancelable: !onRead,
+  });

@@ -1,5 +1,6 @@
 import { showAlert } from '@/platform/dialogs';
 import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
+import { selectHasTwoDefaultMethods } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -31,9 +32,7 @@ export function useNewBankAsDefault({
 }: Options) {
   const dispatch = useAppDispatch();
   const isClear = useLateSaverFeeUI() && !isAlwaysAsked;
-  const hasTwoDefaults = useAppSelector(
-    (state) => !!state.storeDirectory.remoteConfig?.require_down_payment_method,
-  );
+  const hasTwoDefaults = useAppSelector(selectHasTwoDefaultMethods);
 
   /** Something may pay already that couldn't be loaded. */
   const mayReplace = useAppSelector(selectPaymentMethodsStatus) !== 'done' || !!schedDefaultPaymentMethod;

@@ -45,6 +45,4 @@ export function AddressStep({ onDone, disableAsDefaultBillingAddress }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  column: { gap: Spacing.SIXTEEN, paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
-});
+const styles = StyleSheet.create({ column: { gap: Spacing.SIXTEEN } });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { trackConversion } from '@/platform/experiments';
+import { selectHasTwoDefaultMethods } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { tell } from '@/core/utils/tell';
@@ -86,9 +87,7 @@ export function CardPaymentMethodForm({
   ...headerProps
 }: CardPaymentMethodFormProps) {
   const dispatch = useAppDispatch();
-  const hasTwoDefaults = useAppSelector(
-    (state) => !!state.storeDirectory.remoteConfig?.require_down_payment_method,
-  );
+  const hasTwoDefaults = useAppSelector(selectHasTwoDefaultMethods);
   const present = usePresentMethods();
   const editedCard = isEditingCard ? selectedPMAccount : undefined;
   const isNewCard = !isPrepaid && !isEditingCard;
@@ -153,7 +152,7 @@ export function CardPaymentMethodForm({
     });
 
   return (
-    <View fsClass="fs-mask" style={[styles.column, !removePaddingHorizontal && styles.sides]}>
+    <View fsClass="fs-mask" style={[styles.column, !removePaddingHorizontal && styles.gutter]}>
       <CardFormHeader {...headerProps} editedCard={editedCard} isEditing={isEditingCard} />
       <CardFields entry={entry} isPrepaid={isPrepaid} isEditing={!!editedCard} />
       <BillingAddressField
@@ -181,7 +180,7 @@ export function CardPaymentMethodForm({
 }
 
 const styles = StyleSheet.create({
-  column: { gap: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
-  sides: { paddingHorizontal: Spacing.SIXTEEN },
+  column: { gap: Spacing.SIXTEEN },
+  gutter: { paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
   button: { alignSelf: 'stretch' },
 });

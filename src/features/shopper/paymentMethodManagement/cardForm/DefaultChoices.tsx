@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { selectHasCardFee } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
@@ -14,7 +15,7 @@ type Props = { entry: CardEntry; hasFirst: boolean; hasScheduled: boolean };
 export function DefaultChoices({ entry, hasFirst, hasScheduled }: Props) {
   const { values, form, isBusy } = entry;
   const fee = useAppSelector((state) =>
-    state.storeDirectory.remoteConfig?.mobile_691_card_fee ? selectProfile(state)?.preference_fee : null,
+    selectHasCardFee(state) ? selectProfile(state)?.preference_fee : null,
   );
   const feeText = describeFee(CARD_FEE_KEY, fee, 'amount');
   const choices = [

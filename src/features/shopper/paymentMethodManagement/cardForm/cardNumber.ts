@@ -1,7 +1,7 @@
 import type { CardNetwork } from '@/components/logos/cardNetwork';
 import { applyMask } from '@/components/inputs/maskHelpers';
 
-export type CardType = {
+type CardType = {
   network: CardNetwork;
   /** Digit counts that its numbers have. */
   lengths: number[];

@@ -1,5 +1,6 @@
 import { useAppSelector } from '@/core/store/hooks';
 import type { AddressRecord } from '@/features/shopper/address/model/types';
+import { selectHomeAddress } from '@/features/shopper/profile/model/profileSelectors';
 import { selectBillingAddresses } from '../model/paymentMethodSelectors';
 
 const none: AddressRecord[] = [];
@@ -7,7 +8,7 @@ const none: AddressRecord[] = [];
 /** What a card can be billed to. Whoever has no billing address yet is offered their home. */
 export function useBillingAddresses(): AddressRecord[] {
   const saved = useAppSelector(selectBillingAddresses);
-  const home = useAppSelector((state) => state.profileManagement.homeAddress);
+  const home = useAppSelector(selectHomeAddress);
   if (saved.length) return saved;
   return home ? [home] : none;
 }

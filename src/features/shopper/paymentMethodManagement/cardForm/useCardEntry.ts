@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { selectExplainsRefusedCards } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -15,7 +16,7 @@ import { useBillingAddresses } from './useBillingAddresses';
 /** What the shopper has entered. Until they touch it, the name is the profile's and the address the first one. */
 type Entered = Omit<CardValues, 'name_on_card'> & { name_on_card: string | null };
 
-export type CardEntryOptions = {
+type CardEntryOptions = {
   start?: Partial<Entered>;
   isPrepaid?: boolean;
   /** The saved card whose expiry is renewed. */
@@ -49,7 +50,7 @@ export function useCardEntry({
 }: CardEntryOptions) {
   const profile = useAppSelector(selectProfile);
   const storedToken = useAppSelector(selectAccountCreationToken);
-  const hasOwnWords = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_3552_vc_e);
+  const hasOwnWords = useAppSelector(selectExplainsRefusedCards);
   const addresses = useBillingAddresses();
   const addOnce = useAddOnce();
   const isSending = useRef(false);

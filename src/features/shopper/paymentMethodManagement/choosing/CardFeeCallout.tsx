@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { selectHasCardFee } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { Callout, CalloutStyles } from '@/components/messages/Callout';
@@ -11,7 +12,7 @@ import type { PaymentMethodAccount } from '../model/types';
 
 /** What it costs to pay the later instalments with a card, or would cost. */
 export function CardFeeCallout({ scheduled }: { scheduled?: PaymentMethodAccount | null }) {
-  const isOn = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_691_card_fee);
+  const isOn = useAppSelector(selectHasCardFee);
   const profileFee = useAppSelector((state) => selectProfile(state)?.preference_fee);
   if (!isOn || isBankAccount(scheduled)) return null;
 

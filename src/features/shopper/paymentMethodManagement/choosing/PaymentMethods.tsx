@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { selectNeedsCardAtCheckout } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ArrowButton } from '@/components/buttons/ArrowButton';
@@ -47,9 +48,7 @@ export function PaymentMethods({
   const dispatch = useAppDispatch();
   const defaultMethod = useAppSelector(selectDefaultMethod);
   const pending = useAppSelector(selectPendingDefaults);
-  const hasTwoDefaults = useAppSelector(
-    (state) => !!state.storeDirectory.remoteConfig?.checkout_require_down_payment_method,
-  );
+  const hasTwoDefaults = useAppSelector(selectNeedsCardAtCheckout);
   const fddrHelper = useFddrHelper();
   useFeeDisclosureOf(scheduled?.token);
   const [chooser, setChooser] = useState<ChooserType>();

@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCashPayFeature } from '@/core/flags/featureFlags';
+import { selectHasCardFee } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { RadioBox } from '@/components/inputs/RadioBox';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { PageButton } from '@/components/page/PageButton';
+import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -70,9 +71,8 @@ function addBank(method: BankLinkMethod) {
 export function SelectPaymentMethodDialog(props: Props) {
   const { type, noPayments, shdHideBank, cashPayData, callback } = props;
   const { colors } = useAppTheme();
-  const { height } = useWindowDimensions();
   const hasCashPay = useCashPayFeature();
-  const hasCardFee = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_691_card_fee);
+  const hasCardFee = useAppSelector(selectHasCardFee);
   const profileFee = useAppSelector((state) => selectProfile(state)?.preference_fee);
 
   const [isVisible, setIsVisible] = useState(true);
@@ -155,123 +155,95 @@ export function SelectPaymentMethodDialog(props: Props) {
   const box = [styles.box, { borderColor: colors.divider }];
   const hasNothingToChoose = type === 'select' && !isAdding;
   return (
-    <ModalHost
+    <Sheet
       isVisible={isVisible}
+      title={i18n.t(noPayments || isAdding ? 'addPM' : listTitle)}
+      onBack={
+        isAdding ? () => setView(view === 'bank' && type !== 'select' ? 'addPayment' : 'initial') : undefined
+      }
       onClose={() => close()}
       onModalHide={() => afterwards.current()}
-      accessibilityLabel={i18n.t('selectPaymentMethodModal.title')}
+      foot={
+        hasNothingToChoose ? null : (
+          <PageButton
+            title={i18n.t(isAdding ? 'continue' : 'confirm')}
+            disabled={isAdding ? view === 'addPayment' && !kindToAdd : !selected && !isInStore}
+            onPress={confirm}
+          />
+        )
+      }
     >
-      <SliceUpModal
-        title={i18n.t(noPayments || isAdding ? 'addPM' : listTitle)}
-        actionLeft={
-          isAdding
-            ? {
-                type: 'icon',
-                icon: 'arrow-back-ios',
-                iconSize: 24,
-                onPress: () => setView(view === 'bank' && type !== 'select' ? 'addPayment' : 'initial'),
-              }
-            : undefined
-        }
-        actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: () => close() }}
-        stackedButtonsProps={
-          hasNothingToChoose
-            ? undefined
-            : {
-                primaryAction: true,
-                primaryActionTitle: isAdding ? i18n.t('continue') : i18n.t('confirm'),
-                primaryActionDisabled: isAdding
-                  ? view === 'addPayment' && !kindToAdd
-                  : !selected && !isInStore,
-                primaryButtonOnPress: confirm,
-              }
-        }
-      >
-        <View style={styles.content}>
-          {subtitlesOf(type, view).map((line) => (
-            <VorplaTextV2 key={line} dynamicType="Subhead" color="info">
-              {line}
-            </VorplaTextV2>
-          ))}
-          {feeLine ? <VorplaTextV2 dynamicType="Subhead">{feeLine}</VorplaTextV2> : null}
-          {view === 'bank' ? (
-            <View style={box}>
-              <BankLinkChoice method={linkMethod} onChoose={setLinkMethod} />
-            </View>
-          ) : view === 'addPayment' ? (
-            <View style={box}>
-              <RadioBox
-                title={i18n.t('paymentMethodsList.paymentMethods.selectPaymentMethodsModal.card')}
-                isSelected={kindToAdd === 'card'}
-                onPress={() => setKindToAdd('card')}
-              />
-              {canAddBank ? (
-                <RadioBox
-                  title={i18n.t('bankAccount')}
-                  isSelected={kindToAdd === 'bank'}
-                  onPress={() => setKindToAdd('bank')}
-                />
-              ) : null}
-            </View>
-          ) : hasNothingToChoose ? (
-            <View style={box}>
-              <AddMethodButton title={i18n.t('plusCard')} onPress={() => leaveFor(navigateToAddCard)} />
-              {canAddBank ? (
-                <AddMethodButton title={i18n.t('plusBank')} onPress={() => setView('bank')} />
-              ) : null}
-            </View>
-          ) : (
-            <ScrollView style={[box, { maxHeight: height / 2 }]}>
-              {choices.length || hasPayInStore ? null : (
-                <VorplaTextV2 dynamicType="Callout" style={styles.nothing}>
-                  {i18n.t('selectPaymentMethodModal.noChoice')}
-                </VorplaTextV2>
-              )}
-              {choices.map((account) => (
-                <AccountChoice
-                  key={JSON.stringify(account)}
-                  account={account}
-                  isSelected={account.token === selected?.token}
-                  onPress={() => tap(account)}
-                />
-              ))}
-              {hasPayInStore ? (
-                <PayInStoreChoice
-                  isSelected={isInStore}
-                  onPress={() => {
-                    setAlternate(PAY_IN_STORE);
-                    GAEventCatalog.InStore.PayWithCash.PayWithCashPaymentMethodSelected();
-                  }}
-                  onStoresPress={() => {
-                    props.onPayWithCashAtStoresMapPressed?.();
-                    GAEventCatalog.InStore.PayWithCash.PaymentMethodSelectStoresClicked();
-                  }}
-                />
-              ) : null}
-              {hasCardFee ? (
-                <AddMethodButton
-                  title={i18n.t(
-                    'paymentMethodsList.paymentMethods.selectPaymentMethodsModal.addPaymentMethod',
-                  )}
-                  onPress={addMethod}
-                />
-              ) : null}
-            </ScrollView>
-          )}
+      {subtitlesOf(type, view).map((line) => (
+        <VorplaTextV2 key={line} dynamicType="Subhead" color="info">
+          {line}
+        </VorplaTextV2>
+      ))}
+      {feeLine ? <VorplaTextV2 dynamicType="Subhead">{feeLine}</VorplaTextV2> : null}
+      {view === 'bank' ? (
+        <View style={box}>
+          <BankLinkChoice method={linkMethod} onChoose={setLinkMethod} />
         </View>
-      </SliceUpModal>
-    </ModalHost>
+      ) : view === 'addPayment' ? (
+        <View style={box}>
+          <RadioBox
+            title={i18n.t('paymentMethodsList.paymentMethods.selectPaymentMethodsModal.card')}
+            isSelected={kindToAdd === 'card'}
+            onPress={() => setKindToAdd('card')}
+          />
+          {canAddBank ? (
+            <RadioBox
+              title={i18n.t('bankAccount')}
+              isSelected={kindToAdd === 'bank'}
+              onPress={() => setKindToAdd('bank')}
+            />
+          ) : null}
+        </View>
+      ) : hasNothingToChoose ? (
+        <View style={box}>
+          <AddMethodButton title={i18n.t('plusCard')} onPress={() => leaveFor(navigateToAddCard)} />
+          {canAddBank ? <AddMethodButton title={i18n.t('plusBank')} onPress={() => setView('bank')} /> : null}
+        </View>
+      ) : (
+        <View style={box}>
+          {choices.length || hasPayInStore ? null : (
+            <VorplaTextV2 dynamicType="Callout" style={styles.nothing}>
+              {i18n.t('selectPaymentMethodModal.noChoice')}
+            </VorplaTextV2>
+          )}
+          {choices.map((account) => (
+            <AccountChoice
+              key={JSON.stringify(account)}
+              account={account}
+              isSelected={account.token === selected?.token}
+              onPress={() => tap(account)}
+            />
+          ))}
+          {hasPayInStore ? (
+            <PayInStoreChoice
+              isSelected={isInStore}
+              onPress={() => {
+                setAlternate(PAY_IN_STORE);
+                GAEventCatalog.InStore.PayWithCash.PayWithCashPaymentMethodSelected();
+              }}
+              onStoresPress={() => {
+                props.onPayWithCashAtStoresMapPressed?.();
+                GAEventCatalog.InStore.PayWithCash.PaymentMethodSelectStoresClicked();
+              }}
+            />
+          ) : null}
+          {hasCardFee ? (
+            <AddMethodButton
+              title={i18n.t('paymentMethodsList.paymentMethods.selectPaymentMethodsModal.addPaymentMethod')}
+              onPress={addMethod}
+            />
+          ) : null}
+        </View>
+      )}
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flexShrink: 1, paddingHorizontal: Spacing.SIXTEEN, gap: Spacing.EIGTH },
-  box: {
-    flexGrow: 0,
-    borderWidth: 1,
-    borderRadius: 10,
-    marginVertical: Spacing.EIGTH,
-    paddingHorizontal: Spacing.SIXTEEN,
-  },
+  box: { borderWidth: 1, borderRadius: 10, paddingHorizontal: Spacing.SIXTEEN },
   nothing: { marginVertical: Spacing.SIXTEEN },
 });

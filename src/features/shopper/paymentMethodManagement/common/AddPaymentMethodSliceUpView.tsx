@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ConfigMap } from '@/core/config/configMap';
+import { selectHasCardFee } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
@@ -44,7 +45,7 @@ export function AddPaymentMethodSliceUpView({ isInitialFlow = false, isLoading, 
   const [selected, setSelected] = useState<Option['id']>();
   const [firstCard] = useAppSelector(selectPaymentCards);
   const profileFee = useAppSelector((state) => selectProfile(state)?.preference_fee);
-  const hasCardFee = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_691_card_fee);
+  const hasCardFee = useAppSelector(selectHasCardFee);
   const feeOf = (id: Option['id'], fee: typeof profileFee) =>
     hasCardFee && selected === id ? describeFee(FEE_KEY, fee) : undefined;
 
@@ -149,7 +150,7 @@ export function AddPaymentMethodSliceUpView({ isInitialFlow = false, isLoading, 
 }
 
 const styles = StyleSheet.create({
-  view: { paddingHorizontal: Spacing.SIXTEEN, gap: Spacing.EIGTH },
+  view: { gap: Spacing.EIGTH },
   box: { borderWidth: 1, borderRadius: 10, marginVertical: Spacing.EIGTH },
   row: {
     flexDirection: 'row',

@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
-import { StackedButtons } from '@/components/buttons/StackedButtons';
-import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
 import { Alert } from '@/components/messages/Alert';
-import { useFrameWidth } from '@/components/page/frame';
+import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -40,7 +37,6 @@ export function PaymentMethodSuccessBottomSheetView({
   onDismiss,
 }: Props) {
   const { colors } = useAppTheme();
-  const width = useFrameWidth();
   const hasInfo = useLateSaverFeeUI();
   const parts = [
     { label: i18n.t('setNewDefaultBottomSheet.downPayments'), text: info?.downPayment },
@@ -50,11 +46,7 @@ export function PaymentMethodSuccessBottomSheetView({
   return (
     <View fsClass="fs-mask" style={styles.view}>
       <SuccessCheck height={120} />
-      <VorplaTextV2
-        dynamicType="Headline"
-        accessibilityRole="header"
-        style={[styles.heading, { marginBottom: hasInfo ? Spacing.TWENTYFOUR : Spacing.EIGTH }]}
-      >
+      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.centred}>
         {heading || 'Success'}
       </VorplaTextV2>
       {subHeading ? (
@@ -77,44 +69,31 @@ export function PaymentMethodSuccessBottomSheetView({
           ))}
         </View>
       ) : null}
-      {alertText ? <Alert color="info" title={alertText} containerStyle={styles.alert} /> : null}
+      {alertText ? <Alert color="info" title={alertText} /> : null}
       {onSetDefaultScheduledPayment ? (
-        <StackedButtons
-          primaryAction
-          primaryActionTitle={i18n.t('AddBankBottomSheet.successSheet.setAsDefaultButton')}
-          primaryActionIsLoading={isUpdatingDefaultScheduledPayment}
-          primaryActionDisabled={isUpdatingDefaultScheduledPayment}
-          primaryButtonOnPress={onSetDefaultScheduledPayment}
-          secondaryAction
-          secondaryActionTitle={i18n.t('AddBankBottomSheet.successSheet.notNowButton')}
-          secondaryButtonOnPress={onDismiss}
-          containerStyle={{ width }}
-        />
+        <>
+          <PageButton
+            title={i18n.t('AddBankBottomSheet.successSheet.setAsDefaultButton')}
+            isLoading={isUpdatingDefaultScheduledPayment}
+            onPress={onSetDefaultScheduledPayment}
+          />
+          <PageButton
+            kind="quiet"
+            title={i18n.t('AddBankBottomSheet.successSheet.notNowButton')}
+            onPress={onDismiss}
+          />
+        </>
       ) : (
-        <VorplaButtonsV2
-          buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-          title={buttonText}
-          isLoading={isLoading}
-          onPress={onDonePress}
-          containerStyle={{ width: width - Spacing.THIRTYTWO }}
-        />
+        <PageButton title={buttonText} isLoading={isLoading} onPress={onDonePress} />
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  view: { alignItems: 'center', gap: Spacing.EIGTH },
-  heading: { marginTop: Spacing.TWENTYFOUR, marginHorizontal: Spacing.SIXTEEN, textAlign: 'center' },
-  centred: { textAlign: 'center', marginHorizontal: Spacing.SIXTEEN },
-  box: {
-    alignSelf: 'stretch',
-    borderWidth: 1,
-    borderRadius: 10,
-    marginHorizontal: Spacing.SIXTEEN,
-    marginBottom: Spacing.EIGTH,
-  },
+  view: { alignItems: 'center', gap: Spacing.SIXTEEN },
+  centred: { textAlign: 'center' },
+  box: { alignSelf: 'stretch', borderWidth: 1, borderRadius: 10 },
   part: { padding: Spacing.TWENTYFOUR, gap: Spacing.FOUR },
   line: { borderTopWidth: 1 },
-  alert: { marginHorizontal: Spacing.SIXTEEN, marginBottom: Spacing.EIGTH },
 });

@@ -55,7 +55,7 @@ export function RemovePaymentMethodSliceUpView({
 
   if (refusal) {
     return (
-      <StepBody heading={describeUnableToRemove(account)} subHeading={refusal} removePadding={removePadding}>
+      <StepBody heading={describeUnableToRemove(account)} subHeading={refusal} hasGutter={!removePadding}>
         {hasOneCard && !isBank && !isPrepaidCard(account) && onAddCardPressFromReplaceCardFlow ? (
           <PageButton
             title={i18n.t('removeAccountBottomSheet.addNewCard')}
@@ -75,7 +75,7 @@ export function RemovePaymentMethodSliceUpView({
       subHeading={i18n.t(isDelete ? deleteText : 'removeAccountBottomSheet.subHeading', {
         shortId: account.account_short_id,
       })}
-      removePadding={removePadding}
+      hasGutter={!removePadding}
     >
       <PageButton
         title={i18n.t(
@@ -89,7 +89,7 @@ export function RemovePaymentMethodSliceUpView({
           dispatch(removePaymentMethod(account.token, onAccountRemoveSuccess, true));
         }}
       />
-      <PageButton kind="secondary" title={i18n.t('cancel')} disabled={isBusy} onPress={onCancelPress} />
+      <PageButton kind="secondary" title={i18n.t('cancel')} onPress={onCancelPress} />
     </StepBody>
   );
 }

@@ -4,12 +4,18 @@ import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
-type Props = { heading?: string; subHeading?: string; removePadding?: boolean; children?: ReactNode };
+type Props = {
+  heading?: string;
+  subHeading?: string;
+  /** Where nothing around it has one. */
+  hasGutter?: boolean;
+  children?: ReactNode;
+};
 
 /** One step of a sheet: what it is about, then its parts one below the other. */
-export function StepBody({ heading, subHeading, removePadding = false, children }: Props) {
+export function StepBody({ heading, subHeading, hasGutter = false, children }: Props) {
   return (
-    <View fsClass="fs-mask" style={[styles.column, !removePadding && styles.sides]}>
+    <View fsClass="fs-mask" style={[styles.column, hasGutter && styles.gutter]}>
       {heading ? (
         <View style={styles.texts} aria-live="polite">
           <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">
@@ -29,6 +35,6 @@ export function StepBody({ heading, subHeading, removePadding = false, children 
 
 const styles = StyleSheet.create({
   column: { gap: Spacing.SIXTEEN },
-  sides: { paddingHorizontal: GUTTER },
+  gutter: { paddingHorizontal: GUTTER },
   texts: { gap: Spacing.EIGTH },
 });

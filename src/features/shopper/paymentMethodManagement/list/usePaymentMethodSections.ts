@@ -1,4 +1,5 @@
 import { ConfigMap } from '@/core/config/configMap';
+import { selectNeedsCardAtCheckout } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { defaultMarks, navigateToAddBank, navigateToAddCard } from '../model/addPaymentMethodRoutes';
@@ -17,9 +18,7 @@ export function usePaymentMethodSections(): MethodSection[] {
   const cards = useAppSelector(selectPaymentCards);
   const banks = useAppSelector(selectBanks);
   const defaultToken = useAppSelector(selectDefaultMethod)?.token;
-  const isCardFirst = useAppSelector(
-    (state) => !!state.storeDirectory.remoteConfig?.checkout_require_down_payment_method,
-  );
+  const isCardFirst = useAppSelector(selectNeedsCardAtCheckout);
   const isBankAllowed = ConfigMap.getCurrent().toggles.allowAddingBankAccount;
   const needsCard = isCardFirst && !cards.length;
   const hasMethods = cards.length + banks.length > 0;

@@ -102,6 +102,16 @@ test('a choice that was left behind isn’t sent with the next one', async () =>
   expect(changes).toEqual(['put primary-down']);
 });
 
+test('nobody leaves while a change is sent from a list, which has no button that could say so', async () => {
+  await start();
+  await openPage();
+  await press(/9021/);
+  await press('Use for first payments');
+  fireEvent(screen.getByTestId('modal-host-backdrop', { includeHiddenElements: true }), 'responderRelease');
+  expect(screen.getByTestId('modal-host')).toBeOnTheScreen();
+  await see('Your default has been updated');
+});
+
 test('when one of two changes fails, the shopper is told which went through', async () => {
   await start();
   await openPage();

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Platform, StyleSheet } from 'react-native';
+import { Platform } from 'react-native';
 import { useAddressManagementV3 } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Alert } from '@/components/messages/Alert';
-import { GUTTER } from '@/components/page/frame';
+import { useHoldSheet } from '@/components/modals/SheetHostContext';
 import { PageButton } from '@/components/page/PageButton';
 import { addressContext } from '@/features/shopper/address/model/addressContext';
 import { RoktViewName } from '@/features/paying/purchaseRequestCheckout/model/placementViews';
@@ -58,7 +58,7 @@ export function ManagementSheet({ sheet }: StepProps) {
         name={i18n.t('paymentMethodsPageTitle')}
         step={component}
         onClose={close}
-        onBack={canGoBack(sheet) && !sheet.isBusy ? sheet.goBack : undefined}
+        onBack={canGoBack(sheet) ? sheet.goBack : undefined}
         foot={
           component === 'set-default' ? (
             <PageButton
@@ -70,9 +70,7 @@ export function ManagementSheet({ sheet }: StepProps) {
           ) : undefined
         }
       >
-        {sheet.failure ? (
-          <Alert color="error" subTitle={sheet.failure} containerStyle={styles.failure} />
-        ) : null}
+        {sheet.failure ? <Alert color="error" subTitle={sheet.failure} /> : null}
         <Step sheet={sheet} onScanCardTap={camera.openCamera} showOffer={showOffer} />
       </StepSheet>
       <CameraSheet camera={camera} />
@@ -85,6 +83,8 @@ function Step({
   onScanCardTap,
   showOffer,
 }: StepProps & { onScanCardTap: () => void; showOffer: () => void }) {
+  // Some steps have no button on show while they send.
+  useHoldSheet(sheet.isBusy);
   switch (sheet.component) {
     case 'add-card':
     case 'add-first-card':
@@ -141,5 +141,3 @@ function Step({
       return <FirstDesignSteps sheet={sheet} />;
   }
 }
-
-const styles = StyleSheet.create({ failure: { marginHorizontal: GUTTER, marginBottom: GUTTER } });

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
+import type { ScrollView } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { PageButton } from '@/components/page/PageButton';
+import { SheetFrame } from '@/components/page/Sheet';
 import { navigateToAccountScreen } from '@/navigation/routes/menuNavigation';
 import { AddBankBottomSheetView } from '../addBank/AddBankBottomSheetView';
 import type { BankDraft } from '../model/useManualBankForm';
@@ -105,6 +106,7 @@ export function MethodSheetBody(props: MethodSheetProps) {
         return (
           <AddBankBottomSheetView
             isPayNowFlow
+            removeContainerHorizontalPadding
             draft={props.bankDraft}
             onDraft={props.onBankDraft}
             onBankSuccess={() => props.onBankDraft(undefined)}
@@ -120,6 +122,7 @@ export function MethodSheetBody(props: MethodSheetProps) {
       case 'MICRODEPOSIT_VERIFICATION':
         return (
           <VerifyBankAccountSliceUpView
+            removeMarginHorizontal
             account={step.account}
             onBankVerificationSuccess={() => {
               choice.pick(step.account.token);
@@ -131,6 +134,7 @@ export function MethodSheetBody(props: MethodSheetProps) {
       case 'REMOVE_BANK_ACCOUNT':
         return (
           <RemovePaymentMethodSliceUpView
+            removePadding
             account={step.account}
             onCancelPress={() => setStep(firstStep)}
             onAccountRemoveSuccess={() => setStep(firstStep)}
@@ -139,6 +143,7 @@ export function MethodSheetBody(props: MethodSheetProps) {
       case 'ADD_NEW_CARD':
         return (
           <CardPaymentMethodSliceUpModalContent
+            removePaddingHorizontal
             preventPaymentMethodsRefresh
             preFilledValues={typedCard}
             onScanCardTap={props.onScanCardTap && (() => close(props.onScanCardTap))}
@@ -186,33 +191,26 @@ export function MethodSheetBody(props: MethodSheetProps) {
 
   const before = stepBefore(step);
   return (
-    <SliceUpModal
-      title={before ? undefined : i18n.t('selectPaymentMethodBottomSheet.title')}
-      onSwipeDown={() => close()}
-      actionLeft={
-        before && { type: 'icon', icon: 'arrow-back-ios', iconSize: 24, onPress: () => setStep(before) }
-      }
-      actionRight={{ type: 'icon', icon: 'close', iconSize: 24, onPress: () => close() }}
-      stackedButtonsProps={
-        before
-          ? undefined
-          : {
-              primaryAction: true,
-              primaryActionTitle: i18n.t('continue'),
-              primaryActionDisabled: !choice.isComplete,
-              primaryButtonOnPress: finish,
-              primaryButtonTestID: 'continue-with-method',
-            }
+    <SheetFrame
+      // Another step starts at its top.
+      key={step.flow}
+      title={i18n.t('selectPaymentMethodBottomSheet.title')}
+      isTitleHidden={!!before}
+      onBack={before && (() => setStep(before))}
+      onClose={() => close()}
+      scroll={{ ref: list, onContentSizeChange: showNewCard }}
+      foot={
+        before ? null : (
+          <PageButton
+            title={i18n.t('continue')}
+            disabled={!choice.isComplete}
+            onPress={finish}
+            testID="continue-with-method"
+          />
+        )
       }
     >
-      <ScrollView
-        ref={list}
-        onContentSizeChange={showNewCard}
-        keyboardShouldPersistTaps="handled"
-        key={step.flow}
-      >
-        {contentOf()}
-      </ScrollView>
-    </SliceUpModal>
+      {contentOf()}
+    </SheetFrame>
   );
 }

@@ -59,7 +59,7 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
     </VorplaTextV2>
   );
   return (
-    <View style={styles.column} fsClass="fs-unmask">
+    <View fsClass="fs-unmask">
       <OutdatedMethodsNote />
       {props.vorplaBalanceEnabled ? (
         <View style={[box, styles.padded]}>
@@ -132,7 +132,6 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
 }
 
 const styles = StyleSheet.create({
-  column: { paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
   heading: { marginTop: Spacing.SIXTEEN, marginBottom: Spacing.EIGTH },
   box: { borderWidth: 1, borderRadius: 10, paddingHorizontal: Spacing.SIXTEEN },
   apart: { marginTop: Spacing.SIXTEEN },

@@ -4,7 +4,7 @@ import { calculateTotalPaidAmountForPayNow } from '@/features/paying/orderManage
 import { canBeChosen } from '../model/chooserRules';
 import type { PaymentMethodAccount, PayNowIntent } from '../model/types';
 
-export type MethodChoiceOptions = {
+type MethodChoiceOptions = {
   accounts: PaymentMethodAccount[];
   current?: PaymentMethodAccount;
   /** Of a payment now. */

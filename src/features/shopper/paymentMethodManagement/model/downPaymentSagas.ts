@@ -1,8 +1,8 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
-import { onDemandFeatureEnabled, singleProductCategoryFeatureEnabled } from '@/core/flags/featureFlags';
+import { selectHasSingleProductCategory, selectIsOnDemand } from '@/core/flags/featureFlags';
+import { selectHasAccertifyCheck } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
-import type { RootState } from '@/core/store/rootReducer';
 import { inBackground, takeChanges } from '@/core/store/watchRequest';
 import { showError, showSuccess } from '@/core/utils/alertHelper';
 import { tell } from '@/core/utils/tell';
@@ -16,6 +16,7 @@ import {
   loadInitialDataRequest,
 } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { PRODUCT_COLLECTION_LIST_CONFIG } from '@/features/stores/storeDirectory/model/storeDirectoryConstants';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import * as shop from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import {
   defaultChangeEnded,
@@ -31,15 +32,10 @@ type Request = ReturnType<typeof setDefaultFirstPaymentAccountRequest>;
 const UNDERWRITING_TRIES = 2;
 const DECISION_MS = 1000;
 
-const flagsOf = (state: RootState) => state.storeDirectory.remoteConfig;
-
 /** Whoever has a card for first payments may spend more: the service decides anew. */
 function* decideAgain() {
-  const flags = yield* select(flagsOf);
-  const cohorts = yield* select((state: RootState) => state.storeDirectorySlice.userCohorts);
-  if (onDemandFeatureEnabled(cohorts, flags)) {
-    const newerFlags = yield* select((state: RootState) => state.storeDirectorySlice.remoteConfigsV2);
-    yield* call(postDevicePrint, !!newerFlags?.mobile_1475_accertify, 'signup' as const);
+  if (yield* select(selectIsOnDemand)) {
+    yield* call(postDevicePrint, yield* select(selectHasAccertifyCheck), 'signup' as const);
   } else {
     yield* call(loadUnderwriting, UNDERWRITING_TRIES);
   }
@@ -70,8 +66,8 @@ function* reloadShop({ shouldWaitForAddCardSuccess, onAllAsyncOperationsComplete
       remoteConfigCollectionKey: PRODUCT_COLLECTION_LIST_CONFIG,
     }),
   );
-  if (singleProductCategoryFeatureEnabled(yield* select(flagsOf))) {
-    const config = yield* select((state: RootState) => state.storeDirectorySlice.adminDashRemoteConfig);
+  if (yield* select(selectHasSingleProductCategory)) {
+    const config = yield* select(selectAdminDashRemoteConfig);
     const collection = config?.singleProductCollectionRowOneInfo?.collectionId;
     yield* put(shop.getMarketPlaceProductsByIDRequest({ collection, page: 1 }));
   }

@@ -15,23 +15,29 @@ export function useScannedCardData() {
   return { scannedCardData, setScannedCardData };
 }
 
-/** Asks for the camera before the card scanner opens. Who refused is told how to change that. */
-export function useRequestCameraPermissions({ onPermissionsGiven }: { onPermissionsGiven: () => void }) {
+type CameraUse = {
+  onPermissionsGiven: () => void;
+  /** The events tell of the card scanner alone. */
+  isForCard?: boolean;
+};
+
+/** Asks for the camera before a scanner opens. Who refused is told how to change that. */
+export function useRequestCameraPermissions({ onPermissionsGiven, isForCard = true }: CameraUse) {
   const [showEnableCameraModal, setShowEnableCameraModal] = useState(false);
 
   const openCamera = async () => {
-    const { ScanCard } = GAEventCatalog;
-    ScanCard.ScanCardPressed();
+    const events = isForCard ? GAEventCatalog.ScanCard : undefined;
+    events?.ScanCardPressed();
     if ((await checkPermission('camera')) !== 'granted') {
       if ((await requestPermission('camera')) !== 'granted') {
-        ScanCard.DisallowedCameraPermission();
-        ScanCard.CameraAccessShown();
+        events?.DisallowedCameraPermission();
+        events?.CameraAccessShown();
         runAfterInteractions(() => setShowEnableCameraModal(true));
         return;
       }
-      ScanCard.AllowedCameraPermission();
+      events?.AllowedCameraPermission();
     }
-    ScanCard.ScanCardScreenShown();
+    events?.ScanCardScreenShown();
     onPermissionsGiven();
   };
 

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** How far the adding of a payment method from the card tab has come. */
-export type AddingStatus = 'initial' | 'loading' | 'done' | 'error';
+type AddingStatus = 'initial' | 'loading' | 'done' | 'error';
 
 const initialState: { isAddingPaymentMethod: AddingStatus } = { isAddingPaymentMethod: 'initial' };
 

@@ -19,7 +19,7 @@ import type {
 
 export type RequestStatus = 'idle' | 'inProgress' | 'success' | 'failure';
 
-export type PayNowPayments = { installment_uuids: string[]; orderUUID: string };
+type PayNowPayments = { installment_uuids: string[]; orderUUID: string };
 
 export type PaymentMethodManagementState = PaymentMethodsResponse & {
   /** Whether the lists above hold an answer, or the first one failed to come. */

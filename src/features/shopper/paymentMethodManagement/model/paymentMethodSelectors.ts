@@ -1,4 +1,5 @@
 import type { RootState } from '@/core/store/rootReducer';
+import { allMethodsOf } from './paymentMethodHelpers';
 import type { PaymentMethodManagementState } from './paymentMethodReducer';
 
 const field =
@@ -23,6 +24,7 @@ export const selectAreMethodsRefreshing = field('areMethodsRefreshing');
 export const selectPendingDefaults = field('pendingDefaults');
 export const selectIsGenericLoading = field('isGenericLoading');
 export const selectBillingAddresses = field('billingAddresses');
+export const selectBillingAddressesStatus = field('billingAddressesStatus');
 export const selectAccountCreationToken = field('accountCreationToken');
 export const selectManualLoginForm = field('manualLoginForm');
 export const selectHasManualLoginFormFailed = field('hasManualLoginFormFailed');
@@ -31,7 +33,20 @@ export const selectVorplaAccounts = field('vorplaAccounts');
 export const selectNewBankError = field('newBankAcctError');
 export const selectInitialPaymentDataLoaded = field('initialPaymentDataLoaded');
 export const selectPadAgreementHtml = field('padAgreementHtml');
+export const selectPayNowIntent = field('payNowIntentData');
+export const selectPayNowIntentError = field('payNowIntentError');
+export const selectPayNowStatus = field('payNowPaymentStatus');
+export const selectPayNowError = field('payNowCaptureError');
+export const selectIsPayingIntent = field('isCapturingPayNowIntent');
+export const selectOpenPayNowCharge = field('openPayNowCharge');
+export const selectVorplaBalance = field('vorplaBalanceAccount');
 
 /** Cards and bank accounts. Prepaid cards don't count. */
 export const selectNumberOfPaymentMethods = (state: RootState): number =>
   selectPaymentCards(state).length + selectBanks(state).length;
+
+export const selectVorplaBalanceInCents = (state: RootState) =>
+  selectVorplaBalance(state)?.available_balance_in_cents ?? 0;
+
+export const selectMethodOfToken = (state: RootState, token: string | undefined) =>
+  allMethodsOf(state.paymentMethodManagement).find((method) => method.token === token);

@@ -6,6 +6,7 @@ import { takeLatestRequest, takeOneRequest, watchRequest } from '@/core/store/wa
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { describeFailure, refusalOf, reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { selectIsBalanceLoadAsked } from '@/features/shopper/profile/model/menuSelectors';
 import { setSbPaymentMethodToken } from '@/features/shopper/profile/model/menuSlice';
 import { hasArrived, type OpenBalanceLoad } from './balanceHelpers';
 import * as actions from './paymentMethodActions';
@@ -47,7 +48,7 @@ function* createVorplaBalanceLoadIntentSaga({
 
 /** Who has left the page of a load can't read there how it ended. */
 function* tellWhoLeft(kind: 'success' | 'error', text: string) {
-  const isThere = yield* select((state: RootState) => state.menu.isSbConfirmationBottomSheetVisible);
+  const isThere = yield* select(selectIsBalanceLoadAsked);
   if (!isThere) AlertHelper.show(kind, i18n.t('vorplaBalanceView.title'), text);
 }
 

@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ConfigMap } from '@/core/config/configMap';
+import { selectDisclosesFees } from '@/core/flags/questions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { type FddrRequest, postFddrsRequest } from '@/features/shopper/profile/model/profileManagementSlice';
 
 export const CHOOSER_CONTEXT = 'select_payment_method_dialog';
 
-const useIsOn = () =>
-  useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_use_fddr_for_conv_fees) &&
-  ConfigMap.isUserUS();
+const useIsOn = () => useAppSelector(selectDisclosesFees) && ConfigMap.isUserUS();
 
 type PaymentContext = Pick<FddrRequest, 'order_uuid' | 'bundled_installments'>;
 

@@ -8,7 +8,7 @@ import { LoadingView } from '@/components/containers/LoadingView';
 import { NotLoaded } from '@/components/containers/NotLoaded';
 
 /** The page names its sections in its own language. */
-export const sectionIn = (locale: string): string =>
+const sectionIn = (locale: string): string =>
   locale === 'en-CA' ? 'h-28-automatic-payments' : 'h-28-paiements-automatiques';
 
 /** The user agreement, opened at what it says about automatic payments. */

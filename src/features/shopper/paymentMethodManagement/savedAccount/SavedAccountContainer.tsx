@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { showAlert } from '@/platform/dialogs';
+import { selectHasCardFee } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LoadingDots } from '@/components/containers/LoadingDots';
@@ -55,7 +56,7 @@ function SavedAccountView({ account }: { account: PaymentMethodAccount }) {
   const banks = useAppSelector(selectors.selectAvailableSchedPaymentMethods);
   const canRemove = useAppSelector(selectors.selectCanRemoveSavedPaymentMethods);
   const pending = useAppSelector(selectors.selectPendingDefaults);
-  const hasCardFee = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_691_card_fee);
+  const hasCardFee = useAppSelector(selectHasCardFee);
   const fddrHelper = useFddrHelper();
   const removal = useRemoval(account);
 

@@ -1,5 +1,5 @@
 /** What a shopper has to go through before a saved method can go: open orders must stay payable. */
-export type RemovalStep =
+type RemovalStep =
   /** A plain confirmation. */
   | 'confirm'
   /** The orders that it pays will be paid by the default. */

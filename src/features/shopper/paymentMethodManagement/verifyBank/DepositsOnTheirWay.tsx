@@ -26,7 +26,6 @@ export function DepositsOnTheirWay({ card, onDone, children }: Props) {
         <BankLink width={160} />
       </View>
       <StepBody
-        removePadding
         heading={i18n.t('AddBankBottomSheet.successSheet.heading')}
         subHeading={`${i18n.t('AddBankBottomSheet.successSheet.subText')} ${meanwhile}`}
       />

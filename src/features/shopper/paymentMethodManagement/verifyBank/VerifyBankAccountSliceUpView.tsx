@@ -61,7 +61,7 @@ export function VerifyBankAccountSliceUpView({
   return (
     <View fsClass="fs-exclude" style={styles.view}>
       <AnimatedKeyboardScrollView
-        scrollContentContainerStyle={[styles.column, !removeMarginHorizontal && styles.sides]}
+        scrollContentContainerStyle={[styles.column, !removeMarginHorizontal && styles.gutter]}
       >
         <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">
           {i18n.t('verifyMicrodepositBottomSheet.heading')}
@@ -123,8 +123,8 @@ export function VerifyBankAccountSliceUpView({
 
 const styles = StyleSheet.create({
   view: { flexShrink: 1 },
-  column: { gap: Spacing.EIGTH + Spacing.FOUR, paddingBottom: Spacing.SIXTEEN },
-  sides: { marginHorizontal: Spacing.SIXTEEN },
+  column: { gap: Spacing.EIGTH + Spacing.FOUR },
+  gutter: { marginHorizontal: Spacing.SIXTEEN, marginBottom: Spacing.SIXTEEN },
   upper: {
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,

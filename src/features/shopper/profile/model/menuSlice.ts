@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { setAppStateLocale, updateUserLocaleRequest } from '@/core/i18n/localeActions';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import { getLoyaltyUserSuccess } from '@/features/rewards/loyalty/model/loyaltySlice';
 import { LOGOUT_FAILURE, LOGOUT_REQUEST, LOGOUT_SUCCESS } from './menuActions';
 import type {
@@ -18,7 +19,7 @@ type Status = 'initial' | 'fetching' | 'done' | 'error';
 type MenuState = {
   /** The language that the app is in; empty until it has applied one. */
   appLocale: string;
-  sendingAppLocaleStatus: 'initial' | 'inProgress' | 'done' | 'error';
+  sendingAppLocaleStatus: RequestStatus;
 
   notificationSettings?: NotificationSettings;
   isLoadingNotificationSettings: boolean;
@@ -41,7 +42,7 @@ type MenuState = {
   loyaltyRules?: LoyaltyRules;
   rewardThreshold?: RewardThreshold;
   hasRewardThresholdFailed: boolean;
-  numAccrualsForAchEnabled?: AccrualCount;
+  bankBonusCount?: AccrualCount;
   redemption?: Redemption;
   isRedeemingRewardsPoints: boolean;
   /** `unconfirmed`: the answer got lost, and the points may be gone. */
@@ -195,7 +196,7 @@ const slice = createSlice({
     getLoyaltyRulesFailure() {},
     getNumAccrualsForAchEnabledRequest(_state, _action: PayloadAction<{ user_uuid: string }>) {},
     getNumAccrualsForAchEnabledSuccess(state, { payload }: PayloadAction<AccrualCount | undefined>) {
-      state.numAccrualsForAchEnabled = payload;
+      state.bankBonusCount = payload;
     },
     getNumAccrualsForAchEnabledFailure() {},
 

@@ -8,3 +8,10 @@ export const selectIsVerifyingEmail = (state: RootState) => state.profileManagem
 export const selectIsFetchingProfile = (state: RootState) => state.profileManagement.isFetchingProfile;
 export const selectIsClosingAccount = (state: RootState) => state.profileManagement.isClosingAccount;
 export const selectIsBof = (state: RootState): boolean => !!selectProfile(state)?.is_bof;
+
+export const selectIsDelinquent = (state: RootState) => !!state.profileManagement.profile?.is_delinquent;
+export const selectIsInCollections = (state: RootState) => !!state.profileManagement.profile?.has_collections;
+export const selectHomeAddressStatus = (state: RootState) => state.profileManagement.isFetchingHomeAddress;
+export const selectIntroGuideStep = (state: RootState) => state.profileManagementSlice.introGuideStep;
+export const selectHasIpLookupFailed = (state: RootState) =>
+  state.profileManagementSlice.ipDetailsRequestStatus === 'error';

@@ -16,7 +16,7 @@ export type DeviceInfo = {
   lastTimeUpdate: number;
 };
 
-export type SplashSliceState = {
+type SplashSliceState = {
   deviceInfo: DeviceInfo | null;
   currentFocusedTab?: string;
   didDeepLinkLaunchApp: boolean;

@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { useProductsTabInitialRouteABTesting } from '@/core/flags/featureFlags';
+import { selectInitialTabTestStatus } from '@/core/flags/fetching';
 import { getLandingLocation, setLandingLocation } from '@/core/storage/appStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { checkAndUpdateSessionForLandingLocation } from '@/features/stores/storeDirectory/model/home/sessionMarks';
 
 export type InitialTab = 'Shop' | 'ProductsTab';
-
-export const INITIAL_TAB_FLAG = 'prodmarket_1961_p_t';
 
 const getRandomTab = (): InitialTab => (Math.random() < 0.5 ? 'Shop' : 'ProductsTab');
 
@@ -29,9 +28,7 @@ export function useInitialTabDetermination(
 ): { initialTab: InitialTab; hasDeterminedInitialTab: boolean } {
   const [pickedTab, setPickedTab] = useState<InitialTab | null>(null);
   const isTested = useProductsTabInitialRouteABTesting();
-  const status = useAppSelector(
-    (state) => state.storeDirectorySlice.remoteConfigsV2FetchingStatus[INITIAL_TAB_FLAG],
-  );
+  const status = useAppSelector(selectInitialTabTestStatus);
   const isTestDue = status === 'done' && isTested;
   const isOutOfTest = status === 'error' || (status === 'done' && !isTested);
   const hasDeterminedInitialTab = pickedTab !== null || isOutOfTest || fallbackElapsed;

@@ -6,13 +6,13 @@ import { i18n } from '@/core/i18n/i18n';
 import { storedText } from '@/core/storage/storedText';
 import { pictureAccessibility } from '@/components/icons/pictureAccessibility';
 import { VorplaOrangeV } from '@/components/logos/VorplaOrangeV';
+import { closeAction } from '@/components/modals/headerActions';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { FontFamily } from '@/components/styles/typography';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useStackNavigation } from '@/navigation/routes/hooks';
-import { closeAction } from './ChatbotHeader';
 import { ChatHomeView } from './ChatHomeView';
 
 const [getWelcomeShown, setWelcomeShown] = storedText('chatbot_welcome_shown', 'phone');
@@ -39,7 +39,7 @@ export function ChatbotWelcomeView() {
   return (
     <Page
       fsClass="fs-unmask"
-      header={{ actionRight: closeAction(() => navigation.goBack()) }}
+      header={{ actionRight: closeAction(navigation.goBack) }}
       foot={<PageButton title={i18n.t('supportChat.welcomeView.actionButtonText')} onPress={begin} />}
       contentStyle={styles.content}
     >

@@ -14,6 +14,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { FontFamily } from '@/components/styles/typography';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectFeedbackStatus } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import {
   closeAllModalsDone,
   resetFeedbackState,
@@ -50,9 +51,7 @@ function FeedbackSheet({
   const [feedback, setFeedback] = useState('');
   const [wasSent, setSent] = useState(false);
   // The answer to what an earlier opening sent says nothing about this one.
-  const status = useAppSelector((state) =>
-    wasSent ? state.storeDirectorySlice.isFeedbackSubmitting : 'initial',
-  );
+  const status = useAppSelector((state) => (wasSent ? selectFeedbackStatus(state) : 'initial'));
   if (status === 'done' && view !== 'thanks') setView('thanks');
   useEffect(() => {
     if (view === 'thanks') GAEventCatalog.shakeToFeedback.FeedbackSubmitted();

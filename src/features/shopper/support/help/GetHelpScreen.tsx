@@ -4,9 +4,11 @@ import { useNavigation } from '@react-navigation/native';
 import { showToast } from '@/platform/dialogs';
 import { ConfigMap } from '@/core/config/configMap';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { selectHasLumivoPlan, selectHasSupportChat } from '@/core/flags/questions';
 import { addLocaleToUrl } from '@/core/i18n/applyLocale';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { callNumber } from '@/core/utils/callNumber';
 import { openUrl } from '@/core/utils/openUrl';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -21,9 +23,9 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { selectOrderDetails } from '@/features/paying/orderManagementV2/model/orderSelectors';
 import { useFirstContent } from '@/features/shopper/splash/model/useFirstContent';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { generateSeamlessLoginUrl } from '@/features/stores/storeDirectory/model/signedInCheckoutUrl';
 import { premiumSupportPhone } from '@/features/paying/vorplaPremium/model/prioritySupport';
+import { selectIsChatReady } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { showHelpCenterZenDesk } from '../model/helpCenter';
 import { startChat } from '../model/supportChat';
@@ -31,12 +33,12 @@ import { type HelpOption, helpOptionsOf } from './helpOptionHelpers';
 
 /** The ways to support, by the shopper's plan and country. */
 export function GetHelpScreen() {
-  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
-  const flags = useAppSelector(selectRemoteConfig);
+  const cohorts = useAppSelector(selectCohorts);
+  const hasSupportChat = useAppSelector(selectHasSupportChat);
   const options = helpOptionsOf({
     cohorts,
-    isLumivoOn: !!flags?.mobile_1399_vorpla_lumivo,
-    isChatOn: ConfigMap.getCurrent().toggles.isLiveChatEnabled && !!flags?.cdash_is_zendesk_chat_enabled,
+    isLumivoOn: useAppSelector(selectHasLumivoPlan),
+    isChatOn: ConfigMap.getCurrent().toggles.isLiveChatEnabled && hasSupportChat,
     isGuest: useIsAGuestUser(),
     isInUS: ConfigMap.isUserUS(),
   });
@@ -80,7 +82,7 @@ function useHelpRows(): (option: HelpOption) => ComponentProps<typeof Row> {
   const isAboutOrder = useRouteParams<'Help'>().navigatedFrom === 'order-details';
   const order = useAppSelector(selectOrderDetails);
   const profile = useAppSelector(selectProfile);
-  const isChatReady = useAppSelector((state) => state.storeDirectorySlice.isZendeskInitilized);
+  const isChatReady = useAppSelector(selectIsChatReady);
   const [isOpeningRequest, setOpeningRequest] = useState(false);
 
   const actions = {

@@ -3,14 +3,15 @@ import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
 import { selectIsFirstContentPainted } from '@/core/store/splashReducer';
-import { resetFAQLinkUrl } from '@/navigation/routes/deepLinkSlice';
+import { selectIsChatReady } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import { resetFAQLinkUrl, selectFaqLink } from '@/navigation/routes/deepLinkSlice';
 import { initializeZendesk, performZendeskLogin } from './supportChat';
 
 /** While somebody is signed in: gets the support chat ready, and opens the help article that a push message named. */
 export function useSupportServices(): void {
   const dispatch = useAppDispatch();
   const isStartOver = useAppSelector(selectIsFirstContentPainted);
-  const isChatReady = useAppSelector((state) => state.storeDirectorySlice.isZendeskInitilized);
+  const isChatReady = useAppSelector(selectIsChatReady);
   const isGuest = useIsAGuestUser();
   useEffect(() => {
     if (isStartOver && !isChatReady) void initializeZendesk(dispatch);
@@ -19,7 +20,7 @@ export function useSupportServices(): void {
     if (isChatReady && !isGuest) void performZendeskLogin();
   }, [isChatReady, isGuest]);
 
-  const article = useAppSelector((state) => state.deepLinkSlice.faqLinkUrl);
+  const article = useAppSelector(selectFaqLink);
   useEffect(() => {
     if (!article) return;
     dispatch(resetFAQLinkUrl());

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import type { HeaderAction } from '@/components/modals/HeaderBar';
+import { closeAction } from '@/components/modals/headerActions';
 import { Page } from '@/components/page/Page';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 
@@ -10,7 +11,7 @@ export function useWaysOut() {
   const toShop = () => navigation.navigate('StoreDirectory', { scrollUp: true });
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : toShop());
   const back: HeaderAction = { type: 'icon', icon: 'arrow-back', iconSize: 26, onPress: goBack };
-  const close: HeaderAction = { type: 'icon', icon: 'close', iconSize: 26, onPress: toShop };
+  const close: HeaderAction = closeAction(toShop);
   return { toShop, goBack, back, close };
 }
 

@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
+import { selectOrdersInviteToCreditBuilding } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import {
   getOrdersScreenVorplaUpBannerShown,
@@ -11,6 +12,7 @@ import {
 } from '@/core/storage/appStorage';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsPremium } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { CreditScore } from '@/components/illustrations/CreditScore';
@@ -20,7 +22,6 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { isDebitOrCreditCard } from '@/features/shopper/paymentMethodManagement/model/accountTypeHelpers';
 import { selectDownDefaultMethod } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '../model/membershipRules';
 import { selectVorplaUp } from '../model/vorplaUpSelectors';
 
@@ -29,7 +30,7 @@ function useIsInvited(): boolean {
   const status = useAppSelector(selectVorplaUp);
   const hasJoined = [useCheckVorplaUp(status), useCheckVorplaUpEnabled(status)].every(Boolean);
   const method = useAppSelector(selectDownDefaultMethod);
-  const isPremium = useAppSelector((state) => checkIfUserIsPremium(state.storeDirectorySlice.userCohorts)[0]);
+  const isPremium = useAppSelector((state) => checkIfUserIsPremium(selectCohorts(state))[0]);
   const paysByCard = !ConfigMap.isUserUS() || (!!method && isDebitOrCreditCard(method));
   return paysByCard && isPremium && !!status && !hasJoined;
 }
@@ -38,7 +39,7 @@ function useIsInvited(): boolean {
 export function VorplaUpBanner() {
   const navigation = useNavigation();
   const isInvited = useIsInvited();
-  const isOn = useAppSelector((state) => !!selectRemoteConfig(state)?.mobile_3919_s_s_up_b);
+  const isOn = useAppSelector(selectOrdersInviteToCreditBuilding);
   const [isShown, setIsShown] = useState(false);
 
   useEffect(() => {

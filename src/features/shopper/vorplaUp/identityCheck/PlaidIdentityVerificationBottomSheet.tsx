@@ -6,6 +6,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { FaceRecognition } from '@/components/illustrations/FaceRecognition';
 import { Alert } from '@/components/messages/Alert';
 import { FormStatus } from '@/components/messages/FormStatus';
+import { EnableAccessSlideUpModal } from '@/components/modals/EnableAccessSlideUpModal';
 import { PageButton } from '@/components/page/PageButton';
 import { Row } from '@/components/page/Row';
 import { Sheet } from '@/components/page/Sheet';
@@ -16,7 +17,7 @@ type Props = { onClose: () => void; onSuccess: () => void; onFailure: () => void
 
 /** Showing who one is by an ID and the camera. Open for as long as it is mounted. */
 export function PlaidIdentityVerificationBottomSheet({ onClose, onSuccess, onFailure, showBanner }: Props) {
-  const check = useIdCheck((isVerified) => (isVerified ? onSuccess() : onFailure()));
+  const check = useIdCheck((isVerified) => (isVerified ? onSuccess() : onFailure()), onClose);
 
   if (check.isCameraDenied) {
     const platform = phonePlatform === 'android' ? 'Android' : 'iOS';
@@ -25,21 +26,14 @@ export function PlaidIdentityVerificationBottomSheet({ onClose, onSuccess, onFai
       GAEventCatalog.PlaidIdentityVerification.OpenSettings();
     };
     return (
-      <Sheet
+      <EnableAccessSlideUpModal
         isVisible
         title={i18n.t('plaidIdentityVerificationCameraDeniedContent.title')}
-        onClose={onClose}
-        foot={
-          <PageButton
-            title={i18n.t('plaidIdentityVerificationCameraDeniedContent.openSettings', { platform })}
-            onPress={onAppSettingsPress}
-          />
-        }
-      >
-        <VorplaTextV2 dynamicType="Body" color="info">
-          {i18n.t('plaidIdentityVerificationCameraDeniedContent.description', { platform })}
-        </VorplaTextV2>
-      </Sheet>
+        body={i18n.t('plaidIdentityVerificationCameraDeniedContent.description', { platform })}
+        CTAText={i18n.t('plaidIdentityVerificationCameraDeniedContent.openSettings', { platform })}
+        onModalClose={onClose}
+        onCTATap={onAppSettingsPress}
+      />
     );
   }
 

@@ -13,6 +13,7 @@ import {
   plaidIdentityVerificationVerifyRequest,
   resetPlaidIdentityVerificationVerifyData,
 } from '../model/plaidIdentitySlice';
+import { useIsPlaidFlowRequired } from '../model/plaidIdentityHooks';
 
 const askForConsent = () =>
   getPlaidVerificationConsentRequest({ is_user_consented: false, service: 'plaid-id-verification' });
@@ -21,15 +22,17 @@ const checkCameraPermission = async () =>
   (await requestPermission('camera').catch(captureException)) === 'granted';
 
 /** Consent, the camera, the partner's session, and the back end's verdict on it. */
-export function useIdCheck(onVerdict: (isVerified: boolean) => void) {
+export function useIdCheck(onVerdict: (isVerified: boolean) => void, onNothingToShow: () => void) {
   const dispatch = useAppDispatch();
   const {
     plaidVerificationData,
     isFetchingPlaidVerificationConsent: consent,
     isFetchingPlaidIdentityVerificationVerify: verifying,
     plaidIdentityVerificationVerifyData: verdict,
+    plaidIdentityStatus: status,
   } = useAppSelector((state) => state.plaidIdentitySlice);
   const token = plaidVerificationData?.plaid_link_token;
+  const isProofWanted = useIsPlaidFlowRequired();
   const [isCameraDenied, setIsCameraDenied] = useState(false);
   const [wasSent, setWasSent] = useState(false);
   const [didNotOpen, setDidNotOpen] = useState(false);
@@ -47,6 +50,13 @@ export function useIdCheck(onVerdict: (isVerified: boolean) => void) {
     tellVerdict(verdict.verified === true);
     dispatch(resetPlaidIdentityVerificationVerifyData());
   }, [dispatch, verdict]);
+
+  // A consent without a token: the service knows by now who the shopper is.
+  const hasNothingToShow = consent === 'done' && !token && status !== null && !isProofWanted;
+  const leave = useEffectEvent(onNothingToShow);
+  useEffect(() => {
+    if (hasNothingToShow) leave();
+  }, [hasNothingToShow]);
 
   useEffect(() => {
     if (!isCameraDenied) return;
@@ -72,11 +82,7 @@ export function useIdCheck(onVerdict: (isVerified: boolean) => void) {
   return {
     isCameraDenied,
     isBusy: isBusy || consent === 'inProgress' || verifying === 'inProgress',
-    hasFailed:
-      didNotOpen ||
-      consent === 'failed' ||
-      (consent === 'done' && !token) ||
-      (wasSent && verifying === 'failed'),
+    hasFailed: didNotOpen || consent === 'failed' || (wasSent && verifying === 'failed'),
     onContinuePress: () =>
       run(async () => {
         GAEventCatalog.PlaidIdentityVerification.BottomSheetContinuePressed();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { selectAsksForMiddleName } from '@/core/flags/questions';
 import { causeOf } from '@/core/http/failureCause';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -18,7 +19,6 @@ import { PageButton } from '@/components/page/PageButton';
 import { withPlainApostrophes } from '@/features/shopper/auth/model/formRules';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { fieldOf } from '../common/formFields';
 import { StepPage } from '../common/StepPage';
 import { verifyIdentity } from '../model/vorplaUpApi';
@@ -47,8 +47,7 @@ function ConfirmIdentityForm({ profile }: { profile: NonNullable<ReturnType<type
   const whenInFront = useWhenInFront();
   const { isBusy, run } = useOneAtATime();
   const storedMiddleName = useAppSelector((state) => state.vorplaUpSlice.middleNameCA);
-  const hasMiddleName =
-    useAppSelector((state) => !!selectRemoteConfig(state)?.cadev_237_m_name) && profile.country_code === 'CA';
+  const hasMiddleName = useAppSelector(selectAsksForMiddleName) && profile.country_code === 'CA';
 
   async function send({ first_name, middle_name, last_name, dob }: IdentityValues) {
     const isStillHere = noteShopper();

@@ -10,7 +10,10 @@ import { Row } from '@/components/page/Row';
 import type { AddressRecord } from '@/features/shopper/address/model/types';
 import { MethodBox } from '@/features/shopper/paymentMethodManagement/common/MethodBox';
 import { getbillingAddresses } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
-import { selectBillingAddresses } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+import {
+  selectBillingAddresses,
+  selectBillingAddressesStatus,
+} from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import { JoinTerms } from '../common/JoinTerms';
 import { StepPage } from '../common/StepPage';
 import { applyVorplaUp } from '../model/vorplaUpApi';
@@ -23,9 +26,7 @@ export function SelectAddress() {
   const navigation = useNavigation();
   const { isJoining, join } = useJoin();
   const addresses = useAppSelector(selectBillingAddresses);
-  const phase = useAppSelector((state) =>
-    phaseOf(state.paymentMethodManagement.billingAddressesStatus, addresses),
-  );
+  const phase = useAppSelector((state) => phaseOf(selectBillingAddressesStatus(state), addresses));
   const [chosenId, setChosenId] = useState<AddressRecord['id']>();
   const [isListShown, setIsListShown] = useState(false);
   const selected =

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
+import { takeEveryRequest, takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
 import { getBankProviderConfig } from '@/features/shopper/paymentMethodManagement/model/paymentMethodsApi';
 import * as api from './plaidIdentityApi';
@@ -17,6 +17,11 @@ function* postPlaidVerificationConsent({
     reportUnexpected(error);
     yield* put(slice.getPlaidVerificationConsentFailure());
   }
+}
+
+/** The sheet that asked may be gone by now, but whoever asks for a proof has to hear of the verdict. */
+function* reloadStatus() {
+  yield* put(slice.getPlaidIdentityStatusRequest());
 }
 
 export const plaidIdentitySagas = [
@@ -45,4 +50,6 @@ export const plaidIdentitySagas = [
     slice.plaidIdentityVerificationVerifySuccess,
     () => slice.plaidIdentityVerificationVerifyFailure(),
   ),
+  takeEveryRequest(slice.getPlaidIdentityVerifySuccess, reloadStatus),
+  takeEveryRequest(slice.plaidIdentityVerificationVerifySuccess, reloadStatus),
 ];

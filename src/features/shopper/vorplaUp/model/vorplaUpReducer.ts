@@ -3,7 +3,7 @@ import type { RequestStatus } from '@/core/store/requestStatus';
 import type { VorplaUpStatus } from './types';
 import * as actions from './vorplaUpActions';
 
-export type VorplaUpState = {
+type VorplaUpState = {
   vorplaUp: VorplaUpStatus | null;
   isFetching: boolean;
   isSubmitting: boolean;

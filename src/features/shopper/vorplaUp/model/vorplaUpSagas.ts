@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { onDemandFeatureEnabled } from '@/core/flags/featureFlags';
+import { selectIsOnDemand } from '@/core/flags/featureFlags';
 import { sendOnce } from '@/core/http/sendOnce';
-import type { RootState } from '@/core/store/rootReducer';
 import { takeOneRequest, watchRequest } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
 import { tell } from '@/core/utils/tell';
@@ -11,9 +10,6 @@ import { isMemberBy } from './membershipRules';
 import * as actions from './vorplaUpActions';
 import * as api from './vorplaUpApi';
 import * as slice from './vorplaUpSlice';
-
-const isOnDemand = ({ storeDirectory, storeDirectorySlice }: RootState) =>
-  onDemandFeatureEnabled(storeDirectorySlice.userCohorts, storeDirectory.remoteConfig);
 
 function* applyVorplaUp({ callback }: ReturnType<typeof actions.applyVorplaUpRequest>) {
   let answer: Awaited<ReturnType<typeof api.applyVorplaUp>>;
@@ -25,7 +21,7 @@ function* applyVorplaUp({ callback }: ReturnType<typeof actions.applyVorplaUpReq
     return;
   }
   tell(callback);
-  if (!(yield* select(isOnDemand))) yield* put(getUnderwriting());
+  if (!(yield* select(selectIsOnDemand))) yield* put(getUnderwriting());
   yield* put(getProfile());
   yield* put(actions.applyVorplaUpSuccess(answer));
   if (!answer) yield* put(actions.getVorplaUpStatusRequest());

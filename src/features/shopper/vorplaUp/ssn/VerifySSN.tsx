@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { FailureCross } from '@/components/illustrations/FailureCross';
 import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
 import { FormStatus } from '@/components/messages/FormStatus';
+import { closeAction } from '@/components/modals/headerActions';
 import { EmptyState } from '@/components/page/EmptyState';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
@@ -78,7 +79,7 @@ export function VerifySSN() {
         header={
           gestureEnabled
             ? { actionLeft: { type: 'icon', icon: 'arrow-back', iconSize: 26, onPress: close } }
-            : { actionRight: { type: 'icon', icon: 'close', iconSize: 26, onPress: onClose ?? close } }
+            : { actionRight: closeAction(onClose ?? close) }
         }
         foot={
           <>

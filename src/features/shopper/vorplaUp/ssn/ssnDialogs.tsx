@@ -4,14 +4,12 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { FocusModal } from '@/components/modals/FocusModal';
+import { closeAction } from '@/components/modals/headerActions';
 import { theme } from '@/components/styles/theme';
 import type { VorplaUpStatus } from '../model/types';
 
 type Actions = { onPositiveAction: () => void; onNegativeAction: () => void };
 type Status = VorplaUpStatus['verification_status'];
-
-const closeIcon = (onPress: () => void) =>
-  ({ type: 'icon', icon: 'close', iconSize: 26, accessibilityLabel: i18n.t('close'), onPress }) as const;
 
 /** For members who joined before SSNs were asked for. */
 export function BackfillSSNModal({ onPositiveAction, onNegativeAction }: Actions) {
@@ -19,7 +17,7 @@ export function BackfillSSNModal({ onPositiveAction, onNegativeAction }: Actions
     <FocusModal
       headerTitle={i18n.t('backFillSSNModal.backfillModalTitle')}
       headerSubTitle={i18n.t('backFillSSNModal.backfillModalDescription')}
-      headerRightButtonProps={closeIcon(onNegativeAction)}
+      headerRightButtonProps={closeAction(onNegativeAction)}
       onBackdropPress={onNegativeAction}
       stackedButtonsProps={{
         primaryAction: true,
@@ -87,7 +85,7 @@ export function VerificationSSNResponseModal({ verificationStatus, ...actions }:
       upperChildrenStyle={{ alignItems: 'center' }}
       headerTitle={i18n.t(outcome.title)}
       headerSubTitle={i18n.t(outcome.text)}
-      headerRightButtonProps={closeIcon(actions.onNegativeAction)}
+      headerRightButtonProps={closeAction(actions.onNegativeAction)}
       onBackdropPress={actions.onNegativeAction}
       stackedButtonsProps={{
         primaryAction: true,

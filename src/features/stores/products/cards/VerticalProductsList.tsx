@@ -2,6 +2,10 @@ import { type ReactElement, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
+import {
+  selectProductAds,
+  selectSeenProductAds,
+} from '@/features/stores/storeDirectory/model/state/adsSelectors';
 import { PRODUCT_CARD_HEIGHT_TO_WIDTH_RATIO } from '@/features/stores/storeDirectory/model/storeDirectoryConstants';
 import { setAMPSuggestProductAdImpressionTriggered } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { adOfEntry, productKey } from '../model/productHelpers';
@@ -53,8 +57,8 @@ export function VerticalProductsList({
   fsClass,
 }: Props) {
   const dispatch = useAppDispatch();
-  const ads = useAppSelector((state) => state.storeDirectorySlice.ampSuggestedProducts);
-  const seenAds = useAppSelector((state) => state.storeDirectorySlice.ampSuggestedProductImpressions);
+  const ads = useAppSelector(selectProductAds);
+  const seenAds = useAppSelector(selectSeenProductAds);
   const [headerHeight, setHeaderHeight] = useState(0);
   const width = gridCardWidth(useFrameWidth());
   const height = Math.round(width * PRODUCT_CARD_HEIGHT_TO_WIDTH_RATIO);

@@ -76,9 +76,12 @@ export const getProduct = (id: number | string) =>
 export const getMarketPlaceSimilarProducts = ({ productId }: SimilarProductsRequest) =>
   ask('/v1/products/similar', productPage, { params: { 'product-id': productId } });
 
-export const getRecentlyViewedProducts = (isBof: boolean, hasZeroSpendingPower: boolean) =>
+export const getRecentlyViewedProducts = (isFraudOrBlockListed: boolean, hasZeroSpendingPower: boolean) =>
   ask('/v1/products/recently-viewed', productPage, {
-    params: { 'is-fraud-or-blocklisted': isBof, 'has-zero-spending-power': hasZeroSpendingPower },
+    params: {
+      'is-fraud-or-blocklisted': isFraudOrBlockListed,
+      'has-zero-spending-power': hasZeroSpendingPower,
+    },
   });
 
 export async function postProductClick(productId: number): Promise<void> {

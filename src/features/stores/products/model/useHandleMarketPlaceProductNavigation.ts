@@ -5,6 +5,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { selectProductStoreStatus } from '@/features/stores/storeDirectory/model/state/productsSelectors';
 import { selectShopStores } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { getProductStoreByMerchantRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
@@ -28,7 +29,7 @@ export function useProductStore(goOn: (store: Store, offer: ProductStore) => voi
 
   const openAwaited = useEffectEvent(() => {
     const offer = awaited.current;
-    if (!offer || getState().storeDirectorySlice.isFetchingProductStore === 'inProgress') return;
+    if (!offer || selectProductStoreStatus(getState()) === 'inProgress') return;
     awaited.current = undefined;
     if (navigation.isFocused() && !openIfKnown(offer)) dispatch(apology());
   });

@@ -1,5 +1,6 @@
 import { useIsOpenStoreAppEnabled, useOnDemandFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { PRODUCT_EVENTS } from '@/analytics/catalogue/productEventNames';
 import { useEventTracker } from '@/analytics/tracker/useEventTracker';
 import { getExternalAppFlowType } from '@/features/stores/storeDirectory/model/appToAppRules';
@@ -17,7 +18,7 @@ type Options = {
 export function useProductListTracker({ currentPage, location, tracksPresses, wishlist }: Options) {
   // The tracker's hook is made anew with each drawing, which the compiler can't follow.
   'use no memo';
-  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const cohorts = useAppSelector(selectCohorts);
   const isOnDemand = useOnDemandFeature();
   const opensStoreApps = useIsOpenStoreAppEnabled();
   const { useListTracker } = useEventTracker({ currentPage });

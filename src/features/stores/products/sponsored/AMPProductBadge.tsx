@@ -9,7 +9,9 @@ import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectAppVersion } from '@/features/shopper/splash/model/splashSelectors';
 import { addAmpIndexToUrl } from '@/features/stores/storeDirectory/model/adClickHelpers';
+import { selectProductAdStores } from '@/features/stores/storeDirectory/model/state/adsSelectors';
 import { ImpressionPixel } from '@/features/stores/storeDirectory/tiles/ImpressionPixel';
 import type { AdMarketplaceAd } from '@/features/stores/storeDirectory/model/types';
 import { useLoadTiming } from '../cards/ProductMedia';
@@ -51,11 +53,11 @@ export function AMPProductBadge({
 }: Props) {
   const storeId = useAppSelector(
     (state) =>
-      state.storeDirectorySlice.ampSuggestedProductAdsStores.find((store) =>
+      selectProductAdStores(state).find((store) =>
         store.ad_marketplace_ids?.some((id) => String(id) === String(item.adv_id)),
       )?.id ?? -1,
   );
-  const appVersion = useAppSelector((state) => state.splashSlice.deviceInfo?.appVersion);
+  const appVersion = useAppSelector(selectAppVersion);
   const tellsPosition = useAMPSearchAdsFeature();
   const tellsVersion = useAppVersionTrackingAMPUrl();
   const timing = useLoadTiming('product_badge_image_loaded', { product_title: item.term });

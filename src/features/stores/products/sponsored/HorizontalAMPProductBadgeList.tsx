@@ -5,6 +5,7 @@ import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import type { DynamicType } from '@/components/styles/typography';
 import { setAMPSuggestProductAdImpressionTriggered } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { HorizontalStoresListHeader } from '@/features/stores/storeDirectory/lists/HorizontalStoresListHeader';
+import { selectSeenProductAds } from '@/features/stores/storeDirectory/model/state/adsSelectors';
 import type { AdMarketplaceAd } from '@/features/stores/storeDirectory/model/types';
 import { AMPProductBadge } from './AMPProductBadge';
 
@@ -30,7 +31,7 @@ export function HorizontalAMPProductBadgeList({
   containerStyle,
 }: Props) {
   const dispatch = useAppDispatch();
-  const seen = useAppSelector((state) => state.storeDirectorySlice.ampSuggestedProductImpressions);
+  const seen = useAppSelector(selectSeenProductAds);
   const width = Math.max(NARROWEST_TILE, Math.floor((useFrameWidth() - 60) / 3));
   const [markSeen] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
     for (const { index } of viewableItems)

@@ -19,7 +19,7 @@ import {
   type HorizontalStoresListHeaderProps,
 } from './HorizontalStoresListHeader';
 
-export type HorizontalStoreBadgeListProps = Pick<
+type HorizontalStoreBadgeListProps = Pick<
   HorizontalStoresListHeaderProps,
   'title' | 'viewAllPressed' | 'shouldShowViewAll' | 'headerLeftIcon' | 'headerTextProps'
 > &

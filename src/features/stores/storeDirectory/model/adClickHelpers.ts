@@ -35,7 +35,7 @@ type Lists = Partial<
   >
 >;
 
-export type AmpClick = Lists &
+type AmpClick = Lists &
   AdPlacementFlags & {
     storeId: Store['id'];
     isTopBrandStore?: boolean;

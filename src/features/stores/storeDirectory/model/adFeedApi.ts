@@ -7,7 +7,7 @@ import { userAgentHeader } from './userAgentHeader';
 
 /** The partner's answers. No tokens go there: it isn't our service. */
 type Ads = AdMarketplaceAd[];
-export type SuggestAnswer = { paid_suggestions?: Ads; text_ads?: Ads; product_ads?: Ads };
+type SuggestAnswer = { paid_suggestions?: Ads; text_ads?: Ads; product_ads?: Ads };
 
 type Search = { qt?: string; sub1?: string; maxResults?: number };
 

@@ -8,7 +8,7 @@ import {
 /** Stores that can be shopped in their own app, with a card that is approved beforehand. In lower case. */
 const APP_TO_APP_STORES = ['amazon'];
 
-export type ExternalAppFlow = 'app_to_app' | 'app_to_browser';
+type ExternalAppFlow = 'app_to_app' | 'app_to_browser';
 
 export const isStoreEligibleForAppToApp = (storeName: string | undefined): boolean =>
   APP_TO_APP_STORES.includes(storeName?.toLowerCase() ?? '');

@@ -57,14 +57,16 @@ const ask = <T>(path: string, read: Read<T>, params?: Query, headers?: Record<st
 const askStores = (path: string, params: Query): Promise<Store[]> =>
   ask(path, inField('results', stores), params);
 
-const fraudMark = (isBof: boolean): Query => ({ 'is-fraud-or-blocklisted': isBof });
+const fraudMark = (isFraudOrBlockListed: boolean): Query => ({
+  'is-fraud-or-blocklisted': isFraudOrBlockListed,
+});
 
 /** What most special lists ask for. */
-const listed = (isBof: boolean, query: Query): Query => ({
+const listed = (isFraudOrBlockListed: boolean, query: Query): Query => ({
   locale: currentLocale(),
   'is-active': true,
   'omit-terms': true,
-  ...fraudMark(isBof),
+  ...fraudMark(isFraudOrBlockListed),
   ...query,
 });
 
@@ -73,7 +75,7 @@ export const fetchStores = (
   code: string | number | undefined,
   limit: number | undefined,
   page: number | undefined,
-  isBof: boolean,
+  isFraudOrBlockListed: boolean,
   storeType?: string,
   favoritesOnly = false,
   featuredOnly = false,
@@ -92,7 +94,7 @@ export const fetchStores = (
     'store-type': storeType === 'deal' ? undefined : storeType,
     locale: currentLocale(),
     'is-active': true,
-    ...fraudMark(isBof),
+    ...fraudMark(isFraudOrBlockListed),
     'only-favorites': favoritesOnly,
     'only-featured': featuredOnly,
     'only-offers': offersOnly,
@@ -102,46 +104,49 @@ export const fetchStores = (
     'only-cashback': cashbackOnly,
   });
 
-export const getDealStores = (isBof: boolean) =>
+export const getDealStores = (isFraudOrBlockListed: boolean) =>
   askStores('/v4/stores', {
     limit: 10,
     page: 1,
     'only-offers': true,
     locale: currentLocale(),
-    ...fraudMark(isBof),
+    ...fraudMark(isFraudOrBlockListed),
   });
-export const getCashbackStores = (isBof: boolean) =>
+export const getCashbackStores = (isFraudOrBlockListed: boolean) =>
   askStores('/v4/stores', {
     limit: 10,
     page: 1,
     'only-cashback': true,
     'is-active': true,
     locale: currentLocale(),
-    ...fraudMark(isBof),
+    ...fraudMark(isFraudOrBlockListed),
   });
-export const getDealsofTheWeekStores = (isBof: boolean) =>
-  askStores('/v4/stores', listed(isBof, { 'store-type': 'deals_of_the_week' }));
-export const getLongTermLendingStores = (isBof: boolean) =>
-  askStores('/v4/stores', listed(isBof, { 'store-type': 'long_term_lending' }));
-export const getInAppExclusiveStores = (isBof: boolean) =>
-  askStores('/v4/stores', listed(isBof, { 'store-type': 'inappexclusive' }));
-export const fetchPopularSearchesBrands = (isBof: boolean) =>
-  askStores('/v4/stores', listed(isBof, { limit: 20, 'only-popular-searches': true }));
+export const getDealsofTheWeekStores = (isFraudOrBlockListed: boolean) =>
+  askStores('/v4/stores', listed(isFraudOrBlockListed, { 'store-type': 'deals_of_the_week' }));
+export const getLongTermLendingStores = (isFraudOrBlockListed: boolean) =>
+  askStores('/v4/stores', listed(isFraudOrBlockListed, { 'store-type': 'long_term_lending' }));
+export const getInAppExclusiveStores = (isFraudOrBlockListed: boolean) =>
+  askStores('/v4/stores', listed(isFraudOrBlockListed, { 'store-type': 'inappexclusive' }));
+export const fetchPopularSearchesBrands = (isFraudOrBlockListed: boolean) =>
+  askStores('/v4/stores', listed(isFraudOrBlockListed, { limit: 20, 'only-popular-searches': true }));
 /** `ids`: advertiser ids of the ad feed, joined with commas. */
-export const fetchStoresByAMPIDs = (ids: string, isBof: boolean) =>
-  askStores('/v4/stores', listed(isBof, { 'ad-marketplace-ids': ids }));
+export const fetchStoresByAMPIDs = (ids: string, isFraudOrBlockListed: boolean) =>
+  askStores('/v4/stores', listed(isFraudOrBlockListed, { 'ad-marketplace-ids': ids }));
 
-export async function fetchShopOurTopBrands(isBof: boolean): Promise<TopBrands> {
-  const query = listed(isBof, { limit: 12, 'only-top-brands': true });
+export async function fetchShopOurTopBrands(isFraudOrBlockListed: boolean): Promise<TopBrands> {
+  const query = listed(isFraudOrBlockListed, { limit: 12, 'only-top-brands': true });
   const brands = orEmpty(record<TopBrands>({ stores }));
   return ask('/v4/stores/shop-top-brands', brands, query, await userAgentHeader());
 }
 
-export const fetchFeaturedStoresV4 = (isBof: boolean) => askStores('/v4/stores/featured', fraudMark(isBof));
-export const fetchFavoriteStoresV4 = (isBof: boolean) => askStores('/v4/stores/favorites', fraudMark(isBof));
-export const fetchRecentOrdersStores = (isBof: boolean) =>
-  askStores('/v4/stores/recent-orders', fraudMark(isBof));
-export const getGiftCardStores = (isBof: boolean) => askStores('/v4/stores/gift-cards', fraudMark(isBof));
+export const fetchFeaturedStoresV4 = (isFraudOrBlockListed: boolean) =>
+  askStores('/v4/stores/featured', fraudMark(isFraudOrBlockListed));
+export const fetchFavoriteStoresV4 = (isFraudOrBlockListed: boolean) =>
+  askStores('/v4/stores/favorites', fraudMark(isFraudOrBlockListed));
+export const fetchRecentOrdersStores = (isFraudOrBlockListed: boolean) =>
+  askStores('/v4/stores/recent-orders', fraudMark(isFraudOrBlockListed));
+export const getGiftCardStores = (isFraudOrBlockListed: boolean) =>
+  askStores('/v4/stores/gift-cards', fraudMark(isFraudOrBlockListed));
 export const getRecommendedStores = () => ask('/v4/stores/recommended', inField('stores', stores));
 export const getStoreTypes = () => ask('/v4/store-types', list<StoreType>);
 export const getCategoryStores = () =>

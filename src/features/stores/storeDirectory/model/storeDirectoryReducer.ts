@@ -16,7 +16,7 @@ export type StoreDirectoryState = {
   /** The searched list: what was asked for, and what came so far. */
   stores: StoreId[];
   storesLoading: boolean;
-  storesFailed: boolean;
+  haveStoresFailed: boolean;
   storesMode?: 'only_offers';
   search: string;
   storeType?: string;
@@ -66,7 +66,7 @@ export type StoreDirectoryState = {
 const noLists = {
   stores: [],
   storesLoading: false,
-  storesFailed: false,
+  haveStoresFailed: false,
   storesMode: undefined,
   offset: 1,
   canLoadMoreStores: true,
@@ -164,7 +164,7 @@ export const storeDirectoryReducer = createReducer(initialState, (builder) =>
 
     .addCase(actions.GET_STORES_REQUEST, (state, action: actions.GetStoresRequest) => {
       state.storesLoading = true;
-      state.storesFailed = false;
+      state.haveStoresFailed = false;
       state.search = action.search ?? '';
       state.storeType = action.storeType;
       state.offset = action.offset ?? 1;
@@ -176,13 +176,13 @@ export const storeDirectoryReducer = createReducer(initialState, (builder) =>
     })
     .addCase(actions.getStoresFailure, (state) => {
       state.storesLoading = false;
-      state.storesFailed = true;
+      state.haveStoresFailed = true;
     })
     .addCase(actions.clearStores, (state) => {
       Object.assign(state, {
         stores: [],
         storesLoading: false,
-        storesFailed: false,
+        haveStoresFailed: false,
         storesMode: undefined,
         search: '',
         storeType: undefined,

@@ -35,7 +35,7 @@ export const selectHomeStatus = (
 
 export const selectStores = selectList((directory) => directory.stores);
 export const selectStoresLoading = (state: RootState) => state.storeDirectory.storesLoading;
-export const selectStoresFailed = (state: RootState) => state.storeDirectory.storesFailed;
+export const selectStoresFailed = (state: RootState) => state.storeDirectory.haveStoresFailed;
 export const selectLimit = (state: RootState) => state.storeDirectory.limit;
 export const selectOffset = (state: RootState) => state.storeDirectory.offset;
 export const selectSearch = (state: RootState) => state.storeDirectory.search;
@@ -70,7 +70,17 @@ export const selectCategoryStores = createSelector(
     categories.map(({ Category, Stores }) => ({ Category, Stores: resolve(Stores, stores) })),
 );
 
-export const selectRemoteConfig = (state: RootState) => state.storeDirectory.remoteConfig;
+export const selectCategories = createSelector(
+  (state: RootState) => state.storeDirectory.categoryStores,
+  (categories) => categories.map(({ Category }) => Category),
+);
+
+/** Without a single store there is no shop: it is still loading, or has failed. */
+export const selectHasStores = ({ storeDirectory: lists }: RootState): boolean =>
+  [lists.featuredStores, lists.dealStores, lists.recommendedStores, lists.categoryStores].some(
+    ({ length }) => length > 0,
+  );
+
 export const selectAdminDashRemoteConfig = (state: RootState) =>
   state.storeDirectorySlice.adminDashRemoteConfig;
 export const selectUnderwriting = (state: RootState) => state.storeDirectory.underwriting;
@@ -82,3 +92,48 @@ export const selectAffiliateSession = (state: RootState) => state.storeDirectory
 export const selectLoadingSessionID = (state: RootState) => state.storeDirectory.loadingSessionID;
 export const selectAuthorizedStoreUrl = (state: RootState) => state.storeDirectory.authorizedStoreUrl;
 export const selectUserRateApp = (state: RootState) => state.storeDirectory.userRateApp;
+
+/** Whether it is known if amounts of this shopper get cards of their own. */
+export const selectIsOnDemandSettled = (state: RootState): boolean =>
+  state.storeDirectorySlice.isFetchingOnDemandFlag !== 'inProgress';
+export const selectAdminDashStatus = (state: RootState) =>
+  state.storeDirectorySlice.adminDashRemoteConfigLoading;
+export const selectUnderwritingStatus = (state: RootState) =>
+  state.storeDirectory.fetchUnderwritingOnceStatus;
+
+// Cohorts
+
+export const selectAreCohortsKnown = (state: RootState) => state.storeDirectorySlice.fetchedUserCohortsOnce;
+export const selectCohortsStatus = (state: RootState) => state.storeDirectorySlice.fetchingUserCohortsStatus;
+export const selectCohortTags = (state: RootState) => state.storeDirectorySlice.userCohortTags;
+
+// Stores outside the directory's lists
+
+export const selectGiftCardStores = (state: RootState) => state.storeDirectorySlice.giftCardStores;
+export const selectGiftCardStoresStatus = (state: RootState) =>
+  state.storeDirectorySlice.giftCardStoresStatus;
+export const selectCashbackStores = (state: RootState) => state.storeDirectorySlice.cashbackStores;
+export const selectLookedUpStore = (state: RootState) => state.storeDirectorySlice.merchantDataByUuid;
+export const selectLookedUpStoreStatus = (state: RootState) => state.storeDirectorySlice.fetchingMerchantData;
+export const selectIsRefusedByStore = (state: RootState) =>
+  state.storeDirectorySlice.userNotEligibleForThisStore;
+export const selectStoreOfLink = (state: RootState) => state.storeDirectorySlice.deeplinkStoreRedirect;
+export const selectIsLinkToGiftCard = (state: RootState) =>
+  state.storeDirectorySlice.deeplinkStoreRedirectIsGCFlow;
+export const selectStoreNamedByLink = (state: RootState) => state.storeDirectory.merchantNavigation;
+
+// The app around the shop
+
+export const selectIsUpdateRequired = (state: RootState) => state.storeDirectorySlice.shouldForceUpdate;
+export const selectLastUpdateCheck = (state: RootState) =>
+  state.storeDirectorySlice.lastTimeForceUpdateChecked;
+export const selectContentCards = (state: RootState) => state.storeDirectorySlice.contentCards;
+export const selectIsVisitRecorded = (state: RootState) => !!state.storeDirectorySlice.fullStoryLink;
+export const selectIsChatReady = (state: RootState) => state.storeDirectorySlice.isZendeskInitilized;
+export const selectFeedbackStatus = (state: RootState) => state.storeDirectorySlice.isFeedbackSubmitting;
+export const selectIsBrowserLeft = (state: RootState) => state.storeDirectorySlice.navigateGoBackFromWebView;
+export const selectIsMerchantPowerSeen = (state: RootState) =>
+  state.storeDirectorySlice.merchantSpendingPowerSeen;
+export const selectTierAlert = (state: RootState) => state.storeDirectorySlice.subscriptionAlerts?.[0];
+export const selectTierAlertStatus = (state: RootState) =>
+  state.storeDirectorySlice.isLoadingSubscriptionAlert;

@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { shopperLeft } from '@/core/store/shopperLeft';
+import { setSafeAreaEnabled, setStatusBarColor } from '@/core/store/statusBar';
 import { adsReducers, initialAds, type AdsState } from './state/adsState';
 import { aggregationsReducers, initialAggregations, type AggregationsState } from './state/aggregationsState';
 import {
@@ -20,7 +21,7 @@ import { initialSavedItems, savedItemsReducers, type SavedItemsState } from './s
 import { initialStores, markFavorite, storesReducers, type StoresState } from './state/storesState';
 import { SET_FAVORITE_LOCALLY, type setFavoriteLocally } from './storeDirectoryActions';
 
-export type StoreDirectorySliceState = ConfigurationState &
+type StoreDirectorySliceState = ConfigurationState &
   InterfaceState &
   NoticesState &
   StoresState &
@@ -65,6 +66,12 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(shopperLeft, forgetShoppersFlags)
+      .addCase(setStatusBarColor, (state, { payload }) => {
+        state.statusBarColor = payload.color;
+      })
+      .addCase(setSafeAreaEnabled, (state, { payload }) => {
+        state.isSafeAreaEnabled = payload.enabled;
+      })
       .addCase(SET_FAVORITE_LOCALLY, (state, action: ReturnType<typeof setFavoriteLocally>) => {
         markFavorite(state.cashbackStores, action.store_id, action.is_favorite);
         markFavorite(state.giftCardStores, action.store_id, action.is_favorite);
@@ -91,8 +98,6 @@ export const {
   getCohortGroupTagsSuccess,
   getCohortGroupTagsFailure,
   resetUserCohortsOnLogout,
-  setStatusBarColor,
-  setSafeAreaEnabled,
   closeAllModals,
   closeAllModalsDone,
   setNavigateGoBackFromWebView,

@@ -7,7 +7,7 @@ export type GiftCardMerchant = Store & { currency_code: string; isGCMerchant: tr
 /** A store as the in-app browser's affiliate flow takes it. */
 export type Affiliate = ReturnType<typeof convertStoreToAffiliate>;
 
-/** `currencyFix` is the remote flag "mrkt_1905_merchant_currency_fix". */
+/** `currencyFix`: the currency is that of the store’s country. */
 export function convertStoreToGiftCardMerchant(store: Store, currencyFix = false): GiftCardMerchant {
   const entries = (store.locales ?? []).filter(({ locale }) => locale === currentLocale());
   return {

@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { call, delay, put, race, select } from 'typed-redux-saga';
+import { selectKeepsStoresLookedUp } from '@/core/flags/questions';
 import { http } from '@/core/http/status';
 import { getUserSelectedRateApp } from '@/core/storage/appStorage';
 import { takeEveryRequest, takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
@@ -11,13 +12,12 @@ import { selectHasZeroSpendingPower } from '@/features/shopper/vorplaUp/model/vo
 import { getRecentlyViewedProducts, postProductClick } from '@/features/stores/products/model/productsApi';
 import * as actions from './storeDirectoryActions';
 import * as api from './storeDirectoryApi';
-import { selectRemoteConfig } from './storeDirectorySelectors';
 import * as slice from './storeDirectorySlice';
 import type { Store } from './types';
 import { favoriteSagas } from './favoriteSagas';
 
 function* getStores(request: actions.GetStoresRequest) {
-  const isBof = yield* select(selectIsBof);
+  const isFraudOrBlockListed = yield* select(selectIsBof);
   const page = request.offset ?? 1;
   const mode = request.offersOnly ? 'only_offers' : undefined;
   try {
@@ -27,7 +27,7 @@ function* getStores(request: actions.GetStoresRequest) {
       request.code,
       request.limit,
       page,
-      isBof,
+      isFraudOrBlockListed,
       request.storeType,
       request.favoritesOnly,
       request.featuredOnly,
@@ -47,16 +47,16 @@ function* getStores(request: actions.GetStoresRequest) {
 }
 
 /** Lists that differ for marked shoppers. */
-const byMark = (send: (isBof: boolean) => Promise<Store[]>) =>
+const byMark = (send: (isFraudOrBlockListed: boolean) => Promise<Store[]>) =>
   function* () {
     return yield* call(send, yield* select(selectIsBof));
   };
 
 function* getRecentlyViewedSaga() {
-  const isBof = yield* select(selectIsBof);
+  const isFraudOrBlockListed = yield* select(selectIsBof);
   const hasNothingToSpend = yield* select(selectHasZeroSpendingPower);
   try {
-    const page = yield* call(getRecentlyViewedProducts, isBof, hasNothingToSpend);
+    const page = yield* call(getRecentlyViewedProducts, isFraudOrBlockListed, hasNothingToSpend);
     yield* put(slice.getRecentlyViewedProductsSuccess(page));
   } catch (error) {
     reportUnexpected(error);
@@ -130,8 +130,7 @@ function* getStoreDataByMerchantUUIDSaga({
     return;
   }
   // Known first: who waits for the look-up may open the store by its id.
-  const flags = yield* select(selectRemoteConfig);
-  if (flags?.mobile_3349_shp_n) yield* put(actions.getStoresSuccess([store]));
+  if (yield* select(selectKeepsStoresLookedUp)) yield* put(actions.getStoresSuccess([store]));
   yield* put(slice.getStoreDataByMerchantUUIDSuccess(store));
 }
 

@@ -33,7 +33,7 @@ import { useSponsorship } from './useSponsorship';
 const FOCUSABLE_MENU_TIMEOUT = 350;
 const LARGEST_LOGO = 72;
 
-export type CircularBrandItemProps = {
+type CircularBrandItemProps = {
   store?: Store;
   /** Used where there is no `store`. */
   productStore?: ProductStore;
@@ -61,7 +61,7 @@ export type CircularBrandItemProps = {
 type Shown = CircularBrandItemProps & { name: string; uri?: string; impressionUrl?: string };
 
 /** How wide an item is when `storesPerRow` of them fill a row. */
-export const useCircularItemWidth = (storesPerRow = 4) => (useFrameWidth() - 2 * GUTTER) / storesPerRow;
+const useCircularItemWidth = (storesPerRow = 4) => (useFrameWidth() - 2 * GUTTER) / storesPerRow;
 
 export function CircularBrandItem(props: CircularBrandItemProps) {
   const { store, productStore, imageURL, isItemHorizontal } = props;

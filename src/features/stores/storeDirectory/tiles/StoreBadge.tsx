@@ -19,8 +19,8 @@ import { favoriteLocation } from './tileHelpers';
 import { tileStyles } from './tileStyles';
 import { usePictureTrace } from './usePictureTrace';
 
-export const PHOTO_TILE = { width: 164, height: 160 };
-export const BANNER_HEIGHT = 76;
+const PHOTO_TILE = { width: 164, height: 160 };
+const BANNER_HEIGHT = 76;
 
 export type StoreBadgeProps = {
   item: Store;

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { useAMPSearchAdsFeature, useAppVersionTrackingAMPUrl } from '@/core/flags/featureFlags';
+import { selectShowsSponsorLogos } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { selectRemoteConfig } from '../model/storeDirectorySelectors';
+import { selectAppVersion } from '@/features/shopper/splash/model/splashSelectors';
 import type { Store } from '../model/types';
 import { impressionOf, sponsoredLogo } from './tileHelpers';
 
@@ -11,8 +12,8 @@ export function useSponsorship(store: Store | undefined, category?: string, inde
   const topBrandAd = useAppSelector(
     (state) => state.storeDirectory.ampTopBrandStores.find(({ id }) => id === store?.id)?.ad_marketplace_tile,
   );
-  const showsLogos = useAppSelector((state) => !!selectRemoteConfig(state)?.mobile_1615_amp_logo);
-  const appVersion = useAppSelector((state) => state.splashSlice.deviceInfo?.appVersion);
+  const showsLogos = useAppSelector(selectShowsSponsorLogos);
+  const appVersion = useAppSelector(selectAppVersion);
   const hasSearchAds = useAMPSearchAdsFeature();
   const tracksVersion = useAppVersionTrackingAMPUrl();
 

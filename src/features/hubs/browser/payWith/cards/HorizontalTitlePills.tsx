@@ -7,7 +7,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { CardPicture } from '@/features/paying/giftCards/common/CardPicture';
 import { SmallCard } from './SmallCard';
 
-export type TitlePill = {
+type TitlePill = {
   pillType: 'gift-card' | 'single-use' | 'multi-use';
   title: string;
   giftCardLogoUri?: string;

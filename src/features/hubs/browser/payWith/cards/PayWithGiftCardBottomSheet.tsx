@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
+import { selectLiftsCardAboveKeyboard } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -9,6 +10,7 @@ import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { framed } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import { closeAction } from '@/components/modals/headerActions';
 import { onKeyboard, useKeyboardHeight } from '../../autofill/useKeyboardHeight';
 import { useVisit } from '../../visitContext';
 import type { CardSheet } from '../../model/panelState';
@@ -65,7 +67,7 @@ export function PayWithGiftCardBottomSheet({ sheet }: { sheet: CardSheet }) {
         fsClass="fs-mask"
         title={i18n.t(view ? titles[view] : 'payWithGiftCard.sheet')}
         actionLeft={back}
-        actionRight={{ type: 'icon', icon: 'close', iconSize: 24, onPress: close }}
+        actionRight={closeAction(close)}
         onSwipeDown={close}
         isSnackBarDisabled
         containerStyle={styles.sheet}
@@ -88,7 +90,7 @@ export function PayWithGiftCardBottomSheet({ sheet }: { sheet: CardSheet }) {
 
 /** While the shopper types a card's details into the page, the sheet rides on the keyboard. */
 function useRideOnKeyboard(): number {
-  const isOn = useAppSelector((state) => !!state.storeDirectorySlice.remoteConfigsV2?.mobile_4399_key_c_t);
+  const isOn = useAppSelector(selectLiftsCardAboveKeyboard);
   const { fieldKind } = useVisit();
   const height = useKeyboardHeight();
   // The toolbar has that place.

@@ -14,6 +14,11 @@ import { useWhenTrue } from '@/components/hooks/useOnMount';
 import { useUpdatePurchase } from '@/features/paying/giftCards/model/amountHooks';
 import type { GiftCard } from '@/features/paying/giftCards/model/types';
 import {
+  selectCardDetailsStatus,
+  selectHavePurchaseRequestsFailed,
+  selectPurchaseRequests,
+} from '@/features/paying/inStore/model/inStoreSelectors';
+import {
   getCardDetailsRequest,
   getOnDemandPurchaseRequestsRequest,
   resetDeletePurchaseRequest,
@@ -136,13 +141,13 @@ export function SingleUseCardsView() {
   const autofill = useAutofill();
   const advice = useFailureAdvice();
   const isListed = !!findCard(singleUseCards, newCard);
-  const hasListFailed = useAppSelector((state) => state.inStoreSlice.purchaseRequestsStatus === 'failure');
+  const hasListFailed = useAppSelector(selectHavePurchaseRequestsFailed);
   const [isAwaited, setAwaited] = useState(!!newCard);
   if (isAwaited && isListed) setAwaited(false);
   const [chosenId, setChosenId] = useState(newCard);
   const card = findCard(singleUseCards, chosenId) ?? onlyOne(singleUseCards);
   const token = card?.purchase_request.issuer_token ?? '';
-  const hasFailed = useAppSelector((state) => state.inStoreSlice.getCardDetailsStatus[token] === 'failure');
+  const hasFailed = useAppSelector((state) => selectCardDetailsStatus(state, token) === 'failure');
   const { SingleUseCardsBottomSheet, SingleUseCardDetailBottomSheet } = events();
 
   // The page may have moved on because the card was used.
@@ -218,7 +223,7 @@ export function LastingCardView() {
   const logCard = useCardEvents();
   const autofill = useAutofill();
   const { isVirtualCardLocked } = useMultiUseCardFace();
-  const amounts = useAppSelector((state) => state.inStoreSlice.purchaseRequests);
+  const amounts = useAppSelector(selectPurchaseRequests);
   const { MultiUseCardsBottomSheet } = events();
   const item = 'multi_use_card_bottomsheet';
   return (

@@ -12,6 +12,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { deleteAddress } from '@/features/shopper/address/model/addressActions';
+import { selectAddressBeingDeleted } from '@/features/shopper/address/model/addressSelectors';
 import type { AddressRecord } from '@/features/shopper/address/model/types';
 import type { OpenedAddress } from '../sheets/AddressSheet';
 import { AddressView } from './AddressView';
@@ -41,7 +42,7 @@ export function AddressSections({
   onOpen,
 }: AddressListProps & { onOpen: (opened: OpenedAddress) => void }) {
   const dispatch = useAppDispatch();
-  const beingDeleted = useAppSelector((state) => state.addressManagementSlice.beingDeleted);
+  const beingDeleted = useAppSelector(selectAddressBeingDeleted);
 
   const askToDelete = (uuid: string) =>
     showAlert(

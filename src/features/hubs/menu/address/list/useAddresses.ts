@@ -3,19 +3,23 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { phaseOf } from '@/core/store/requestStatus';
 import { getbillingAddresses } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
-import { selectBillingAddresses } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+import {
+  selectBillingAddresses,
+  selectBillingAddressesStatus,
+} from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import { refreshHomeAddressRequest } from '@/features/shopper/profile/model/profileActions';
-import { selectHomeAddress } from '@/features/shopper/profile/model/profileSelectors';
+import {
+  selectHomeAddress,
+  selectHomeAddressStatus,
+} from '@/features/shopper/profile/model/profileSelectors';
 
 /** All addresses of the shopper. Each visit of the screen loads them anew, with the held ones on screen. */
 export function useAddresses() {
   const dispatch = useAppDispatch();
   const addresses = useAppSelector(selectBillingAddresses);
   const homeAddress = useAppSelector(selectHomeAddress);
-  const billing = useAppSelector((state) =>
-    phaseOf(state.paymentMethodManagement.billingAddressesStatus, addresses),
-  );
-  const home = useAppSelector((state) => phaseOf(state.profileManagement.isFetchingHomeAddress, homeAddress));
+  const billing = useAppSelector((state) => phaseOf(selectBillingAddressesStatus(state), addresses));
+  const home = useAppSelector((state) => phaseOf(selectHomeAddressStatus(state), homeAddress));
   // A new function would load everything again at every redraw.
   const reload = useCallback(() => {
     dispatch(getbillingAddresses());

@@ -11,6 +11,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { FormStatus } from '@/components/messages/FormStatus';
 import { FocusModal } from '@/components/modals/FocusModal';
+import { closeAction } from '@/components/modals/headerActions';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { postResidencyAddress } from '@/features/shopper/address/model/addressApi';
@@ -59,7 +60,7 @@ export function ConfirmAddressModal({ address, callback }: Props) {
     <FocusModal
       headerTitle={i18n.t('confirmResAddressText')}
       headerSubTitle={i18n.t('resAddressAns')}
-      headerRightButtonProps={{ type: 'icon', icon: 'close', iconSize: 26, onPress: () => callback(false) }}
+      headerRightButtonProps={closeAction(() => callback(false))}
       stackedButtonsProps={{
         primaryAction: true,
         primaryActionTitle: i18n.t('confirm'),

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { useAddressManagementV3 } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { SheetFrame } from '@/components/page/Sheet';
 import { addressContext } from '@/features/shopper/address/model/addressContext';
 import { AddressForm } from '@/features/shopper/address/form/AddressForm';
 import { AddressFormV3 } from '@/features/shopper/address/form/AddressFormV3';
@@ -21,7 +20,6 @@ type Props = {
 
 /** The sheet in which an address is added or edited. */
 export function AddressContainer({ address, isHomeAddress, onSuccess, closeModal }: Props) {
-  const { height } = useWindowDimensions();
   const reload = useReloadAfterAddressChange();
   // The form that was begun is the one that is finished, whatever flags arrive meanwhile.
   const [isV3] = useState(useAddressManagementV3());
@@ -35,31 +33,28 @@ export function AddressContainer({ address, isHomeAddress, onSuccess, closeModal
     closeModal();
   };
   return (
-    <SliceUpModal
+    <SheetFrame
       fsClass="fs-mask"
       title={i18n.t(address ? (isHomeAddress ? 'resAddress' : 'billingAddress') : 'addAddressLabel')}
-      actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: close }}
-      onSwipeDown={close}
-      containerStyle={{ maxHeight: height * 0.85 }}
+      onClose={close}
     >
-      <ScrollView
-        keyboardDismissMode="none"
-        keyboardShouldPersistTaps="always"
-        contentContainerStyle={styles.content}
-      >
-        {isV3 ? (
-          <AddressFormV3
-            {...address}
-            isHomeAddress={isHomeAddress}
-            isEdit={!!address}
-            onSuccess={handleSuccess}
-          />
-        ) : (
-          <AddressForm address={address} isHomeAddress={isHomeAddress} isInSheet onSuccess={handleSuccess} />
-        )}
-      </ScrollView>
-    </SliceUpModal>
+      {isV3 ? (
+        <AddressFormV3
+          {...address}
+          isHomeAddress={isHomeAddress}
+          isEdit={!!address}
+          removePaddingHorizontal
+          onSuccess={handleSuccess}
+        />
+      ) : (
+        <AddressForm
+          address={address}
+          isHomeAddress={isHomeAddress}
+          isInSheet
+          removePaddingHorizontal
+          onSuccess={handleSuccess}
+        />
+      )}
+    </SheetFrame>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingBottom: 24 } });

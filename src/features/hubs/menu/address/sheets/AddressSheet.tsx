@@ -32,11 +32,11 @@ export function AddressSheet({ opened, onClose }: Props) {
       isVisible={!!opened}
       onClose={onClose}
       avoidKeyboard
-      animationOutTiming={300}
       onModalHide={() => {
         setIsSaved(false);
         setShown(null);
       }}
+      accessibilityLabel={i18n.t(shown?.kind === 'home' ? 'resAddress' : 'billingAddress')}
     >
       {isSaved ? (
         <SuccessContainer

@@ -1,5 +1,6 @@
 import { ConfigMap } from '@/core/config/configMap';
 import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { selectDisclosesFees } from '@/core/flags/questions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getCohortGroupsRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
@@ -9,9 +10,7 @@ import { postFddrsRequest } from '@/features/shopper/profile/model/profileManage
 export function useReloadAfterAddressChange() {
   const dispatch = useAppDispatch();
   const isGuest = useIsAGuestUser();
-  const hasFees = useAppSelector(
-    (state) => !!state.storeDirectory.remoteConfig?.mobile_use_fddr_for_conv_fees,
-  );
+  const hasFees = useAppSelector(selectDisclosesFees);
   return (isHomeAddress: boolean) => {
     if (!isGuest) dispatch(getProfile());
     dispatch(getCohortGroupsRequest());

@@ -1,6 +1,6 @@
 import { answerOf, optional, record, text } from '@/core/http/answer';
 import { get, put } from '@/core/http/client';
-import type { CommunityProfile } from '@/features/shopper/profile/model/accountTypes';
+import type { CommunityProfile } from './types';
 
 const profile = record<CommunityProfile>({ username: text, display_name: text, avatar_url: text });
 

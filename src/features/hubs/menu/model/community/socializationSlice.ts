@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { CommunityProfile } from '@/features/shopper/profile/model/accountTypes';
+import type { CommunityProfile } from './types';
 
 type State = {
   userProfile: CommunityProfile | null;

@@ -39,7 +39,7 @@ export function EmailEditForm({ email, onChanged }: Props) {
   };
 
   return (
-    <View fsClass="fs-exclude" style={styles.form}>
+    <View fsClass="fs-exclude">
       <TextInput
         autoFocus
         label={i18n.t('emailHeaderTitle')}
@@ -67,7 +67,4 @@ export function EmailEditForm({ email, onChanged }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  form: { padding: Spacing.SIXTEEN, paddingTop: Spacing.EIGTH },
-  button: { marginTop: Spacing.SIXTEEN, alignSelf: 'stretch' },
-});
+const styles = StyleSheet.create({ button: { marginTop: Spacing.SIXTEEN, alignSelf: 'stretch' } });

@@ -12,7 +12,7 @@ function leave() {
 /** The e-mail form as a screen of its own. */
 export function EmailEditView() {
   return (
-    <Page isFlush>
+    <Page>
       <EmailEditForm email={useRouteParams<'EmailEdit'>().email} onChanged={leave} />
     </Page>
   );

@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { i18n } from '@/core/i18n/i18n';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
-import { Spacing } from '@/components/styles/spacing';
+import { PageButton } from '@/components/page/PageButton';
+import { Sheet } from '@/components/page/Sheet';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { EmailEditForm } from './EmailEditForm';
 
@@ -18,59 +16,43 @@ type Props = {
 
 /** Takes a new e-mail address, then tells the shopper to look for the link that was sent there. */
 export function EmailSheet({ isVisible, email, onClose, onChanged }: Props) {
-  const { height } = useWindowDimensions();
   const [changedTo, setChangedTo] = useState<string | null>(null);
   const close = () => {
     dismissKeyboard();
     onClose();
   };
-  const frame = {
-    actionRight: { type: 'icon', icon: 'close', iconSize: 24, onPress: close },
-    onSwipeDown: close,
-    containerStyle: { maxHeight: height * 0.85 },
-  } as const;
   return (
-    <ModalHost
+    <Sheet
       isVisible={isVisible}
+      title={i18n.t('emailHeaderTitle')}
+      isTitleHidden={changedTo !== null}
       onClose={close}
-      avoidKeyboard
-      animationOutTiming={300}
       onModalHide={() => setChangedTo(null)}
+      foot={
+        changedTo === null ? null : (
+          <PageButton title={i18n.t('emailVerificationPromptDismissTitle')} onPress={close} />
+        )
+      }
     >
       {changedTo === null ? (
-        <SliceUpModal {...frame} title={i18n.t('emailHeaderTitle')}>
-          <EmailEditForm
-            email={email}
-            onChanged={(changed) => {
-              dismissKeyboard();
-              setChangedTo(changed);
-              onChanged();
-            }}
-          />
-        </SliceUpModal>
-      ) : (
-        <SliceUpModal
-          {...frame}
-          stackedButtonsProps={{
-            primaryAction: true,
-            primaryActionTitle: i18n.t('emailVerificationPromptDismissTitle'),
-            primaryButtonOnPress: close,
+        <EmailEditForm
+          email={email}
+          onChanged={(changed) => {
+            dismissKeyboard();
+            setChangedTo(changed);
+            onChanged();
           }}
-        >
-          <View style={styles.prompt}>
-            <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" fsClass="fs-mask">
-              {i18n.t('emailVerificationPromptTitle')}
-            </VorplaTextV2>
-            <VorplaTextV2 dynamicType="Subhead" fsClass="fs-exclude">
-              {i18n.t('emailVerificationPromptBody', { email: changedTo })}
-            </VorplaTextV2>
-          </View>
-        </SliceUpModal>
+        />
+      ) : (
+        <>
+          <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" fsClass="fs-mask">
+            {i18n.t('emailVerificationPromptTitle')}
+          </VorplaTextV2>
+          <VorplaTextV2 dynamicType="Subhead" fsClass="fs-exclude">
+            {i18n.t('emailVerificationPromptBody', { email: changedTo })}
+          </VorplaTextV2>
+        </>
       )}
-    </ModalHost>
+    </Sheet>
   );
 }
-
-const styles = StyleSheet.create({
-  prompt: { paddingHorizontal: 20, paddingBottom: 20, gap: Spacing.EIGTH },
-});

@@ -17,7 +17,7 @@ const looks = {
   },
 };
 
-export type AppIconName = keyof typeof looks;
+type AppIconName = keyof typeof looks;
 export const appIconNames = Object.keys(looks) as AppIconName[];
 
 /** One of the app's icons, as a home screen shows it. */

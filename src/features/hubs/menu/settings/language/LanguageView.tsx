@@ -14,6 +14,7 @@ import { FormStatus } from '@/components/messages/FormStatus';
 import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectLocaleChangeStatus } from '@/features/shopper/profile/model/menuSelectors';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { describeSystemDefault, labelOf, phoneLocale, SPANISH, SYSTEM_DEFAULT } from './languageHelpers';
 import { SpanishDisclaimerModal } from './SpanishDisclaimerModal';
@@ -28,7 +29,7 @@ export function LanguageView() {
   const dispatch = useAppDispatch();
   const advice = useFailureAdvice();
   const country = useAppSelector(selectUserCountry);
-  const status = useAppSelector((state) => state.menu.sendingAppLocaleStatus);
+  const status = useAppSelector(selectLocaleChangeStatus);
   const isCleared = useAppSelector((state) => !!selectProfile(state)?.is_eligible_for_es_locale);
   const needsDisclaimer = useIsUSSpanishEnabled() && !isCleared;
   const [stored, setStored] = useState<string>();

@@ -13,6 +13,7 @@ import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { FormStatus } from '@/components/messages/FormStatus';
 import { FocusModal } from '@/components/modals/FocusModal';
 import { Spacing } from '@/components/styles/spacing';
+import { selectLocaleChangeStatus } from '@/features/shopper/profile/model/menuSelectors';
 import { SPANISH } from './languageHelpers';
 
 type Props = {
@@ -27,7 +28,7 @@ export function SpanishDisclaimerModal({ systemLocale, closeModal }: Props) {
   const advice = useFailureAdvice();
   const [hasAccepted, setHasAccepted] = useState(false);
   // An earlier change's failure isn't this one's.
-  const status = useAppSelector((state) => (hasAccepted ? state.menu.sendingAppLocaleStatus : 'initial'));
+  const status = useAppSelector((state) => (hasAccepted ? selectLocaleChangeStatus(state) : 'initial'));
   useEffect(() => {
     setSeenSpanishDisclaimer(true).catch(captureException);
     GAEventCatalog.Language.spanishDisclaimerModalSeen();

@@ -10,6 +10,10 @@ import { Row } from '@/components/page/Row';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { SettingSwitch } from '@/components/page/SettingSwitch';
 import {
+  selectHasOptedOutOfSharing,
+  selectSharingChoiceStatus,
+} from '@/features/shopper/profile/model/menuSelectors';
+import {
   getDataSharingConsentRequest,
   setDataSharingConsentRequest,
 } from '@/features/shopper/profile/model/menuSlice';
@@ -18,8 +22,8 @@ import {
 export function PrivacyView() {
   const dispatch = useAppDispatch();
   const advice = useFailureAdvice();
-  const hasOptedOut = useAppSelector((state) => state.menu.isConsented);
-  const status = useAppSelector((state) => state.menu.isFetchingConsentData);
+  const hasOptedOut = useAppSelector(selectHasOptedOutOfSharing);
+  const status = useAppSelector(selectSharingChoiceStatus);
   const [wanted, setWanted] = useState<boolean>();
   useEffect(() => {
     dispatch(getDataSharingConsentRequest());

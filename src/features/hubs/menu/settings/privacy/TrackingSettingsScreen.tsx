@@ -9,22 +9,23 @@ import { RetryNote } from '@/components/messages/RetryNote';
 import { Page } from '@/components/page/Page';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { SettingSwitch } from '@/components/page/SettingSwitch';
+import { selectCookieConsent, selectTrackingChoice } from '@/features/shopper/profile/model/menuSelectors';
 import { getCookieConsentRequest } from '@/features/shopper/profile/model/menuSlice';
 import { getIpDetailsAndCookieConsentRequest } from '@/features/shopper/profile/model/profileManagementSlice';
+import { selectHasIpLookupFailed } from '@/features/shopper/profile/model/profileSelectors';
+import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 
 /** Whether the shopper allows tracking technologies. */
 export function TrackingSettingsScreen() {
   const dispatch = useAppDispatch();
   const advice = useFailureAdvice();
   const status = useAppSelector(selectCookieConsentStatus);
-  const consent = useAppSelector((state) => state.menu.cookieConsent);
-  const choice = useAppSelector((state) => state.menu.trackingChoice);
-  const hasNoPlace = useAppSelector(
-    (state) => state.profileManagementSlice.ipDetailsRequestStatus === 'error',
-  );
+  const consent = useAppSelector(selectCookieConsent);
+  const choice = useAppSelector(selectTrackingChoice);
+  const hasNoPlace = useAppSelector(selectHasIpLookupFailed);
   const disclaimer = useAppSelector((state) =>
     getTranslationsFromRemoteConfig<'trackingDisclaimerWithLocale', string>(
-      state.storeDirectorySlice.adminDashRemoteConfig,
+      selectAdminDashRemoteConfig(state),
       'trackingDisclaimerWithLocale',
     ),
   );

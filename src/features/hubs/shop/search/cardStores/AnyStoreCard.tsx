@@ -10,6 +10,7 @@ import { useCreateCheckout } from '@/features/paying/onDemand/model/useCreateChe
 import { useLastingCardApproved } from '@/features/paying/onDemand/model/useLastingCardApproved';
 import { useNewCard } from '@/features/paying/onDemand/model/useNewCard';
 import { useOpenCheckout } from '@/features/paying/onDemand/model/useOpenCheckout';
+import { selectCheckoutTotal } from '@/features/paying/purchaseRequestCheckout/model/checkoutSelectors';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 
 const FROM = 'VCStoreSearchScreen';
@@ -22,9 +23,7 @@ export function AnyStoreCard({ isAsking, onClose }: { isAsking: boolean; onClose
   const isOnDemand = useOnDemandFeature();
   const { createSingleUse } = useCreateCheckout();
   const newCard = useNewCard();
-  const purchaseRequestAmount = useAppSelector(
-    (state) => state.purchaseRequestCheckout.checkout?.total_user_currency_amount_in_cents ?? 0,
-  );
+  const purchaseRequestAmount = useAppSelector((state) => selectCheckoutTotal(state) ?? 0);
 
   const checkout = {
     purchaseRequestAmount,

@@ -18,6 +18,11 @@ import { useSearchTerm } from '../useSearchTerm';
 import { useStoreNavigation } from '@/features/paying/storePress/useStoreNavigation';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 import { useOnMount } from '@/components/hooks/useOnMount';
+import {
+  selectAreCohortsKnown,
+  selectCohortsStatus,
+  selectInitialDataStatus,
+} from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { AnyStoreCard } from './AnyStoreCard';
 import { CreateSingleUseCardBanner } from './CreateSingleUseCardBanner';
@@ -42,11 +47,11 @@ export function VirtualCardStoreSearch() {
   // Where a press leads, and to which checkout, hangs on the shopper's cohorts, which come late when the app starts on this page.
   const hasAccount = useIsStandardUser();
   const areCohortsAwaited = useAppSelector(
-    ({ storeDirectorySlice: slice, storeDirectory }) =>
+    (state) =>
       hasAccount &&
-      !slice.fetchedUserCohortsOnce &&
-      slice.fetchingUserCohortsStatus !== 'error' &&
-      storeDirectory.initialDataStatus !== 'error',
+      !selectAreCohortsKnown(state) &&
+      selectCohortsStatus(state) !== 'error' &&
+      selectInitialDataStatus(state) !== 'error',
   );
   const hasWebSearch = useSingleUseWebSearch();
   const origin = pressOrigin(search, pill);

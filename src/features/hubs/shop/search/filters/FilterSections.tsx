@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { selectTakesDollarsFirst } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { DollarInput } from '@/features/paying/giftCards/amount/DollarInput';
 import { SortingProductsList, type useTopStores } from '@/features/stores/products/model/productHooks';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { ChoicePill } from '../ChoicePill';
 import { firstRows, rowsOf } from './filterHelpers';
 import { CountedRows, FilterSection, RowsLoading, RowsNote, SearchForMore } from './FilterParts';
@@ -24,7 +24,7 @@ type Props = {
 };
 
 function PriceRange({ controls: { choices, onPriceChange } }: Pick<Props, 'controls'>) {
-  const hasNewFormat = useAppSelector((state) => !!selectRemoteConfig(state)?.mobile_2769_new_pr_fmt);
+  const hasNewFormat = useAppSelector(selectTakesDollarsFirst);
   const [start] = useState(choices.priceRange);
   const field = (bound: 'min' | 'max') => ({
     startingValue: Number(start[bound]),

@@ -1,12 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import {
+  selectDiscountCounts,
+  selectGenderCounts,
+  selectProductBrandCounts,
+  selectProductBrandCountsStatus,
+  selectStoreBrandCounts,
+  selectStoreBrandCountsStatus,
+} from '@/features/stores/storeDirectory/model/state/aggregationsSelectors';
 import type { AggregationRequest } from '@/features/stores/storeDirectory/model/state/aggregationsState';
 import * as slice from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { type Choices, rowsOf } from './filterHelpers';
 
 export type Scope = NonNullable<AggregationRequest['queryParams']>;
 
-export const narrowedBy = ({ brands, genders, discount }: Choices, queryParams: Scope) => ({
+const narrowedBy = ({ brands, genders, discount }: Choices, queryParams: Scope) => ({
   brands,
   genders,
   discounts: discount ? [String(discount)] : [],
@@ -33,10 +41,10 @@ export function useFilterCounts(choices: Choices, scope: Scope) {
     dispatch(slice.getProductDiscountAggregationsRequest(request));
   });
   return {
-    brands: useAppSelector((state) => state.storeDirectorySlice.productBrandAggregations),
-    brandsStatus: useAppSelector((state) => state.storeDirectorySlice.productBrandAggregationsFetchingStatus),
-    genders: useAppSelector((state) => state.storeDirectorySlice.productGenderAggregations?.genders),
-    discounts: useAppSelector((state) => state.storeDirectorySlice.productDiscountAggregations?.discounts),
+    brands: useAppSelector(selectProductBrandCounts),
+    brandsStatus: useAppSelector(selectProductBrandCountsStatus),
+    genders: useAppSelector(selectGenderCounts),
+    discounts: useAppSelector(selectDiscountCounts),
     retry,
   };
 }
@@ -45,7 +53,7 @@ export function useBrandSearch(brandsToSearch: string, choices: Choices, scope: 
   const dispatch = useAppDispatch();
   const request = { ...narrowedBy(choices, scope), brands: undefined, brandsToSearch };
   const retry = useAsked(request, () => void dispatch(slice.getBrandsSearchAggregationsRequest(request)));
-  const found = useAppSelector((state) => state.storeDirectorySlice.brandsSearchAggregations);
-  const status = useAppSelector((state) => state.storeDirectorySlice.brandsSearchAggregationsFetchingStatus);
+  const found = useAppSelector(selectStoreBrandCounts);
+  const status = useAppSelector(selectStoreBrandCountsStatus);
   return { rows: rowsOf(found?.topBrands), status, retry };
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { useGoogleSearchBannerForPriceComparison } from '@/core/flags/featureFlags';
+import { selectCanSortPrices } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -16,7 +17,6 @@ import type {
   WishlistGroup,
 } from '@/features/stores/products/model/productTypes';
 import { useProductStore } from '@/features/stores/products/model/useHandleMarketPlaceProductNavigation';
-import { selectRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { dispatchMarketPlaceProductClickEvent } from '@/features/stores/storeDirectory/model/pressEvents';
 import { useStoreNavigation } from '@/features/paying/storePress/useStoreNavigation';
 import { ChoicePill } from '../ChoicePill';
@@ -75,7 +75,7 @@ export function PriceComparison({
   product: MarketPlaceProduct;
   wishlist?: WishlistGroup;
 }) {
-  const canSort = useAppSelector((state) => !!selectRemoteConfig(state)?.price_comparison_sorting);
+  const canSort = useAppSelector(selectCanSortPrices);
   const offersWeb = useGoogleSearchBannerForPriceComparison();
   // The card that led here showed the lowest price.
   const [sort, setSort] = useState<StoreSort>('lowest-price');

@@ -1,5 +1,6 @@
 import { useIsOpenStoreAppEnabled, useOnDemandFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { PRODUCT_EVENTS } from '@/analytics/catalogue/productEventNames';
 import { useEventTracker } from '@/analytics/tracker/useEventTracker';
 import type { MarketPlaceProduct, ProductStore } from '@/features/stores/products/model/productTypes';
@@ -17,7 +18,7 @@ const counting = {
 export function usePriceTrackers(product: MarketPlaceProduct) {
   // The tracker's hook is made anew with each drawing, which the compiler can't follow.
   'use no memo';
-  const cohorts = useAppSelector((state) => state.storeDirectorySlice.userCohorts);
+  const cohorts = useAppSelector(selectCohorts);
   const isOnDemand = useOnDemandFeature();
   const opensStoreApps = useIsOpenStoreAppEnabled();
   const { useListTracker } = useEventTracker({ currentPage: 'ProductMultiStores' });

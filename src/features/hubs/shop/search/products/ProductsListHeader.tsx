@@ -14,6 +14,7 @@ import { HorizontalProductCollectionCardWithTitleList } from '@/features/stores/
 import { collectionName, CollectionTilesDesign } from '@/features/stores/products/model/productHelpers';
 import type { ProductCollection, WishlistGroup } from '@/features/stores/products/model/productTypes';
 import { HorizontalStoresListHeader } from '@/features/stores/storeDirectory/lists/HorizontalStoresListHeader';
+import { selectProductCollections } from '@/features/stores/storeDirectory/model/state/productsSelectors';
 import { usePush } from '../usePush';
 import type { useShownCollection } from './useShownCollection';
 
@@ -48,7 +49,7 @@ type Props = {
 /** What stands above the products, and scrolls away with them. */
 export function ProductsListHeader({ collection, isFirstLook, hasCategory, isNarrowed, ...props }: Props) {
   const push = usePush();
-  const collections = useAppSelector((state) => state.storeDirectorySlice.marketplaceProductCollections);
+  const collections = useAppSelector(selectProductCollections);
   const { id, record } = collection;
   const hasCollections = collections.length > 0;
   const showsEverything = hasCollections && id === undefined && !hasCategory && !isNarrowed;

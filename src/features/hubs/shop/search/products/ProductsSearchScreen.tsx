@@ -23,6 +23,11 @@ import { useGetSortParams } from '@/features/stores/products/model/productHooks'
 import type { ProductCategory } from '@/features/stores/products/model/productTypes';
 import { getProductCategoriesRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { useStoreNavigation } from '@/features/paying/storePress/useStoreNavigation';
+import {
+  selectProductCategories,
+  selectProductCategoriesStatus,
+  selectProductCollectionsStatus,
+} from '@/features/stores/storeDirectory/model/state/productsSelectors';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { countChoices } from '../filters/filterHelpers';
 import { useChoices } from '../filters/useChoices';
@@ -39,14 +44,14 @@ const loadSheet = () => import('../filters/SortAndFilterSheet');
 /** They are asked for again when the products come after a failure. */
 function useCategories(hasProducts: boolean) {
   const dispatch = useAppDispatch();
-  const status = useAppSelector((state) => state.storeDirectorySlice.productCategoriesFetchingStatus);
+  const status = useAppSelector(selectProductCategoriesStatus);
   const load = useEffectEvent(() => {
     if (status === 'initial' || status === 'error') dispatch(getProductCategoriesRequest());
   });
   useEffect(() => {
     load();
   }, [hasProducts]);
-  return useAppSelector((state) => state.storeDirectorySlice.marketPlaceProductCategories);
+  return useAppSelector(selectProductCategories);
 }
 
 /** The marketplace: all products, or those of a collection, a category or a search. */
@@ -94,8 +99,8 @@ export function ProductsSearchScreen() {
   };
   const products = useProductResults(search, !collection.isAwaited);
   const categories = useCategories(products.rows.length > 0);
-  const areCollectionsComing = useAppSelector(({ storeDirectorySlice: slice }) =>
-    ['initial', 'inProgress'].includes(slice.marketPlaceProductCollectionFetchingStatus),
+  const areCollectionsComing = useAppSelector((state) =>
+    ['initial', 'inProgress'].includes(selectProductCollectionsStatus(state)),
   );
 
   const place = { location: PRODUCTS_PLACE.location, searchTerm: term, hasFilters: choiceCount > 0 };

@@ -3,6 +3,7 @@ import {
   useGetMarketPlaceProductCollectionById,
   useGetMarketPlaceProductCollectionBySlug,
 } from '@/features/stores/products/model/productHooks';
+import { selectProductCollections } from '@/features/stores/storeDirectory/model/state/productsSelectors';
 
 /** The collection that the route names. A link knows it by its slug; one that has ended leaves all products. */
 export function useShownCollection(givenId: number | string | undefined, slug: string | undefined) {
@@ -10,8 +11,6 @@ export function useShownCollection(givenId: number | string | undefined, slug: s
   // An address has its id as text.
   const id = Number(givenId) || (slug ? bySlug.data?.id : undefined);
   const byId = useGetMarketPlaceProductCollectionById(id);
-  const listed = useAppSelector((state) =>
-    state.storeDirectorySlice.marketplaceProductCollections.find((one) => one.id === id),
-  );
+  const listed = useAppSelector((state) => selectProductCollections(state).find((one) => one.id === id));
   return { id, record: byId.data?.[0] ?? listed, isAwaited: bySlug.isLoading };
 }

@@ -11,6 +11,7 @@ import { adOfEntry } from '@/features/stores/products/model/productHelpers';
 import { HorizontalAMPProductBadgeList } from '@/features/stores/products/sponsored/HorizontalAMPProductBadgeList';
 import { HorizontalStoreBadgeList } from '@/features/stores/storeDirectory/lists/HorizontalStoreBadgeList';
 import { HorizontalStoresListHeader } from '@/features/stores/storeDirectory/lists/HorizontalStoresListHeader';
+import { selectProductAdStores } from '@/features/stores/storeDirectory/model/state/adsSelectors';
 import { mapToMarketPlaceProduct } from '@/features/stores/storeDirectory/model/storeListHelpers';
 import type { AdMarketplaceAd, Store } from '@/features/stores/storeDirectory/model/types';
 import { SearchBanner } from '../SearchBanner';
@@ -33,7 +34,7 @@ type Props = { term: string; stores: Results<Store>; presses: SearchPresses; onV
 
 function useSponsoredProducts(term: string, { handleStoreNavigation }: SearchPresses) {
   const ads = useSearchAds('products', term);
-  const sellers = useAppSelector((state) => state.storeDirectorySlice.ampSuggestedProductAdsStores);
+  const sellers = useAppSelector(selectProductAdStores);
   const { location } = searchPlace(term, 'amp_suggested_products');
 
   function press(ad: AdMarketplaceAd, index = 0) {

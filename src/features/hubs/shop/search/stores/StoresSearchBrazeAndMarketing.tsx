@@ -9,6 +9,7 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { BrazeContentCards } from '@/features/shopper/contentCards/BrazeContentCards';
 import { checkIfNavigateToContentCard } from '@/features/shopper/contentCards/model/contentCardHelpers';
+import { selectContentCards } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { splitCategoryContentCardData } from '@/features/stores/storeDirectory/model/storeListHelpers';
 import { setDeepLinkUrl } from '@/navigation/routes/deepLinkSlice';
 import { useLumivo, useOpenLumivo } from '../../model/useLumivo';
@@ -39,7 +40,7 @@ function ShopLumivoPreviewBanner() {
 export function StoresSearchBrazeAndMarketing({ code, storeType }: { code: string; storeType?: string }) {
   const dispatch = useAppDispatch();
   const { isPreview } = useLumivo();
-  const all = useAppSelector((state) => state.storeDirectorySlice.contentCards);
+  const all = useAppSelector(selectContentCards);
   const [small, medium, smallScrolls, mediumScrolls] = splitCategoryContentCardData(all, code);
   const [cards, autoScroll] = medium.length > 0 ? [medium, mediumScrolls] : [small, smallScrolls];
   return (

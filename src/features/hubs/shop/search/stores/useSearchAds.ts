@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useAMPSearchAdsFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectAds } from '@/features/stores/storeDirectory/model/state/adsSelectors';
 import {
   getAMPFindStoreTilesV3Request,
   getAMPSuggestProductAdsRequest,
@@ -43,7 +44,8 @@ export function useSearchAds<Kind extends keyof typeof kinds>(kind: Kind, term: 
   useEffect(() => {
     if (isOn) dispatch(ask({ qt: term, sub1, maxResults }));
   }, [ask, dispatch, isOn, maxResults, term]);
-  return useAppSelector(({ storeDirectorySlice: slice }) =>
-    isOn && slice[status] === 'done' ? slice[list] : NONE,
-  );
+  return useAppSelector((state) => {
+    const ads = selectAds(state);
+    return isOn && ads[status] === 'done' ? ads[list] : NONE;
+  });
 }

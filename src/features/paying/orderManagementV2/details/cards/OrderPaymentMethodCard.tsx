@@ -9,7 +9,7 @@ import { isPayInStoreOption } from '@/features/shopper/paymentMethodManagement/m
 import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
 import { AccountContent, BalanceContent, NoMethodContent, PayInStoreContent } from './PaymentMethodContents';
 
-export type OrderPaymentMethodCardProps = {
+type OrderPaymentMethodCardProps = {
   /** Pays next. */
   currentAccount?: PaymentMethodAccount;
   /** Without it the card is only there to be read. */

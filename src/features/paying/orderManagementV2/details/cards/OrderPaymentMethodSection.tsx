@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
+import { selectHasCardFee } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -30,9 +31,7 @@ export function OrderPaymentMethodSection({
 }: OrderPaymentMethodSectionProps) {
   const { colors } = useAppTheme();
   const isLateSaverFeeOn = useLateSaverFeeUI();
-  const isCardFeeOn = useAppSelector(({ storeDirectory }) =>
-    Boolean(storeDirectory.remoteConfig?.mobile_691_card_fee),
-  );
+  const isCardFeeOn = useAppSelector(selectHasCardFee);
   const titleColor = currentAccount || isLateSaverFeeOn ? undefined : 'error';
   return (
     <View style={styles.section}>

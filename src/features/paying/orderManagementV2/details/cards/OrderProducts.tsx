@@ -8,13 +8,14 @@ import type { MarketPlaceProduct } from '@/features/stores/products/model/produc
 import { useHandleMarketPlaceProductNavigation } from '@/features/stores/products/model/useHandleMarketPlaceProductNavigation';
 import { dispatchMarketPlaceProductClickEvent } from '@/features/stores/storeDirectory/model/pressEvents';
 import { useStoreNavigation } from '@/features/paying/storePress/useStoreNavigation';
+import { selectCollectionProducts } from '@/features/stores/storeDirectory/model/state/productsSelectors';
 
 const asksShownPrice = (product: MarketPlaceProduct) =>
   product.product_stores[0]?.shopper_price_in_cents === product.min_shopper_price_in_cents;
 
 /** The shop's first row of products. A press opens the product's first store, so those that are cheaper elsewhere stay out. */
 export function OrderProducts() {
-  const rows = useAppSelector((state) => state.storeDirectorySlice.marketPlaceProductsByID?.rows);
+  const rows = useAppSelector(selectCollectionProducts);
   const title = useMarketPlaceSingleCollectionName();
   const { handleStoreNavigation, storeSheets } = useStoreNavigation();
   const openAtStore = useHandleMarketPlaceProductNavigation(handleStoreNavigation);

@@ -9,6 +9,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { isBankPMAccount } from '@/features/shopper/paymentMethodManagement/model/paymentMethodHelpers';
+import { selectVorplaBalanceInCents } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import { titleOf } from '@/features/shopper/paymentMethodManagement/model/paymentMethodTexts';
 import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
 import { VorplaBalanceIcon } from './VorplaBalanceIcon';
@@ -62,9 +63,7 @@ const useIsChipHidden = ({ account, isPaymentFailed }: PayInStoreProps) =>
   useLateSaverFeeUI() && !isBankPMAccount(account) && isPaymentFailed;
 
 export function BalanceContent() {
-  const cents = useAppSelector(
-    (state) => state.paymentMethodManagement.vorplaBalanceAccount?.available_balance_in_cents ?? 0,
-  );
+  const cents = useAppSelector(selectVorplaBalanceInCents);
   return (
     <Content
       icon={<VorplaBalanceIcon width={40} height={40} />}

@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useLateSaverFeeUI, useWaivedFeesFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppSelector } from '@/core/store/hooks';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { PopoverButton } from '@/components/tooltip/PopoverButton';
-import { selectIsLatePaymentFlagOn } from '../../model/orderSelectors';
 import { type AnyFee, dateOfFee, describeFeeLine } from '../feeLine';
 import { formatOrderDate } from '../orderDate';
 import { FeeAmount } from './FeeAmount';
@@ -37,8 +35,8 @@ export function OtherFeesPaymentSchedule({
 }: OtherFeesPaymentScheduleProps) {
   const { colors } = useAppTheme();
   const width = useFrameWidth();
-  const hasTooltips = useAppSelector(selectIsLatePaymentFlagOn);
-  const { label, tooltip } = describeFeeLine(fee, isFeeRebate, useLateSaverFeeUI());
+  const hasTooltips = useLateSaverFeeUI();
+  const { label, tooltip } = describeFeeLine(fee, isFeeRebate, hasTooltips);
   const canBeWaived = useWaivedFeesFeature();
   if (!fee.description) return null;
 

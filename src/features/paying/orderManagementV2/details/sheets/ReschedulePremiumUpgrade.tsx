@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
 import { i18n } from '@/core/i18n/i18n';
 import { PremiumMark } from '@/components/icons/PremiumMark';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { PageButton } from '@/components/page/PageButton';
+import { Sheet } from '@/components/page/Sheet';
 import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
@@ -10,6 +11,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { NavigationService } from '@/navigation/routes/service';
 
 type ReschedulePremiumUpgradeProps = {
+  isVisible: boolean;
   setUnlockPremiumModalVisibility: (isVisible: boolean) => void;
   /** After the plan's screens have been opened. */
   callback?: () => void;
@@ -29,6 +31,7 @@ const floating = {
 
 /** Offers the premium plan to somebody whose payment can't be moved without it. */
 export function ReschedulePremiumUpgrade({
+  isVisible,
   setUnlockPremiumModalVisibility,
   callback,
 }: ReschedulePremiumUpgradeProps) {
@@ -51,22 +54,23 @@ export function ReschedulePremiumUpgrade({
     left: -width,
     backgroundColor: colors.background,
   };
+  const text = i18n.t('unlockPremiumPopup.mainText');
   return (
-    <SliceUpModal
+    <Sheet
+      isVisible={isVisible}
+      title={text}
+      isTitleHidden
+      isFlush
       fsClass="fs-unmask"
-      onSwipeDown={close}
-      actionRight={{ type: 'icon', icon: 'close', iconSize: 26, color: colors.whiteText, onPress: close }}
-      containerStyle={{ backgroundColor: colors.premiumAction }}
-      headerBarContainerStyle={{ backgroundColor: colors.premiumAction }}
-      bottomContainerStyle={{ backgroundColor: colors.background }}
-      stackedButtonsProps={{
-        primaryAction: true,
-        primaryActionTitle: i18n.t('unlockPremiumPopup.unlock'),
-        primaryButtonOnPress: unlock,
-        secondaryAction: true,
-        secondaryActionTitle: i18n.t('unlockPremiumPopup.noThanks'),
-        secondaryButtonOnPress: close,
-      }}
+      style={{ backgroundColor: colors.premiumAction }}
+      closeColor={colors.whiteText}
+      onClose={close}
+      foot={
+        <>
+          <PageButton title={i18n.t('unlockPremiumPopup.unlock')} onPress={unlock} />
+          <PageButton kind="quiet" title={i18n.t('unlockPremiumPopup.noThanks')} onPress={close} />
+        </>
+      }
     >
       <View style={styles.body}>
         <View style={[styles.circle, circle]} />
@@ -74,15 +78,16 @@ export function ReschedulePremiumUpgrade({
           <PremiumMark width={side * 0.7} height={side * 0.78} />
         </Animated.View>
         <VorplaTextV2 dynamicType="Title2" style={[styles.text, { width }]}>
-          {i18n.t('unlockPremiumPopup.mainText')}
+          {text}
         </VorplaTextV2>
       </View>
-    </SliceUpModal>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { alignItems: 'center', overflow: 'hidden' },
+  body: { alignItems: 'center' },
+  // It reaches down behind the buttons.
   circle: { position: 'absolute', top: Spacing.TWENTYFOUR },
   mark: { alignItems: 'center', justifyContent: 'center', marginTop: Spacing.FORTY },
   text: { textAlign: 'center', paddingHorizontal: Spacing.TWENTYFOUR, paddingVertical: Spacing.SIXTEEN },

@@ -2,13 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
 import { openUrl } from '@/core/utils/openUrl';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { PageButton } from '@/components/page/PageButton';
+import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { SeelLogo } from '../cards/SeelLogo';
 
-type SeelDeliveryGuaranteeInfoProps = { closeModal: () => void; customerEmail: string; orderUUID: string };
+type SeelDeliveryGuaranteeInfoProps = {
+  isVisible: boolean;
+  closeModal: () => void;
+  customerEmail: string;
+  orderUUID: string;
+};
 
 /** The partner knows an order by the end of its uuid. */
 export const claimUrl = (customerEmail: string, orderUUID: string): string =>
@@ -19,41 +24,48 @@ export const claimUrl = (customerEmail: string, orderUUID: string): string =>
 
 /** What the order's delivery guarantee covers, and the way to a claim. The sheet stays open meanwhile. */
 export function SeelDeliveryGuaranteeInfo({
+  isVisible,
   closeModal,
   customerEmail,
   orderUUID,
 }: SeelDeliveryGuaranteeInfoProps) {
+  const title = i18n.t('seelShipmentGuarantee.title');
   return (
-    <SliceUpModal
-      onSwipeDown={closeModal}
-      actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: closeModal }}
-      stackedButtonsProps={{
-        primaryAction: true,
-        primaryActionTitle: i18n.t('seelShipmentGuarantee.reportAnIssue'),
-        primaryActionButtonType: BUTTON_TYPE.CONTAINED_DARKPURPLE,
-        primaryButtonOnPress: () => void openUrl(claimUrl(customerEmail, orderUUID)),
-      }}
+    <Sheet
+      isVisible={isVisible}
+      title={title}
+      isTitleHidden
+      onClose={closeModal}
+      foot={
+        <PageButton
+          title={i18n.t('seelShipmentGuarantee.reportAnIssue')}
+          onPress={() => void openUrl(claimUrl(customerEmail, orderUUID))}
+        />
+      }
     >
-      <View style={styles.body}>
-        <View style={styles.head}>
-          <VorplaTextV2 dynamicType="Title2" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
-            {i18n.t('seelShipmentGuarantee.title')}
-          </VorplaTextV2>
-          <SeelLogo width={56} height={28} />
-        </View>
-        <VorplaTextV2 dynamicType="Body" color="info">
-          {i18n.t('seelShipmentGuarantee.description.part1')}
+      <View style={styles.head}>
+        <VorplaTextV2
+          dynamicType="Title2"
+          accessibilityRole="header"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.title}
+        >
+          {title}
         </VorplaTextV2>
-        <VorplaTextV2 dynamicType="Body" color="info">
-          {i18n.t('seelShipmentGuarantee.description.part2')}
-        </VorplaTextV2>
+        <SeelLogo width={56} height={28} />
       </View>
-    </SliceUpModal>
+      <VorplaTextV2 dynamicType="Body" color="info">
+        {i18n.t('seelShipmentGuarantee.description.part1')}
+      </VorplaTextV2>
+      <VorplaTextV2 dynamicType="Body" color="info">
+        {i18n.t('seelShipmentGuarantee.description.part2')}
+      </VorplaTextV2>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { padding: Spacing.SIXTEEN, gap: Spacing.EIGTH + Spacing.FOUR },
   head: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
   title: { flexShrink: 1 },
 });

@@ -1,12 +1,19 @@
-import { ModalHost } from '@/components/modals/ModalHost';
+import { i18n } from '@/core/i18n/i18n';
+import { Sheet } from '@/components/page/Sheet';
 import { SpendBackAwardBottomSheetContent, type SpendBackAward } from './SpendBackAwardBottomSheetContent';
 
 type SpendBackAwardBottomSheetProps = { isVisible: boolean; onClose: () => void; content: SpendBackAward };
 
 export function SpendBackAwardBottomSheet({ isVisible, onClose, content }: SpendBackAwardBottomSheetProps) {
   return (
-    <ModalHost isVisible={isVisible} onClose={onClose} animationOutTiming={300}>
+    <Sheet
+      isVisible={isVisible}
+      title={i18n.t('spendBackAwardBottomSheet.title')}
+      isTitleHidden
+      onClose={onClose}
+      fsClass="fs-unmask"
+    >
       <SpendBackAwardBottomSheetContent onClose={onClose} content={content} />
-    </ModalHost>
+    </Sheet>
   );
 }

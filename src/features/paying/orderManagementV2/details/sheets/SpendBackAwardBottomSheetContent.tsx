@@ -1,9 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { runAfterInteractions } from '@/platform/interactions';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { Divider } from '@/components/modals/Divider';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
-import { Spacing } from '@/components/styles/spacing';
+import { CenteredText } from '@/components/text/CenteredText';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { NavigationService } from '@/navigation/routes/service';
 import type { Order } from '../../model/types';
@@ -28,45 +27,35 @@ export function SpendBackAwardBottomSheetContent({
     ['spendBackAwardBottomSheet.date', formatOrderDate(content.processed_at)],
   ];
   return (
-    <SliceUpModal
-      onSwipeDown={onClose}
-      actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: onClose }}
-      fsClass="fs-unmask"
-      containerStyle={styles.sheet}
-    >
-      <ScrollView contentContainerStyle={styles.content}>
-        <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.title}>
-          {i18n.t('spendBackAwardBottomSheet.title')}
+    <>
+      <CenteredText type="Headline" accessibilityRole="header">
+        {i18n.t('spendBackAwardBottomSheet.title')}
+      </CenteredText>
+      {facts.map(([label, value]) => (
+        <View key={label}>
+          <VorplaTextV2 dynamicType="Headline">{i18n.t(label)}</VorplaTextV2>
+          <VorplaTextV2 dynamicType="Body">{value}</VorplaTextV2>
+        </View>
+      ))}
+      <Divider style={styles.divider} />
+      <VorplaTextV2 dynamicType="Caption1" color="info">
+        {`${i18n.t('spendBackAwardBottomSheet.disclaimer.part1')} `}
+        <VorplaTextV2
+          dynamicType="Caption1"
+          color="secondary"
+          accessibilityRole="link"
+          onPress={openSpend}
+          style={styles.link}
+        >
+          {i18n.t('spendBackAwardBottomSheet.disclaimer.part2')}
         </VorplaTextV2>
-        {facts.map(([label, value]) => (
-          <View key={label}>
-            <VorplaTextV2 dynamicType="Headline">{i18n.t(label)}</VorplaTextV2>
-            <VorplaTextV2 dynamicType="Body">{value}</VorplaTextV2>
-          </View>
-        ))}
-        <Divider style={styles.divider} />
-        <VorplaTextV2 dynamicType="Caption1" color="info">
-          {`${i18n.t('spendBackAwardBottomSheet.disclaimer.part1')} `}
-          <VorplaTextV2
-            dynamicType="Caption1"
-            color="secondary"
-            accessibilityRole="link"
-            onPress={openSpend}
-            style={styles.link}
-          >
-            {i18n.t('spendBackAwardBottomSheet.disclaimer.part2')}
-          </VorplaTextV2>
-          {i18n.t('spendBackAwardBottomSheet.disclaimer.part3')}
-        </VorplaTextV2>
-      </ScrollView>
-    </SliceUpModal>
+        {i18n.t('spendBackAwardBottomSheet.disclaimer.part3')}
+      </VorplaTextV2>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { maxHeight: 420 },
-  content: { gap: Spacing.EIGTH + Spacing.FOUR, padding: Spacing.SIXTEEN, paddingTop: 0 },
-  title: { textAlign: 'center' },
   divider: { marginVertical: 0 },
   link: { textDecorationLine: 'underline' },
 });

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { phonePlatform } from '@/platform/device';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -48,7 +48,7 @@ export function VirtualCardBottomSheetContent(props: VirtualCardBottomSheetConte
   };
   const wallet = props.isAddToWalletButtonShowed && props.cardState !== 'hidden' ? props : undefined;
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <View style={styles.content}>
       <VorplaTextV2 dynamicType="Headline" fontWeight="bold" accessibilityRole="header">
         {props.title}
       </VorplaTextV2>
@@ -71,10 +71,10 @@ export function VirtualCardBottomSheetContent(props: VirtualCardBottomSheetConte
       {wallet && phonePlatform === 'android' ? (
         <AndroidWalletButtonV2 addToGooglePay={wallet.addToGooglePay} status={wallet.cardState} />
       ) : null}
-    </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: Spacing.SIXTEEN, padding: Spacing.SIXTEEN },
+  content: { alignItems: 'center', gap: Spacing.SIXTEEN },
 });

@@ -1,5 +1,4 @@
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
+import { Sheet } from '@/components/page/Sheet';
 import { useAppTheme } from '@/components/styles/theme';
 import {
   VirtualCardBottomSheetContent,
@@ -12,24 +11,22 @@ type VirtualCardBottomSheetModalProps = VirtualCardBottomSheetContentProps & {
   onClose: () => void;
 };
 
-/** The card that paid an order. Android's back button doesn't close it: the card may be half copied. */
+/** The card that paid an order. */
 export function VirtualCardBottomSheetModal({
   isVisible = true,
   onClose,
   ...content
 }: VirtualCardBottomSheetModalProps) {
   const { colors } = useAppTheme();
-  const lilac = { backgroundColor: colors.lilacBackground };
   return (
-    <ModalHost isVisible={isVisible} onBackdropPress={onClose} animationOutTiming={300}>
-      <SliceUpModal
-        onSwipeDown={onClose}
-        actionRight={{ type: 'icon', icon: 'close', iconSize: 26, onPress: onClose }}
-        containerStyle={lilac}
-        headerBarContainerStyle={lilac}
-      >
-        <VirtualCardBottomSheetContent {...content} />
-      </SliceUpModal>
-    </ModalHost>
+    <Sheet
+      isVisible={isVisible}
+      title={content.title}
+      isTitleHidden
+      onClose={onClose}
+      style={{ backgroundColor: colors.lilacBackground }}
+    >
+      <VirtualCardBottomSheetContent {...content} />
+    </Sheet>
   );
 }

@@ -3,10 +3,9 @@ import { setString } from '@/platform/clipboard';
 import { captureException } from '@/platform/crashReporting';
 import { showToast } from '@/platform/dialogs';
 import { i18n } from '@/core/i18n/i18n';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
-import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { Divider } from '@/components/modals/Divider';
-import { ModalHost } from '@/components/modals/ModalHost';
+import { PageButton } from '@/components/page/PageButton';
+import { Sheet } from '@/components/page/Sheet';
 import { ColorsV2 } from '@/components/styles/colors';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -33,7 +32,7 @@ function Field({ label, value }: { label: string; value: string }) {
   );
 }
 
-/** What the shopper types where the card is asked for. Black on white, whatever the theme. */
+/** What the shopper types where the card is asked for. */
 export function VirtualCardDetailsModal({
   isVisible,
   onClose,
@@ -47,49 +46,26 @@ export function VirtualCardDetailsModal({
       .catch(captureException);
   };
   return (
-    <ModalHost isVisible={isVisible} onClose={onClose} animationOutTiming={300}>
-      <View style={styles.sheet}>
-        <View style={styles.handle} />
-        <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.title}>
-          {i18n.t('virtualCardDetailsModalTitle')}
-        </VorplaTextV2>
-        <View style={styles.box}>
-          <Field label={i18n.t('virtualCardNumber')} value={formatCardNumber(cardNumber)} />
-          <Divider style={styles.rule} color={ColorsV2.lightGray100} />
-          <View style={styles.row}>
-            <Field label={i18n.t('securityCode')} value={securityCode} />
-            <Divider orientation="vertical" style={styles.verticalRule} color={ColorsV2.lightGray100} />
-            <Field label={i18n.t('validThru')} value={validThru} />
-          </View>
+    <Sheet
+      isVisible={isVisible}
+      title={i18n.t('virtualCardDetailsModalTitle')}
+      onClose={onClose}
+      foot={<PageButton title={i18n.t('copyCardNumberVC')} onPress={copy} />}
+    >
+      <View style={styles.box}>
+        <Field label={i18n.t('virtualCardNumber')} value={formatCardNumber(cardNumber)} />
+        <Divider style={styles.rule} color={ColorsV2.lightGray100} />
+        <View style={styles.row}>
+          <Field label={i18n.t('securityCode')} value={securityCode} />
+          <Divider orientation="vertical" style={styles.verticalRule} color={ColorsV2.lightGray100} />
+          <Field label={i18n.t('validThru')} value={validThru} />
         </View>
-        <VorplaButtonsV2
-          buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-          title={i18n.t('copyCardNumberVC')}
-          onPress={copy}
-        />
       </View>
-    </ModalHost>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    maxHeight: 291,
-    padding: Spacing.SIXTEEN,
-    paddingTop: Spacing.EIGTH,
-    gap: Spacing.EIGTH + Spacing.FOUR,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: ColorsV2.white100,
-  },
-  handle: {
-    alignSelf: 'center',
-    width: 51,
-    height: 5,
-    borderRadius: 3,
-    backgroundColor: ColorsV2.lightGray100,
-  },
-  title: { textAlign: 'center', color: ColorsV2.black100 },
   box: { height: 111, borderWidth: 1, borderRadius: 5, borderColor: ColorsV2.lightGray100 },
   field: { flex: 1, justifyContent: 'center', paddingHorizontal: Spacing.EIGTH + Spacing.FOUR },
   label: { color: ColorsV2.darkGray },

@@ -1,10 +1,10 @@
 import { call, delay, put, select } from 'typed-redux-saga';
-import { onDemandFeatureEnabled } from '@/core/flags/featureFlags';
-import type { RootState } from '@/core/store/rootReducer';
+import { selectIsOnDemand } from '@/core/flags/featureFlags';
 import { inBackground } from '@/core/store/watchRequest';
 import { BarocdePaymentStatusCode } from '@/features/paying/inStore/model/cardConstants';
 import type { confirmCashPaymentSuccess } from '@/features/paying/inStore/model/inStoreSlice';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { getMissedPaymentsRequest } from '../orderActions';
 import { getOrderTotalsRequest, showRoktAd } from '../orderManagementSlice';
@@ -18,10 +18,7 @@ function* offerAfterwards() {
 
 /** Paying what was late ends the warnings about it, and may give the shopper back what they could spend. */
 function* reloadStanding() {
-  const { profileManagement, storeDirectory, storeDirectorySlice } = yield* select(
-    (state: RootState) => state,
-  );
-  const { profile } = profileManagement;
+  const profile = yield* select(selectProfile);
   if (
     !profile?.is_delinquent &&
     !profile?.has_active_rescheduled_payments &&
@@ -30,7 +27,7 @@ function* reloadStanding() {
     return;
   yield* put(getProfile());
   yield* put(getMissedPaymentsRequest(0, 0));
-  const isOnDemand = onDemandFeatureEnabled(storeDirectorySlice.userCohorts, storeDirectory.remoteConfig);
+  const isOnDemand = yield* select(selectIsOnDemand);
   if (profile.program_token && !isOnDemand) yield* put(getUnderwriting());
 }
 

@@ -13,7 +13,7 @@ export type PaymentOutcome =
   /** Nobody knows yet. */
   | { kind: 'unconfirmed' };
 
-export type ReceiptLine = { label: string; cents: number };
+type ReceiptLine = { label: string; cents: number };
 
 /** What was charged, as it was shown when the shopper confirmed it. */
 export type Receipt = { lines: ReceiptLine[]; totalCents: number };

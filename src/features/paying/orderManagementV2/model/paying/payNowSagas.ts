@@ -4,6 +4,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { takeOneRequest, takeUntilReset } from '@/core/store/watchRequest';
 import { describeFailure, reportUnexpected, type RequestFailure } from '@/core/utils/errors';
 import * as actions from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
+import { selectOpenPayNowCharge } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import * as api from '@/features/shopper/paymentMethodManagement/model/paymentMethodsApi';
 import { afterPayment } from './afterPayment';
 import { arePaid } from './arePaid';
@@ -14,7 +15,7 @@ import { tellWhileAway, untilPageGoes } from './tellWhileAway';
 const FAILED = ['failed', 'failure', 'declined', 'error', 'canceled', 'cancelled'];
 const CONFLICT = 409;
 
-const selectOpenCharge = (state: RootState) => state.paymentMethodManagement.openPayNowCharge;
+const selectOpenCharge = (state: RootState) => selectOpenPayNowCharge(state);
 
 const areSame = (some: string[], others: string[]) =>
   some.length === others.length && some.every((uuid) => others.includes(uuid));

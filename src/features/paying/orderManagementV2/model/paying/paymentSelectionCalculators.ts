@@ -3,7 +3,7 @@ import type { PaymentFee } from '../types';
 
 type Fee = { amount_in_cents: number };
 
-export type PaymentSummary = {
+type PaymentSummary = {
   amount_in_cents: number;
   /** All fees but the preference fee. */
   fee_amount_in_cents: number;

@@ -4,6 +4,7 @@ import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaIcon } from '@/components/icons/VorplaIcon';
 import { FullScreenModal } from '@/components/modals/FullScreenModal';
 import { ModalHost } from '@/components/modals/ModalHost';
+import { closeAction } from '@/components/modals/headerActions';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { failureTexts, type FailureKind } from '../../model/paying/failureTexts';
@@ -33,13 +34,7 @@ export function OrderPaymentDetailsFailedModal({ isVisible, onClose, onModalHide
       <FullScreenModal
         hasHeaderHeightCalculation={false}
         headerBarProps={{
-          actionRight: {
-            type: 'icon',
-            icon: 'close',
-            iconSize: 26,
-            onPress: onClose,
-            testID: 'right-action-close-button',
-          },
+          actionRight: closeAction(onClose, { testID: 'right-action-close-button' }),
         }}
         stackedButtonsProps={{
           primaryAction: true,

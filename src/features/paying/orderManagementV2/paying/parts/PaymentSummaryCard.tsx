@@ -7,6 +7,7 @@ import { AmountRow } from '@/components/page/AmountRow';
 import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { isDebitOrCreditCard } from '@/features/shopper/paymentMethodManagement/model/accountTypeHelpers';
+import { selectVorplaBalanceInCents } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import type {
   PaymentMethodAccount,
   PayNowIntent,
@@ -33,9 +34,7 @@ export function PaymentSummaryCard({
   isCoveredByVorplaBalance = false,
 }: PaymentSummaryCardProps) {
   const hasWaivedFees = useWaivedFeesFeature();
-  const available = useAppSelector(
-    (state) => state.paymentMethodManagement.vorplaBalanceAccount?.available_balance_in_cents ?? 0,
-  );
+  const available = useAppSelector(selectVorplaBalanceInCents);
   const summary = intent?.summary;
   const hasCardFee = !isCoveredByVorplaBalance && isDebitOrCreditCard(account);
   const preferenceFee = hasCardFee ? (summary?.preference_fee_amount_in_cents ?? 0) : 0;

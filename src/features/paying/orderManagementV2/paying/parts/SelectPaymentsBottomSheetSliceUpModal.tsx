@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { selectCanPayInAnyOrder } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
-import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { SecondaryButton } from '@/components/links/SecondaryButton';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
-import { Spacing } from '@/components/styles/spacing';
+import { PageButton } from '@/components/page/PageButton';
+import { SheetFrame } from '@/components/page/Sheet';
 import { amountsOf, selectUpTo, type SelectablePayment, totalOf } from '../selectablePayments';
 import { SelectPaymentListItemView } from './SelectPaymentListItemView';
 
-export type SelectPaymentsProps = {
+type SelectPaymentsProps = {
   payments: SelectablePayment[];
   /** One for each payment. The host keeps them. */
   selectedPayments: boolean[];
@@ -27,8 +27,6 @@ export type SelectPaymentsProps = {
   closeModal: () => void;
 };
 
-const HEIGHT = 535;
-
 /** Which instalments to pay now, and what that costs. */
 export function SelectPaymentsBottomSheetSliceUpModal({
   payments,
@@ -44,7 +42,7 @@ export function SelectPaymentsBottomSheetSliceUpModal({
   closeModal,
 }: SelectPaymentsProps) {
   /** Each press after the first one is about its own row. */
-  const isFree = useAppSelector((state) => Boolean(state.storeDirectory.remoteConfig?.shopx_2813_pn));
+  const isFree = useAppSelector(selectCanPayInAnyOrder);
   const [hasPressed, setHasPressed] = useState(false);
   const [error, setError] = useState('');
 
@@ -68,39 +66,41 @@ export function SelectPaymentsBottomSheetSliceUpModal({
   };
 
   return (
-    <SliceUpModal
-      fsClass="fs-unmask"
-      containerStyle={styles.sheet}
+    <SheetFrame
       title={i18n.t('selectPaymentsBottomSheet.selectPayments')}
-      titleProps={{ dynamicType: 'Body' }}
-      onSwipeDown={closeModal}
-      actionRight={{ type: 'icon', icon: 'close', iconSize: 24, onPress: closeModal }}
-      stackedButtonsProps={{
-        primaryAction: true,
-        primaryActionTitle: hasSelection
-          ? i18n.t('selectPaymentsBottomSheet.payButtonActive', {
-              amount: i18n.formatCents(totalOf(amounts, selected)),
-            })
-          : i18n.t('selectPaymentsBottomSheet.payButtonInactive'),
-        primaryActionButtonType: BUTTON_TYPE.CONTAINED_DARKPURPLE,
-        primaryButtonOnPress: pay,
-        primaryButtonTestID: 'continue-with-payment-button',
-        secondaryAction: showReschedulePaymentButton,
-        secondaryActionTitle: i18n.t('rescheduleButton'),
-        secondaryActionButtonType: BUTTON_TYPE.OUTLINED_DARKPURPLE,
-        secondaryActionIcon: paymentCanBeRescheduled ? undefined : 'lock',
-        secondaryActionDisabled: userSentToCollections,
-        secondaryButtonOnPress: () => handleReschedulePress?.(),
-      }}
-      bottomLowerChildren={
-        error ? (
-          <View role="alert">
-            <SecondaryButton style={styles.error}>{error}</SecondaryButton>
-          </View>
-        ) : undefined
+      onClose={closeModal}
+      fsClass="fs-unmask"
+      foot={
+        <>
+          <PageButton
+            title={
+              hasSelection
+                ? i18n.t('selectPaymentsBottomSheet.payButtonActive', {
+                    amount: i18n.formatCents(totalOf(amounts, selected)),
+                  })
+                : i18n.t('selectPaymentsBottomSheet.payButtonInactive')
+            }
+            onPress={pay}
+            testID="continue-with-payment-button"
+          />
+          {showReschedulePaymentButton ? (
+            <PageButton
+              kind="secondary"
+              title={i18n.t('rescheduleButton')}
+              leftIcon={paymentCanBeRescheduled ? undefined : 'lock'}
+              disabled={userSentToCollections}
+              onPress={() => handleReschedulePress?.()}
+            />
+          ) : null}
+          {error ? (
+            <View role="alert">
+              <SecondaryButton style={styles.error}>{error}</SecondaryButton>
+            </View>
+          ) : null}
+        </>
       }
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+      <View>
         {payments.map((payment, i) => (
           <SelectPaymentListItemView
             key={payment.installmentNumber}
@@ -116,13 +116,9 @@ export function SelectPaymentsBottomSheetSliceUpModal({
             onPress={() => press(i)}
           />
         ))}
-      </ScrollView>
-    </SliceUpModal>
+      </View>
+    </SheetFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  sheet: { maxHeight: HEIGHT },
-  list: { paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN + Spacing.FOUR },
-  error: { lineHeight: 16, textAlign: 'center' },
-});
+const styles = StyleSheet.create({ error: { lineHeight: 16, textAlign: 'center' } });

@@ -5,11 +5,10 @@ import { ConfigMap } from '@/core/config/configMap';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Alert } from '@/components/messages/Alert';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { GUTTER } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
 import { Row } from '@/components/page/Row';
+import { Sheet } from '@/components/page/Sheet';
 import { RadioBox } from '@/components/inputs/RadioBox';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { CardPaymentMethodSliceUpModalContent } from '@/features/shopper/paymentMethodManagement/cardForm/CardPaymentMethodSliceUpModalContent';
@@ -21,7 +20,6 @@ import {
   selectPaymentCards,
 } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import { describeNumber, titleOf } from '@/features/shopper/paymentMethodManagement/model/paymentMethodTexts';
-import { closeAction } from '../../common/closeAction';
 import { dueToday, trialOf } from '../../model/planHelpers';
 import { planDate, priceOf, trialUnitOf } from '../../model/planTexts';
 import type { SubscriptionPlan } from '../../model/types';
@@ -179,18 +177,17 @@ function SheetContent(props: Props) {
 export function PlanPaymentSheet(props: Props) {
   const { isOpen, close } = props.payment;
   return (
-    <ModalHost
+    <Sheet
       isVisible={isOpen}
+      title={i18n.t('paymentMethodSubscription.title')}
+      isTitleHidden
+      isFlush
       onClose={close}
-      avoidKeyboard
-      accessibilityLabel={i18n.t('paymentMethodSubscription.title')}
     >
-      <SliceUpModal actionRight={closeAction(close)} onSwipeDown={close}>
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <SheetContent {...props} />
-        </ScrollView>
-      </SliceUpModal>
-    </ModalHost>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <SheetContent {...props} />
+      </ScrollView>
+    </Sheet>
   );
 }
 

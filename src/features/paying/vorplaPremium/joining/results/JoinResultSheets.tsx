@@ -1,52 +1,24 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
-import { Spacing } from '@/components/styles/spacing';
+import { Sheet } from '@/components/page/Sheet';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { closeAction } from '../../common/closeAction';
 import { planLooks } from '../../model/planLooks';
 import { WelcomeWords } from '../../common/PlanWelcome';
 import { planNames } from '../../model/planConstants';
-
-type SheetProps = {
-  isVisible: boolean;
-  onClose: () => void;
-  label: string;
-  surface?: string;
-  closeColor?: string;
-  children: ReactNode;
-};
-
-function ResultSheet({ isVisible, onClose, label, surface, closeColor, children }: SheetProps) {
-  const look = !!surface && { backgroundColor: surface, borderWidth: 0 };
-  return (
-    <ModalHost isVisible={isVisible} onClose={onClose} swipeToClose accessibilityLabel={label}>
-      <SliceUpModal
-        actionRight={closeAction(onClose, closeColor)}
-        onSwipeDown={onClose}
-        containerStyle={look}
-        headerBarContainerStyle={look}
-      >
-        {children}
-      </SliceUpModal>
-    </ModalHost>
-  );
-}
 
 type PremiumProps = { isPremiumSuccess: boolean; setIsPremiumSuccess: (isShown: boolean) => void };
 
 /** For a plan that was joined on a web page. */
 export function PremiumSuccessModal({ isPremiumSuccess, setIsPremiumSuccess }: PremiumProps) {
   return (
-    <ResultSheet
+    <Sheet
       isVisible={isPremiumSuccess}
+      title={planNames.premium}
+      isTitleHidden
       onClose={() => setIsPremiumSuccess(false)}
-      label={planNames.premium}
-      surface={planLooks.premium.dark}
+      style={{ backgroundColor: planLooks.premium.dark, borderWidth: 0 }}
       closeColor={theme.colors.whiteText}
     >
       <WelcomeWords
@@ -55,7 +27,7 @@ export function PremiumSuccessModal({ isPremiumSuccess, setIsPremiumSuccess }: P
         title={i18n.t('premiumOnboardingModalV2.successTitle2')}
         text={i18n.t('premiumOnboardingModalV2.successSubTitle')}
       />
-    </ResultSheet>
+    </Sheet>
   );
 }
 
@@ -63,11 +35,12 @@ type LumivoProps = { isLumivoSuccess: boolean; setIsLumivoSuccess: (isShown: boo
 
 export function LumivoSuccessModal({ isLumivoSuccess, setIsLumivoSuccess }: LumivoProps) {
   return (
-    <ResultSheet
+    <Sheet
       isVisible={isLumivoSuccess}
+      title={planNames.lumivo}
+      isTitleHidden
       onClose={() => setIsLumivoSuccess(false)}
-      label={planNames.lumivo}
-      surface={planLooks.lumivo.tint}
+      style={{ backgroundColor: planLooks.lumivo.tint, borderWidth: 0 }}
     >
       <WelcomeWords
         plan="lumivo"
@@ -75,7 +48,7 @@ export function LumivoSuccessModal({ isLumivoSuccess, setIsLumivoSuccess }: Lumi
         title={planNames.lumivo}
         text={i18n.t('webView.lumivoSuccess')}
       />
-    </ResultSheet>
+    </Sheet>
   );
 }
 
@@ -93,22 +66,20 @@ export function SubscriptionErrorModal({
 }: ErrorProps) {
   if (!error) return null;
   return (
-    <ResultSheet isVisible onClose={() => setSubscriptionError(null)} label={error.heading}>
-      <View style={styles.error}>
-        <MaterialIcon name="error-outline" size={80} color={theme.colors.errorAction} />
-        <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">
-          {error.heading}
-        </VorplaTextV2>
-        <VorplaTextV2 dynamicType="Subhead" color="info" style={styles.text}>
-          {error.subText}
-        </VorplaTextV2>
-        {children}
-      </View>
-    </ResultSheet>
+    <Sheet
+      isVisible
+      title={error.heading}
+      isTitleHidden
+      onClose={() => setSubscriptionError(null)}
+      foot={children}
+    >
+      <MaterialIcon name="error-outline" size={80} color={theme.colors.errorAction} />
+      <VorplaTextV2 dynamicType="Title3" accessibilityRole="header">
+        {error.heading}
+      </VorplaTextV2>
+      <VorplaTextV2 dynamicType="Subhead" color="info">
+        {error.subText}
+      </VorplaTextV2>
+    </Sheet>
   );
 }
-
-const styles = StyleSheet.create({
-  error: { gap: Spacing.EIGTH, paddingHorizontal: Spacing.SIXTEEN, paddingBottom: Spacing.SIXTEEN },
-  text: { marginBottom: Spacing.SIXTEEN },
-});

@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useSetStatusBarColor } from '@/core/store/statusBar';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { FUNNEL_STEP } from '@/analytics/funnels/MobileFunnelClient';
 import { CenteredText } from '@/components/text/CenteredText';
@@ -10,7 +12,6 @@ import { useRouteParams } from '@/navigation/routes/hooks';
 import { planLooks } from '../../model/planLooks';
 import { PlanWelcome, WelcomeWords } from '../../common/PlanWelcome';
 import { openCardTab, openShop } from '../../model/planDestinations';
-import { useStatusBarColor } from '../../common/useStatusBarColor';
 import { planNames } from '../../model/planConstants';
 
 export function PremiumOnboardingSuccessViewModal() {
@@ -38,7 +39,7 @@ const WELCOME_MS = 4000;
 export function VorplaLumivoOnboardingSuccessModalView() {
   const navigation = useNavigation();
   const [canContinue, setCanContinue] = useState(false);
-  useStatusBarColor(planLooks.lumivo.tint, 540);
+  useSetStatusBarColor(planLooks.lumivo.tint, 540, useAppDispatch());
   useOnMount(() => GAEventCatalog.VorplaLumivo.LumivoCheckoutCompleted());
   useEffect(() => {
     const timer = setTimeout(() => setCanContinue(true), WELCOME_MS);

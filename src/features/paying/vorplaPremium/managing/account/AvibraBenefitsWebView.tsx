@@ -3,9 +3,9 @@ import { WebView } from '@/platform/webView';
 import { i18n } from '@/core/i18n/i18n';
 import { NotLoaded } from '@/components/containers/NotLoaded';
 import { useIsWebViewReady } from '@/components/hooks/useIsWebViewReady';
+import { closeAction } from '@/components/modals/headerActions';
 import { PageFrame } from '@/components/page/PageFrame';
 import { useRouteParams } from '@/navigation/routes/hooks';
-import { closeAction } from '../../common/closeAction';
 
 /** The page of the insurance partner. */
 export function AvibraBenefitsWebView() {

@@ -3,16 +3,18 @@ import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { isInAvibraRetentionTreatmentCohort } from '@/core/flags/cohortRules';
+import { selectShopperId } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { CenteredText } from '@/components/text/CenteredText';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
+import { selectCohortTags } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { BenefitPicture } from '../../benefits/BenefitIcon';
 import { GradientFrame } from '../../common/GradientFrame';
 import { planLooks } from '../../model/planLooks';
 import { BenefitImageIDs } from '../../model/planConstants';
-import { selectPlanState, selectShopperId } from '../../model/planSelectors';
+import { selectPlanState } from '../../model/planSelectors';
 import type { AccountBenefit, PlanKind } from '../../model/types';
 import { getAvibraJoinBenefitsURLRequest } from '../../model/vorplaPremiumSlice';
 import { actionOf } from './benefitPresses';
@@ -31,9 +33,7 @@ export function BenefitsList({ benefits, plan, hasServiceFeeText }: Props) {
   const navigation = useNavigation();
   const userId = useAppSelector(selectShopperId);
   const careUrl = useAppSelector((state) => selectPlanState(state).avibraJoinBenefitsURL);
-  const hasCare = useAppSelector((state) =>
-    isInAvibraRetentionTreatmentCohort(state.storeDirectorySlice.userCohortTags),
-  );
+  const hasCare = useAppSelector((state) => isInAvibraRetentionTreatmentCohort(selectCohortTags(state)));
   const isPremium = plan === 'premium';
   const look = plan === 'lumivo' ? 'lumivo' : 'premium';
   useWhenTrue(

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
+import { selectSellsInStoreCurrency } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GUTTER } from '@/components/page/frame';
@@ -19,9 +20,7 @@ import type { PlanKey } from '../../model/types';
 export function PremiumStoreList() {
   const navigation = useNavigation();
   const stores = useAppSelector(selectInAppExclusiveStores);
-  const hasCurrencyFix = useAppSelector(
-    (state) => !!state.storeDirectory.remoteConfig?.mrkt_1905_merchant_currency_fix,
-  );
+  const hasCurrencyFix = useAppSelector(selectSellsInStoreCurrency);
   if (stores.length === 0) return null;
   const handleNavigateToWebView = (store: Store) =>
     openSite(navigation, {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Page } from '@/components/page/Page';
 import { Row } from '@/components/page/Row';
@@ -11,7 +12,6 @@ import { showHelpCenterZenDesk } from '@/features/shopper/support/model/helpCent
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { PlanHero } from '../../common/PlanHero';
 import { handleCustomizeAppIconPress } from '../../model/planEntryHelpers';
-import { selectCohorts } from '../../model/planSelectors';
 import type { PlanKind } from '../../model/types';
 import { planProfiles } from '../planProfiles';
 import { offerSupportCall } from '../../model/prioritySupport';

@@ -7,7 +7,7 @@ import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { CenteredText } from '@/components/text/CenteredText';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
-import { closeAction } from '../../common/closeAction';
+import { closeAction } from '@/components/modals/headerActions';
 import { PlanHeading } from '../../common/PlanHeading';
 import { PlanBadge } from '../../common/PlanLogo';
 import { PremiumPlanBenifits } from '../../common/PremiumPlanBenifits';

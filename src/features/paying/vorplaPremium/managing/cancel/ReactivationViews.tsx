@@ -4,6 +4,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useSetStatusBarColor } from '@/core/store/statusBar';
 import { PlatformIsIOS } from '@/core/utils/general';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getReactivatePremiumFunnel } from '@/analytics/funnels/funnels';
@@ -17,14 +18,13 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { CenteredText } from '@/components/text/CenteredText';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
+import { closeAction } from '@/components/modals/headerActions';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
-import { closeAction } from '../../common/closeAction';
 import { PlanHero } from '../../common/PlanHero';
 import { planLooks } from '../../model/planLooks';
 import { PlanWelcome } from '../../common/PlanWelcome';
 import { PremiumPlanBenifits } from '../../common/PremiumPlanBenifits';
 import { openCardTab } from '../../model/planDestinations';
-import { useStatusBarColor } from '../../common/useStatusBarColor';
 import { planNames } from '../../model/planConstants';
 import { planDate } from '../../model/planTexts';
 import type { PlanKey, PlanKind } from '../../model/types';
@@ -39,7 +39,12 @@ function useReactivation(kind: PlanKind, statusBarAfter?: string) {
   const dispatch = useAppDispatch();
   const membership = useMembership(kind);
   const { wasReactivated } = membership;
-  useStatusBarColor(kind === 'lumivo' ? planLooks.lumivo.tint : undefined, STATUS_BAR_MS, statusBarAfter);
+  useSetStatusBarColor(
+    kind === 'lumivo' ? planLooks.lumivo.tint : undefined,
+    STATUS_BAR_MS,
+    dispatch,
+    statusBarAfter,
+  );
   useWhenTrue(kind === 'premium' && wasReactivated, () => GAEventCatalog.PremiumFunnels.ReactivateSuccess());
   useEffect(
     () => (wasReactivated ? () => void dispatch(resetReactivationState()) : undefined),

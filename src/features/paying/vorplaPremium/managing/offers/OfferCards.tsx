@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectShopperId } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { SpendTokenIcon } from '@/components/icons/SpendTokenIcon';
 import { PageButton } from '@/components/page/PageButton';
@@ -13,7 +14,7 @@ import { GradientFrame } from '../../common/GradientFrame';
 import { planLooks } from '../../model/planLooks';
 import { useReactivateSubscription } from '../../common/membershipHooks';
 import { perkFacts } from '../../model/planHelpers';
-import { selectPerk, selectPlanState, selectShopperId } from '../../model/planSelectors';
+import { selectPerk, selectPlanState } from '../../model/planSelectors';
 import type { PlanKey, SubscriptionRenewOffer } from '../../model/types';
 
 type CardProps = { plan: PlanKey; picture: ReactNode; heading?: string; text?: string; children?: ReactNode };

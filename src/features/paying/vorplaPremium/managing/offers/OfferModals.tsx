@@ -1,19 +1,17 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LegalText } from '@/components/links/LegalText';
 import { Alert } from '@/components/messages/Alert';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { SliceUpModal } from '@/components/modals/SliceUpModal';
 import { PageButton } from '@/components/page/PageButton';
+import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { CenteredText } from '@/components/text/CenteredText';
 import { useOnMount, useWhenTrue } from '@/components/hooks/useOnMount';
-import { closeAction } from '../../common/closeAction';
 import { GradientFrame } from '../../common/GradientFrame';
 import { PlanBadge } from '../../common/PlanLogo';
 import { planLooks } from '../../model/planLooks';
@@ -31,10 +29,11 @@ type SheetProps = {
   onClose: () => void;
   heading?: string;
   text?: string;
-  children: ReactNode;
+  foot: ReactNode;
+  children?: ReactNode;
 };
 
-function OneTimeOffer({ plan, isVisible, onClose, heading, text, children }: SheetProps) {
+function OneTimeOffer({ plan, isVisible, onClose, heading, text, foot, children }: SheetProps) {
   const label = i18n.t('subscriptionRenewOfferModal.oneTimeOffer');
   const legal = [
     i18n.t('subscriptionRenewOfferModal.legalText.part1'),
@@ -42,22 +41,20 @@ function OneTimeOffer({ plan, isVisible, onClose, heading, text, children }: She
     i18n.t('subscriptionRenewOfferModal.legalText.part2'),
   ];
   return (
-    <ModalHost isVisible={isVisible} onClose={onClose} accessibilityLabel={label}>
-      <SliceUpModal actionRight={closeAction(onClose)} onSwipeDown={onClose}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <PlanBadge plan={plan} size={90} />
-          <GradientFrame colors={planLooks[plan].ring} radius={20} contentStyle={styles.pill}>
-            <VorplaTextV2 dynamicType="Footnote" fontWeight="bold">
-              {label}
-            </VorplaTextV2>
-          </GradientFrame>
-          {heading ? <CenteredText type="Title2">{heading}</CenteredText> : null}
-          {text ? <CenteredText color="info">{text}</CenteredText> : null}
-          {children}
-          <LegalText parts={legal} style={styles.legal} />
-        </ScrollView>
-      </SliceUpModal>
-    </ModalHost>
+    <Sheet isVisible={isVisible} title={label} isTitleHidden onClose={onClose} foot={foot}>
+      <View style={styles.content}>
+        <PlanBadge plan={plan} size={90} />
+        <GradientFrame colors={planLooks[plan].ring} radius={20} contentStyle={styles.pill}>
+          <VorplaTextV2 dynamicType="Footnote" fontWeight="bold">
+            {label}
+          </VorplaTextV2>
+        </GradientFrame>
+        {heading ? <CenteredText type="Title2">{heading}</CenteredText> : null}
+        {text ? <CenteredText color="info">{text}</CenteredText> : null}
+        {children}
+        <LegalText parts={legal} style={styles.legal} />
+      </View>
+    </Sheet>
   );
 }
 
@@ -82,7 +79,6 @@ export function SubscriptionRenewOfferModal({
   const [hasAskedToClaim, setHasAskedToClaim] = useState(false);
   const advice = useFailureAdvice();
   const facts = [planNames[plan], offer?.Offer.Name ?? ''] as const;
-  const isBusy = isReactivating || claimStatus === 'inProgress';
   useOnMount(() => GAEventCatalog.subscriptionOfferRenew.modalShown(...facts));
   // An offer that was claimed elsewhere mustn't bring the charges back unasked.
   useWhenTrue(hasAskedToClaim && !!offer?.Accepted && isCancelled, () => reactivate());
@@ -94,8 +90,6 @@ export function SubscriptionRenewOfferModal({
     return claim();
   };
   const close = () => {
-    // The reactivation that follows the claim is this sheet's to send.
-    if (claimStatus === 'inProgress') return;
     GAEventCatalog.subscriptionOfferRenew.modalClosed(...facts);
     setOneTimeOfferModalVisible(false);
   };
@@ -112,6 +106,20 @@ export function SubscriptionRenewOfferModal({
       onClose={close}
       heading={i18n.t('subscriptionRenewOfferModal.heading', { percentage: i18n.formatPercent(facts[1]) })}
       text={terms && i18n.t('subscriptionRenewOfferModal.text', terms)}
+      foot={
+        <>
+          <PageButton
+            title={i18n.t('subscriptionRenewOfferCard.button')}
+            isLoading={isReactivating || claimStatus === 'inProgress'}
+            onPress={handlePrimaryButtonPress}
+          />
+          <PageButton
+            kind="quiet"
+            title={i18n.t('subscriptionRenewOfferModal.decline')}
+            onPress={navigateToCancelFlow}
+          />
+        </>
+      }
     >
       {claimStatus === 'error' ? (
         <Alert
@@ -120,17 +128,6 @@ export function SubscriptionRenewOfferModal({
           containerStyle={styles.wide}
         />
       ) : null}
-      <PageButton
-        title={i18n.t('subscriptionRenewOfferCard.button')}
-        isLoading={isBusy}
-        onPress={handlePrimaryButtonPress}
-      />
-      <PageButton
-        kind="quiet"
-        title={i18n.t('subscriptionRenewOfferModal.decline')}
-        disabled={isBusy}
-        onPress={navigateToCancelFlow}
-      />
     </OneTimeOffer>
   );
 }
@@ -161,26 +158,22 @@ export function OfferPerkModal({ isVisible, onClose, handleReactivation, subscri
       onClose={onClose}
       heading={perk?.header}
       text={perk?.description}
-    >
-      <PageButton
-        title={i18n.t('perk.claimPerkAndReactivateMembershipButton')}
-        isLoading={updatingPerk || isReactivating}
-        onPress={() => {
-          log('claimAndReactivateBtnClicked');
-          handleReactivation?.();
-        }}
-      />
-    </OneTimeOffer>
+      foot={
+        <PageButton
+          title={i18n.t('perk.claimPerkAndReactivateMembershipButton')}
+          isLoading={updatingPerk || isReactivating}
+          onPress={() => {
+            log('claimAndReactivateBtnClicked');
+            handleReactivation?.();
+          }}
+        />
+      }
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  content: {
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: Spacing.SIXTEEN,
-    paddingBottom: Spacing.SIXTEEN,
-  },
+  content: { alignItems: 'center', gap: 12 },
   pill: { paddingHorizontal: 12, paddingVertical: Spacing.FOUR },
   wide: { alignSelf: 'stretch' },
   legal: { textAlign: 'center' },

@@ -12,7 +12,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { OfferCardImage } from '../../cards/OfferCardImage';
 
 /** Days only press once the game is installed. */
-export function urgencyColorOf(
+function urgencyColorOf(
   { installedAt, rewardingExpiresAfter: days }: PlaytimeCampaign,
   { colors }: AppTheme,
 ): string {

@@ -1,7 +1,7 @@
 import { defineAction, withPayload } from '@/core/utils/defineAction';
 import type { BiometricType } from './biometricsTypes';
 
-export type BiometricsChange = {
+type BiometricsChange = {
   isEnabled: boolean;
   /** Also protects the kept PIN accordingly. Without it only the setting changes, as when it is loaded at start-up. */
   updateCredentials?: boolean;

@@ -1,8 +1,10 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
+import { selectReloadsSpendingPowerOnReturn } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { selectIsStandardUser } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectIsInitializingApp, selectIsLoggedIn } from '@/core/store/splashReducer';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
 import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
@@ -84,10 +86,10 @@ function* setLastDateAppIsActiveSagaHandler() {
     (state: RootState) => ({
       biometrics: state.biometrics,
       // The start has a prompt of its own.
-      isInside: state.splash.isLoggedIn && !state.splash.isInitializingApp,
+      isInside: selectIsLoggedIn(state) && !selectIsInitializingApp(state),
       isStandardUser: selectIsStandardUser(state),
       isLimitKnown: !!selectVorplaUp(state)?.credit_limit,
-      isReloadOn: !!state.storeDirectory.remoteConfig?.refresh_spending_power_in_foreground,
+      isReloadOn: selectReloadsSpendingPowerOnReturn(state),
     }),
   );
   const wasAway = biometrics.lastDateAppOpened - biometrics.lastDateAppWentToBackground > LONGEST_ABSENCE_MS;

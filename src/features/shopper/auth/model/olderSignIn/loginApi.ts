@@ -1,7 +1,7 @@
 import { post } from '@/core/http/client';
 import { stepOf } from '../authApi';
 
-export type LoginBody = { phone: string; pin: string; recaptcha_token: string };
+type LoginBody = { phone: string; pin: string; recaptcha_token: string };
 
 /** Phone and PIN in one request, beside the step-by-step sign-in. */
 export const login = (credentials: LoginBody) =>

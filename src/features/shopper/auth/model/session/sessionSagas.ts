@@ -6,21 +6,21 @@ import { causeOf } from '@/core/http/failureCause';
 import { beginSession } from '@/core/http/session';
 import { http } from '@/core/http/status';
 import { setGuestAccessToken, setGuestShopperUUID } from '@/core/storage/appStorage';
-import type { RootState } from '@/core/store/rootReducer';
 import { endSessionInWatcher } from '@/core/store/signOut';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { statusOf } from '@/core/utils/errors';
 import { GOTO as SplashGoTo } from '@/core/http/goTo';
 import {
   AUTH_AND_NAVIGATE,
+  type authAndNavigate,
   LOGGED_IN,
   LOGGED_OUT,
   selectIsLoggedIn,
+  selectLastSignOutEvent,
   setLastDateWhenLogoutRequestWasSent,
   setLoggedIn,
-  TIME_BETWEEN_LOGOUT_EVENT,
-  type authAndNavigate,
   type setLoggedOut,
+  TIME_BETWEEN_LOGOUT_EVENT,
 } from '@/core/store/splashReducer';
 import { LOGOUT_REASON } from '@/core/store/logoutReason';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -150,7 +150,7 @@ function* setLoggedInSaga() {
 }
 
 function* setLoggedOutSaga({ source }: ReturnType<typeof setLoggedOut>) {
-  const lastSent = yield* select((state: RootState) => state.splash.lastDateWhenLogoutEventSent);
+  const lastSent = yield* select(selectLastSignOutEvent);
   const now = Date.now();
   if (now - lastSent > TIME_BETWEEN_LOGOUT_EVENT) {
     GAEventCatalog.Logout.Logout(source);

@@ -4,6 +4,7 @@ import { http } from '@/core/http/status';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { selectLaunchLink } from '@/features/shopper/splash/model/splashSelectors';
 import { resetDeepLinkLaunchedApp } from '@/features/shopper/splash/model/splashSlice';
 import { postBillingAddress, postHomeAddress } from '../authApi';
 import {
@@ -66,11 +67,9 @@ function* continueAfterAddress(answer: AuthStepResponse) {
 
 /** A sign-up is credited once to the link that opened the app. */
 function* creditDeepLink() {
-  const { didDeepLinkLaunchApp, deepLinkLaunchAppUrl } = yield* select(
-    (state: RootState) => state.splashSlice,
-  );
-  if (!didDeepLinkLaunchApp || deepLinkLaunchAppUrl === null) return;
-  GAEventCatalog.Signup.SignupWithDeepLink(deepLinkLaunchAppUrl);
+  const launchLink = yield* select(selectLaunchLink);
+  if (launchLink === null) return;
+  GAEventCatalog.Signup.SignupWithDeepLink(launchLink);
   yield* put(resetDeepLinkLaunchedApp());
 }
 

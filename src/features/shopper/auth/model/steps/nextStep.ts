@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
+import { selectHasAccertifyCheck, selectHasOscilarCheck } from '@/core/flags/questions';
 import { getUsername, removeGuestAccount } from '@/core/storage/appStorage';
 import { queryClient } from '@/core/store/queryClient';
 import type { RootState } from '@/core/store/rootReducer';
@@ -67,7 +68,9 @@ function* endSteps() {
 
 /** Every finished sign-in, and every address of a sign-up. */
 export function* tellFraudChecks(event: FraudEvent) {
-  yield* call(sendFraudData, yield* select(selectFlags), event);
+  const accertify = yield* select(selectHasAccertifyCheck);
+  const oscilar = yield* select(selectHasOscilarCheck);
+  yield* call(sendFraudData, { accertify, oscilar }, event);
 }
 
 /** The PIN behind a finger or a face belongs to one shopper. */
@@ -151,5 +154,3 @@ export function* sendPinFromBiometrics(answer: AuthStepResponse, whereabouts: Wh
   yield* put(resetVerifyPinFromBiometrics());
   return true;
 }
-
-export const selectFlags = (state: RootState) => state.storeDirectorySlice.remoteConfigsV2;

@@ -4,6 +4,7 @@ import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import { setAuthV5UserEmail, setFullUsername } from '@/core/storage/appStorage';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectIsSimpleAccount } from '@/core/store/shopperSelectors';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -57,7 +58,7 @@ const readings: Readings = {
 type Identity = { first_name?: string; last_name?: string; dob?: string };
 
 function* signupRequestSaga({ payload: { payload: form } }: ReturnType<typeof signupRequest>) {
-  const isSimpleAccount = yield* select((state: RootState) => state.splashSlice.isSimpleSignupUser);
+  const isSimpleAccount = yield* select(selectIsSimpleAccount);
   const oauthData = yield* select((state: RootState) => state.signupSlice.oauthData);
   try {
     const response = expectOK(yield* call(isSimpleAccount ? signupSimple : signup, form, oauthData));

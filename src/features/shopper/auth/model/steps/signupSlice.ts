@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RequestStatus } from '@/core/store/requestStatus';
 import type { AuthStepResponse, DuplicateAccount, FieldErrors, StepFailure, UserPrefill } from '../types';
 import { failureOf } from './stepState';
 
@@ -27,7 +28,7 @@ type State = {
   dob: string;
   userPrefill: UserPrefill | null;
   oauthData: AuthStepResponse | null;
-  oauthDataFetchingStatus: 'initial' | 'inProgress' | 'done' | 'error';
+  oauthDataFetchingStatus: RequestStatus;
 };
 
 const initialState: State = {

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { FieldErrors, StepFailure } from '../types';
 import { failureOf } from './stepState';
 
-export type VerifyEmailRequest = { email: string; mkt_sms: boolean; isGuestSignup?: boolean };
+type VerifyEmailRequest = { email: string; mkt_sms: boolean; isGuestSignup?: boolean };
 
 type State = {
   verifyEmailError: string | null;

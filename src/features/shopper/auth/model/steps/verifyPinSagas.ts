@@ -6,7 +6,7 @@ import { endSessionInWatcher } from '@/core/store/signOut';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
 import { LOGOUT_REASON } from '@/core/store/logoutReason';
-import { isSimpleSignupFlowEnabled } from '@/core/flags/simpleSignup';
+import { selectIsSimpleSignupOn } from '@/core/flags/simpleSignup';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { updateRequireSSN } from '@/features/shopper/splash/model/splashSlice';
 import { verifyPin, verifySimpleSignupPin } from '../authApi';
@@ -25,7 +25,7 @@ import { authDestinations, bottomsheetAuthDestinations, FLOW, GOTO } from '../st
 import type { AuthStepResponse } from '../types';
 import { simpleSignupPlace } from '../simpleSignupPlace';
 import { storeTokensOf } from '../tokens';
-import { askSheetForHomeAddress, enterApp, forgetOthers, goToStep, selectFlags } from './nextStep';
+import { askSheetForHomeAddress, enterApp, forgetOthers, goToStep } from './nextStep';
 import { asFieldErrors, expectOK, readFailure, reasonOf, type Readings } from './stepFailure';
 
 const readings: Readings = {
@@ -58,7 +58,7 @@ function* verifyPinRequestSaga({ payload: request }: ReturnType<typeof verifyPin
   const { logSuccess, logFailure } = eventsOf(request);
   try {
     const oauthData = yield* select((state: RootState) => state.signupSlice.oauthData);
-    const isSimpleFlowOn = isSimpleSignupFlowEnabled(yield* select(selectFlags));
+    const isSimpleFlowOn = yield* select(selectIsSimpleSignupOn);
     const send = isSimpleSignupUser ? verifySimpleSignupPin : verifyPin;
     const response = expectOK(yield* call(send, values, oauthData, isSimpleFlowOn));
     const answer = response.data;

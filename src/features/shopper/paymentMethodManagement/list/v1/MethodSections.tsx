@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { selectHasCardFee, selectNeedsCardAtCheckout } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { Section } from '@/components/page/Section';
@@ -26,10 +27,10 @@ export function DefaultPaymentMethodSection({
   defaultScheduledPaymentAccount: scheduled,
   ...props
 }: DefaultProps) {
-  const flags = useAppSelector((state) => state.storeDirectory.remoteConfig);
-  const hasFirst = !!flags?.checkout_require_down_payment_method;
+  const hasFirst = useAppSelector(selectNeedsCardAtCheckout);
+  const isCardFeeOn = useAppSelector(selectHasCardFee);
   useFeeDisclosureOf(scheduled?.token);
-  const hasCardFee = hasFirst && !!flags?.mobile_691_card_fee && !isBankAccount(scheduled);
+  const hasCardFee = hasFirst && isCardFeeOn && !isBankAccount(scheduled);
   return (
     <MethodBox>
       {hasFirst ? (

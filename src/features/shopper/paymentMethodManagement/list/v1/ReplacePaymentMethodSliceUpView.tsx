@@ -1,3 +1,4 @@
+import { selectHasCardFee } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { Alert } from '@/components/messages/Alert';
@@ -32,7 +33,7 @@ export function ReplacePaymentMethodSliceUpView({
   isLoading,
   ...props
 }: Props) {
-  const hasCardFee = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mobile_691_card_fee);
+  const hasCardFee = useAppSelector(selectHasCardFee);
   const fee = isScheduled && hasCardFee && describeFee(CARD_FEE_KEY, selected?.preference_fee, 'amount');
   const shortId = account.account_short_id;
   return (
@@ -62,7 +63,7 @@ export function ReplacePaymentMethodSliceUpView({
         isLoading={isLoading}
         onPress={props.onContinuePress}
       />
-      <PageButton kind="quiet" title={i18n.t('cancel')} disabled={isLoading} onPress={props.onCancelPress} />
+      <PageButton kind="quiet" title={i18n.t('cancel')} onPress={props.onCancelPress} />
     </StepBody>
   );
 }

@@ -42,7 +42,6 @@ export function SheetPaymentMethods() {
       <ScrollView fsClass="fs-unmask" contentContainerStyle={styles.content}>
         <DefaultsNotice />
         <StepBody
-          removePadding
           heading={i18n.t('defPM')}
           subHeading={i18n.t(hasMethods ? 'defPMSubtitle' : 'noPaymentMethoSubtitle')}
         />

@@ -17,7 +17,7 @@ import {
 } from '../../model/paymentMethodHelpers';
 import type { PaymentMethodAccount } from '../../model/types';
 
-export type PaymentMethodTileProps = {
+type PaymentMethodTileProps = {
   /** Without one the tile offers to add a method. */
   selectedAccount?: PaymentMethodAccount | null;
   isDefaultFirstPaymentAccount?: boolean;

@@ -36,6 +36,7 @@ export function BankStep({ sheet }: StepProps) {
 
   return (
     <AddBankBottomSheetView
+      removeContainerHorizontalPadding
       isFirstDesign={!isLateSaver}
       isInitialFlow={flow === 'setup-payment-method'}
       goBackOnLoginPress
@@ -74,6 +75,7 @@ export function VerifyStep({ sheet }: StepProps) {
   }
   return (
     <VerifyBankAccountSliceUpView
+      removeMarginHorizontal
       account={account}
       enableDefaultScheduledPaymentMethodOption={!sheet.isLateSaver && !isInChoice}
       onRemoveAccountPress={askToRemove}

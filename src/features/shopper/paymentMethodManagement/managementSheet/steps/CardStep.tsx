@@ -60,6 +60,7 @@ export function CardStep({ sheet, onScanCardTap }: StepProps & { onScanCardTap: 
     <CardPaymentMethodSliceUpModalContent
       // The form reads what it starts with only once, and a scan may come back to it late.
       key={sheet.cardDraft?.pan}
+      removePaddingHorizontal
       preventPaymentMethodsRefresh
       preFilledValues={sheet.cardDraft}
       isPrepaid={component === 'add-prepaid-card'}

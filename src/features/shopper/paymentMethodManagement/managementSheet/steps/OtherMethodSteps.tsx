@@ -53,6 +53,7 @@ export function RemoveStep({ sheet }: StepProps) {
   const isCardFlow = flow === 'card_actions';
   return (
     <RemovePaymentMethodSliceUpView
+      removePadding
       account={account}
       isDeletePaymentMethodFlow={isCardFlow || flow === 'bank_account_actions'}
       onCancelPress={isCardFlow ? sheet.close : sheet.goBack}

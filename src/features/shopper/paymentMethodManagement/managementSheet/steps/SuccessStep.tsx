@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { runAfterInteractions } from '@/platform/interactions';
+import { selectHasOfferAfterNewCard } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { tell } from '@/core/utils/tell';
@@ -13,7 +14,7 @@ const LONGEST_WAIT_MS = 15_000;
 export function SuccessStep({ sheet, showOffer }: StepProps & { showOffer: () => void }) {
   const params = useRouteParams<'PaymentMethods'>();
   const navigation = useStackNavigation<'PaymentMethods'>();
-  const hasOffers = useAppSelector((state) => !!state.storeDirectory.remoteConfig?.mkteng_831_rkt_pmt);
+  const hasOffers = useAppSelector(selectHasOfferAfterNewCard);
   // A new card for first payments has the service decide anew what the shopper may spend.
   const isDeciding = useAppSelector(
     (state) => state.paymentMethodManagementSlice.isAddingPaymentMethod === 'loading',

@@ -49,7 +49,7 @@ export function DefaultScheduledPaymentMethodView(props: ScheduledChoiceProps & 
 
 export type DownPaymentViewProps = DownChoiceProps &
   ButtonProps & {
-    /** Inside a confirmation: no heading and no gutter of its own. */
+    /** Inside a confirmation: no heading of its own. */
     isEmbedded?: boolean;
     /** Where going on does more than change the default. */
     continueTitle?: string;
@@ -65,18 +65,10 @@ export function DefaultDownPaymentMethodView({
   return (
     <StepBody
       heading={isEmbedded ? undefined : i18n.t('setNewDefaultBottomSheetV2.singlePaymentMethodTypeHeading')}
-      removePadding={isEmbedded}
     >
       {props.isLoading ? null : <DownPaymentMethodCollapsible {...props} />}
       <ContinueButton {...props} title={continueTitle} />
-      {onCancelPress ? (
-        <PageButton
-          kind="quiet"
-          title={i18n.t('cancel')}
-          disabled={props.isLoading}
-          onPress={onCancelPress}
-        />
-      ) : null}
+      {onCancelPress ? <PageButton kind="quiet" title={i18n.t('cancel')} onPress={onCancelPress} /> : null}
     </StepBody>
   );
 }

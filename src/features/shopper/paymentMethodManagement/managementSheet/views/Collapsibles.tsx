@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { selectHasCardFee } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
@@ -135,7 +136,7 @@ export function ScheduledPaymentMethodCollapsible({
     fee,
     'setNewDefaultBottomSheetV2.noScheduledBankPaymentDisclaimer.subHeadingNoFee',
   );
-  const cardFee = useAppSelector((state) => state.storeDirectory.remoteConfig?.mobile_691_card_fee)
+  const cardFee = useAppSelector(selectHasCardFee)
     ? describeFee(CARD_FEE_KEY, selected?.preference_fee, 'amount')
     : undefined;
   const note = selected ? cardFee : isNoneOffered && warning;

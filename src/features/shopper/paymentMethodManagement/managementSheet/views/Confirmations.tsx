@@ -40,12 +40,7 @@ function ScheduledConfirmation({ isLoading, onCancelPress, ...props }: Scheduled
       {refusal ? null : (
         <PageButton title={props.confirmTitle} isLoading={isLoading} onPress={props.onConfirm} />
       )}
-      <PageButton
-        kind="secondary"
-        title={i18n.t(refusal ? 'ok' : 'cancel')}
-        disabled={isLoading}
-        onPress={onCancelPress}
-      />
+      <PageButton kind="secondary" title={i18n.t(refusal ? 'ok' : 'cancel')} onPress={onCancelPress} />
     </StepBody>
   );
 }
@@ -118,11 +113,7 @@ function DownConfirmation({
         <DefaultDownPaymentMethodView {...choice} isEmbedded />
       ) : (
         <>
-          <PageButton
-            title={i18n.t('deleteAccountBottomSheet.setNewDefault')}
-            disabled={choice.isLoading}
-            onPress={onSetNewDefault}
-          />
+          <PageButton title={i18n.t('deleteAccountBottomSheet.setNewDefault')} onPress={onSetNewDefault} />
           {onDeletePaymentMethod && !refusal ? (
             <PageButton
               kind="quiet"

@@ -58,7 +58,7 @@ export type VisitEvent =
   | { type: 'succeeded'; success: SuccessContent }
   | { type: 'closed' };
 
-export type SheetEvent =
+type SheetEvent =
   | { type: 'opened'; flow: SheetFlow; component: SheetComponent; account?: PaymentMethodAccount }
   | (VisitEvent & { visit: number });
 

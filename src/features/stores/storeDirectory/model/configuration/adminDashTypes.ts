@@ -1,7 +1,7 @@
 import type { LocaleKeyed } from '@/core/i18n/contentTexts';
 import type { VerifySSNModalContent } from '@/features/shopper/vorplaUp/model/types';
 /** Texts by locale tag ("en-US"), or one for all. */
-export type ByLocale<T> = Record<string, T | undefined>;
+type ByLocale<T> = Record<string, T | undefined>;
 
 export type ProductRowInfo = { collectionId: number; title?: string | ByLocale<string> };
 

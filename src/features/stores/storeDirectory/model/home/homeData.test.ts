@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { selectRemoteConfig } from '@/core/flags/questions';
 import { httpClient } from '@/core/http/client';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { setGuestShopperUUID } from '@/core/storage/appStorage';
@@ -53,7 +54,7 @@ test('a shopper gets their stores, cohorts and flags in one load', async () => {
   expect(state().storeDirectorySlice.userCohorts).toContain('vorpla_premium_preview');
   expect(state().storeDirectorySlice.userCohortTags).toContain('spending_power_shown');
   expect(state().storeDirectorySlice.adminDashRemoteConfig.forceUpdateVals.foreground).toBe(600000);
-  expect(selectors.selectRemoteConfig(state())?.mobile_show_inappexclusive).toBe(true);
+  expect(selectRemoteConfig(state())?.mobile_show_inappexclusive).toBe(true);
   await waitForState(app, (now) => now.paymentMethodManagementSlice.isAddingPaymentMethod === 'done');
   await waitFor(() => expect(changeUser).toHaveBeenCalledTimes(1));
 });
@@ -128,7 +129,7 @@ test('a broken list leaves the others, and a reload keeps what the app had', asy
   expect(state().storeDirectorySlice.giftCardStores.length).toBeGreaterThan(0);
   expect(selectors.selectFavoriteStores(state())).toEqual(favorites);
   expect(state().storeDirectorySlice.userCohorts).toContain('vorpla_premium_preview');
-  expect(selectors.selectRemoteConfig(state())?.mobile_show_inappexclusive).toBe(true);
+  expect(selectRemoteConfig(state())?.mobile_show_inappexclusive).toBe(true);
 });
 
 test('without any answer the load still ends, and says so', async () => {
@@ -138,7 +139,7 @@ test('without any answer the load still ends, and says so', async () => {
 
   expect(state().storeDirectory.initialDataStatus).toBe('error');
   // The tab bar waits for these.
-  expect(selectors.selectRemoteConfig(state())).toEqual({});
+  expect(selectRemoteConfig(state())).toEqual({});
   await waitForState(app, (now) => now.paymentMethodManagementSlice.isAddingPaymentMethod === 'error');
   app.server.stop = async () => undefined;
 });

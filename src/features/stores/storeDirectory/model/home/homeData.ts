@@ -37,9 +37,15 @@ const membersOnly: HomeField[] = ['profile', 'cohortGroups', 'cohortGroupTags'];
 type Pending = Partial<Record<HomeField, Promise<unknown>>>;
 
 /** Sends them all at once. None of the answers rejects: a shop with a broken list still shows the others. */
-export function askForHomeData(isBof: boolean, isGuest: boolean, wanted = homeFields): Pending {
+export function askForHomeData(
+  isFraudOrBlockListed: boolean,
+  isGuest: boolean,
+  wanted = homeFields,
+): Pending {
   const fields = wanted.filter((field) => !isGuest || !membersOnly.includes(field));
-  return Object.fromEntries(fields.map((field) => [field, requests[field](isBof).catch(() => undefined)]));
+  return Object.fromEntries(
+    fields.map((field) => [field, requests[field](isFraudOrBlockListed).catch(() => undefined)]),
+  );
 }
 
 /** Waits for some of the answers, or for all. */
@@ -53,5 +59,5 @@ export async function gather(
   );
 }
 
-export const loadHomeData = (isBof = false, isGuest = false, wanted = homeFields) =>
-  gather(askForHomeData(isBof, isGuest, wanted));
+export const loadHomeData = (isFraudOrBlockListed = false, isGuest = false, wanted = homeFields) =>
+  gather(askForHomeData(isFraudOrBlockListed, isGuest, wanted));

@@ -46,12 +46,6 @@ export const initialInterface: InterfaceState = {
 type State = InterfaceState;
 
 export const interfaceReducers = {
-  setStatusBarColor(state: State, { payload }: PayloadAction<{ color?: string }>) {
-    state.statusBarColor = payload.color;
-  },
-  setSafeAreaEnabled(state: State, { payload }: PayloadAction<{ enabled: boolean }>) {
-    state.isSafeAreaEnabled = payload.enabled;
-  },
   closeAllModals(state: State) {
     state.forceCloseModals = true;
   },

@@ -1,6 +1,6 @@
-import { PageButton } from '@/components/page/PageButton';
-import { Sheet } from '@/components/page/Sheet';
-import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { PageButton } from '../page/PageButton';
+import { Sheet } from '../page/Sheet';
+import { VorplaTextV2 } from '../text/VorplaTextV2';
 
 type Props = {
   isVisible: boolean;

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import type { DialogLayerProps } from './DialogLayer';
-import { DialogStage } from './DialogStage';
+import type { RootWindowProps } from './RootWindow';
 
 /** iOS shows no modal over another one that it didn't open: an overlay lies above them all. */
-export function DialogLayer({ label, onDismiss, firstFocus: _firstFocus, ...stage }: DialogLayerProps) {
+export function RootWindow({ label, onDismiss, children }: RootWindowProps) {
   return (
     <FullWindowOverlay>
       <View
@@ -13,7 +12,7 @@ export function DialogLayer({ label, onDismiss, firstFocus: _firstFocus, ...stag
         aria-label={label}
         onAccessibilityEscape={onDismiss}
       >
-        <DialogStage {...stage} />
+        {children}
       </View>
     </FullWindowOverlay>
   );
