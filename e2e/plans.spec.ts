@@ -252,7 +252,7 @@ test.describe(() => {
     const sheet = page.getByRole('dialog').filter({ has: page.getByTestId('cardNumber') });
     let answer = () => {};
     const held = new Promise<void>((resolve) => (answer = resolve));
-    await page.route(/CARDPATH/, (call) =>
+    await page.route(/\/v1\/card\//, (call) =>
       call.request().method() === 'POST' ? held.then(() => call.continue()) : call.continue(),
     );
     await button(page, 'Join Vorpla Premium for $0.00 today').click();
