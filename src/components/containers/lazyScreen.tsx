@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
 import { LoadingView } from './LoadingView';
@@ -9,13 +9,17 @@ type LazyScreen<Props extends object> = ComponentType<Props> & {
   preload: () => Promise<unknown>;
 };
 
+type PlaceProps<Props> = { screen: Props; hasFailed: boolean; children: ReactNode };
+
 /**
  * A screen whose code is loaded when it is first opened: start-up pays only for the screen that it shows. Without a line
  * the shopper can try again.
  * `lazyScreen(() => import('…').then((module) => module.SomeScreen))`
+ * It waits in its own place, or in the one given.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
+  Place: ComponentType<PlaceProps<Props>> = ({ children }) => children,
 ): LazyScreen<Props> {
   let loaded: ComponentType<Props> | undefined;
   const preload = async () => {
@@ -41,7 +45,11 @@ export function lazyScreen<Props extends object>(
     useEffect(() => openFirst(), []);
 
     if (Ready) return <Ready {...props} />;
-    return hasFailed ? <NotLoaded onRetry={open} /> : <LoadingView containerStyle={styles.page} />;
+    return (
+      <Place screen={props} hasFailed={hasFailed}>
+        {hasFailed ? <NotLoaded onRetry={open} /> : <LoadingView containerStyle={styles.page} />}
+      </Place>
+    );
   }
   return Object.assign(LazyScreen, { preload });
 }

@@ -1,7 +1,7 @@
 import { i18n } from '@/core/i18n/i18n';
+import { ViewHeading } from '@/components/layout/ViewHeading';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
-import { CenteredText } from '@/components/text/CenteredText';
 
 type Props = {
   isVisible: boolean;
@@ -14,10 +14,12 @@ type Props = {
 
 /** A shopper has one in-store card at a time. */
 export function InstoreSUVCExistsModal({ isVisible, onModalClose, isLoading, ...presses }: Props) {
+  const title = i18n.t('instoreSUVCExists.title');
   return (
     <Sheet
       isVisible={isVisible}
-      title={i18n.t('instoreSUVCExists.title')}
+      title={title}
+      isTitleHidden
       onClose={onModalClose}
       foot={
         <>
@@ -34,7 +36,7 @@ export function InstoreSUVCExistsModal({ isVisible, onModalClose, isLoading, ...
         </>
       }
     >
-      <CenteredText color="info">{i18n.t('instoreSUVCExists.description')}</CenteredText>
+      <ViewHeading title={title} text={i18n.t('instoreSUVCExists.description')} />
     </Sheet>
   );
 }

@@ -6,6 +6,7 @@ import { StepView } from '@/components/layout/StepView';
 import { Row } from '@/components/page/Row';
 import { Section } from '@/components/page/Section';
 import { Sheet } from '@/components/page/Sheet';
+import { CenteredText } from '@/components/text/CenteredText';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { Column } from '@/components/layout/Column';
 import { useDisclosureConsentMode } from '@/features/paying/virtualCardManagement/model/useDisclosureConsentMode';
@@ -48,9 +49,13 @@ export function StorePaymentRescheduleInstructionView({ limit, onHowToUsePress }
       <Sheet
         isVisible={isOpen}
         title={i18n.t(titles[step])}
+        isTitleHidden
         onClose={() => setIsOpen(false)}
         fsClass="fs-unmask"
       >
+        <CenteredText type="Headline" accessibilityRole="header">
+          {i18n.t(titles[step])}
+        </CenteredText>
         {step === 'how_to_use' ? (
           <UsageSteps />
         ) : (

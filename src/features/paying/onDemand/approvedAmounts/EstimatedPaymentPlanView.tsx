@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Card } from '@/components/containers/Card';
-import { Divider } from '@/components/modals/Divider';
 import { PageButton } from '@/components/page/PageButton';
 import { Row } from '@/components/page/Row';
 import { Spacing } from '@/components/styles/spacing';
@@ -10,6 +9,7 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { ViewHeading } from '@/components/layout/ViewHeading';
+import { Rule } from '@/features/paying/inStore/card/Rule';
 import type { OpenedFrom } from '../model/types';
 import { dueLabelOf } from './approvedAmountHelpers';
 
@@ -59,7 +59,7 @@ export function EstimatedPaymentPlanView({ items, onContinueClick, openedFrom }:
             </View>
           );
         })}
-        <Divider />
+        <Rule />
         <Row
           title={i18n.t('estimatedPaymentPlanView.totalCost')}
           value={upTo(items.reduce((sum, cents) => sum + cents, 0))}

@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { Divider } from '@/components/modals/Divider';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { FoldOut } from '@/components/select/FoldOut';
 import { ViewHeading } from '@/components/layout/ViewHeading';
+import { Rule } from '@/features/paying/inStore/card/Rule';
 import { selectPurchaseRequests } from '@/features/paying/inStore/model/inStoreSelectors';
 import type { PurchaseRequest } from '@/features/paying/inStore/model/types';
 import { NumberedSteps } from '../common/NumberedSteps';
@@ -79,7 +79,7 @@ export function VCOnDemandCheckoutModalView({
             ))}
           </ScrollView>
         </FoldOut>
-        <Divider />
+        <Rule />
         <FoldOut
           title={i18n.t('vcOnDemandCheckoutModal.howToUse')}
           isOpen={areStepsOpen}
@@ -87,7 +87,7 @@ export function VCOnDemandCheckoutModalView({
         >
           <NumberedSteps steps={steps} />
         </FoldOut>
-        <Divider />
+        <Rule />
       </View>
       {onAutofill && (
         <PageButton

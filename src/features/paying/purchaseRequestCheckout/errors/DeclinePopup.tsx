@@ -43,7 +43,7 @@ export function DeclinePopup({ decline, actions }: Props) {
       accessibilityLabel={header}
       testID="decline-popup"
     >
-      <SliceUpModal>
+      <SliceUpModal hideHeaderBar>
         <ScrollView contentContainerStyle={styles.body}>
           {Picture && <Picture width={200} style={styles.picture} />}
           <VorplaTextV2 dynamicType="Title2" color="primary" accessibilityRole="header">
@@ -65,6 +65,6 @@ export function DeclinePopup({ decline, actions }: Props) {
 }
 
 const styles = StyleSheet.create({
-  body: { gap: Spacing.SIXTEEN, padding: Spacing.SIXTEEN },
+  body: { gap: Spacing.SIXTEEN, padding: Spacing.SIXTEEN, paddingTop: Spacing.TWENTYFOUR },
   picture: { alignSelf: 'center' },
 });

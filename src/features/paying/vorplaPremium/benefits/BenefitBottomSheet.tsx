@@ -42,9 +42,9 @@ export function BenefitBottomSheet({ visible, benefit, selectedSubscription: pla
       </VorplaTextV2>
       {steps.length ? (
         <View>
-          <View style={[styles.line, { backgroundColor: line }]} />
-          {steps.map((step) => (
+          {steps.map((step, index) => (
             <View key={step} style={styles.step}>
+              {index < steps.length - 1 ? <View style={[styles.line, { backgroundColor: line }]} /> : null}
               <View style={[styles.bullet, { borderColor: line }]} />
               <VorplaTextV2 dynamicType="Body" color={color} style={styles.text}>
                 {step}
@@ -59,9 +59,11 @@ export function BenefitBottomSheet({ visible, benefit, selectedSubscription: pla
 
 const styles = StyleSheet.create({
   sheet: { minHeight: 400, borderWidth: 0 },
-  line: { position: 'absolute', left: 7, top: 18, bottom: 18, width: 2 },
-  step: { flexDirection: 'row', alignItems: 'center', gap: Spacing.SIXTEEN, paddingVertical: Spacing.EIGTH },
+  // From this bullet's middle to the next one's.
+  line: { position: 'absolute', left: 7, top: 18, height: '100%', width: 2 },
+  step: { flexDirection: 'row', gap: Spacing.SIXTEEN, paddingVertical: Spacing.EIGTH },
   bullet: {
+    marginTop: 2,
     width: 16,
     height: 16,
     borderRadius: 8,

@@ -201,4 +201,8 @@ function useSheetView({ view, isFrom, onDone, onCardAdded }: SheetViewOptions): 
   }
 }
 
-const styles = StyleSheet.create({ hidden: { display: 'none' }, shown: { flexShrink: 1 } });
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  // Room for the dots while a step's code is loaded.
+  shown: { flexShrink: 1, minHeight: 160 },
+});

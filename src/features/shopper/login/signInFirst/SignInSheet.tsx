@@ -1,9 +1,10 @@
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { lazyScreen } from '@/components/containers/lazyScreen';
+import { lazySheet } from '@/components/page/lazySheet';
 import type { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
 
-const LoginWithBottomSheet = lazyScreen(() =>
-  import('../sheet/LoginWithBottomSheet').then((module) => module.LoginWithBottomSheet),
+const LoginWithBottomSheet = lazySheet(
+  () => import('../sheet/LoginWithBottomSheet').then((module) => module.LoginWithBottomSheet),
+  (sheet) => sheet.onClose(),
 );
 
 type Props = {

@@ -1,8 +1,9 @@
-import { lazyScreen } from '@/components/containers/lazyScreen';
+import { lazySheet } from '@/components/page/lazySheet';
 import type { AddCardFlowProps } from './AddCardFlowInSliceUpModal';
 
-const AddCardFlow = lazyScreen(() =>
-  import('./AddCardFlowInSliceUpModal').then((module) => module.AddCardFlowInSliceUpModal),
+const AddCardFlow = lazySheet(
+  () => import('./AddCardFlowInSliceUpModal').then((module) => module.AddCardFlowInSliceUpModal),
+  (sheet) => sheet.setPaymentBottomSheetOpen?.(false),
 );
 
 /** The add-card flow for hosts that merely may open it: loaded when it opens, and fresh each time. */

@@ -54,50 +54,57 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
   );
   const box = [styles.box, { borderColor: colors.borderLight }];
   const heading = (text: string) => (
-    <VorplaTextV2 dynamicType="Footnote" color="info" accessibilityRole="header" style={styles.heading}>
+    <VorplaTextV2 dynamicType="Footnote" color="info" accessibilityRole="header">
       {text}
     </VorplaTextV2>
   );
   return (
-    <View fsClass="fs-unmask">
+    <View fsClass="fs-unmask" style={styles.groups}>
       <OutdatedMethodsNote />
       {props.vorplaBalanceEnabled ? (
         <View style={[box, styles.padded]}>
           <StoredBalanceSection choice={choice} onLoadNow={props.onLoadNow} />
         </View>
       ) : null}
-      {heading(i18n.t('selectPaymentMethodBottomSheet.bankAccounts'))}
-      <View style={box}>
-        {banks.map(rowOf)}
-        {pending.map((bank) => (
-          <PendingBankRow
-            key={bank.token}
-            account={bank}
-            onVerifyMicroDeposits={props.onVerifyMicroDeposits}
+      <View style={styles.group}>
+        {heading(i18n.t('selectPaymentMethodBottomSheet.bankAccounts'))}
+        <View style={box}>
+          {banks.map(rowOf)}
+          {pending.map((bank) => (
+            <PendingBankRow
+              key={bank.token}
+              account={bank}
+              onVerifyMicroDeposits={props.onVerifyMicroDeposits}
+            />
+          ))}
+          <AddMethodButton
+            title={i18n.t('selectPaymentMethodBottomSheet.addBank')}
+            onPress={props.onAddBankAccount}
           />
-        ))}
-        <AddMethodButton
-          title={i18n.t('selectPaymentMethodBottomSheet.addBank')}
-          onPress={props.onAddBankAccount}
-        />
+        </View>
       </View>
-      {heading(
-        props.cardFeeInCents > 0
-          ? i18n.t('selectPaymentMethodBottomSheet.cardsWithFee', {
-              amount: i18n.formatCents(props.cardFeeInCents),
-            })
-          : i18n.t(
-              props.addVorplaBalance
-                ? 'vorplaBalanceView.debitCardsOnly'
-                : 'selectPaymentMethodBottomSheet.cards',
-            ),
-      )}
-      <View style={box}>
-        {cards.map(rowOf)}
-        <AddMethodButton title={i18n.t('selectPaymentMethodBottomSheet.addCard')} onPress={props.onAddCard} />
+      <View style={styles.group}>
+        {heading(
+          props.cardFeeInCents > 0
+            ? i18n.t('selectPaymentMethodBottomSheet.cardsWithFee', {
+                amount: i18n.formatCents(props.cardFeeInCents),
+              })
+            : i18n.t(
+                props.addVorplaBalance
+                  ? 'vorplaBalanceView.debitCardsOnly'
+                  : 'selectPaymentMethodBottomSheet.cards',
+              ),
+        )}
+        <View style={box}>
+          {cards.map(rowOf)}
+          <AddMethodButton
+            title={i18n.t('selectPaymentMethodBottomSheet.addCard')}
+            onPress={props.onAddCard}
+          />
+        </View>
       </View>
       {showStores ? (
-        <>
+        <View style={styles.group}>
           {heading(i18n.t('selectPaymentMethodBottomSheet.cash'))}
           <View style={box}>
             <PayInStoreChoice
@@ -106,10 +113,10 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
               onStoresPress={showStores}
             />
           </View>
-        </>
+        </View>
       ) : null}
       {choice.isRemovalOffered ? (
-        <View style={[box, styles.apart]}>
+        <View style={box}>
           <RadioBox
             title={i18n.t('selectPaymentMethodBottomSheet.noMethod')}
             subtitle={i18n.t('selectPaymentMethodBottomSheet.noMethodText')}
@@ -124,7 +131,6 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
           contentText={i18n.t('selectPaymentMethodBottomSheet.setAsDefault')}
           immediateUpdateOnValueChange
           onChange={choice.setIsDefaultWanted}
-          containerStyle={styles.default}
         />
       ) : null}
     </View>
@@ -132,9 +138,8 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
 }
 
 const styles = StyleSheet.create({
-  heading: { marginTop: Spacing.SIXTEEN, marginBottom: Spacing.EIGTH },
+  groups: { gap: Spacing.SIXTEEN },
+  group: { gap: Spacing.EIGTH },
   box: { borderWidth: 1, borderRadius: 10, paddingHorizontal: Spacing.SIXTEEN },
-  apart: { marginTop: Spacing.SIXTEEN },
   padded: { paddingVertical: Spacing.SIXTEEN },
-  default: { marginTop: Spacing.SIXTEEN },
 });

@@ -5,8 +5,8 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { ErrorMessage } from '@/components/feedback/ErrorMessage';
 import { ShakenPhone } from '@/components/illustrations/ShakenPhone';
+import { Alert } from '@/components/messages/Alert';
 import { Callout, CalloutStyles } from '@/components/messages/Callout';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
@@ -95,11 +95,7 @@ function FeedbackSheet({
       isVisible={visibility}
       title={i18n.t('shakeToFeedbackModal.title')}
       isTitleHidden
-      actionLeft={
-        view === 'form'
-          ? { type: 'icon', icon: 'arrow-back', iconSize: 26, onPress: () => setView('intro') }
-          : undefined
-      }
+      onBack={view === 'form' ? () => setView('intro') : undefined}
       onClose={close}
       onModalHide={onGone}
       foot={<PageButton {...buttons[view]} isLoading={view === 'form' && status === 'inProgress'} />}
@@ -123,7 +119,10 @@ function FeedbackSheet({
             style={styles.input}
           />
           {status === 'error' && (
-            <ErrorMessage>{`${i18n.t('shakeToFeedbackModal.feedbackSubmittedModal.error')} ${advice}`}</ErrorMessage>
+            <Alert
+              color="error"
+              title={`${i18n.t('shakeToFeedbackModal.feedbackSubmittedModal.error')} ${advice}`}
+            />
           )}
         </>
       )}

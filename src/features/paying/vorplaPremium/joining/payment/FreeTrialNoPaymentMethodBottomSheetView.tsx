@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
+import { GUTTER } from '@/components/page/frame';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -44,6 +45,6 @@ export function FreeTrialNoPaymentMethodBottomSheetView({ onAddCardPress, ...tri
 }
 
 const styles = StyleSheet.create({
-  column: { gap: Spacing.EIGTH, padding: Spacing.SIXTEEN },
+  column: { gap: Spacing.EIGTH, padding: GUTTER, paddingTop: 0 },
   button: { marginTop: Spacing.EIGTH },
 });
