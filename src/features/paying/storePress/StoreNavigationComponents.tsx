@@ -1,11 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
 import { useInstoreVCFeatureEnabled } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { Spacing } from '@/components/styles/spacing';
 import { ShoppingGiftCardModal } from '@/features/paying/giftCards/options/ShoppingGiftCardModal';
 import { useProgramToken, useVirtualCardToken } from '@/features/paying/inStore/model/programTokenHooks';
 import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
@@ -13,7 +10,7 @@ import { selectProfile } from '@/features/shopper/profile/model/profileSelectors
 import { AmazonVirtualCardIntro } from '@/features/paying/onDemand/storeIntros/AmazonVirtualCardIntro';
 import { IntroVirtualCardStepsModal } from '@/features/paying/onDemand/storeIntros/IntroVirtualCardStepsModal';
 import { WhereToShopBottomSheet } from '@/features/paying/onDemand/storeIntros/WhereToShopBottomSheet';
-import { PremiumJoinSubscriptionBottomSheet } from '@/features/paying/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
+import { PlanInvitationSheet } from '@/features/paying/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
 import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { StoreOfferModal } from '@/features/stores/storeDirectory/offers/StoreOfferModal';
 import {
@@ -103,11 +100,7 @@ function AmazonCard({ press, isOpen, onClose, onRoad }: StoreSheetsProps) {
 }
 
 function JoinPremium({ press: { store }, isOpen, onClose }: StoreSheetsProps) {
-  return (
-    <ModalHost isVisible={isOpen} onClose={onClose} accessibilityLabel={store.name} style={styles.belowBadge}>
-      <PremiumJoinSubscriptionBottomSheet merchant={store} onClose={onClose} />
-    </ModalHost>
-  );
+  return <PlanInvitationSheet plan="premium" isVisible={isOpen} merchant={store} onClose={onClose} />;
 }
 
 function WhereToShop({ press: { store }, isOpen, onClose, onRoad }: StoreSheetsProps) {
@@ -177,5 +170,3 @@ export function StoreNavigationComponents(props: StoreSheetsProps) {
   const Shown = sheets[props.sheet];
   return <Shown key={props.press.store.id} {...props} />;
 }
-
-const styles = StyleSheet.create({ belowBadge: { paddingTop: Spacing.THIRTYTWO } });

@@ -10,7 +10,7 @@ import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { StepView } from '@/components/layout/StepView';
 import { Divider } from '@/components/modals/Divider';
 import { Sheet } from '@/components/page/Sheet';
-import { resetToastMessage, setToastMessage } from '@/components/snackBar/snackBarSlice';
+import { setToastMessage } from '@/components/snackBar/snackBarSlice';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/components/styles/spacing';
@@ -59,17 +59,12 @@ export function UserReferralIntroductionModal({
     GAEventCatalog.UserReferral.LinkCopiedFromInstruction();
   }
 
-  function close() {
-    dispatch(resetToastMessage());
-    onClose();
-  }
-
   return (
     <Sheet
       testID="how-referrals-work"
       isVisible={isVisible}
       title={i18n.t('referralIntro.howReferralWork')}
-      onClose={close}
+      onClose={onClose}
     >
       <StepView
         step={1}

@@ -1,13 +1,7 @@
-import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
 import { selectCohorts } from '@/core/store/shopperSelectors';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { Spacing } from '@/components/styles/spacing';
-import {
-  LumivoJoinSubscriptionBottomSheet,
-  PremiumJoinSubscriptionBottomSheet,
-} from '@/features/paying/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
+import { PlanInvitationSheet } from '@/features/paying/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
 import { selectLargePlanHeld } from '@/features/paying/vorplaPremium/model/planSelectors';
 import type { PlanKey } from '@/features/paying/vorplaPremium/model/types';
 import { useVisit } from '../visitContext';
@@ -27,13 +21,5 @@ export function useInvitation(): PlanKey | undefined {
 /** In place of a way to pay, which only members have here. */
 export function PlanInvitationPanel({ plan, onClose }: { plan: PlanKey; onClose: () => void }) {
   const name = useVisit().merchant?.name ?? '';
-  const Invitation =
-    plan === 'premium' ? PremiumJoinSubscriptionBottomSheet : LumivoJoinSubscriptionBottomSheet;
-  return (
-    <ModalHost isVisible onClose={onClose} accessibilityLabel={name} style={styles.belowBadge}>
-      <Invitation merchant={{ name }} onClose={onClose} />
-    </ModalHost>
-  );
+  return <PlanInvitationSheet plan={plan} isVisible merchant={{ name }} onClose={onClose} />;
 }
-
-const styles = StyleSheet.create({ belowBadge: { paddingTop: Spacing.THIRTYTWO } });

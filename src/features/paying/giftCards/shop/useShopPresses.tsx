@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { useGiftCardRedesignFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { isUserInGiftCardPIF } from '@/core/flags/cohortRules';
 import { selectCohorts } from '@/core/store/shopperSelectors';
-import { ModalHost } from '@/components/modals/ModalHost';
-import { Spacing } from '@/components/styles/spacing';
 import type { GiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
-import { PremiumJoinSubscriptionBottomSheet } from '@/features/paying/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
+import { PlanInvitationSheet } from '@/features/paying/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
 import { openSite } from '@/navigation/routes/openSite';
 import { useAsMerchant, useGCStoreActiveOfferPress, useGiftCardStorePress } from '../common/storeHooks';
 import { ShoppingGiftCardModal } from '../options/ShoppingGiftCardModal';
@@ -68,19 +65,15 @@ export function useShopPresses(currentPage: string) {
           onClose={close}
           onContinueWithoutSubscription={() => openPurchase(merchant)}
         />
-        <ModalHost
+        <PlanInvitationSheet
+          plan="premium"
           isVisible={isOpen && sheet === 'joinPremium'}
+          merchant={merchant}
           onClose={close}
-          accessibilityLabel={merchant.name}
-          style={styles.belowBadge}
-        >
-          <PremiumJoinSubscriptionBottomSheet merchant={merchant} onClose={close} />
-        </ModalHost>
+        />
       </>
     );
   }
 
   return { pressStore, pressOffer, sheets: shown && sheetsOf(shown) };
 }
-
-const styles = StyleSheet.create({ belowBadge: { paddingTop: Spacing.THIRTYTWO } });

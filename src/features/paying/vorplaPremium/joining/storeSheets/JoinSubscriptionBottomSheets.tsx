@@ -5,6 +5,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getStoreJoinPremiumFunnel } from '@/analytics/funnels/funnels';
 import { BaseButton } from '@/components/buttons/BaseButton';
+import { ModalHost } from '@/components/modals/ModalHost';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
@@ -14,7 +15,6 @@ import { LumivoWord, PlanBadge } from '../../common/PlanLogo';
 import { openJoinScreen } from '../../model/planEntryHelpers';
 import type { PlanKey } from '../../model/types';
 
-/** These are the bodies of sheets: their host has the modal, and leaves 32 points above them for the badge. */
 type Props = { merchant: { name: string }; onClose: () => void };
 
 type InvitationProps = {
@@ -88,7 +88,30 @@ export function LumivoJoinSubscriptionBottomSheet({ merchant: { name }, onClose 
   );
 }
 
+const bodies = { premium: PremiumJoinSubscriptionBottomSheet, lumivo: LumivoJoinSubscriptionBottomSheet };
+
+/** At a store that is open to members only. */
+export function PlanInvitationSheet({
+  plan,
+  isVisible,
+  ...invitation
+}: Props & { plan: keyof typeof bodies; isVisible: boolean }) {
+  const Body = bodies[plan];
+  return (
+    <ModalHost
+      isVisible={isVisible}
+      onClose={invitation.onClose}
+      accessibilityLabel={invitation.merchant.name}
+      style={styles.host}
+    >
+      <Body {...invitation} />
+    </ModalHost>
+  );
+}
+
 const styles = StyleSheet.create({
+  // Room for the badge, which stands above the sheet's edge.
+  host: { paddingTop: Spacing.THIRTYTWO },
   sheet: {
     paddingHorizontal: Spacing.SIXTEEN,
     paddingBottom: Spacing.THIRTYTWO,
