@@ -17,6 +17,15 @@ if ((domain || stage !== 'LOCAL') && !/^([a-z\d-]+\.)+[a-z\d-]+$/i.test(domain))
 /** For settings that serve development and tests: a production build doesn't take them, whatever its environment says. */
 const outsideProduction = (value = '') => (stage === 'PRODUCTION' ? '' : value);
 
+/** Where phones look for new scripts. Only what is signed for this certificate runs on a shopper's phone. */
+const updatesUrl = process.env.UPDATES_URL;
+const updatesCertificate = process.env.UPDATES_CERTIFICATE || undefined;
+if (stage === 'PRODUCTION' && updatesUrl && !updatesCertificate) {
+  throw new Error(
+    'A PRODUCTION build takes updates only with their certificate: UPDATES_CERTIFICATE is its file.',
+  );
+}
+
 /** Settings that come with a build. None of them is a secret of a shopper; a store build gets them from its environment. */
 const buildSettings = {
   STAGE: stage,
@@ -41,10 +50,12 @@ const buildSettings = {
   ADJOE_CATALOG_URL: process.env.ADJOE_CATALOG_URL ?? '',
   ZENDESK_CHANNEL_KEY_ANDROID: process.env.ZENDESK_CHANNEL_KEY_ANDROID ?? '',
   ZENDESK_CHANNEL_KEY_IOS: process.env.ZENDESK_CHANNEL_KEY_IOS ?? '',
+  /** Where crash reports go. */
+  SENTRY_DSN: process.env.SENTRY_DSN ?? '',
   /** Where shoppers write who can't get into their account. */
   SUPPORT_EMAIL: process.env.SUPPORT_EMAIL ?? `support@${domain || 'vorpla.example'}`,
   /** The line on which members of a plan reach support first. */
-  PREMIUM_SUPPORT_PHONE: process.env.PREMIUM_SUPPORT_PHONE ?? '+1 (888) 555-0142',
+  PREMIUM_SUPPORT_PHONE: process.env.PREMIUM_SUPPORT_PHONE ?? outsideProduction('+1 (888) 555-0142'),
   SKIP_LOTTIE: outsideProduction(process.env.SKIP_LOTTIE),
   /** Any text: the back end leaves out its CAPTCHA. */
   SKIP_RC: outsideProduction(process.env.SKIP_RC),
@@ -142,6 +153,16 @@ function withOpenableSchemes(config: ExpoConfig): ExpoConfig {
   });
 }
 
+/** Another icon is another way in: Android switches the first one off, with the links that it opens. */
+function withLinksOfIcons(config: ExpoConfig): ExpoConfig {
+  return withAndroidManifest(config, (manifest) => {
+    const [application] = manifest.modResults.manifest.application ?? [];
+    const main = application.activity?.find(({ $ }) => $['android:name'] === '.MainActivity');
+    for (const icon of application['activity-alias'] ?? []) icon['intent-filter'] = main?.['intent-filter'];
+    return manifest;
+  });
+}
+
 /** The local back end speaks plain HTTP, which Android allows only to debug builds by itself. */
 function withLocalBackEnd(config: ExpoConfig): ExpoConfig {
   return withAndroidManifest(config, (manifest) => {
@@ -173,6 +194,19 @@ const config: ExpoConfig = {
   slug: 'vorpla',
   scheme: 'vrpl',
   version: '1.0.0',
+  ...(updatesUrl
+    ? {
+        // A script only comes to builds whose native side is the one that it was made with.
+        runtimeVersion: { policy: 'fingerprint' as const },
+        updates: {
+          url: updatesUrl,
+          codeSigningCertificate: updatesCertificate,
+          codeSigningMetadata: updatesCertificate
+            ? { keyid: 'main', alg: 'rsa-v1_5-sha256' as const }
+            : undefined,
+        },
+      }
+    : { updates: { enabled: false } }),
   orientation: 'portrait',
   icon: './src/assets/appIcon/icon.png',
   userInterfaceStyle: 'light',
@@ -182,7 +216,7 @@ const config: ExpoConfig = {
     supportsTablet: false,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
-      NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: true },
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: stage === 'LOCAL' },
       CFBundleAllowMixedLocalizations: true,
       LSApplicationQueriesSchemes: [
         'tel',
@@ -297,4 +331,4 @@ const config: ExpoConfig = {
   extra: { buildSettings },
 };
 
-export default withLocalBackEnd(withOpenableSchemes(config));
+export default withLocalBackEnd(withLinksOfIcons(withOpenableSchemes(config)));

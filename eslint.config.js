@@ -25,6 +25,7 @@ const platformOnly = {
       '@preeternal/react-native-cookie-manager',
       '@react-native-async-storage/async-storage',
       '@react-native-ml-kit/text-recognition',
+      '@sentry/react-native',
       'bwip-js',
       'bwip-js/generic',
       'htmlparser2',
@@ -39,7 +40,7 @@ const platformOnly = {
   patterns: [
     {
       regex:
-        '^expo-(application|auth-session|battery|camera|cellular|clipboard|constants|crypto|device|file-system|haptics|image-manipulator|image-picker|linking|local-authentication|localization|location|network|notifications|secure-store|sensors|splash-screen|task-manager|tracking-transparency|video|web-browser)',
+        '^expo-(application|auth-session|battery|camera|cellular|clipboard|constants|crypto|device|file-system|haptics|image-manipulator|image-picker|linking|local-authentication|localization|location|network|notifications|secure-store|sensors|splash-screen|task-manager|tracking-transparency|updates|video|web-browser)',
       message: 'Use the module of src/platform.',
     },
   ],
@@ -119,7 +120,7 @@ module.exports = defineConfig([
     plugins: { local: { rules: { 'foreign-state': foreignState } } },
     rules: { 'local/foreign-state': 'error' },
   },
-  // Tests and the browser have it, so nothing else would notice.
+  // Tests, the browser and the types have it all, so nothing else would notice.
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['**/*.web.{ts,tsx}'],
@@ -127,6 +128,14 @@ module.exports = defineConfig([
       'no-restricted-properties': [
         'error',
         { property: 'formatToParts', message: 'The engine on iOS lacks it: read what `format` writes.' },
+        { property: 'toSorted', message: 'The engine on phones lacks it: sort a copy.' },
+        ...['DisplayNames', 'ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'].map(
+          (property) => ({
+            object: 'Intl',
+            property,
+            message: 'The engine on phones lacks it: write it as a text, in each language.',
+          }),
+        ),
       ],
     },
   },

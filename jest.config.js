@@ -10,7 +10,7 @@ const shared = {
     '^axios$': 'axios/dist/node/axios.cjs',
   },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-native-svg|immer|@reduxjs|react-redux|redux|redux-saga|@redux-saga|typed-redux-saga|hono|@hono)/?)',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-native-svg|@sentry/react-native|immer|@reduxjs|react-redux|redux|redux-saga|@redux-saga|typed-redux-saga|hono|@hono)/?)',
   ],
 };
 

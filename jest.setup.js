@@ -70,7 +70,12 @@ jest.mock('expo-crypto', () => {
 });
 // What a build would put in.
 jest.mock('@/platform/buildSettings', () => ({
-  readBuildSettings: () => ({ STAGE: 'LOCAL', LOCAL_BACK_END: 'http://localhost:10000', SKIP_LOTTIE: 'yes' }),
+  readBuildSettings: () => ({
+    STAGE: 'LOCAL',
+    LOCAL_BACK_END: 'http://localhost:10000',
+    PREMIUM_SUPPORT_PHONE: '+1 (888) 555-0142',
+    SKIP_LOTTIE: 'yes',
+  }),
 }));
 require('react-native-gesture-handler/jestSetup');
 // Icons that wait for their font would be drawn after the test has looked.

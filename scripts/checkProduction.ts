@@ -70,6 +70,7 @@ function checkRefusals(): void {
     [{ STAGE: 'production' }, 'has to be one of'],
     [{ SERVICE_DOMAIN: '' }, 'needs a bare domain'],
     [{ STAGE: 'STAGING', SERVICE_DOMAIN: 'https://service.test' }, 'needs a bare domain'],
+    [{ UPDATES_URL: 'https://updates.test', UPDATES_CERTIFICATE: '' }, 'only with their certificate'],
   ] as const) {
     const { isGood, output } = expo(['config'], { ...production, ...settings });
     check(!isGood && output.includes(reason), `${JSON.stringify(settings)} isn't refused in words`);
@@ -77,13 +78,14 @@ function checkRefusals(): void {
 }
 
 type Tag = { $: Record<string, string> };
+type WayIn = Tag & { 'intent-filter'?: { data?: Tag[] }[] };
 type Manifest = {
   'uses-permission': Tag[];
-  application: (Tag & { activity: { 'intent-filter'?: { data?: Tag[] }[] }[] })[];
+  application: (Tag & { activity: WayIn[]; 'activity-alias': WayIn[] })[];
 };
 type InfoPlist = Record<string, unknown> & {
   CFBundleURLTypes: { CFBundleURLSchemes: string[] }[];
-  NSAppTransportSecurity: { NSAllowsArbitraryLoads?: boolean };
+  NSAppTransportSecurity: Record<string, boolean>;
 };
 type Resolved = {
   android: { googleServicesFile?: string };
@@ -112,17 +114,22 @@ function checkAndroid(manifest: Manifest): void {
   checkSame('Android permissions', asked, words(PERMISSIONS));
 
   const [application] = manifest.application;
-  const links = application.activity
-    .flatMap((activity) => activity['intent-filter'] ?? [])
-    .flatMap((filter) => filter.data ?? [])
-    .map(({ $ }) => `${$['android:scheme']}:${$['android:host'] ?? ''}`);
-  checkSame('Android links', links, [
-    'vrpl:',
-    'com.googleusercontent.apps.1234-abcd:',
-    'https:www.service.test',
-    'https:shop.service.test',
-  ]);
+  // Of the app's icons only the chosen one is a way in.
+  for (const wayIn of [...application.activity, ...application['activity-alias']]) {
+    const links = (wayIn['intent-filter'] ?? [])
+      .flatMap((filter) => filter.data ?? [])
+      .map(({ $ }) => `${$['android:scheme']}:${$['android:host'] ?? ''}`);
+    checkSame(`Android links of ${wayIn.$['android:name']}`, links, [
+      'vrpl:',
+      'com.googleusercontent.apps.1234-abcd:',
+      'https:www.service.test',
+      'https:shop.service.test',
+    ]);
+  }
   check(application.$['android:usesCleartextTraffic'] !== 'true', 'Android allows plain HTTP');
+  const { 'android:fullBackupContent': older, 'android:dataExtractionRules': newer } = application.$;
+  const leavesKeysOut = older?.includes('secure_store') && newer?.includes('secure_store');
+  check(leavesKeysOut, "Android's backup doesn't leave out what is kept secret");
 }
 
 function checkIos(plist: InfoPlist, locales: Resolved['locales']): void {
@@ -135,7 +142,7 @@ function checkIos(plist: InfoPlist, locales: Resolved['locales']): void {
   }
   const schemes = plist.CFBundleURLTypes.flatMap((type) => type.CFBundleURLSchemes);
   checkSame('iOS schemes', schemes, ['vrpl', 'com.vorpla.shopper']);
-  check(!plist.NSAppTransportSecurity.NSAllowsArbitraryLoads, 'iOS allows plain HTTP');
+  check(!Object.values(plist.NSAppTransportSecurity).includes(true), 'iOS allows plain HTTP');
 }
 
 function checkConfig(): void {
@@ -150,6 +157,8 @@ function checkConfig(): void {
   for (const name of ['LOCAL_BACK_END', 'SKIP_RC', 'SKIP_LOTTIE', 'IS_E2E', 'TOGGLES']) {
     check(extra.buildSettings[name] === '', `${name} is set`);
   }
+  const isMadeUp = extra.buildSettings.PREMIUM_SUPPORT_PHONE.includes('555-01');
+  check(!isMadeUp, 'Members are led to call a made-up number');
 }
 
 /** Besides the marks, whatever a stand-in calls "demo-…". */

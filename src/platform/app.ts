@@ -24,8 +24,27 @@ export function restartApp(): void {
   else reloadAppAsync().catch(captureException);
 }
 
-/** Where an update service would look for a new bundle each time the app comes back. There is none yet. */
+async function fetchUpdate(): Promise<void> {
+  const { checkForUpdateAsync, fetchUpdateAsync, isEnabled } = await import('expo-updates');
+  if (isEnabled && (await checkForUpdateAsync()).isAvailable) await fetchUpdateAsync();
+}
+
+/**
+ * Phones look for a new version of the scripts each time the app comes back. It runs from the next start on: a restart
+ * could come over a payment or a form.
+ */
 export function withUpdates<Props>(App: ComponentType<Props>): ComponentType<Props> {
+  let isFetching = false;
+  if (Platform.OS !== 'web')
+    onAppStateChange((state) => {
+      if (state !== 'active' || isFetching) return;
+      isFetching = true;
+      fetchUpdate()
+        .catch(captureException)
+        .finally(() => {
+          isFetching = false;
+        });
+    });
   return App;
 }
 

@@ -1,61 +1,46 @@
+import { readBuildSettings } from './buildSettings';
+import { clean, type Fields, withoutQueries } from './crashReporting/clean';
+import type { CrashReport } from './crashReporting/reporter';
 import { isDemo, record } from './standIn';
 
-type Fields = Record<string, unknown>;
+/** What waits for the reporter, and which of its lines a report brings along. */
+const KEPT = 20;
 
-const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+/** Goes with every report. */
+const context = { user: '', attributes: {} as Record<string, string>, lines: [] as string[] };
+let waiting: CrashReport[] = [];
+/** Undefined during the start, whose reports wait. */
+let isAllowed: boolean | undefined;
+let reporter: Promise<(report: CrashReport) => void> | undefined;
 
-/** Addresses within a text lose query and fragment, where tokens travel. */
-function withoutQueries(text: string): string {
-  return text.replace(/(\w+:\/\/[^\s?#"')]*)[?#][^\s"')]*/g, '$1');
+/** The app says when: not before its first screen is on, and only while the shopper agrees. Needs `SENTRY_DSN`. */
+export function sendCrashReports(mayBeSent: boolean): void {
+  isAllowed = mayBeSent && !!readBuildSettings().SENTRY_DSN;
+  if (isAllowed) void sendWaiting();
+  else waiting = [];
 }
 
-/** The HTTP client's errors and answers hold the whole exchange: headers, tokens, bodies. */
-function isHttpExchange(value: Fields): boolean {
-  const { config } = value;
-  return (
-    (isFields(config) && ('url' in config || 'method' in config)) || ('headers' in value && 'data' in value)
+async function sendWaiting(): Promise<void> {
+  reporter ??= import('./crashReporting/reporter').then(({ startReporter }) =>
+    startReporter(readBuildSettings(), () => (isAllowed ? context : undefined)),
   );
-}
-
-function describeHttpExchange(exchange: Fields): Fields {
-  const config = isFields(exchange.config) ? exchange.config : exchange;
-  const answer = isFields(exchange.response) ? exchange.response : exchange;
-  const url = String(config.url ?? '');
-  const address = /^\w+:\/\//.test(url) ? url : `${String(config.baseURL ?? '')}${url}`;
-  const code = isFields(answer.data) ? answer.data.code : undefined;
-  return {
-    method: String(config.method ?? 'get').toUpperCase(),
-    path: address.replace(/^\w+:\/\/[^/?#]*/, '').replace(/[?#].*$/s, ''),
-    status: answer.status,
-    code: typeof code === 'string' || typeof code === 'number' ? code : undefined,
-  };
-}
-
-/** What may leave the phone of anything that is reported, however deep an HTTP error sits in it. */
-function clean(value: unknown, seen: object[] = []): unknown {
-  if (typeof value === 'string') return withoutQueries(value);
-  if (typeof value === 'function') return undefined;
-  if (!isFields(value)) return value;
-  if (seen.includes(value) || seen.length > 5) return '…';
-  if (isHttpExchange(value)) return describeHttpExchange(value);
-  const within = [...seen, value];
-  if (value instanceof Error) {
-    const { name, message, stack, cause } = value;
-    return {
-      name,
-      message: withoutQueries(message),
-      ...(stack && { stack: withoutQueries(stack) }),
-      ...(cause !== undefined && { cause: clean(cause, within) }),
-    };
+  try {
+    const send = await reporter;
+    waiting.forEach(send);
+    waiting = [];
+  } catch {
+    // Its script wasn't to be had: the next report asks again.
+    reporter = undefined;
   }
-  if (Array.isArray(value)) return value.map((item) => clean(item, within));
-  return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, clean(item, within)]));
 }
 
-function report(call: string, details: Fields): void {
+function report(call: string, details: CrashReport): void {
   const cleaned = clean(details) as Fields;
   record('crashReporting', call, cleaned);
   if (isDemo()) console.warn(`[${call}]`, cleaned);
+  if (isAllowed === false) return;
+  waiting = [...waiting, details].slice(-KEPT);
+  if (isAllowed) void sendWaiting();
 }
 
 export function captureException(
@@ -71,14 +56,21 @@ export function captureMessage(text: string): void {
 
 /** The shopper's id with every later report; "" forgets it. */
 export function setCrashUser(id: string): void {
+  if (context.user && id !== context.user) {
+    waiting = [];
+    Object.assign(context, { attributes: {}, lines: [] });
+  }
+  context.user = id;
   record('crashReporting', 'setCrashUser', { id });
 }
 
 export function setCrashAttributes(attributes: Record<string, string>): void {
+  Object.assign(context.attributes, attributes);
   record('crashReporting', 'setCrashAttributes', clean(attributes) as Fields);
 }
 
 export function logCrashLine(text: string): void {
+  context.lines = [...context.lines, text].slice(-KEPT);
   record('crashReporting', 'logCrashLine', { text: withoutQueries(text) });
 }
 

@@ -82,7 +82,8 @@ export function WebView({
     clearCache: (includeDiskFiles) => view.current?.clearCache?.(includeDiskFiles),
   }));
 
-  function shouldStart({ url, isTopFrame }: { url: string; isTopFrame: boolean }): boolean {
+  // Android doesn't say whose request it is: it asks about pages, and about frames only where they lead to other apps.
+  function shouldStart({ url, isTopFrame = true }: { url: string; isTopFrame?: boolean }): boolean {
     if (isPage(url, originWhitelist)) return onShouldStartLoad?.({ url, isTopFrame }) ?? true;
     // Frames hold strangers' advertisements: they don't lead out of the app.
     if (isTopFrame && mayOpenApp(url)) openApp(url).catch(captureException);

@@ -36,7 +36,14 @@ export function Popover({ place, onClose, width: ownWidth, style, children }: Po
   const top = below + height + GAP > window.height ? place.y - height - GAP : below;
   const left = Math.min(Math.max(GAP, place.x + place.width / 2 - width / 2), window.width - width - GAP);
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={onClose}>
+    <Modal
+      transparent
+      visible
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onClose}
+    >
       <Pressable
         accessibilityRole="button"
         onPress={onClose}

@@ -77,6 +77,7 @@ export function WalkthroughProvider({
         visible={!!shown}
         transparent
         statusBarTranslucent
+        navigationBarTranslucent
         animationType="fade"
         onRequestClose={walkthrough.stop}
       >

@@ -9,7 +9,7 @@ jest.mock('../linking', () => ({
 }));
 beforeEach(() => jest.clearAllMocks());
 
-type Ask = (request: { url: string; isTopFrame: boolean }) => boolean;
+type Ask = (request: { url: string; isTopFrame?: boolean }) => boolean;
 
 /** The phone's web view, as a page sees it. */
 function start(mayOpenApp?: (url: string) => boolean): Ask {
@@ -17,8 +17,11 @@ function start(mayOpenApp?: (url: string) => boolean): Ask {
   return drawn.UNSAFE_getByType(View).props.onShouldStartLoadWithRequest;
 }
 
-test('another app is opened for the page, in its place', async () => {
-  expect(start()({ url: 'bank://confirm', isTopFrame: true })).toBe(false);
+test.each([
+  ['iOS', { isTopFrame: true }],
+  ['Android, which leaves out who asks', {}],
+])('another app is opened for the page, in its place, on %s', async (_, frame) => {
+  expect(start()({ url: 'bank://confirm', ...frame })).toBe(false);
   await waitFor(() => expect(openURL).toHaveBeenCalledWith('bank://confirm'));
 });
 
