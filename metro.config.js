@@ -10,11 +10,21 @@ const config = getDefaultConfig(__dirname);
 // A module that was built with other settings must not come out of the cache.
 config.cacheVersion = JSON.stringify(builtInSettings.map((name) => process.env[name] ?? ''));
 
+// Its 'export … from' asks for the CommonJS edition of a package that 'import' has brought already.
+const ONE_EDITION = /^(axios|immer)$/;
+const resolve = (context, name, platform) =>
+  context.resolveRequest(
+    ONE_EDITION.test(name) ? { ...context, isESMImport: true } : context,
+    name,
+    platform,
+  );
+config.resolver.resolveRequest = resolve;
+
 // The developers' own screens are no part of a production build: there they are empty modules.
 const DEVELOPERS_ONLY = [path.join(__dirname, 'src/catalogue/')];
 if (process.env.STAGE === 'PRODUCTION') {
   config.resolver.resolveRequest = (context, name, platform) => {
-    const found = context.resolveRequest(context, name, platform);
+    const found = resolve(context, name, platform);
     return DEVELOPERS_ONLY.some((folder) => found.filePath?.startsWith(folder)) ? { type: 'empty' } : found;
   };
 }

@@ -22,6 +22,16 @@ test('the start keeps all that its screens can reach without a fetch, and other 
   expect(needNoMore).toEqual(['first.js', 'near.js']);
 });
 
+test('a screen that is only imported later comes with the later script', () => {
+  const routes =
+    '__d(function(g,r,d){r(d[0]);()=>r(d[0])(d[1],d.paths);()=>r(d[0])(d[2],d.paths);r(d[2])},10,[11,12,13]);\n';
+  const scripts = { 'shared.js': routes + built(11) + built(12) + built(13), 'first.js': built(1, [10]) };
+  const { start, later } = partSharedScript(scripts, 'shared.js', ['first.js']);
+  expect(start).toContain('},10,{"0":11,"1":12,"2":13,"paths":{"12":"later"}});');
+  expect(idsOf(start)).toEqual([11, 13]);
+  expect(idsOf(later)).toEqual([12]);
+});
+
 test('a script that can’t be read stops the build', () => {
   expect(() => partSharedScript({ 'shared.js': '__d(function(){},"a");' }, 'shared.js', [])).toThrow(
     'another way',

@@ -20,5 +20,7 @@ export function startTestServer(
           }),
       }),
     ) as Server;
+    // A test that blocks the process for seconds would find its idle connections closed, and its next call refused.
+    server.keepAliveTimeout = 0;
   });
 }

@@ -6,6 +6,7 @@ import { launch, newPage, SLOWER } from './browser';
 import { MAP_OFFERS, measureMap } from './map';
 import { measureMemory } from './memory';
 import { measureOrders, ORDERS, VISITS } from './orders';
+import { measurePresses } from './presses';
 import { measureProducts } from './products';
 import { isOver, printRow, type Row } from './rows';
 import { measureShop } from './shop';
@@ -22,6 +23,7 @@ const MEASURES = [
   'signed-in',
   'splash',
   'events',
+  'presses',
   'orders',
   'shop',
   'products',
@@ -116,6 +118,16 @@ async function orderRows(browser: Browser): Promise<Row[]> {
   ];
 }
 
+async function pressRows(browser: Browser): Promise<Row[]> {
+  const times = await measurePresses(browser, await serve('app'));
+  const row = (what: string, value: number, limit: number): Row => ({ what, value, unit: 'ms', limit });
+  return [
+    row('press on the orders tab until a row shows', times.orders, 450),
+    row('press on the shop’s tab, back to it', times.shop, 230),
+    row('press on a store until its frame shows', times.store, 450),
+  ];
+}
+
 async function memoryRows(browser: Browser): Promise<Row[]> {
   const { growth, megabytes } = await measureMemory(browser, await serve('app'));
   return [
@@ -159,6 +171,7 @@ async function main(): Promise<void> {
   const browser = await launch();
   const measures: Partial<Record<Measure, () => Promise<Row[]>>> = {
     events: () => eventRows(browser),
+    presses: () => pressRows(browser),
     orders: () => orderRows(browser),
     shop: async () => [scrollRow('the shop', await measureShop(browser, await serve('app')))],
     products: () => productRows(browser),

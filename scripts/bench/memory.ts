@@ -9,13 +9,16 @@ const TABS = ['productsTab', 'ordersTab', 'vorplaCardTab', 'earnTab', 'accountTa
 const button = (page: Page, name: RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
 
-/** Into a store's site and out again. */
-async function visitStore(page: Page): Promise<void> {
-  await page
+/** A store that opens in the app. */
+export const storeTile = (page: Page) =>
+  page
     .getByTestId('carousel-shop-again')
     .getByRole('button', { name: /^Pixel & Pine/ })
-    .first()
-    .click();
+    .first();
+
+/** Into a store's site and out again. */
+async function visitStore(page: Page): Promise<void> {
+  await storeTile(page).click();
   await page.locator('iframe').contentFrame().getByText('Our favorites').waitFor();
   await page.getByTestId('close-browser').click();
   await button(page, /^Leave$/).click();

@@ -1,6 +1,6 @@
 import type { Browser, Page, Response } from '@playwright/test';
 import { median, newPage } from './browser';
-import { timePress } from './painting';
+import { timePressOn } from './painting';
 import { scrollToEnd, SETTLE_MS } from './scrolling';
 import { signIn } from './signIn';
 
@@ -32,21 +32,15 @@ export async function scrollToLastOrder(page: Page): Promise<number> {
   return scrollToEnd(page, 'orders-list', () => lastOrder >= ORDERS);
 }
 
-/** From the finger's leaving a row until the frame with the order's header is painted. */
-export async function openOrderAt(page: Page, place: number): Promise<number> {
-  const row = page.getByTestId('order-row').nth(place);
-  await row.scrollIntoViewIfNeeded();
-  const { x, y } = (await row.boundingBox())!;
-  await page.mouse.move(x + 100, y + 20);
-  return timePress(page, '[data-testid="order-details-header"]');
-}
-
 /** Scrolls all orders from top to bottom, then opens one: the first order of a visit, which is the slowest to open. */
 async function visitOrders(browser: Browser, url: string) {
   const page = await newPage(browser);
   await openAllOrders(page, url);
   const longestTask = await scrollToLastOrder(page);
-  const opening = await openOrderAt(page, -3);
+  const opening = await timePressOn(
+    page.getByTestId('order-row').nth(-3),
+    '[data-testid="order-details-header"]',
+  );
   await page.context().close();
   return { longestTask, opening };
 }

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { SETTLE_MS } from './scrolling';
 
 declare const scheduler: { postTask: (task: () => void, options: object) => Promise<void> };
@@ -6,18 +6,19 @@ declare const scheduler: { postTask: (task: () => void, options: object) => Prom
 type Answer = {
   /** The event that the time counts from. */
   from: 'pointerup' | 'keydown';
-  /** A selector that matches once the app has answered. */
+  /** A selector whose first match shows once the app has answered. */
   until: string;
 };
 
 /** From the shopper's move until the frame with the app's answer is painted. */
 export async function timeToPaint(page: Page, answer: Answer, move: () => Promise<void>): Promise<number> {
   await page.evaluate(({ from, until }) => {
-    if (document.querySelector(until)) throw new Error(`"${until}" is there before the move.`);
+    if (document.querySelector(until)?.checkVisibility())
+      throw new Error(`"${until}" is there before the move.`);
     const painted = (async () => {
       const event = await new Promise<Event>((resolve) => addEventListener(from, resolve, true));
       do await new Promise((resolve) => requestAnimationFrame(resolve));
-      while (!document.querySelector(until));
+      while (!document.querySelector(until)?.checkVisibility());
       // A task that is asked for within a frame runs after its paint.
       await scheduler.postTask(() => undefined, { priority: 'user-blocking' });
       return performance.now() - event.timeStamp;
@@ -37,3 +38,9 @@ export const timePress = (page: Page, until: string): Promise<number> =>
     await page.waitForTimeout(80);
     await page.mouse.up();
   });
+
+/** The same for a press on `target`. */
+export async function timePressOn(target: Locator, until: string): Promise<number> {
+  await target.hover();
+  return timePress(target.page(), until);
+}

@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import { newPage } from './browser';
-import { timePress, timeToPaint } from './painting';
+import { timePressOn, timeToPaint } from './painting';
 import { scrollToEnd, SETTLE_MS } from './scrolling';
 import { signIn } from './signIn';
 
@@ -43,8 +43,7 @@ async function pressHeart(page: Page): Promise<number> {
     .locator('[aria-label^="Favorite"][aria-pressed="false"]')
     .last();
   const name = await heart.getAttribute('aria-label');
-  await heart.hover();
-  return timePress(page, `[aria-label="${name}"][aria-pressed="true"]`);
+  return timePressOn(heart, `[aria-label="${name}"][aria-pressed="true"]`);
 }
 
 /** React writes the field's attribute when it has taken the letter. */

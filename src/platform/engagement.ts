@@ -28,6 +28,8 @@ const cardsCallbacks = new Set<CardsCallback>();
 /** "" forgets the shopper. */
 export function changeUser(id: string): void {
   record('engagement', 'changeUser', { id });
+  keptCards = undefined;
+  runningRequest = undefined;
 }
 
 /** Null: the service doesn't know this device. */
@@ -71,12 +73,29 @@ export function setLastKnownLocation(_latitude: number, _longitude: number): voi
   record('engagement', 'setLastKnownLocation');
 }
 
+/** What the service keeps on the phone for this shopper. */
+let keptCards: ContentCardInput[] | undefined;
+let runningRequest: Promise<ContentCardInput[] | null> | undefined;
+
 /** Nothing waits for the cards, and they are asked for amid the many calls of a start. */
-const askForCards = () => askLocalBackEnd<ContentCardInput[]>('/partners/content-cards', undefined, 15_000);
+function askForCards() {
+  const request = (runningRequest ??= askLocalBackEnd<ContentCardInput[]>(
+    '/partners/content-cards',
+    undefined,
+    15_000,
+  ).then((cards) => {
+    if (runningRequest === request) {
+      runningRequest = undefined;
+      keptCards = cards ?? keptCards;
+    }
+    return cards;
+  }));
+  return request;
+}
 
 export async function getContentCards(): Promise<ContentCardInput[]> {
   record('engagement', 'getContentCards');
-  return (await askForCards()) ?? [];
+  return keptCards ?? (await askForCards()) ?? [];
 }
 
 /** New cards reach those who listen for updates. */

@@ -10,7 +10,8 @@ export function setPageLanguage(locale: string): void {
 }
 
 const isShown = (element: Element) =>
-  element.getClientRects().length > 0 && !element.closest('[aria-hidden="true"]');
+  (element.checkVisibility?.() ?? element.getClientRects().length > 0) &&
+  !element.closest('[aria-hidden="true"]');
 
 function firstShown(selector: string, fits: (element: HTMLElement) => boolean = () => true) {
   return Array.from(document.querySelectorAll<HTMLElement>(`#root ${selector}`)).find(
@@ -30,13 +31,30 @@ function focusStartOfScreen(): HTMLElement | undefined {
   return start;
 }
 
+const LAYOUTS = 'kept-layouts';
+/** How the two navigators hide a tab, and a screen that lies below another. */
+const HIDDEN_SCREENS =
+  '[style*="z-index: -1; display: none"],[aria-hidden="true"][style^="background-color"][style$="display: none;"]';
+
+/** Screens that aren't in front keep their layout, if the browser can do that: the way back to a long one is quick. */
+function keepLayouts(): void {
+  if (document.getElementById(LAYOUTS)) return;
+  const style = document.createElement('style');
+  style.id = LAYOUTS;
+  style.textContent = `@supports (content-visibility:hidden){${HIDDEN_SCREENS}{display:flex!important;content-visibility:hidden}}`;
+  document.head.append(style);
+}
+
 /**
  * Does for each screen what a browser does for each page. The tab is named after it: by its title, else by its first
  * heading. The focus goes to its start, or on the way back to the control by which it was left, unless a field or a
  * dialog has taken it. A screen's code and data come late, so the page is watched until the shopper does something.
  */
 export function followScreens(): ScreenFollower {
+  keepLayouts();
   const leftBy = new Map<string, WeakRef<HTMLElement>>();
+  /** What was used last on the screens that were left since the last paint. */
+  const justLeft = new Map<string, HTMLElement | undefined>();
   let screen: ShownScreen | undefined;
   /** The control that was used last, outside of dialogs. */
   let used: HTMLElement | undefined;
@@ -54,9 +72,19 @@ export function followScreens(): ScreenFollower {
     if (document.activeElement !== control) standIn = focusStartOfScreen() ?? standIn;
   }
 
+  function rememberControls() {
+    for (const [key, control] of justLeft) {
+      // What is still there belongs to no screen, as the tab bar.
+      if (control && !isShown(control)) leftBy.set(key, new WeakRef(control));
+      else leftBy.delete(key);
+    }
+    justLeft.clear();
+  }
+
   function update() {
     isWaiting = false;
     if (!screen) return;
+    rememberControls();
     const name = screen.title || firstHeading()?.textContent;
     const title = name ? `${name} · ${APP_NAME}` : APP_NAME;
     if (document.title !== title) document.title = title;
@@ -64,7 +92,7 @@ export function followScreens(): ScreenFollower {
     else if (name) changes.disconnect();
   }
 
-  /** Once the screen is painted: to look for its heading takes a moment. */
+  /** Once the screen is painted: to look at what is shown takes a moment. */
   function updateSoon() {
     if (isWaiting) return;
     isWaiting = true;
@@ -83,9 +111,7 @@ export function followScreens(): ScreenFollower {
   return {
     show(next) {
       if (screen && screen.key !== next.key) {
-        // What is still there belongs to no screen, as the tab bar.
-        if (used && !isShown(used)) leftBy.set(screen.key, new WeakRef(used));
-        else leftBy.delete(screen.key);
+        justLeft.set(screen.key, used);
         standIn = used;
         used = undefined;
       }

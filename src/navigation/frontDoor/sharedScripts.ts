@@ -39,6 +39,6 @@ export function fetchLaterScriptOnDemand(): void {
   bundler.__loadBundleAsync = async (path) => {
     // One after the other: a module that is there counts as ready to run.
     if (!needNoMore.some((file) => path.endsWith(`/${file}`))) await runLaterScript();
-    await loadBundle(path);
+    if (path !== 'later') await loadBundle(path);
   };
 }

@@ -21,12 +21,16 @@ import { WalkthroughProvider } from '@/components/walkthrough/WalkthroughProvide
 import { useSpanishDisclaimerOnLogin } from '@/features/hubs/menu/settings/language/useSpanishDisclaimerOnLogin';
 import { setCurrentFocusedTab } from '@/features/shopper/splash/model/splashSlice';
 import { PromptsHeld } from '@/features/hubs/shop/model/promptsHeld';
-import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import {
+  loadInitialDataRequest,
+  retryHomeData,
+} from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import type { InitialTab } from '@/features/shopper/splash/model/useInitialTabDetermination';
 import { PromoCodeOutcome } from '@/features/rewards/vorplaSpend/redeem/PromoCodeOutcome';
 import { onStatusChange } from '@/features/paying/orderManagementV2/model/orderActions';
 import {
   selectInitialDataStatus,
+  selectIsHomeDataIncomplete,
   selectIsUpdateRequired,
 } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { AppTourTooltip } from '../appTour/AppTourTooltip';
@@ -34,6 +38,7 @@ import { roundedRectangleSvgPath } from '../appTour/roundedRectangleSvgPath';
 import { TabTourStep } from '../appTour/TabTourStep';
 import { useFollowMovedAccount } from '../hooks/useFollowMovedAccount';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
+import { useScreensAhead } from '../hooks/useScreensAhead';
 import { useSignedInHooks } from '../hooks/useSignedInHooks';
 import { screenOf } from '../routes/RouteStack';
 import { getActiveRouteName } from '../routes/service';
@@ -63,9 +68,6 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
   const isUpdateRequired = useAppSelector(selectIsUpdateRequired);
   const { isPending: isDisclaimerPending, disclaimer } = useSpanishDisclaimerOnLogin();
   const pressEarnTab = useEarnTabNews(shownTabs.some(({ name }) => name === 'EarnTab'));
-  useHomeData();
-  useFollowMovedAccount();
-  useSignedInHooks(showVorplaCard);
 
   const press = (tab: BarTab, navigation: BottomTabNavigationProp<ParamListBase>) => {
     (phonePlatform === 'ios' ? vibrationLightImpact : vibrationEffectClick)();
@@ -137,8 +139,18 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
       </PromptsHeld>
       <PromoCodeOutcome />
       {isUpdateRequired ? <UpdateAppModal isVisible /> : disclaimer}
+      <SignedInServices showVorplaCard={showVorplaCard} />
     </WalkthroughProvider>
   );
+}
+
+/** What acts beside the tabs. On its own, so that what it hears of doesn't draw all of them anew. */
+function SignedInServices({ showVorplaCard }: { showVorplaCard: boolean }) {
+  useHomeData();
+  useFollowMovedAccount();
+  useSignedInHooks(showVorplaCard);
+  useScreensAhead();
+  return null;
 }
 
 function useShownTabs(showVorplaCard: boolean): BarTab[] {
@@ -172,8 +184,9 @@ function useHomeData(): void {
     isAsked.current = false;
   }, [dispatch, isGuestUser, isSimpleSignupUser]);
 
-  const hasFailed = useAppSelector((state) => selectInitialDataStatus(state) === 'error');
-  useRetryWhenBack(hasFailed, () => dispatch(loadInitialDataRequest(isGuestUser, isSimpleSignupUser)));
+  useRetryWhenBack(useAppSelector(selectIsHomeDataIncomplete), () =>
+    dispatch(retryHomeData({ isGuestUser, isSimpleSignupUser })),
+  );
 }
 
 const styles = StyleSheet.create({

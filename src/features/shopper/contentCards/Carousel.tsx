@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -61,18 +61,7 @@ export function Carousel<Item>({
   const [page, setPage] = useState(0);
   // A page that is being pressed, or has the keyboard's focus, stays.
   const [isHeld, setIsHeld] = useState(false);
-  const isInFront = useIsFocused();
   const isStill = useReducedMotion();
-
-  const isTurning = autoScroll && count > 1 && isInFront && !isHeld && !isStill;
-  useEffect(() => {
-    if (!isTurning) return undefined;
-    const timer = setInterval(
-      () => pager.current?.scrollTo({ x: ((page + 1) % count) * width }),
-      TURN_AFTER_MS,
-    );
-    return () => clearInterval(timer);
-  }, [count, isTurning, page, width]);
 
   if (count <= 1) {
     return (
@@ -91,6 +80,7 @@ export function Carousel<Item>({
   });
   const hold = () => setIsHeld(true);
   const release = () => setIsHeld(false);
+  const turnTo = (next: number) => pager.current?.scrollTo({ x: next * width });
 
   return (
     <View style={[{ width: frameWidth }, containerStyle]} onFocus={hold} onBlur={release}>
@@ -127,6 +117,9 @@ export function Carousel<Item>({
           );
         })}
       </Animated.ScrollView>
+      {autoScroll && !isHeld && !isStill && (
+        <TurnsPages key={page} onTurn={() => turnTo((page + 1) % count)} />
+      )}
       {enablePagination && (
         <View
           style={[styles.dots, !disablePaginationBackground && styles.dotsGround, paginationContainerStyle]}
@@ -138,7 +131,7 @@ export function Carousel<Item>({
               accessibilityLabel={i18n.t('carousel.page', { page: index + 1, total: count })}
               {...markChosen('button', index === page)}
               hitSlop={{ top: 8, bottom: 8 }}
-              onPress={() => pager.current?.scrollTo({ x: index * width })}
+              onPress={() => turnTo(index)}
               style={styles.dotRoom}
             >
               <View style={[styles.dot, index === page && styles.currentDot]} />
@@ -148,6 +141,18 @@ export function Carousel<Item>({
       )}
     </View>
   );
+}
+
+/** On its own, so that the pages aren't drawn anew whenever their screen comes to the front. */
+function TurnsPages({ onTurn }: { onTurn: () => void }) {
+  const isInFront = useIsFocused();
+  const turn = useEffectEvent(onTurn);
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    const timer = setInterval(() => turn(), TURN_AFTER_MS);
+    return () => clearInterval(timer);
+  }, [isInFront]);
+  return null;
 }
 
 const styles = StyleSheet.create({

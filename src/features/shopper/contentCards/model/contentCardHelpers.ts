@@ -1,5 +1,5 @@
 import type { ContentCardInput } from '@/platform/engagement';
-import { carries, leadsElsewhere } from '@/navigation/routes/deepLinkURL';
+import { carries } from '@/navigation/routes/deepLinkURL';
 
 export type ContentCard = ReturnType<typeof mapBrazeContentCard>;
 
@@ -118,4 +118,4 @@ const ownLinks = [
 
 /** Whether the card leads to a screen of the app. */
 export const checkIfNavigateToContentCard = ({ url }: Pick<ContentCard, 'url'>): boolean =>
-  url.startsWith('vrpl') || (!leadsElsewhere(url) && ownLinks.some((mark) => carries(url, mark)));
+  url.startsWith('vrpl') || ownLinks.some((mark) => carries(url, mark));
