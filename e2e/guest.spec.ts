@@ -84,21 +84,45 @@ test('a step that the sheet lacks goes on over the whole screen', async ({ page 
   await expect(page.getByTestId('order-row').filter({ hasText: 'Saltmarsh Surf' }).first()).toBeVisible();
 });
 
+test('a home address that is asked for on the way is saved, and its page goes', async ({ page }) => {
+  await page.route('**/auth/pin', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), go_to: 'residency_address_form' } });
+  });
+  await page.goto('/');
+  await page.getByTestId('continue-as-guest-button').click();
+  await openOrders(page);
+  await page.getByRole('button', { name: 'Get started', exact: true }).last().click();
+  await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
+  await sendNumber(page, shoppers.ava);
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill(PIN);
+  await page.getByTestId('street').fill('12 Main');
+  await page.getByText('12 Main Street, Austin, TX, US').click();
+  await expect(page.getByTestId('city')).toHaveValue('Austin');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByTestId('street')).toHaveCount(0);
+  await expect(page.getByTestId('order-row').filter({ hasText: 'Saltmarsh Surf' }).first()).toBeVisible();
+  await expect(page.getByTestId('modal-host')).toHaveCount(0);
+});
+
 test.describe('on a phone in French', () => {
   test.use({ locale: 'fr-CA' });
 
-  test('the sheet stays open when a number from the States brings another language', async ({ page }) => {
-    await page.goto('/');
-    await page.getByTestId('continue-as-guest-button').click();
-    await page.getByTestId('accountTab').click();
-    await page.getByRole('button', { name: 'Commencer', exact: true }).last().click();
-    await page.getByTestId('modal-host').getByRole('button', { name: 'Continuer' }).click();
-    await sendNumber(page, shoppers.ava);
-    await page.getByRole('button', { name: 'Continuer avec un numéro américain' }).click();
-    await expect(page.getByText('Check your texts')).toBeVisible();
-    await typeCode(page, CODE);
-    await page.getByTestId('pinInput').fill(PIN);
-    await expect(page.getByText('Payment methods')).toBeVisible();
-    await expect(page.getByTestId('modal-host')).toHaveCount(0);
-  });
+  for (const tab of ['accountTab', 'ordersTab'])
+    test(`the sheet of the ${tab} stays open when a number brings another language`, async ({ page }) => {
+      await page.goto('/');
+      await page.getByTestId('continue-as-guest-button').click();
+      await page.getByTestId(tab).click();
+      await page.getByRole('button', { name: 'Commencer', exact: true }).last().click();
+      await page.getByTestId('modal-host').getByRole('button', { name: 'Continuer' }).click();
+      await sendNumber(page, shoppers.ava);
+      await page.getByRole('button', { name: 'Continuer avec un numéro américain' }).click();
+      await expect(page.getByText('Check your texts')).toBeVisible();
+      await typeCode(page, CODE);
+      await page.getByTestId('pinInput').fill(PIN);
+      await expect(page.getByTestId('modal-host')).toHaveCount(0);
+      await page.getByTestId('accountTab').click();
+      await expect(page.getByText('Payment methods')).toBeVisible();
+    });
 });

@@ -53,7 +53,7 @@ test('a new shopper in the US signs up, and can come back', async ({ page }) => 
   await press(page, 'Add address');
 
   await expect(page).toHaveURL(/\/home-address$/);
-  await chooseAddress(page, '12 Main Street, Austin, TX, US', 'Austin');
+  await expect(page.getByTestId('city').filter({ visible: true })).toHaveValue('Austin');
   await press(page, 'Continue');
   await expect(page.getByTestId('ordersTab')).toBeVisible();
 

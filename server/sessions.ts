@@ -92,12 +92,15 @@ export function endOtherSessions(state: ServerState, shopperId: string, kept: Se
     if (session.shopperId === shopperId && session.family !== kept.family) endSession(state, session);
 }
 
-/** Both cookies travel in one line, as the app's own cookie jar reads them. */
+/**
+ * Both cookies travel in one line, as the app's own cookie jar reads them. Scripts can reach them: a browser's sign-out
+ * removes them also when it can't tell us.
+ */
 export function cookieLine(state: ServerState, tokens: TokenPair): string {
   const accessAge = state.options.sessionMinutes * 60;
   const refreshAge = REFRESH_DAYS * 24 * 60 * 60;
   return (
-    `access_token=${tokens.access_token};Path=/;Max-Age=${accessAge},` +
-    `refresh_token=${tokens.refresh_token};Path=/;Max-Age=${refreshAge}`
+    `access_token=${tokens.access_token};Path=/;SameSite=Lax;Max-Age=${accessAge},` +
+    `refresh_token=${tokens.refresh_token};Path=/;SameSite=Lax;Max-Age=${refreshAge}`
   );
 }

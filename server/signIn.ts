@@ -92,7 +92,9 @@ export function readNewPin(c: Call, pin: string, confirmation: unknown, field = 
 export function saveSignUpAddresses(shopper: Shopper, billing: AddressRecord, home: AddressRecord) {
   shopper.billingAddresses = [
     { ...billing, is_default: true },
-    ...shopper.billingAddresses.map((address) => ({ ...address, is_default: false })),
+    ...shopper.billingAddresses
+      .filter((address) => address.formatted_address !== billing.formatted_address)
+      .map((address) => ({ ...address, is_default: false })),
   ];
   shopper.homeAddress = home;
 }

@@ -80,6 +80,8 @@ export function serveWebApp(folder: string) {
     if (!file) return c.text('There is no browser build yet. Export the app for the web first.', 404);
 
     c.header('Content-Type', types[path.extname(name)] ?? 'application/octet-stream');
+    // The app draws its own pages in frames. Nobody else may lay theirs over it.
+    if (name.endsWith('.html')) c.header('Content-Security-Policy', "frame-ancestors 'self'");
     c.header('Cache-Control', hashedName.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache');
     const tag = `"${file.changedAt.toString(36)}-${file.plain.length.toString(36)}"`;
     c.header('ETag', tag);

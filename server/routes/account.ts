@@ -38,9 +38,9 @@ accountRoutes.post(`${settings}/emails`, async (c) => {
   return done(c);
 });
 
-/** The link in the e-mail carries the address' own token; here that is the shopper's id. */
 accountRoutes.post('/v1/customer/email/:token/verify', (c) => {
-  const shopper = c.get('state').shoppers.get(c.req.param('token'));
+  const { emailTokens, shoppers } = c.get('state');
+  const shopper = shoppers.get(emailTokens.get(c.req.param('token')) ?? '');
   if (!shopper) throw new Refusal(400, { error: 'link_is_not_valid' });
   shopper.emailVerified = true;
   return done(c);

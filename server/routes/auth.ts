@@ -278,8 +278,9 @@ authRoutes.post('/v5/shopper/auth/home-address', async (c) => {
   const signIn = signInAt(c, 'residency_address_form');
   const home = readAddress(c, body, signIn.country);
   const account = openAccount(c, signIn, { level: 'full', hasKyc: true, pin: signIn.pin ?? null });
-  const billing = body.set_as_billing_address === true ? home : (signIn.billingAddress ?? home);
-  saveSignUpAddresses(account, billing, home);
+  const { billingAddress } = signIn;
+  if (billingAddress) saveSignUpAddresses(account, billingAddress, home);
+  if (!billingAddress || body.set_as_billing_address === true) saveSignUpAddresses(account, home, home);
   return signedIn(c, account, signIn.flow);
 });
 

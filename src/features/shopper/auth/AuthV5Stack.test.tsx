@@ -3,6 +3,7 @@ import { requestAppCheckToken } from '@/platform/appCheck';
 import { removeItem } from '@/platform/storage';
 import { getDefaultCountry, setDefaultCountry } from '@/core/storage/appStorage';
 import { setDeepLinkUrl } from '@/navigation/routes/deepLinkSlice';
+import { getRemoteConfigV2Success } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { startTestStore, type TestStore } from '@/testing/testStore';
 import { AuthV5Stack } from './AuthV5Stack';
@@ -38,6 +39,13 @@ it('lets guests in, and says when it can’t', async () => {
 
   fireEvent.press(screen.getByText('Continue as guest'));
   await waitFor(() => expect(app.store.getState().splashSlice.isGuestUser).toBe(true));
+});
+
+it('offers no visit where the service has none for guests', () => {
+  const name = 'mobile_4723_sim_sig_g_v3' as const;
+  const answer = { response: { [name]: false }, reqfeatureFlags: [{ type: 'general' as const, name }] };
+  act(() => void app.store.dispatch(getRemoteConfigV2Success(answer)));
+  expect(screen.queryByText('Continue as guest')).toBeNull();
 });
 
 it('changes the country for good', async () => {

@@ -5,7 +5,7 @@ import {
 } from '@/features/shopper/address/model/addressHelpers';
 import { describeGenericError, formatTypedPhone } from './phone/phoneHelpers';
 import { isPinCreated, validatePin } from './model/pinHelpers';
-import { type SignupValues, toSignupRequest, validateSignup } from './model/signupHelpers';
+import { hiddenFields, type SignupValues, toSignupRequest, validateSignup } from './model/signupHelpers';
 import { showFailure } from './stepMessagesHelpers';
 
 const newPin = { isCreated: true, isConfirmed: false, disallowed: ['0132', '1990'] };
@@ -107,6 +107,7 @@ it('asks each shopper only for what their form shows', () => {
     email: 'Please enter your email',
     ssn: 'Social Security Number is required',
   });
+  expect(validateSignup(empty, { ...page, isEmailOptional: true }).email).toBeUndefined();
   const inCanada = { ...page, email: false, ssn: false, province: true };
   expect(validateSignup(empty, inCanada)).toMatchObject({
     email: undefined,
@@ -144,14 +145,17 @@ it.each([
     { status: 'phone_already_in_use', fieldErrors: { code: ['phone_already_in_use'] } },
     { status: expect.stringMatching(/already has an account/) },
   ],
+  // The page has no address of its own.
+  [{ fieldErrors: { street: ['invalid_address'] } }, { status: expect.stringMatching(/address/) }],
   [{ fieldErrors: { error: ['something_new'] } }, { status: expect.stringMatching(/try again/) }],
   [{ status: 'timeout_error' }, { status: expect.stringMatching(/too long/) }],
 ])('says where it belongs why %j', (failure, shown) => {
   const seen: { errors?: object; status?: string } = {};
-  showFailure(failure, {
+  const form = {
     values: person,
-    setErrors: (errors) => (seen.errors = errors),
-    setStatus: (status) => (seen.status = status),
-  });
+    setErrors: (errors: object) => (seen.errors = errors),
+    setStatus: (status: string) => (seen.status = status),
+  };
+  showFailure(failure, form, hiddenFields(page));
   expect(seen).toEqual(shown);
 });

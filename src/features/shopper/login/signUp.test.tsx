@@ -72,7 +72,7 @@ it('takes a new shopper from the number into the app', async () => {
   await fillInAddress('12 main', '12 Main Street, Denver, CO, US');
   press('Add address');
   await screen.findByText('Where do you live?');
-  await fillInAddress('55 wharf', '55 Wharf Road, Chicago, IL, US');
+  expect(screen.getAllByTestId('city').at(-1)!.props.value).toBe('Denver');
   press('Continue');
   await waitFor(() => expect(app.store.getState().splash.isLoggedIn).toBe(true));
 }, 40_000);

@@ -40,13 +40,14 @@ type FormWithErrors<Values> = {
   setStatus: (message: string) => void;
 };
 
-/** Shows a refusal at the fields that it names, or, when the form has none of them, below it. */
+/** Shows a refusal at the fields that it names, or, when the form draws none of them, below it. */
 export function showFailure<Values extends object>(
   { status, fieldErrors }: StepFailure,
   form: FormWithErrors<Values>,
+  hidden: string[] = [],
 ): void {
   const refused = Object.entries(fieldErrors ?? {});
-  const own = refused.filter(([field]) => field in form.values);
+  const own = refused.filter(([field]) => field in form.values && !hidden.includes(field));
   if (own.length) {
     form.setErrors(describeFields(Object.fromEntries(own)) as { [Field in keyof Values]?: string });
     return;

@@ -15,16 +15,16 @@ import { AppIntro } from './AppIntro';
 import type { LandingPress } from '../model/frontDoor';
 import { GradientBackground } from './GradientBackground';
 
-type Props = {
-  country: string;
-  campaign?: string;
-  isBankNamed?: boolean;
+type StartProps = {
+  hasGuests?: boolean;
   /** What was pressed and isn't done yet. */
   waitingFor?: LandingPress;
   /** What was pressed and couldn't be done. */
   failed?: LandingPress;
   onPress: (press: LandingPress) => void;
 };
+
+type Props = StartProps & { country: string; campaign?: string; isBankNamed?: boolean };
 
 /** How the first screen looks. It is drawn before the app is there, so it knows neither the app's state nor its routes. */
 export function LandingPage({ country, campaign, isBankNamed, ...start }: Props) {
@@ -80,7 +80,7 @@ function CountrySelector({ country, isLoading, onPress }: SelectorProps) {
   );
 }
 
-function Start({ waitingFor, failed, onPress }: Pick<Props, 'waitingFor' | 'failed' | 'onPress'>) {
+function Start({ hasGuests = true, waitingFor, failed, onPress }: StartProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <GradientBackground style={styles.start}>
@@ -102,14 +102,16 @@ function Start({ waitingFor, failed, onPress }: Pick<Props, 'waitingFor' | 'fail
           testID="get-started-button"
           containerStyle={styles.button}
         />
-        <VorplaButtonsV2
-          buttonType={BUTTON_TYPE.FLAT_WHITE}
-          title={i18n.t('landingView.continueAsGuest')}
-          isLoading={waitingFor === 'guest'}
-          onPress={() => onPress('guest')}
-          testID="continue-as-guest-button"
-          containerStyle={styles.button}
-        />
+        {hasGuests && (
+          <VorplaButtonsV2
+            buttonType={BUTTON_TYPE.FLAT_WHITE}
+            title={i18n.t('landingView.continueAsGuest')}
+            isLoading={waitingFor === 'guest'}
+            onPress={() => onPress('guest')}
+            testID="continue-as-guest-button"
+            containerStyle={styles.button}
+          />
+        )}
       </View>
     </GradientBackground>
   );

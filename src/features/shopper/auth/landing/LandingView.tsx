@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { useGoogleOAuthFeature, useWebBankFeature } from '@/core/flags/featureFlags';
+import { selectSimpleSignupAnswer } from '@/core/flags/simpleSignup';
 import { Cookie } from '@/core/http/cookie';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectAppCampaign } from '@/navigation/routes/deepLinkSlice';
@@ -14,6 +15,8 @@ export function LandingView() {
   const country = useAppSelector(selectUserCountry);
   const campaign = useAppSelector(selectAppCampaign);
   const isBankNamed = useWebBankFeature();
+  // Nobody is turned away until the service has said so.
+  const hasGuests = useAppSelector(selectSimpleSignupAnswer) !== false;
   const { onPress, isGuestLoading, hasGuestFailed } = useLandingActions(country);
   useForgottenOauth();
   useEarlyPress(onPress);
@@ -22,6 +25,7 @@ export function LandingView() {
       country={country}
       campaign={campaign}
       isBankNamed={isBankNamed}
+      hasGuests={hasGuests}
       waitingFor={isGuestLoading ? 'guest' : undefined}
       failed={hasGuestFailed ? 'guest' : undefined}
       onPress={onPress}

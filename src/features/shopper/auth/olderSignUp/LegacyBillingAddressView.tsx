@@ -50,7 +50,7 @@ export function LegacyBillingAddressView() {
       GAEventCatalog.Signup.SignupFailure(BILLING, 'failure');
       const unknown = i18n.t('unknownErrorOccured');
       if (statusOf(error) === http.StatusUnauthorized) setFormErrorStatus(error, form, unknown);
-      else showRefusal(error, form, unknown);
+      else showRefusal(error, form, Object.keys(form.values), unknown);
     }
   };
 

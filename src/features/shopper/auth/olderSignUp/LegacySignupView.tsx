@@ -68,7 +68,7 @@ export function LegacySignupView() {
     } else if (statusOf(error) === http.StatusConflict && body?.is_duplicate_account) {
       form.setStatus(i18n.t('invalidDuplicate', { phone: body.phone_last_two_digits }));
     } else {
-      showRefusal(error, form, i18n.t('unknownErrorOccured'));
+      showRefusal(error, form, Object.keys(validate(form.values, country)), i18n.t('unknownErrorOccured'));
     }
   };
 

@@ -21,7 +21,11 @@ export function HomeAddressView() {
   useEffect(() => {
     if (gestureEnabled !== undefined) navigation.setOptions({ gestureEnabled });
   }, [gestureEnabled, navigation]);
-  const succeed = useEffectEvent(() => onSuccess?.());
+  const succeed = useEffectEvent(() => {
+    if (!onSuccess) return;
+    onSuccess();
+    navigation.goBack();
+  });
   useEffect(() => {
     if (status === 'success') succeed();
   }, [status]);

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
-import { navActivate } from '@/features/shopper/auth/model/steps/authNavSlice';
+import { navActivate, setFlow } from '@/features/shopper/auth/model/steps/authNavSlice';
 import { setCurrentBottomsheetLoginView } from '@/features/shopper/auth/model/steps/loginWithBottomsheetSlice';
 import { clearVerifyPinError } from '@/features/shopper/auth/model/steps/verifyPinSlice';
 import { FLOW, GOTO, LoginWithBottomSheetViews } from '@/features/shopper/auth/model/steps';
@@ -26,11 +26,9 @@ export function useSavedPinFailure(isInBottomSheet: boolean): boolean {
       // The PIN's own page lies above.
       if (!isFocused) return;
       showToast(status ? describeFailure(status) : i18n.t('verifyPhoneView.errors.savedPin'), 'center');
-      dispatch(
-        isInBottomSheet
-          ? setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.PIN_VIEW)
-          : navActivate({ goto: GOTO.PIN, flow: FLOW.LOGIN }),
-      );
+      if (!isInBottomSheet) return dispatch(navActivate({ goto: GOTO.PIN, flow: FLOW.LOGIN }));
+      dispatch(setFlow({ flow: FLOW.LOGIN }));
+      dispatch(setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.PIN_VIEW));
     },
   });
   return isSubmitting && isFocused;

@@ -36,7 +36,19 @@ export const emptySignup = (country: string): SignupValues => ({
 });
 
 /** What this shopper's form asks for besides the name and the date of birth. */
-export type SignupNeeds = { address: boolean; email: boolean; ssn: boolean; province: boolean };
+export type SignupNeeds = {
+  address: boolean;
+  email: boolean;
+  isEmailOptional?: boolean;
+  ssn: boolean;
+  province: boolean;
+};
+
+/** The values that this shopper's form doesn't draw. */
+export const hiddenFields = (needs: SignupNeeds): string[] => [
+  ...(['email', 'ssn', 'province'] as const).filter((field) => !needs[field]),
+  ...(needs.address ? ['tos', 'mkt_sms'] : Object.keys(emptyAddress(''))),
+];
 
 const textOf = (key: TextKey | undefined) => key && i18n.t(key);
 
@@ -45,7 +57,7 @@ export function validateSignup(values: SignupValues, needs: SignupNeeds): FormEr
     first_name: textOf(isValidName(true)(values.first_name)),
     last_name: textOf(isValidName(false)(values.last_name)),
     dob: textOf(isDobValid()(values.dob)),
-    email: needs.email ? checkEmail(values.email) : undefined,
+    email: needs.email && !needs.isEmailOptional ? checkEmail(values.email) : undefined,
     ssn: needs.ssn && !values.ssn ? i18n.t('signupViewAuthV5.ssnError.ssnRequired') : undefined,
     province: needs.province && !values.province ? i18n.t('errors.provinceRequireError') : undefined,
     tos: values.tos ? undefined : i18n.t('signupViewAuthV5.tosRequired'),

@@ -15,17 +15,20 @@ export function useGuestStart(isInBottomSheet: boolean) {
   const request = useAppSelector(selectGuestStartStatus);
   const [isAttesting, setIsAttesting] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  // The welcome page tells of its own request.
+  const [isSent, setIsSent] = useState(false);
 
   const ask = async () => {
     // Only the real app on a real phone gets a guest session.
     const isAttested = !!(await getAppCheckToken()) || (await renewAppCheckToken('VerifyPhoneView'));
-    if (isAttested) dispatch(getGuestTokenFromBackend());
-    else setHasFailed(true);
+    if (!isAttested) return setHasFailed(true);
+    dispatch(getGuestTokenFromBackend());
+    setIsSent(true);
   };
 
   return {
     isLoading: isAttesting || request === 'inprogress',
-    hasFailed: hasFailed || request === 'failed',
+    hasFailed: hasFailed || (isSent && request === 'failed'),
     continueAsGuest() {
       GAEventCatalog.SimpleSignup.ContinueAsGuestPressed(...simpleSignupPlace(isInBottomSheet));
       setHasFailed(false);

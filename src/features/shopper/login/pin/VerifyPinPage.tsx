@@ -56,7 +56,7 @@ export function VerifyPinPage({ isInBottomSheet = false, onSuccess }: VerifyPinP
     onFailure: (failure) => {
       // Digits that can't be read can't be mended either: the shopper begins anew.
       form.reset(empty);
-      showFailure(failure, form);
+      showFailure(failure, form, isConfirmed ? [] : ['confirmPin']);
     },
   });
 

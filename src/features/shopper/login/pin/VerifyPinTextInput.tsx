@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { useAppTheme } from '@/components/styles/theme';
 
 import { PINTextInput, type PINTextInputProps } from './PINTextInput';
@@ -6,6 +8,8 @@ import { PINTextInput, type PINTextInputProps } from './PINTextInput';
 export function VerifyPinTextInput(props: PINTextInputProps) {
   const { colors } = useAppTheme();
   return (
-    <PINTextInput eyeIcons={['visibility-off', 'visibility']} eyeColor={colors.disableAction} {...props} />
+    <View fsClass="fs-exclude">
+      <PINTextInput eyeIcons={['visibility-off', 'visibility']} eyeColor={colors.disableAction} {...props} />
+    </View>
   );
 }

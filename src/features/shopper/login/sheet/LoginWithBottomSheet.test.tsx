@@ -1,22 +1,23 @@
+import { Text } from 'react-native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { httpClient } from '@/core/http/client';
 import { getGuestAccessToken } from '@/core/storage/appStorage';
 import { setNeedsResidencyAddress } from '@/features/shopper/auth/model/steps/oneTimePasswordSlice';
-import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
+import { selectSignInSheetPlace } from '@/features/shopper/auth/model/steps/stepSelectors';
+import { setCurrentBottomsheetLoginView } from '@/features/shopper/auth/model/steps/loginWithBottomsheetSlice';
+import { LoginWithBottomSheetFrom, LoginWithBottomSheetViews } from '@/features/shopper/auth/model/steps';
 import { getGuestTokenFromBackend } from '@/features/shopper/splash/model/splashSlice';
 import { getRemoteConfigV2Request } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { startTestStore, type TestStore, waitForState } from '@/testing/testStore';
-import { LoginWithBottomSheet } from './LoginWithBottomSheet';
+import { useSignInSheet } from '../signInFirst/useSignInSheet';
 
 jest.mock('@/platform/network');
 
 const GUEST_FLAG = 'mobile_4723_sim_sig_g_v3';
-const onClose = jest.fn();
 let app: TestStore;
 
 beforeEach(async () => {
-  onClose.mockClear();
   app = await startTestStore();
   await app.chooseCountry('US');
   const { dispatch } = app.store;
@@ -27,12 +28,23 @@ beforeEach(async () => {
 });
 afterEach(() => app.stop());
 
-function open() {
-  const sheet = (
-    <LoginWithBottomSheet isVisible onClose={onClose} isFrom={LoginWithBottomSheetFrom.EARN_TAB} />
+function Guest() {
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.EARN_TAB });
+  return (
+    <>
+      <Text onPress={signIn.open}>Sign in</Text>
+      {signIn.sheet}
+    </>
   );
-  return renderWithWrappers(sheet, app, { routes: ['HomeAddress'] });
 }
+
+function open() {
+  const drawn = renderWithWrappers(<Guest />, app, { routes: ['HomeAddress'] });
+  fireEvent.press(screen.getByText('Sign in'));
+  return drawn;
+}
+const isOpen = () => selectSignInSheetPlace(app.store.getState()) !== null;
+const hasClosed = () => waitFor(() => expect(isOpen()).toBe(false));
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const typeCode = async (code: string) => fireEvent.changeText(await screen.findByLabelText(/^Code/), code);
 
@@ -48,7 +60,7 @@ it('signs a guest in with an account, and the guest is gone', async () => {
   await sendPhone('4155550132');
   await typeCode('123456');
   fireEvent.changeText(await screen.findByTestId('pinInput'), '2580');
-  await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+  await hasClosed();
   const { splashSlice, loginWithBottomsheetSlice } = app.store.getState();
   expect(splashSlice).toMatchObject({ isGuestUser: false, isSimpleSignupUser: false });
   expect(await getGuestAccessToken()).toBeNull();
@@ -71,7 +83,7 @@ it('signs a guest up with a number and an email address', async () => {
   send();
   await screen.findByText('guest@example.com');
   await typeCode('123456');
-  await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+  await hasClosed();
   expect(app.store.getState().splashSlice).toMatchObject({ isGuestUser: false, isSimpleSignupUser: true });
 });
 
@@ -84,7 +96,7 @@ it('asks before it throws a begun sign-in away', async () => {
   await screen.findByText('Check your texts');
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await press('Yes, leave');
-  await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+  await hasClosed();
   expect(app.store.getState().splashSlice.isGuestUser).toBe(true);
 });
 
@@ -109,10 +121,15 @@ it('stays while a step is being sent, and then goes on', async () => {
 it('hands over to the page for the home address, and ends when the shopper leaves it', async () => {
   const { navigation } = open();
   await screen.findByText('Start earning rewards');
-  act(() => void app.store.dispatch(setNeedsResidencyAddress(true)));
+  const { dispatch } = app.store;
+  act(() => void dispatch(setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.PHONE_OTP_VIEW)));
+  act(() => void dispatch(setNeedsResidencyAddress(true)));
   await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject({ name: 'HomeAddress' }));
-  expect(onClose).not.toHaveBeenCalled();
+  expect(isOpen()).toBe(true);
   act(() => navigation.goBack());
-  await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+  await hasClosed();
   expect(app.store.getState().oneTimePasswordSlice.needsResidencyAddress).toBe(false);
+  // The code has been used, and a guest's calls go by the view.
+  fireEvent.press(screen.getByText('Sign in'));
+  await screen.findByText('Start earning rewards');
 });

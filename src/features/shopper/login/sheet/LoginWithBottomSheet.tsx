@@ -1,13 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Sheet } from '@/components/page/Sheet';
 import { i18n } from '@/core/i18n/i18n';
-import { currentLanguage } from '@/core/i18n/useAppLanguage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/rootReducer';
 import { setCurrentBottomsheetLoginView } from '@/features/shopper/auth/model/steps/loginWithBottomsheetSlice';
 import {
   type LoginWithBottomSheetFrom,
@@ -17,7 +14,7 @@ import { simpleSignupPlace } from '@/features/shopper/auth/model/simpleSignupPla
 import { AddCardSheet } from '@/features/shopper/paymentMethodManagement/addCard/AddCardSheet';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { selectIsGuestSession, selectIsSimpleAccount } from '@/core/store/shopperSelectors';
+import { selectIsSimpleAccount } from '@/core/store/shopperSelectors';
 
 import { EmailOTPPage } from '../otp/EmailOTPPage';
 import { EnterEmailView } from '../email/EnterEmailView';
@@ -29,6 +26,7 @@ import { CloseBottomSheetLoginView } from './CloseBottomSheetLoginView';
 import { LoginInfoView } from './LoginInfoView';
 import { LoginLoadingView } from '@/components/containers/LoginLoadingView';
 import {
+  selectCanChangeEmail,
   selectIsPinRequired,
   selectSignInSheetView,
 } from '@/features/shopper/auth/model/steps/stepSelectors';
@@ -50,7 +48,7 @@ type LoginWithBottomSheetProps = {
 
 const emptyPhone = { phone: '', enableBiometrics: false };
 
-/** Signs a guest in, or completes an account, without leaving the screen that asked for it. */
+/** Signs a guest in, or completes an account, without leaving the screen that asked for it. Mounted while it is open. */
 export function LoginWithBottomSheet({
   isVisible,
   onClose,
@@ -61,6 +59,7 @@ export function LoginWithBottomSheet({
   const dispatch = useAppDispatch();
   const view = useAppSelector(selectSignInSheetView);
   const isSimpleSignupUser = useAppSelector(selectIsSimpleAccount);
+  const canChangeEmail = useAppSelector(selectCanChangeEmail);
   const [hasLeft, setHasLeft] = useState(false);
   const [isAskedToLeave, setIsAskedToLeave] = useState(false);
   const isOn = useRef(false);
@@ -78,8 +77,6 @@ export function LoginWithBottomSheet({
   const offerCard = useCardOffer({ onNoNeed: close });
   const finish = shouldWaitForAddCardSuccess ? offerCard : close;
   const isAddressOn = useHomeAddressStep({ onSaved: finish, onLeft: onClose });
-
-  useFirstViewNextTime();
 
   const content = useSheetView({
     view,
@@ -101,7 +98,7 @@ export function LoginWithBottomSheet({
     };
   }, [isOpen]);
 
-  const previous = previousView(view, isSimpleSignupUser);
+  const previous = previousView(view, { isSimpleSignupUser, canChangeEmail });
   return (
     <Sheet
       isVisible={isOpen}
@@ -110,13 +107,7 @@ export function LoginWithBottomSheet({
       isFlush
       onBack={previous && !isAskedToLeave ? () => show(previous) : undefined}
       onClose={leave}
-      onModalHide={() => {
-        if (!isOver) return;
-        setHasLeft(false);
-        setIsAskedToLeave(false);
-        show(LoginWithBottomSheetViews.LOGIN_INFO);
-        onClose();
-      }}
+      onModalHide={() => isOver && onClose()}
     >
       {isAskedToLeave ? (
         <CloseBottomSheetLoginView onNoPress={() => setIsAskedToLeave(false)} onYesPress={close} />
@@ -125,19 +116,6 @@ export function LoginWithBottomSheet({
       <View style={isAskedToLeave ? styles.hidden : styles.shown}>{content}</View>
     </Sheet>
   );
-}
-
-/** Requests carry a guest's token by the view that is on: the next sheet starts from the first one. */
-function useFirstViewNextTime(): void {
-  const store = useStore<RootState>();
-  useEffect(() => {
-    const language = currentLanguage();
-    return () => {
-      // The country of a guest's number may bring another language: the sheet is then only drawn anew.
-      if (currentLanguage() !== language && selectIsGuestSession(store.getState())) return;
-      store.dispatch(setCurrentBottomsheetLoginView(LoginWithBottomSheetViews.LOGIN_INFO));
-    };
-  }, [store]);
 }
 
 type SheetViewOptions = {

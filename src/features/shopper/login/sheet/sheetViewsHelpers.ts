@@ -1,7 +1,10 @@
 import { LoginWithBottomSheetViews as View } from '@/features/shopper/auth/model/steps';
 
 /** Where the arrow leads from a view; nowhere from the first one. */
-export function previousView(view: View, isSimpleSignupUser: boolean): View | undefined {
+export function previousView(
+  view: View,
+  { isSimpleSignupUser, canChangeEmail }: { isSimpleSignupUser: boolean; canChangeEmail: boolean },
+): View | undefined {
   switch (view) {
     case View.PHONE_VERIFY_VIEW:
     case View.SIGNUP_VIEW:
@@ -12,7 +15,7 @@ export function previousView(view: View, isSimpleSignupUser: boolean): View | un
     case View.ENTER_EMAIL_VIEW:
       return View.PHONE_VERIFY_VIEW;
     case View.EMAIL_OTP_VIEW:
-      return View.ENTER_EMAIL_VIEW;
+      return canChangeEmail ? View.ENTER_EMAIL_VIEW : View.PHONE_VERIFY_VIEW;
     case View.CHANGE_EMAIL_VIEW:
       return View.EMAIL_OTP_VIEW;
     default:

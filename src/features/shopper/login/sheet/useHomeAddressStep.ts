@@ -18,14 +18,12 @@ export function useHomeAddressStep({ onSaved, onLeft }: Callbacks): boolean {
   const isOn = useAppSelector(selectIsHomeAddressNeeded);
   const isPageOpen = useRef(false);
 
-  const end = (then: () => void) => {
+  const end = () => {
     isPageOpen.current = false;
     dispatch(setNeedsResidencyAddress(false));
-    then();
   };
   const save = () => {
-    end(() => undefined);
-    navigation.goBack();
+    end();
     // The sheet comes back first, and its end is what the shopper sees.
     runAfterInteractions(() => runAfterInteractions(onSaved));
   };
@@ -42,7 +40,9 @@ export function useHomeAddressStep({ onSaved, onLeft }: Callbacks): boolean {
   // Whoever comes back without an address has given up on the step.
   const isFocused = useIsFocused();
   const comeBack = useEffectEvent(() => {
-    if (isOn && isPageOpen.current) end(onLeft);
+    if (!isOn || !isPageOpen.current) return;
+    end();
+    onLeft();
   });
   useEffect(() => {
     if (isFocused) comeBack();

@@ -5,8 +5,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { EmptyState } from '@/components/page/EmptyState';
 import { Page } from '@/components/page/Page';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { useSignInSheetOpen } from '../model/useSignInSheetOpen';
-import { SignInSheet } from './SignInSheet';
+import { useSignInSheet } from './useSignInSheet';
 
 type Offer = {
   /** What they would get. */
@@ -23,11 +22,11 @@ type Props = Offer & {
 
 /** In place of what only a shopper with an account can have. */
 export function SignInOffer(offer: Offer) {
-  const [isOpen, setOpen] = useSignInSheetOpen();
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.ACCOUNT });
   return (
     <>
-      <EmptyState {...offer} action={{ title: i18n.t('signInFirst'), onPress: () => setOpen(true) }} />
-      {isOpen ? <SignInSheet from={LoginWithBottomSheetFrom.ACCOUNT} onClose={() => setOpen(false)} /> : null}
+      <EmptyState {...offer} action={{ title: i18n.t('signInFirst'), onPress: signIn.open }} />
+      {signIn.sheet}
     </>
   );
 }

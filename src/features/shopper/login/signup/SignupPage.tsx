@@ -19,7 +19,13 @@ import {
   selectStepToGoTo,
 } from '@/features/shopper/auth/model/steps/stepSelectors';
 
-import { emptySignup, type SignupNeeds, toSignupRequest, validateSignup } from '../model/signupHelpers';
+import {
+  emptySignup,
+  hiddenFields,
+  type SignupNeeds,
+  toSignupRequest,
+  validateSignup,
+} from '../model/signupHelpers';
 import { SignupView } from './SignupView';
 import { useStep } from '../common/useStep';
 import { showFailure } from '../stepMessagesHelpers';
@@ -32,7 +38,8 @@ function useNeeds(isInBottomSheet: boolean, country: CountryCode): SignupNeeds {
   const isPage = !isInBottomSheet;
   return {
     address: isInBottomSheet,
-    email: isPage && step !== GOTO.WEB_SIMPLE_SIGNUP_FORM,
+    email: isPage,
+    isEmailOptional: step === GOTO.WEB_SIMPLE_SIGNUP_FORM,
     ssn: isPage && isSsnOn && ConfigMap.getCurrent().toggles.ssnForAuthV5 && country === CountryCode.US,
     province: isPage && country === CountryCode.CA,
   };
@@ -58,7 +65,7 @@ export function SignupPage({ isInBottomSheet = false, dobFieldEditable = false }
   const { isSubmitting, isBusy } = useStep({
     select: selectSignupRequest,
     clear: clearSignupError,
-    onFailure: (failure) => showFailure(failure, form),
+    onFailure: (failure) => showFailure(failure, form, hiddenFields(needs)),
   });
 
   const prefill = useAppSelector(selectSignupPrefill);

@@ -1,12 +1,13 @@
 import * as keychain from '@/platform/biometrics';
-import { removeItem } from '@/platform/storage';
+import * as storage from '@/platform/storage';
 import { httpClient } from '@/core/http/client';
 import { getAccessToken } from '@/core/storage/appStorage';
 import { appInitialized } from '@/core/store/splashReducer';
 import { setIsGuestUser } from '@/features/shopper/splash/model/splashSlice';
 import { getVorplaUpStatusSuccess } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
-import { getBiometricsEnabled, saveCredentialsToKeychain } from './biometrics';
+import { findOutWhoIsHere } from '@/features/shopper/splash/model/startUp';
+import { getBiometricsEnabled, saveCredentialsToKeychain, setBiometricsEnabledStorage } from './biometrics';
 import {
   setBiometricsEnabled,
   setBiometricsEnabledSuccess,
@@ -22,7 +23,7 @@ const platform = jest.mocked(keychain);
 let app: TestStore;
 const { adapter } = httpClient.defaults;
 beforeEach(async () => {
-  await Promise.all([keychain.deleteCredentials(), removeItem('biometricsEnabled')]);
+  await Promise.all([keychain.deleteCredentials(), storage.removeItem('biometricsEnabled')]);
   jest.clearAllMocks();
   app = await startTestStore();
   app.store.dispatch(setBiometricType('Fingerprint'));
@@ -107,6 +108,27 @@ describe('at the start', () => {
     expect(app.store.getState().splash.isLoggedIn).toBe(isLetIn);
     await new Promise((resolve) => setTimeout(resolve, 20));
     expect(!!(await getAccessToken())).toBe(isLetIn);
+  });
+});
+
+describe('the stored setting', () => {
+  it.each([
+    [true, 1, true],
+    [false, 1, false],
+    [true, Infinity, true],
+  ])('%s, unreadable %s times, leaves the lock on: %s', async (isSet, failures, isOn) => {
+    await setBiometricsEnabledStorage(isSet);
+    const { getItem } = storage;
+    let left = failures;
+    const reading = jest.spyOn(storage, 'getItem').mockImplementation(async (key) => {
+      if (key === 'biometricsEnabled' && left-- > 0) throw new Error('busy');
+      return getItem(key);
+    });
+    findOutWhoIsHere(app.store.dispatch);
+    await isSettled();
+    expect(biometrics()).toMatchObject({ biometricType: 'Fingerprint', biometricsEnabled: isOn });
+    reading.mockRestore();
+    expect(await getBiometricsEnabled()).toBe(isSet);
   });
 });
 

@@ -2,7 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { endSession } from '@/core/store/signOut';
 import type { LOGOUT_REASON } from '@/core/store/logoutReason';
-import { logout } from './logoutApi';
+import { logout, repeatLogout } from './logoutApi';
 
 const LONGEST_WAIT_MS = 3000;
 
@@ -19,7 +19,14 @@ export async function endSessionAnyway(
   const isLate = new Promise((resolve) => {
     timer = setTimeout(resolve, LONGEST_WAIT_MS);
   });
-  await Promise.race([logout().then(() => void onHeard?.(), captureException), isLate]);
+  const telling = logout().then(
+    () => void onHeard?.(),
+    (error: unknown) => {
+      captureException(error);
+      repeatLogout(error);
+    },
+  );
+  await Promise.race([telling, isLate]);
   clearTimeout(timer);
   await endSession(dispatch, { reason });
 }

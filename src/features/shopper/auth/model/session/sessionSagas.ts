@@ -90,14 +90,14 @@ function* startUp() {
     yield* put(setIsFetchingPoorConnectionStatus('done'));
     return;
   }
+  yield* put(setPoorConnection(false));
+  yield* put(setIsFetchingPoorConnectionStatus('done'));
   // The session can have been ended on this phone while the answer was on its way.
   if (response.status !== http.StatusOK || !(yield* call(isSessionKept))) {
     yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_INVALID_RESPONSE);
     return;
   }
   const answer = response.data;
-  yield* put(setPoorConnection(false));
-  yield* put(setIsFetchingPoorConnectionStatus('done'));
   if (answer.need_ssn) yield* put(updateRequireSSN(true));
   if (answer.go_to === SplashGoTo.CONTINUE) yield* admit(answer);
   else yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_INVALID_GOTO);

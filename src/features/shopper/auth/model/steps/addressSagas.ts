@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectIsLoggedIn } from '@/core/store/splashReducer';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectLaunchLink } from '@/features/shopper/splash/model/splashSelectors';
@@ -20,7 +21,7 @@ import {
 import { ErrAPIGeneric, ErrTooManyAttempts } from '../stepErrorsConstants';
 import { GOTO } from '../steps';
 import type { AuthStepResponse } from '../types';
-import { enterApp, goToStep, tellFraudChecks } from './nextStep';
+import { enterApp, goOnOutsideApp, goToStep, tellFraudChecks } from './nextStep';
 import { asFieldErrors, expectOK, readFailure, reasonOf, type Readings } from './stepFailure';
 
 const readings: Readings = {
@@ -62,6 +63,8 @@ function* postHomeAddressRequestSaga({ payload }: ReturnType<typeof postHomeAddr
 function* continueAfterAddress(answer: AuthStepResponse) {
   yield* creditDeepLink();
   if (answer.go_to === GOTO.CONTINUE) yield* enterApp({});
+  // The page was open in place of a guest's sheet.
+  else if (yield* select(selectIsLoggedIn)) yield* goOnOutsideApp(answer);
   else yield* goToStep(answer);
 }
 

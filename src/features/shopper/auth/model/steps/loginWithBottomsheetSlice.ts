@@ -2,11 +2,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { LoginWithBottomSheetViews } from '../steps';
 
 type State = {
+  /** The key of the route that shows the sheet. It stays the same when another language draws the screens anew. */
+  openOn: string | null;
   currentBottomsheetLoginView: LoginWithBottomSheetViews;
   isBottomsheetLoginViewOpenOnVcTab: boolean;
 };
 
 const initialState: State = {
+  openOn: null,
   currentBottomsheetLoginView: LoginWithBottomSheetViews.LOGIN_INFO,
   isBottomsheetLoginViewOpenOnVcTab: false,
 };
@@ -15,6 +18,16 @@ const slice = createSlice({
   name: 'loginWithBottomsheetSlice',
   initialState,
   reducers: {
+    openSignInSheet(state, { payload }: PayloadAction<{ on: string; view: LoginWithBottomSheetViews }>) {
+      state.openOn = payload.on;
+      state.currentBottomsheetLoginView = payload.view;
+    },
+    /** Requests carry a guest's token by the view that is on: without a sheet it is the first one. */
+    closeSignInSheet(state, { payload }: PayloadAction<{ on: string }>) {
+      if (state.openOn !== payload.on) return;
+      state.openOn = null;
+      state.currentBottomsheetLoginView = LoginWithBottomSheetViews.LOGIN_INFO;
+    },
     setCurrentBottomsheetLoginView(state, { payload }: PayloadAction<LoginWithBottomSheetViews>) {
       state.currentBottomsheetLoginView = payload;
     },
@@ -24,5 +37,10 @@ const slice = createSlice({
   },
 });
 
-export const { setCurrentBottomsheetLoginView, setIsBottomsheetLoginViewOpenOnVcTab } = slice.actions;
+export const {
+  openSignInSheet,
+  closeSignInSheet,
+  setCurrentBottomsheetLoginView,
+  setIsBottomsheetLoginViewOpenOnVcTab,
+} = slice.actions;
 export const loginWithBottomsheetReducer = slice.reducer;

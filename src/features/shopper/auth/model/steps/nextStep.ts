@@ -3,26 +3,33 @@ import { captureException } from '@/platform/crashReporting';
 import { selectHasAccertifyCheck, selectHasOscilarCheck } from '@/core/flags/questions';
 import { getUsername, removeGuestAccount } from '@/core/storage/appStorage';
 import { queryClient } from '@/core/store/queryClient';
+import { LOGOUT_REASON } from '@/core/store/logoutReason';
 import type { RootState } from '@/core/store/rootReducer';
+import { endSessionInWatcher } from '@/core/store/signOut';
 import { selectIsLoggedIn, setLoggedIn } from '@/core/store/splashReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { setIsGuestUser, setIsSimpleSignupUser } from '@/features/shopper/splash/model/splashSlice';
-import {
-  clearAllStoreData,
-  loadInitialDataRequest,
-} from '@/features/stores/storeDirectory/model/storeDirectoryActions';
-import {
-  clearAllProductData,
-  forceRefetchProductCarouselData,
-} from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import { reloadShop } from '@/features/stores/storeDirectory/model/home/reloadShop';
 import { forgetBiometricsOfOthers } from '../biometrics/biometrics';
 import { setBiometricsEnabledSuccess } from '../biometrics/biometricsActions';
 import { navActivate, navReset, setFlow, setGoto } from './authNavSlice';
 import { setCurrentBottomsheetLoginView } from './loginWithBottomsheetSlice';
 import { setNeedsResidencyAddress } from './oneTimePasswordSlice';
-import { resetVerifyPinFromBiometrics, verifyPinRequest } from './verifyPinSlice';
-import { bottomsheetAuthDestinations, FLOW, GOTO, LoginWithBottomSheetViews } from '../steps';
+import { setPhoneNumber } from './verifyPhoneSlice';
+import {
+  resetVerifyPinFromBiometrics,
+  setPrefilledHomeAddress,
+  setSavePinInKeychain,
+  verifyPinRequest,
+} from './verifyPinSlice';
+import {
+  authDestinations,
+  bottomsheetAuthDestinations,
+  FLOW,
+  GOTO,
+  LoginWithBottomSheetViews,
+} from '../steps';
 import type { AuthStepResponse } from '../types';
 import { sendFraudData, type FraudEvent } from '../fraudCheck';
 
@@ -86,14 +93,6 @@ export function* forgetOthers() {
   }
 }
 
-/** An account sees other stores, offers and products than a guest. */
-function* reloadShop() {
-  yield* put(clearAllStoreData());
-  yield* put(clearAllProductData());
-  yield* put(loadInitialDataRequest());
-  yield* put(forceRefetchProductCarouselData());
-}
-
 /** The sign-in stands, whatever its screen makes of it. */
 function callBack(onSuccess: () => void): void {
   try {
@@ -117,6 +116,24 @@ export function* goToStep({ go_to: goto, flow }: AuthStepResponse, isInSheet = f
   }
   const view = bottomsheetAuthDestinations[goto];
   if (view) yield* showInSheet(view, { go_to: goto, flow });
+}
+
+/**
+ * For a step that the sheet has no view for: its page is one of the signed-out stack's. The guest's visit ends, and the
+ * sign-in goes on there with what it knows.
+ */
+export function* goOnOutsideApp(answer: AuthStepResponse) {
+  if (!authDestinations[answer.go_to ?? '']) return;
+  const { phone, homeAddress, isPinKept } = yield* select((state: RootState) => ({
+    phone: state.verifyPhoneSlice.phoneNumber,
+    homeAddress: state.verifyPinSlice.prefilledHomeAddress,
+    isPinKept: state.verifyPinSlice.savePinInKeychain,
+  }));
+  yield* endSessionInWatcher({ reason: LOGOUT_REASON.SYSTEM, keepTokens: true });
+  if (phone) yield* put(setPhoneNumber(phone));
+  yield* put(setPrefilledHomeAddress(homeAddress));
+  yield* put(setSavePinInKeychain(isPinKept));
+  yield* goToStep(answer);
 }
 
 /** No step is sent from the sheet's first view: whoever is there has closed the sheet or turned back meanwhile. */

@@ -1,14 +1,17 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { FieldErrors, StepFailure } from '../types';
+import type { AddressPrefill, FieldErrors, StepFailure } from '../types';
 import { failureOf } from './stepState';
 
 type State = {
+  /** As it was typed: most shoppers live there. */
+  sentAddress: AddressPrefill | null;
   isSubmitting: boolean;
   PostBillingAddressError: string | null;
   PostBillingAddressFieldErrors: FieldErrors | null;
 };
 
 const initialState: State = {
+  sentAddress: null,
   isSubmitting: false,
   PostBillingAddressError: null,
   PostBillingAddressFieldErrors: null,
@@ -18,7 +21,8 @@ const slice = createSlice({
   name: 'postBillingAddressSlice',
   initialState,
   reducers: {
-    postBillingAddressRequest(state, _action: PayloadAction<{ values: Record<string, string> }>) {
+    postBillingAddressRequest(state, { payload }: PayloadAction<{ values: Record<string, string> }>) {
+      state.sentAddress = payload.values;
       state.isSubmitting = true;
     },
     postBillingAddressRequestSuccess(state) {

@@ -14,19 +14,26 @@ import {
 import type { RootState } from '@/core/store/rootReducer';
 import { endSession } from '@/core/store/signOut';
 import { getGuestTokenFromBackend } from '@/features/shopper/splash/model/splashSlice';
-import { answerWith, loseBodies } from '@/testing/brokenLine';
+import { answerWith, loseBodies, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { getBiometricsEnabled, saveCredentialsToKeychain } from '../biometrics/biometrics';
 import { setBiometricsEnabledSuccess } from '../biometrics/biometricsActions';
 import { LOGOUT_REASON } from '@/core/store/logoutReason';
+import { navActivate } from './authNavSlice';
 import { setCurrentBottomsheetLoginView } from './loginWithBottomsheetSlice';
 import { resendOTPRequest, updateEmailAddressRequest, validateOTPRequest } from './oneTimePasswordSlice';
 import { postBillingAddressRequest } from './postBillingAddressSlice';
 import { postHomeAddressRequest } from './postHomeAddressSlice';
-import { getOauthDataRequest, signupRequest } from './signupSlice';
+import { getOauthDataRequest, signupRequest, signUpProviderUserRequest } from './signupSlice';
+import { selectCodeCheck } from './stepSelectors';
 import { verifyEmailRequest } from './verifyEmailSlice';
 import { verifyPhoneRequest, type VerifyPhoneRequest } from './verifyPhoneSlice';
-import { verifyPinFromBiometrics, verifyPinRequest } from './verifyPinSlice';
+import {
+  setPlaidLinkToken,
+  setPrefilledHomeAddress,
+  verifyPinFromBiometrics,
+  verifyPinRequest,
+} from './verifyPinSlice';
 import { LoginWithBottomSheetViews } from '../steps';
 
 jest.mock('@/platform/biometrics');
@@ -439,6 +446,36 @@ describe('a refused step ends, says why, and signs nobody out', () => {
     httpClient.defaults.adapter = adapter;
     expect(state().oneTimePasswordSlice.displayFailureToast).toBe(true);
     expect(state().verifyPinSlice.verifyPinError).toBe('unknown_error');
+  });
+});
+
+it('a sign-up isn’t held up by a bank-link partner whom an earlier one couldn’t use', async () => {
+  const awaitPartner = () => app.store.dispatch(navActivate({ goto: 'layer', flow: 'signup' }));
+  app.store.dispatch(setPlaidLinkToken('link'));
+  awaitPartner();
+  expect(selectCodeCheck(state()).isSubmitting).toBe(true);
+  const mend = loseRequests(/signup\/provider/, 503);
+  app.store.dispatch(signUpProviderUserRequest({ public_token: '', reason: 'exit' }));
+  await isAt('signup_form');
+  mend();
+  awaitPartner();
+  expect(selectCodeCheck(state()).isSubmitting).toBe(false);
+});
+
+it('a guest whose home address leads to a step outside the sheet goes on there, with what is known', async () => {
+  await continueAsGuest();
+  enterPhone(phones.ava, { isGuestSignup: true, values: { phone: phones.ava, enableBiometrics: true } });
+  await until(({ verifyPhoneSlice }) => !verifyPhoneSlice.isSubmitting);
+  app.store.dispatch(setPrefilledHomeAddress({ city: 'Denver' }));
+  const mend = answerWith(/home-address/, { go_to: 'billing_address_form', flow: 'signup' });
+  app.store.dispatch(postHomeAddressRequest({ values: address }));
+  await isAt('billing_address_form');
+  mend();
+  expect(state().splash.isLoggedIn).toBe(false);
+  expect(state().verifyPhoneSlice.phoneNumber).toBe(phones.ava);
+  expect(state().verifyPinSlice).toMatchObject({
+    prefilledHomeAddress: { city: 'Denver' },
+    savePinInKeychain: true,
   });
 });
 

@@ -131,13 +131,15 @@ function* signUpProviderUserRequestSaga({ payload }: ReturnType<typeof signUpPro
     yield* put(signUpProviderUserRequestFailure());
     // The partner was only to save some typing, and there is no screen to try again from.
     yield* put(navActivate({ goto: GOTO.SIGNUP_FORM }));
+    yield* put(clearPlaidLinkToken());
     return;
   }
   const { user_prefill: prefill, go_to: goto, flow } = response.data;
   const isAccepted = response.status === http.StatusOK;
   if (isAccepted && prefill) yield* put(setUserPrefill(prefill));
   if (goto || !isAccepted) yield* put(navActivate({ goto: goto ?? GOTO.SIGNUP_FORM, flow }));
-  if (isAccepted) yield* put(clearPlaidLinkToken());
+  // One try a token: with a used one, the next number would wait for the partner for ever.
+  yield* put(clearPlaidLinkToken());
   yield* put(isAccepted ? signUpProviderUserRequestSuccess() : signUpProviderUserRequestFailure());
 }
 

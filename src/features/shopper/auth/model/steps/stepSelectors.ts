@@ -7,6 +7,7 @@ export const selectStepToGoTo = (state: RootState) => state.authNavSlice.goto;
 export const selectIsPinRequired = (state: RootState) => state.authNavSlice.pinRequiredForCompletingSignup;
 export const selectSignInSheetView = (state: RootState) =>
   state.loginWithBottomsheetSlice.currentBottomsheetLoginView;
+export const selectSignInSheetPlace = (state: RootState) => state.loginWithBottomsheetSlice.openOn;
 export const selectIsSignInOpenOnCardTab = (state: RootState) =>
   state.loginWithBottomsheetSlice.isBottomsheetLoginViewOpenOnVcTab;
 
@@ -15,7 +16,8 @@ export const selectIsSignInOpenOnCardTab = (state: RootState) =>
 export const selectEnteredPhone = (state: RootState) => state.verifyPhoneSlice.phoneNumber;
 export const selectEnteredBirthDate = (state: RootState) => state.signupSlice.dob;
 export const selectSignupPrefill = (state: RootState) => state.signupSlice.userPrefill;
-export const selectPrefilledHomeAddress = (state: RootState) => state.verifyPinSlice.prefilledHomeAddress;
+export const selectPrefilledHomeAddress = (state: RootState) =>
+  state.verifyPinSlice.prefilledHomeAddress ?? state.postBillingAddressSlice.sentAddress;
 export const selectGoogleAccount = (state: RootState) => state.signupSlice.oauthData;
 export const selectIsGoogleSignOutDue = (state: RootState) => state.oneTimePasswordSlice.logoutOauth;
 export const selectDuplicateAccount = (state: RootState) => state.signupSlice.signupDuplicateError;

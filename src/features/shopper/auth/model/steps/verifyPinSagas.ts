@@ -2,10 +2,8 @@ import { call, put, select } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import type { RootState } from '@/core/store/rootReducer';
-import { endSessionInWatcher } from '@/core/store/signOut';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
-import { LOGOUT_REASON } from '@/core/store/logoutReason';
 import { selectIsSimpleSignupOn } from '@/core/flags/simpleSignup';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { updateRequireSSN } from '@/features/shopper/splash/model/splashSlice';
@@ -21,11 +19,11 @@ import {
   type VerifyPinRequest,
 } from './verifyPinSlice';
 import { ErrAPIGeneric, ErrTooManyAttempts, ErrUnknown } from '../stepErrorsConstants';
-import { authDestinations, bottomsheetAuthDestinations, FLOW, GOTO } from '../steps';
+import { bottomsheetAuthDestinations, FLOW, GOTO } from '../steps';
 import type { AuthStepResponse } from '../types';
 import { simpleSignupPlace } from '../simpleSignupPlace';
 import { storeTokensOf } from '../tokens';
-import { askSheetForHomeAddress, enterApp, forgetOthers, goToStep } from './nextStep';
+import { askSheetForHomeAddress, enterApp, forgetOthers, goOnOutsideApp, goToStep } from './nextStep';
 import { asFieldErrors, expectOK, readFailure, reasonOf, type Readings } from './stepFailure';
 
 const readings: Readings = {
@@ -94,10 +92,8 @@ function* showNextStep(answer: AuthStepResponse, { isGuestSignup: isInSheet }: V
     yield* goToStep(answer, isInSheet);
   } else if (step === GOTO.RESIDENCY_ADDRESS_FORM) {
     yield* askSheetForHomeAddress();
-  } else if (authDestinations[step]) {
-    // Only the signed-out stack has a page for it: the visit ends, and the sign-in goes on there.
-    yield* endSessionInWatcher({ reason: LOGOUT_REASON.SYSTEM, keepTokens: true });
-    yield* goToStep(answer);
+  } else {
+    yield* goOnOutsideApp(answer);
   }
 }
 
