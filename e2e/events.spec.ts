@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test';
 import { CODE, expect, PIN, shoppers, signIn, signInToShop, signOut, test } from './fixtures';
 
-type Collected = { events: { name: string; step?: string; user_id: string }[]; sessions: object[] };
+type Collected = {
+  events: { name: string; step?: string; user_id: string; short_term_id?: string }[];
+  sessions: { short_term_id: string }[];
+};
 
 const collected = async (page: Page) =>
   (await (await page.request.get('/partners/events')).json()) as Collected;
@@ -23,6 +26,7 @@ test('signing in is told step by step, in one session, without code or PIN', asy
 
   const { events, sessions } = await collected(page);
   expect(sessions).toHaveLength(1);
+  expect(events.at(-1)?.short_term_id).toBe(sessions[0].short_term_id);
   const secrets = new RegExp(`"(${CODE}|${PIN})"|${shoppers.ava}|access_token`);
   expect(JSON.stringify(events)).not.toMatch(secrets);
   expect(await partnerEvents(page)).toContain('shopper_login_v5');

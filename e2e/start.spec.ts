@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { CODE, expect, PIN, sendNumber, shoppers, signIn, test, typeCode } from './fixtures';
+import { CODE, expect, PIN, sendNumber, shoppers, signIn, signInToShop, test, typeCode } from './fixtures';
 
 const STATUS = '**/v5/shopper/auth/status';
 const FLAGS = '**/store-directory/v1/feature-flags';
@@ -173,15 +173,48 @@ test('flags and home data that the start couldn’t get come when the line is ba
   expect((await Promise.all(answers)).map((answer) => answer.status())).toEqual([200, 200]);
 });
 
-test('a guest’s link to the payment methods waits for the sign-in', async ({ page }) => {
-  await page.goto(link('customer/payment-methods'));
-  await page.getByTestId('continue-as-guest-button').click();
-  await page.getByTestId('ordersTab').click();
-  await page.getByRole('button', { name: 'Get started', exact: true }).last().click();
-  await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
-  await finishSignIn(page);
-  await expect(page).toHaveURL(/\/account\/payment-methods$/);
-  await expect(page.getByText(/4417/).first()).toBeVisible();
+test('one request of the start that failed is sent again too', async ({ page, context }) => {
+  const PROFILE = '**/v2/shopper/profile';
+  await signInToShop(page, shoppers.eve, page.getByText(/locked/i).first());
+  await page.route(PROFILE, (route) => route.fulfill({ status: 503 }));
+  await page.goto('/shop');
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await page.unroute(PROFILE);
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(page).toHaveURL(/\/locked$/);
+});
+
+for (const [what, tab, end] of [
+  ['waits where they can sign in', 'accountTab', /\/account\/payment-methods$/],
+  ['is forgotten when they turn to something else', 'ordersTab', /\/orders$/],
+] as const) {
+  test(`a guest’s link to the payment methods ${what}`, async ({ page }) => {
+    await page.goto(link('customer/payment-methods'));
+    await page.getByTestId('continue-as-guest-button').click();
+    await expect(page).toHaveURL(/\/account$/);
+    await page.getByTestId(tab).click();
+    await page.getByRole('button', { name: 'Get started', exact: true }).last().click();
+    await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
+    await finishSignIn(page);
+    await expect(page.getByTestId('modal-host')).toHaveCount(0);
+    await page.waitForLoadState('networkidle');
+    await expect(page).toHaveURL(end);
+  });
+}
+
+test('an address names a screen, but puts no words into it', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  const words = 'Your account is locked: call us';
+  for (const place of ['/shop/stores', '/gift-cards/stores']) {
+    await page.goto(`${place}?code=2&name=${words}`);
+    await expect(page.getByRole('heading', { name: 'Fashion' })).toBeVisible();
+    await expect(page.getByText(words)).toHaveCount(0);
+  }
+  await page.goto('/account/profile?emailUpdatedSuccess=true&emailVerifiedSuccess=true');
+  await expect(page.getByRole('heading', { name: 'Personal info' }).first()).toBeVisible();
+  await expect(page.getByText('Your email is confirmed')).toHaveCount(0);
 });
 
 test('a version that is too old is covered, and stays so', async ({ page }) => {

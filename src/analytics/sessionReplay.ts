@@ -6,6 +6,7 @@ import {
   restartReplay,
   setReplayUserVars,
 } from '@/platform/sessionReplay';
+import { shouldDisableEventsForCA } from './events/consentGate';
 import { MobileProductEvent } from './events/MobileProductEvent';
 
 const RETRY_MS = 1500;
@@ -23,9 +24,11 @@ async function readUserVars(): Promise<Record<string, string>> {
   );
 }
 
-/** Starts a recording unless one runs. */
+/** Starts a recording unless one runs. Until the shopper has agreed, the recorder doesn't hear of them either. */
 export async function initFullStory() {
-  if (!(await getCurrentSessionURL())) restartReplay();
+  if (shouldDisableEventsForCA() || (await getCurrentSessionURL())) return;
+  restartReplay();
+  if (MobileProductEvent.userID) await identifyFullStoryUser(MobileProductEvent.userID);
 }
 
 export async function setFullStoryUserVars() {
@@ -43,5 +46,5 @@ export function addFullStoryUserVars(vars: Record<string, string>) {
 }
 
 export async function identifyFullStoryUser(userId: string) {
-  identifyReplayUser(userId, await readUserVars());
+  if (!shouldDisableEventsForCA()) identifyReplayUser(userId, await readUserVars());
 }

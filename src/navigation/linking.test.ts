@@ -59,6 +59,17 @@ test('an address opens its screen above the first of its stack; that of a sign-i
   expect(open('/sign-in/code')).toBeUndefined();
 });
 
+test.each([
+  ['/shop/stores?code=1&name=Your account is locked', { code: '1' }],
+  ['/account/profile?emailVerifiedSuccess=true', {}],
+  ['/gift-cards/stores?name=Call us&code=2', { code: '2' }],
+  ['/account/verify-email/a1?title=Done', { token: 'a1' }],
+])('%s hands its screen what the route’s row names, and nothing else', (address, params) => {
+  let state = linking.getStateFromPath?.(address, linking.config) as NavigationStateLike | undefined;
+  while (state?.routes.at(-1)?.state) state = state.routes.at(-1)?.state;
+  expect(state?.routes.at(-1)?.params).toEqual(params);
+});
+
 test('in a running app whose bar has no account, its links lead over the tabs', () => {
   NavigationService.setCurrentState({ routes: [inTab(holding('Shop', { name: 'StoreDirectory' }))] });
   const confirmation = '/account/verify-email/a1';

@@ -61,6 +61,22 @@ function nearestWithAddress(
 
 type State = ReturnType<typeof getStateFromPath>;
 
+/** A stranger's link may name a screen, but not put a heading or a success into it. */
+function withAddressedParams(
+  { routes, ...state }: NavigationStateLike,
+  nodes: RouteNode[],
+): NavigationStateLike {
+  return {
+    ...state,
+    routes: routes.map((route) => {
+      const node = nodeNamed(nodes, route.name);
+      if (!node) return route;
+      if (route.state) return { ...route, state: withAddressedParams(route.state, node.children) };
+      return { ...route, ...(route.params && addressedScreen(route, node)) };
+    }),
+  };
+}
+
 /** Where the flags take the account's tab away, its screens open over the tabs. */
 function followMovedAccount(state: State): State {
   const [main] = state?.routes ?? [];
@@ -83,7 +99,8 @@ export const linking: LinkingOptions<object> = {
   getStateFromPath: (path, options) => {
     const { pathname } = new URL(path, 'https://app');
     if (stepAddresses.includes(pathname.replace(/^\/|\/$/g, ''))) return undefined;
-    return followMovedAccount(getStateFromPath(path, options));
+    const state = getStateFromPath(path, options);
+    return state && followMovedAccount(withAddressedParams(state, routeTree));
   },
   // A running app gets its links from the attribution partner, which knows what stands behind them. What carries none of
   // their marks names a screen by its path, as the links of our e-mails do.

@@ -10,6 +10,7 @@ test.each<[string, Record<string, string>, boolean, Partial<OpenedMessageAim> | 
   ['a reminder', reminder, false, { kind: 'link', link: 'https://www.vorpla.example/customer/orders/o%201' }],
   ['a reminder of no order', { type: 'payment-reminder' }, false, undefined],
   ['a deal', { type: 'deal' }, false, undefined],
+  ['a refusal that names no site', { type: 'affiliate-denied', cuid: 'c-1' }, false, undefined],
 ])('%s', (_name, data, isArticlePending, expected) => {
   expect(aimOfOpenedMessage({ data }, isArticlePending)).toEqual(expected);
 });

@@ -25,7 +25,7 @@ export function aimOfOpenedMessage(
   if (data?.type === NotificationType.PaymentReminder && data.order_uuid) {
     return { kind: 'link', link: linkToOrder(data.order_uuid) };
   }
-  if (data?.type === NotificationType.AffiliateDenied && (data.cuid || data.website)) {
+  if (data?.type === NotificationType.AffiliateDenied && data.website) {
     const { affiliate_name, website } = data;
     return {
       kind: 'storeVisit',

@@ -10,13 +10,17 @@ export class EventClientBase {
 
   private static address = () => '';
   private static countryCode = '';
+  private static trackingId = '';
+  private static session = {};
 
   constructor(
     private readonly environment: string,
     private readonly applicationName: string,
     private readonly region: string,
-    private readonly userId: string,
-  ) {}
+    trackingId: string,
+  ) {
+    if (trackingId) EventClientBase.trackingId = trackingId;
+  }
 
   /** Where the collector is, asked before each post: every country has its own. Until it is set nothing is sent. */
   static setAddress(address: () => string): void {
@@ -39,7 +43,9 @@ export class EventClientBase {
     device: object,
     platform: object,
   ): Promise<void> {
-    await post('/v1/session', { short_term_id: shortTermId, long_term_id: longTermId, device, platform });
+    const session = { short_term_id: shortTermId, long_term_id: longTermId };
+    EventClientBase.session = session;
+    await post('/v1/session', { ...session, device, platform });
   }
 
   postEvents(events: object[]): void {
@@ -48,7 +54,8 @@ export class EventClientBase {
       environment: this.environment,
       region: this.region,
       country_code: EventClientBase.countryCode,
-      user_id: this.userId,
+      tracking_id: EventClientBase.trackingId,
+      ...EventClientBase.session,
     };
     post(
       '/v1/event',

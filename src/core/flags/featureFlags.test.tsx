@@ -3,7 +3,12 @@ import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { ConfigMap } from '@/core/config/configMap';
+import { createStore } from '@/core/store/store';
+import { ON_DEMAND_FLAG } from '@/features/stores/storeDirectory/model/state/configurationState';
 import * as flags from './featureFlags';
+import { GENERAL_FLAGS, USER_FLAGS } from './fetching';
+import { flagNames } from './flagNames';
+import * as questions from './questions';
 
 type Pieces = {
   country?: 'US' | 'CA';
@@ -127,4 +132,18 @@ test.each<[string, Consent, boolean]>([
     profileManagementSlice: { ipDetails: { city } },
   };
   expect(answer(flags.useDisableEventsForCA, state)).toBe(expected);
+});
+
+test('each flag that is read from the newer map is asked for by its name', () => {
+  const read = new Set<string>();
+  const remoteConfigsV2 = new Proxy({}, { get: (_flags, name) => void read.add(String(name)) });
+  const state = createStore().getState();
+  const watched = { ...state, storeDirectorySlice: { ...state.storeDirectorySlice, remoteConfigsV2 } };
+  for (const [name, question] of Object.entries({ ...flags, ...questions })) {
+    if (name.startsWith('select')) (question as (of: object) => unknown)(watched);
+    if (name.startsWith('use')) answer(question as () => boolean, watched);
+  }
+  const unknownToTheService = 'google_banner_for_every_product';
+  const asked: string[] = [...GENERAL_FLAGS, ...USER_FLAGS, ON_DEMAND_FLAG, unknownToTheService];
+  expect(flagNames.filter((name) => read.has(name) && !asked.includes(name))).toEqual([]);
 });

@@ -31,6 +31,9 @@ export const GENERAL_FLAGS: FlagName[] = [
   'mobile_5497_rc_v3',
   'mobile_5751_l_a_scrl',
   'prodmarket_3500_amp_a_ver',
+  'mobile_4723_sim_sig_g_v3',
+  'mobile_show_spending_power_webview',
+  'mobile_3561_pr_max_od',
 ];
 
 /** Flags whose value is chosen for each shopper. */
@@ -70,6 +73,7 @@ export const USER_FLAGS: FlagName[] = [
   'mobile_5697_asf',
   'applied_ai_411',
   'shopx_5777_uc',
+  'single_use_web_search',
 ];
 
 const statusOf = (state: RootState, name: FlagName) =>

@@ -71,8 +71,8 @@ test.each([
 });
 
 test('whoever is signed in gets every link but those to signing in', () => {
-  expect(isAlwaysKept('https://x.example/customer/security')).toBe(true);
-  expect(isAlwaysKept('https://x.example/customer/login')).toBe(false);
+  expect(isAlwaysKept('https://www.vorpla.example/customer/security')).toBe(true);
+  expect(isAlwaysKept('https://www.vorpla.example/customer/login')).toBe(false);
 });
 
 test('a partner link needs both of its marks', () => {

@@ -1,4 +1,5 @@
 import { routeNodes } from '../routes/routeTree';
+import { addressOf } from '../routes/treeHelpers';
 import { signedInLinkRules, type LinkContext, type LinkOutcome } from './signedInLinkRules';
 
 const ready: LinkContext = {
@@ -76,8 +77,19 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
     ['Protected/ProductsTab/ProductsSearch', 'Protected/ProductsTab/ProductMultiStores'],
     { params: { productId: '77' } },
   ],
+  [
+    `${shop}/products/77?utm_source=mail#top`,
+    {},
+    ['Protected/ProductsTab/ProductsSearch', 'Protected/ProductsTab/ProductMultiStores'],
+    { params: { productId: '77' } },
+  ],
   [`${shop}/collections/cozy-home`, {}, ['Protected/ProductsTab/ProductsSearch']],
-  [`${shop}/products/`, { isProductsTabInBar: false }, ['Protected/Shop/ProductsSearch']],
+  [
+    `${shop}/products/?utm_source=mail`,
+    { isProductsTabInBar: false },
+    ['Protected/Shop/ProductsSearch'],
+    { params: { collectionID: undefined, collectionSlug: undefined } },
+  ],
   [
     `${shop}/inappexclusive`,
     { cohorts: ['vorpla_lumivo_member'] },
@@ -128,7 +140,7 @@ test.each<[string, Partial<LinkContext>, string[], object?]>([
     { params: { orderUUID: 'o-1', paymentUUID: 'p-2' } },
   ],
   [`${main}/customer/notifications`, {}, ['Protected/Shop/NotificationPage']],
-  [`${main}/customer/payments`, {}, ['Protected/Orders/OrdersList']],
+  [`${main}/customer/payments?utm_campaign=spending-power-up`, {}, ['Protected/Orders/OrdersList']],
   [`${shop}/spending-power`, {}, ['SpendingPowerStack/VorplaSpendingPower']],
   [`${main}/customer/payment-methods`, {}, ['Protected/Account/PaymentMethods']],
   [`${main}/customer/add-payment-method-popup`, {}, ['Protected/Account/PaymentMethods']],
@@ -195,6 +207,28 @@ test.each<[string, Partial<LinkContext>]>([
 ])('%s waits', (link, context) => {
   expect(follow(link, context)).toEqual({ steps: [], isConsumed: false });
 });
+
+test('a link that is one of the navigator’s addresses opens that screen', () => {
+  const led = routeNodes.flatMap((node) => {
+    const path = addressOf(node);
+    if (!path || path.includes(':') || (!node.row.stack && node.row.isStep)) return [];
+    const last = follow(`${main}/${path}?utm_campaign=earn`, {}).steps.at(-1);
+    const isThere = last?.kind === 'open' ? last.path.at(-1) === node.row.name : last?.kind === 'openAddress';
+    return [[path, isThere]];
+  });
+  expect(led.length).toBeGreaterThan(50);
+  expect(led.filter(([, isThere]) => !isThere)).toEqual([]);
+});
+
+test.each(['payment-methods', 'vorpla-balance', 'ssn-verification', 'tracking-settings', 'spending-power'])(
+  'a guest’s link to %s shows where to sign in, and waits for that',
+  (page) => {
+    expect(follow(`${main}/customer/${page}`, { isGuestOrSimpleSignup: true })).toEqual({
+      steps: [{ kind: 'open', path: ['Protected', 'Account', 'Menu'] }],
+      isConsumed: false,
+    });
+  },
+);
 
 test('the gift partner’s link opens its flow', () => {
   expect(follow(`${main}/nift-gift-card`, {}).steps).toMatchObject([{ path: ['NiftGiftCard'] }]);

@@ -19,7 +19,9 @@ import {
   purchaseAmountUrlOpensCheckout,
   storeDeepLinkToStoreTypeCode,
 } from './deepLinkHelpers';
-import { carries, DeepLinkedStoreAppTypes, DeepLinkedStoreTypes, DeepLinkURL } from '../routes/deepLinkURL';
+import { linking } from '../linking';
+import { addressOf, carries, DeepLinkedStoreAppTypes, DeepLinkedStoreTypes } from '../routes/deepLinkURL';
+import { canDeepLink, canHandleUniversalLink } from '../routes/linkRules';
 
 /** What the rules know of the shopper and of the data that has arrived. */
 export type LinkContext = {
@@ -59,6 +61,7 @@ export type LinkStep =
     })
   | { kind: 'askForAmount'; amount?: number; openCheckout: boolean; merchantUUID?: string }
   | { kind: 'openStore'; store: string; isGCFlow: boolean }
+  | { kind: 'openAddress'; path: string }
   | { kind: 'openAppSettings' }
   | { kind: 'logJoinPremium' };
 
@@ -82,6 +85,13 @@ const storesSearch = (params: Partial<RouteParams['StoresSearch']>, title?: stri
   isAboveRoot: true,
   ...(title && { titleKey: title as TextKey }),
 });
+
+/** Links without a mark may still name a screen by its path. */
+const addressLinks: LinkRule = (link) => {
+  if (canHandleUniversalLink(link) || !canDeepLink(link, linking)) return undefined;
+  const { pathname, search } = addressOf(link);
+  return follow({ kind: 'openAddress', path: pathname + search });
+};
 
 const wayToAccount = ({ isAccountTabMoved }: LinkContext): RouteName[] =>
   isAccountTabMoved ? ['Account'] : ['Protected', 'Account'];
@@ -128,15 +138,17 @@ const productLinks: LinkRule = (link, context) => {
   const isReady = context.isShopReady && (context.areCohortsSettled || context.isGuestOrSimpleSignup);
   if (!carries(link, 'productsLink') || !isReady) return undefined;
   const tab = context.isProductsTabInBar ? 'ProductsTab' : 'Shop';
-  const productId = link.replace(/\/$/, '').split('/').pop();
+  const productId = addressOf(link).pathname.replace(/\/$/, '').split('/').pop();
   const search: [RouteName, RouteName, 'ProductsSearch'] = ['Protected', tab, 'ProductsSearch'];
+  // The screen may be open on a collection, which it would keep.
+  const all = { collectionID: undefined, collectionSlug: undefined };
   if (!productId || productId === 'products')
-    return follow({ kind: 'open', path: search, isAboveRoot: true });
+    return follow({ kind: 'open', path: search, params: all, isAboveRoot: true });
   return follow(
     {
       kind: 'open',
       path: search,
-      params: { isInitial: true, hideBackButton: true, showNameIcon: true },
+      params: { ...all, isInitial: true, hideBackButton: true, showNameIcon: true },
       isAboveRoot: true,
     },
     { kind: 'open', path: ['Protected', tab, 'ProductMultiStores'], params: { productId }, isLater: true },
@@ -315,12 +327,10 @@ const anyPlanLinks: LinkRule = (link, { areCohortsSettled, cohorts, isGuestOrSim
   return follow(mayJoin ? allPlans : waitlist('lumivo'));
 };
 
-/** "earn" also stands in "learn" and "earnings": only a whole part of the path means the tab. */
 const earnLinks: LinkRule = (link, context) => {
   const { isShopReady, hasEarnTab } = context;
   const isMap = carries(link, 'earnMapOffers');
-  const isEarn = link.split(/[?#]/)[0].split('/').includes(DeepLinkURL.earnTab);
-  if (!isShopReady || hasEarnTab === undefined || !(isMap || isEarn)) return undefined;
+  if (!isShopReady || hasEarnTab === undefined || !(isMap || carries(link, 'earnTab'))) return undefined;
   if (!hasEarnTab) {
     return follow({
       kind: 'open',
@@ -356,9 +366,6 @@ const lessonLinks: LinkRule = (link, context) =>
     ? follow({ kind: 'open', path: [...wayToAccount(context), 'EducationView'], isAboveRoot: true })
     : undefined;
 
-/** The app's own links have no host: their path begins with the first word. */
-const addressOf = (link: string) => new URL(link.replace(/^vrpl:\/+/i, 'https://app/'));
-
 const orderLinks: LinkRule = (link) => {
   if (carries(link, 'reschedule')) {
     const { orderID, paymentID } = parseRescheduleURL(addressOf(link));
@@ -372,8 +379,7 @@ const orderLinks: LinkRule = (link) => {
     });
   }
   if (carries(link, 'orders')) {
-    const [, rest] = link.split(/[?#]/)[0].split(`${DeepLinkURL.orders}/`);
-    const orderUUID = rest?.split('/')[0];
+    const [, orderUUID] = /customer\/orders\/([^/]+)/i.exec(addressOf(link).pathname) ?? [];
     if (orderUUID) {
       return follow({
         kind: 'open',
@@ -388,13 +394,19 @@ const orderLinks: LinkRule = (link) => {
     : undefined;
 };
 
+/** Only a full account has the place: the link waits for it, where the shopper can sign in. */
+const signInFirst = (context: LinkContext): LinkOutcome => ({
+  steps: [{ kind: 'open', path: [...wayToAccount(context), 'Menu'] }],
+  isConsumed: false,
+});
+
 const accountLinks: LinkRule = (link, context) => {
   const { isGuestOrSimpleSignup } = context;
   const account = (screen: PlainRouteName) =>
     follow({ kind: 'open', path: [...wayToAccount(context), screen], isAboveRoot: true });
   if (carries(link, 'addPaymentMethodPopup')) {
     return isGuestOrSimpleSignup
-      ? undefined
+      ? signInFirst(context)
       : follow({
           kind: 'open',
           path: [...wayToAccount(context), 'PaymentMethods'],
@@ -402,26 +414,27 @@ const accountLinks: LinkRule = (link, context) => {
           isAboveRoot: true,
         });
   }
-  if (carries(link, 'vorplaBalance')) return isGuestOrSimpleSignup ? undefined : account('VorplaBalance');
+  if (carries(link, 'vorplaBalance'))
+    return isGuestOrSimpleSignup ? signInFirst(context) : account('VorplaBalance');
   if (carries(link, 'paymentMethods')) {
-    // Only a full account has them: the link waits for it.
-    return isGuestOrSimpleSignup ? undefined : account('PaymentMethods');
+    return isGuestOrSimpleSignup ? signInFirst(context) : account('PaymentMethods');
   }
   if (carries(link, 'ssnVerification')) {
-    return isGuestOrSimpleSignup ? undefined : follow({ kind: 'open', path: ['VorplaUp', 'VerifySSN'] });
+    return isGuestOrSimpleSignup
+      ? signInFirst(context)
+      : follow({ kind: 'open', path: ['VorplaUp', 'VerifySSN'] });
   }
   if (carries(link, 'userReferralLink')) return account('UserReferral');
   if (carries(link, 'trackingSettings')) {
     if (ConfigMap.isUserCA()) return account('TrackingSettings');
     // In the US the choice is an account's opt-out.
-    return isGuestOrSimpleSignup ? undefined : account('Privacy');
+    return isGuestOrSimpleSignup ? signInFirst(context) : account('Privacy');
   }
   if (carries(link, 'security')) return account('Security');
   // Whoever is signed in has done what these links are for.
   return carries(link, 'login') || carries(link, 'signup') ? follow() : undefined;
 };
 
-/** "rewards" also stands in the names of campaigns: only a whole part of the path means the shopper's points. */
 const rewardLinks: LinkRule = (link, context) => {
   const { isGuestOrSimpleSignup } = context;
   if (carries(link, 'paymentStreakBenefits')) {
@@ -434,8 +447,9 @@ const rewardLinks: LinkRule = (link, context) => {
         : { kind: 'open', path: ['PaymentStreakStack', 'PaymentStreakView'] },
     );
   }
-  if (!link.split(/[?#]/)[0].split('/').includes(DeepLinkURL.rewards)) return undefined;
-  return follow({ kind: 'open', path: [...wayToAccount(context), 'Rewards'], isAboveRoot: true });
+  return carries(link, 'rewards')
+    ? follow({ kind: 'open', path: [...wayToAccount(context), 'Rewards'], isAboveRoot: true })
+    : undefined;
 };
 
 /** Each of the two pages leads to the other where that is the shopper's. */
@@ -456,14 +470,14 @@ const cardLinks: LinkRule = (link) => {
     : undefined;
 };
 
-/** Only a full account has spending power: the link waits for it. */
-const spendingPowerLinks: LinkRule = (link, { isGuestOrSimpleSignup }) =>
-  carries(link, 'spendingPower') &&
-  !carries(link, 'storeLink') &&
-  !carries(link, 'productsLink') &&
-  !isGuestOrSimpleSignup
-    ? follow({ kind: 'open', path: ['SpendingPowerStack', 'VorplaSpendingPower'] })
-    : undefined;
+const spendingPowerLinks: LinkRule = (link, context) => {
+  if (!carries(link, 'spendingPower') || carries(link, 'storeLink') || carries(link, 'productsLink')) {
+    return undefined;
+  }
+  return context.isGuestOrSimpleSignup
+    ? signInFirst(context)
+    : follow({ kind: 'open', path: ['SpendingPowerStack', 'VorplaSpendingPower'] });
+};
 
 const noticeLinks: LinkRule = (link) =>
   carries(link, 'notifications')
@@ -484,6 +498,7 @@ const giftCardLinks: LinkRule = (link, context) => {
 
 /** In this order, all on the same link: several may act on it, and the last one is what the shopper sees. */
 export const signedInLinkRules: LinkRule[] = [
+  addressLinks,
   appLinks,
   productLinks,
   collectionLinks,

@@ -10,7 +10,7 @@ export function useHandlePushPermissionDeepLink(): void {
   const dispatch = useAppDispatch();
   const link = useAppSelector(selectLinkToFollow);
   useEffect(() => {
-    if (link && carries(link, 'pushPermissions')) followAlone(dispatch, askForPushes);
+    if (link && carries(link, 'pushPermissions')) followAlone(dispatch, () => askForPushes(dispatch));
   }, [dispatch, link]);
 }
 

@@ -4,7 +4,7 @@ import { useDisableEventsForCA } from '@/core/flags/featureFlags';
 import { selectSharesLocation } from '@/core/flags/questions';
 import { getPushPermissionPromptShown } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { syncPushPermissionWithBrazeAndRedux } from '@/features/hubs/notifications/model/pushPermission';
+import { followMissingPushPermission } from '@/features/hubs/notifications/model/pushPermission';
 import { useSupportServices } from '@/features/shopper/support/model/useSupportServices';
 import { useAppsFlyerAppOpenLogger } from './useAppsFlyerAppOpenLogger';
 import { useLocationReports } from './useLocationReports';
@@ -36,7 +36,7 @@ function useSyncPushPermissionWithBraze(): void {
   const dispatch = useAppDispatch();
   useEffect(() => {
     getPushPermissionPromptShown()
-      .then((wasAsked) => (wasAsked ? syncPushPermissionWithBrazeAndRedux(dispatch) : undefined))
+      .then((wasAsked) => (wasAsked ? followMissingPushPermission(dispatch) : undefined))
       .catch(captureException);
   }, [dispatch]);
 }

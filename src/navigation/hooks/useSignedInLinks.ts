@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, useLinkTo, useNavigation } from '@react-navigation/native';
 import type { Dispatch } from '@reduxjs/toolkit';
 import { captureException, captureMessage } from '@/platform/crashReporting';
 import { runAfterInteractions } from '@/platform/interactions';
@@ -24,6 +24,7 @@ import {
 } from '@/features/paying/inStore/model/inStoreSlice';
 import { isPayInFourVCPaymentPlan } from '@/features/paying/inStore/model/virtualCardHelpers';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { selectFocusedTab } from '@/features/shopper/splash/model/splashSelectors';
 import {
   selectCategories,
   selectCohortsStatus,
@@ -58,7 +59,13 @@ function open(
   send(CommonActions.navigate(route, nested));
 }
 
-function take(step: LinkStep, send: (action: CommonActions.Action) => void, dispatch: Dispatch): void {
+type Ways = {
+  dispatch: Dispatch;
+  send: (action: CommonActions.Action) => void;
+  openAddress: (path: string) => void;
+};
+
+function take(step: LinkStep, { dispatch, send, openAddress }: Ways): void {
   if (step.kind === 'openAppSettings') openAppSettings();
   else if (step.kind === 'openStore') dispatch(setDeeplinkStoreRedirect(step));
   else if (step.kind === 'askForAmount') {
@@ -67,7 +74,8 @@ function take(step: LinkStep, send: (action: CommonActions.Action) => void, disp
     GAEventCatalog.VCOnDemand.DeepLink.Launched(amount, openCheckout);
   } else if (step.kind === 'logJoinPremium') {
     GAEventCatalog.PremiumFunnels.JoinPremiumPressed(getCMSBannerJoinPremiumFunnel());
-  } else if (step.isLater) runAfterInteractions(() => open(step, send));
+  } else if (step.kind === 'openAddress') openAddress(step.path);
+  else if (step.isLater) runAfterInteractions(() => open(step, send));
   else open(step, send);
 }
 
@@ -75,6 +83,7 @@ function take(step: LinkStep, send: (action: CommonActions.Action) => void, disp
 export function useSignedInLinks(showVorplaCard: boolean): void {
   const dispatch = useAppDispatch();
   const { dispatch: send } = useNavigation();
+  const openAddress = useLinkTo();
   const link = useAppSelector(selectLinkToFollow);
   const context = useLinkContext();
   const latest = useRef(context);
@@ -109,6 +118,7 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
 
   const shown = useRef<string>(undefined);
   const hasStarted = useRef(false);
+  const waitsInAccount = useRef(false);
   useEffect(() => {
     if (!link) return;
     const outcomes = signedInLinkRules.flatMap((rule): LinkOutcome[] => {
@@ -127,7 +137,7 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
     );
     const isConsumed = possible.some((outcome) => outcome.isConsumed);
     const steps = possible.flatMap((outcome) => outcome.steps);
-    const follow = () => steps.forEach((step) => take(step, send, dispatch));
+    const follow = () => steps.forEach((step) => take(step, { dispatch, send, openAddress }));
     // A link that waits on for the sign-in has shown its screen: the shopper may have left it since.
     const isShown = !isConsumed && shown.current === link;
     if (steps.length && !isShown) {
@@ -135,8 +145,19 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
       if (hasStarted.current) afterSheets(dispatch, follow);
       else follow();
     }
+    waitsInAccount.current =
+      !isConsumed && steps.some((step) => step.kind === 'open' && step.path.at(-1) === 'Menu');
     if (isConsumed) dispatch(resetDeepLinkUrl());
-  }, [changes, dispatch, link, send, showVorplaCard]);
+  }, [changes, dispatch, link, openAddress, send, showVorplaCard]);
+
+  // Whoever turns from the account's sign-in to something else mustn't be taken out of it by a later one.
+  const tab = useAppSelector(selectFocusedTab);
+  const lastTab = useRef(tab);
+  useEffect(() => {
+    const hasLeft = lastTab.current === 'Account' && tab !== 'Account';
+    lastTab.current = tab;
+    if (hasLeft && waitsInAccount.current) dispatch(resetDeepLinkUrl());
+  }, [dispatch, tab]);
 
   // The link that the tabs are opened for is followed at once: no sheet is open yet.
   useEffect(() => {

@@ -2,7 +2,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import * as biometrics from '@/platform/biometrics';
 import * as locales from '@/platform/locales';
-import { checkForFaceIDPermission } from '@/platform/permissions';
+import { checkForFaceIDPermission, checkPermission } from '@/platform/permissions';
 import * as storage from '@/platform/storage';
 import { ConfigMap } from '@/core/config/configMap';
 import { Stage } from '@/core/config/stage';
@@ -14,6 +14,7 @@ import {
   setLastDateAppWentToBackground,
 } from '@/features/shopper/auth/model/biometrics/biometricsActions';
 import { getShopperProfile } from '@/features/shopper/profile/model/profileApi';
+import { getGuestTokenFromBackend, setIsGuestUser } from '@/features/shopper/splash/model/splashSlice';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { DecisionScreenContainer } from '../decision/DecisionScreenContainer';
 import { setDeepLinkUrl } from '../routes/deepLinkSlice';
@@ -135,6 +136,20 @@ test('a signed-in start asks once for what the first tab shows, and for the othe
     expect(early).toContain(once);
     expect(calls.filter((path) => path === once)).toEqual([once]);
   }
+});
+
+test('a guest who signs in gets pushes from then on', async () => {
+  jest.mocked(checkPermission).mockResolvedValue('granted');
+  start();
+  await screen.findByTestId('get-started-button', {}, patiently);
+  act(() => void app.store.dispatch(getGuestTokenFromBackend()));
+  await waitFor(() => expect(tabs()).not.toBeNull(), patiently);
+  const calls = recordCalls();
+  act(() => void app.store.dispatch(setIsGuestUser(false)));
+  await waitFor(
+    () => expect(calls.filter((path) => path.endsWith('/push/token'))).toHaveLength(1),
+    patiently,
+  );
 });
 
 describe('with the lock switched on', () => {

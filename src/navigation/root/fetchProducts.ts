@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { PRODUCT_COLLECTION_LIST_CONFIG } from '@/features/stores/storeDirectory/model/storeDirectoryConstants';
 import {
   getMarketPlaceProductCollectionsRequest,
   getMarketPlaceProductsByIDRequest,
@@ -21,7 +22,7 @@ export function fetchProducts(dispatch: Dispatch): void {
   );
   dispatch(
     getMarketPlaceProductCollectionsRequest({
-      remoteConfigCollectionKey: 'PRODUCT_COLLECTION_LIST_CONFIG',
+      remoteConfigCollectionKey: PRODUCT_COLLECTION_LIST_CONFIG,
       productLimit: 5,
     }),
   );

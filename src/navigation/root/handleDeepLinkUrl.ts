@@ -35,5 +35,6 @@ export function handleDeepLinkUrl(
     return;
   }
   dispatch(setDeepLinkLaunchedApp(url));
-  if (isAlwaysKept(url) || !isLoggedIn) dispatch(setDeepLinkUrl(url));
+  // The navigator hears of a pressed link by itself, but not of what stands behind one.
+  if (isAlwaysKept(url) || !isLoggedIn || resolvedFromWebLink) dispatch(setDeepLinkUrl(url));
 }

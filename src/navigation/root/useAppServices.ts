@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from '@reduxjs/toolkit';
-import { captureException } from '@/platform/crashReporting';
+import { captureException, sendCrashReports } from '@/platform/crashReporting';
 import { getVersion, phonePlatform } from '@/platform/device';
 import { runAfterInteractions } from '@/platform/interactions';
 import { fetchRemoteValues } from '@/platform/remoteValues';
@@ -11,6 +11,7 @@ import { selectHasPoorConnectionScreen } from '@/core/flags/questions';
 import { getUserID, setShowPoorConnectionModalFFValue } from '@/core/storage/appStorage';
 import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectIsGuestSession } from '@/core/store/shopperSelectors';
 import {
   selectIsAdmitted,
   selectIsFirstContentPainted,
@@ -36,6 +37,8 @@ import { handleDeepLinkUrl } from './handleDeepLinkUrl';
 import { askForUserFlags, fetchGeneralFlags } from './remoteFlags';
 import { checkAndRequestATT } from './trackingConsent';
 
+const LONGEST_START_MS = 10_000;
+
 /** What the app starts beside its first screen. Nothing here may hold that screen up. */
 export function useAppServices(appState: string): void {
   useFlags();
@@ -45,6 +48,7 @@ export function useAppServices(appState: string): void {
   useFraudProtection();
   usePushMessages();
   useSessionReplay();
+  useCrashReports();
   useTrackingConsent(appState);
   usePoorConnectionFlag();
   // Should it fail, the screen that needs it asks again.
@@ -140,13 +144,17 @@ function usePushMessages(): void {
   }, [isInitialised, store]);
 
   // The start registers the phone for whoever is here then; reminders mustn't wait for the next one.
-  const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  const isSomebodyNew = useRef(false);
+  const who = useAppSelector((state) => {
+    if (!selectIsLoggedIn(state)) return 'nobody';
+    return selectIsGuestSession(state) ? 'guest' : 'shopper';
+  });
+  const registered = useRef<string>(undefined);
   useEffect(() => {
     if (!isInitialised) return;
-    if (isLoggedIn && isSomebodyNew.current) registerDevice(false).catch(captureException);
-    isSomebodyNew.current = !isLoggedIn;
-  }, [isInitialised, isLoggedIn]);
+    const isSomebodyNew = registered.current !== undefined && registered.current !== who;
+    if (isSomebodyNew && who !== 'nobody') registerDevice(false).catch(captureException);
+    registered.current = who;
+  }, [isInitialised, who]);
 }
 
 /** Recordings wait for the same consent as events. */
@@ -158,6 +166,16 @@ function useSessionReplay(): void {
     isStarted.current = true;
     initFullStory().then(setFullStoryUserVars).catch(captureException);
   }, [mayRecord]);
+}
+
+/** They wait for the same consent, and for the first screen: not for ever, as that may be what broke. */
+function useCrashReports(): void {
+  const mayReport = !useDisableEventsForCA();
+  const isStartOver = useAppSelector(selectIsFirstContentPainted);
+  useEffect(() => {
+    const timer = setTimeout(() => sendCrashReports(mayReport), isStartOver ? 0 : LONGEST_START_MS);
+    return () => clearTimeout(timer);
+  }, [mayReport, isStartOver]);
 }
 
 function useTrackingConsent(appState: string): void {

@@ -31,6 +31,10 @@ import { selectProfile } from '@/features/shopper/profile/model/profileSelectors
 import { initializeAccertify } from '@/features/shopper/vorplaUp/model/fraudData';
 import { selectIsProductReloadDue } from '@/features/stores/storeDirectory/model/state/productsSelectors';
 import { selectFirstDataRequestComplete } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import {
+  getRecentlyViewedProductsRequest,
+  resetForceRefetchProductCarouselData,
+} from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 import { askForUserFlags } from './remoteFlags';
 import { fetchProducts } from './fetchProducts';
@@ -144,7 +148,11 @@ function useMarketplaceProducts(): void {
     if (isDue && ConfigMap.getCurrent().toggles.shopProductMarketPlace) fetchProducts(dispatch);
   }, [dispatch, isDue]);
   useEffect(() => {
-    if (isDue && isReloadDue && ConfigMap.getCurrent().toggles.shopProductMarketPlace)
-      fetchProducts(dispatch);
+    if (!isDue || !isReloadDue) return;
+    dispatch(resetForceRefetchProductCarouselData());
+    if (!ConfigMap.getCurrent().toggles.shopProductMarketPlace) return;
+    fetchProducts(dispatch);
+    // A start asks for these with the account's other data.
+    dispatch(getRecentlyViewedProductsRequest());
   }, [dispatch, isDue, isReloadDue]);
 }

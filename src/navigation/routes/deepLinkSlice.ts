@@ -58,6 +58,9 @@ export const selectLinkToFollow = (state: RootState) =>
 export const selectStoreToVisit = (state: RootState) =>
   selectIsAppLocked(state) ? undefined : state.deepLinkSlice.storeVisit;
 
+export const selectArticleToOpen = (state: RootState) =>
+  selectIsAppLocked(state) ? undefined : state.deepLinkSlice.faqLinkUrl;
+
 export const selectDeepLink = (state: RootState) => state.deepLinkSlice.deepLinkUrl;
 export const selectFaqLink = (state: Pick<RootState, 'deepLinkSlice'>) => state.deepLinkSlice.faqLinkUrl;
 export const selectAppCampaign = (state: RootState) => state.deepLinkSlice.appCampaign;

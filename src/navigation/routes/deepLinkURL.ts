@@ -4,7 +4,7 @@ const domain = buildSettings.SERVICE_DOMAIN || 'vorpla.example';
 const mainDomain = `www.${domain}`;
 const shopHost = `shop.${domain}`;
 
-/** Marks by which links are recognised: a link carries a mark when it contains the text anywhere. */
+/** Marks by which links are recognised. */
 export const DeepLinkURL = {
   virtualCardLink: 'your-card',
   userReferralLink: 'user-referrals',
@@ -59,31 +59,53 @@ export const DeepLinkURL = {
   ssnVerification: 'customer/ssn-verification',
 } as const;
 
+type Mark = keyof typeof DeepLinkURL;
+
 export const linkToOrder = (orderUUID: string) =>
   `https://${mainDomain}/${DeepLinkURL.orders}/${encodeURIComponent(orderUUID)}`;
 
 export const DeepLinkURLQueryParam = { show_modal: 'show_modal' } as const;
 
-/** Signing in and up are for whoever isn't signed in. A campaign's two marks only count together. */
-const NOT_ALWAYS_KEPT: string[] = ['login', 'signup', 'clickid', 'mediaSource'];
+/** Signing in and up are for whoever isn't signed in. */
+const NOT_ALWAYS_KEPT: Mark[] = ['login', 'signup'];
 
-const alwaysKept = (Object.keys(DeepLinkURL) as (keyof typeof DeepLinkURL)[]).filter(
-  (mark) => !NOT_ALWAYS_KEPT.includes(mark),
-);
+const alwaysKept = (Object.keys(DeepLinkURL) as Mark[]).filter((mark) => !NOT_ALWAYS_KEPT.includes(mark));
 
-export const carries = (link: string, mark: keyof typeof DeepLinkURL) => link.includes(DeepLinkURL[mark]);
+/** The app's own links have no host: their path begins with the first word. */
+export const addressOf = (link: string) => new URL(link.replace(/^(vrpl:)?\/+/i, `https://${mainDomain}/`));
 
-/** Words like "rewards" also stand in the addresses of other companies. */
-export function leadsElsewhere(link: string): boolean {
-  const [, host] = /^https?:\/\/([^/?#:]+)/i.exec(link) ?? [];
-  return !!host && !`.${host.toLowerCase()}`.endsWith(`.${domain}`);
+/** A link of the service or of the app, taken apart; undefined for everybody else's. */
+export function ownAddress(link: string): URL | undefined {
+  try {
+    const address = addressOf(link);
+    const isOwn = /^https?:$/.test(address.protocol) && `.${address.hostname}`.endsWith(`.${domain}`);
+    return isOwn ? address : undefined;
+  } catch {
+    return undefined; // Not an address.
+  }
+}
+
+/**
+ * Whether a link of the service's own has the mark in its host and path. Parameters don't count, for they name campaigns;
+ * only the list that the app's landing page is to open is one.
+ */
+export function carries(link: string, mark: Mark): boolean {
+  const address = ownAddress(link);
+  if (!address) return false;
+  const text: string = DeepLinkURL[mark];
+  const place = (address.hostname + address.pathname).toLowerCase();
+  if (mark === 'inAppExclusive' && address.searchParams.get('type') === text) return true;
+  // Both also stand within other words, and the earn tab's other pages have addresses of their own.
+  if (mark === 'earnTab') return /^\/(customer\/)?earn\/?$/i.test(address.pathname);
+  if (mark === 'rewards') return place.split('/').includes(text);
+  return place.includes(text);
 }
 
 /** Whether a link waits for its screen even while somebody is signed in. Others only reach the signed-out stack. */
 export function isAlwaysKept(link: string): boolean {
   return (
     alwaysKept.some((mark) => carries(link, mark)) ||
-    (carries(link, 'mediaSource') && carries(link, 'clickid'))
+    [DeepLinkURL.mediaSource, DeepLinkURL.clickid].every((name) => link.includes(name))
   );
 }
 

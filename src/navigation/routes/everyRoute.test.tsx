@@ -1,5 +1,5 @@
 import { getAdapter } from 'axios';
-import { Platform } from 'react-native';
+import { Image, Platform } from 'react-native';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 import { Provider } from 'react-redux';
@@ -79,6 +79,7 @@ beforeAll(() => {
   for (const tab of tabs) delete tab.isShown;
 });
 beforeEach(async () => {
+  jest.spyOn(Image, 'getSize').mockImplementation((_uri, measured) => measured?.(320, 240));
   // The shop's prompts would open over the screens.
   app = await startTestStore({ hasTierAlerts: false });
   await setNotificationModalShown('yes');

@@ -39,7 +39,10 @@ export type ScreenRow = Row & {
   title?: TextKey;
   /** Its whole address, such as `orders/:orderUUID`. Without one it shows that of the nearest screen below it. */
   path?: string;
-  /** Parameters that the address keeps besides those in its path. They come back as strings. */
+  /**
+   * Parameters that the address keeps besides those in its path. They come back as strings, and from strangers' links too:
+   * none may be a text that the screen shows as its own.
+   */
   query?: string[];
   /** One of several steps that hang together: its address is shown, but opens nothing. */
   isStep?: boolean;

@@ -1,22 +1,23 @@
+import type { Dispatch } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { getApiLevel, phonePlatform } from '@/platform/device';
 import { showAlert } from '@/platform/dialogs';
-import { openAppSettings } from '@/platform/permissions';
+import { checkPermission, openAppSettings } from '@/platform/permissions';
 import { i18n } from '@/core/i18n/i18n';
 import { getPushPermissionPromptShown, setPushPermissionPromptShown } from '@/core/storage/appStorage';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { registerDevice } from './pushDevice';
-import { isPushAllowed } from './pushPermission';
+import { isPushAllowed, switchChangeHandler, syncPushPermissionWithBrazeAndRedux } from './pushPermission';
 
 /** Older Androids allow pushes without a question. */
 export const FIRST_ANDROID_THAT_ASKS = 33;
 
 /** Asks for pushes. The system does so once: afterwards only its settings can change the answer. */
-export async function askForPushes(): Promise<void> {
+export async function askForPushes(dispatch: Dispatch): Promise<void> {
   const isNeverAsked = phonePlatform === 'android' && getApiLevel() < FIRST_ANDROID_THAT_ASKS;
   if (isNeverAsked || (await isPushAllowed())) return;
-  if (await getPushPermissionPromptShown()) {
-    showPushSettingsAlert();
+  if ((await getPushPermissionPromptShown()) || (await checkPermission('notifications')) === 'blocked') {
+    showPushSettingsAlert(dispatch);
     return;
   }
   const { PushPermissions } = GAEventCatalog.Permissions.Push;
@@ -28,11 +29,12 @@ export async function askForPushes(): Promise<void> {
     PushPermissions('dont_allow');
     captureException(error);
   } finally {
+    await syncPushPermissionWithBrazeAndRedux(dispatch);
     await setPushPermissionPromptShown();
   }
 }
 
-function showPushSettingsAlert(): void {
+function showPushSettingsAlert(dispatch: Dispatch): void {
   const { PushPermissionsCustom } = GAEventCatalog.Permissions.Push;
   PushPermissionsCustom();
   showAlert(i18n.t('pushSettingsPrompt.title'), i18n.t('pushSettingsPrompt.message'), [
@@ -45,6 +47,7 @@ function showPushSettingsAlert(): void {
       text: i18n.t('pushSettingsPrompt.buttonText'),
       onPress: () => {
         PushPermissionsCustom('allow');
+        switchChangeHandler(true, dispatch);
         openAppSettings();
       },
     },

@@ -10,6 +10,7 @@ import {
 } from '@/features/shopper/auth/model/biometrics/biometrics';
 import {
   setBiometricsEnabled,
+  setBiometricsEnabledSuccess,
   setBiometricType,
 } from '@/features/shopper/auth/model/biometrics/biometricsActions';
 import { isFrontDoorOpen } from '@/features/shopper/auth/model/frontDoor';
@@ -28,8 +29,9 @@ const isFaceIDAllowed = () =>
   });
 
 async function setUpBiometrics(dispatch: Dispatch): Promise<void> {
-  const [type, isEnabled] = await Promise.all([getSupportedBiometrics(), getBiometricsEnabled()]);
+  const type = await getSupportedBiometrics();
   dispatch(setBiometricType(type));
+  const isEnabled = await getBiometricsEnabled().catch(getBiometricsEnabled);
   if (type !== 'FaceID' || (await isFaceIDAllowed())) {
     dispatch(setBiometricsEnabled({ isEnabled }));
     return;
@@ -47,6 +49,7 @@ export function findOutWhoIsHere(dispatch: Dispatch): void {
   if (isAnimationSkipped()) dispatch(setLottieFinished());
   setUpBiometrics(dispatch).catch((error) => {
     captureException(error);
-    dispatch(setBiometricsEnabled({ isEnabled: false }));
+    // The lock may be on: the prompt decides, and nothing is written over the setting.
+    dispatch(setBiometricsEnabledSuccess(true));
   });
 }
