@@ -32,6 +32,10 @@ test.describe('Ben', () => {
     await expect(page.getByText('Single-use cards start at $20.00.')).toBeVisible();
     await expectNoFaults(page, 'the sheet that asks for an amount');
     await askFor(page, '$64');
+    // Who leaves the checkout finds the amount as it was.
+    await page.getByTestId('close-checkout').click();
+    await expect(page.getByTestId('currency-input')).toHaveValue('$64');
+    await button(page, 'Continue').click();
     await completeCheckout(page);
     await expect(page.getByRole('dialog')).toContainText('$64.00');
     await expect(page.getByRole('dialog')).toContainText(/4000 0012 3456 \d{4}/);

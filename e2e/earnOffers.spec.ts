@@ -44,6 +44,30 @@ test('an offer is found by address, claimed, and checked in with a receipt', asy
   await expect(page.getByRole('button', { name: /^Juniper Fuel .*20\d\d/ })).toBeVisible();
 });
 
+test('an offer that is claimed from the map is claimed at once, and the map stays where it was', async ({
+  page,
+}) => {
+  await signInToShop(page, shoppers.ava);
+  await openMap(page);
+  await page.getByRole('button', { name: 'Search by address' }).click();
+  await page.getByRole('textbox').fill('foundry');
+  await page.getByRole('button', { name: /100 Foundry Square/ }).click();
+  await expect(page.getByText('8 places nearby')).toBeVisible();
+  await page
+    .getByTestId('offers-map')
+    .getByRole('button', { name: /Juniper Fuel/ })
+    .first()
+    .click();
+  const card = page.getByTestId('selected-offer');
+
+  await page.route(/upside\/.*claimed/, (call) => call.abort());
+  await card.getByRole('button', { name: /^Claim/ }).click();
+  await expect(page.getByRole('button', { name: 'I’ve paid' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(card).toHaveCount(0);
+  await expect(page.getByText('7 places nearby')).toBeVisible();
+});
+
 test('who holds an offer of a kind is led to it when they claim another', async ({ page }) => {
   await signInToShop(page, shoppers.ava);
   await openMap(page);

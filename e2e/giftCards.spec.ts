@@ -109,7 +109,7 @@ test('the card that pays is refused: no gift card comes, and the way out is back
   await button(page, 'Continue').click();
   await button(page, 'Confirm').click();
   await pay(page);
-  await expect(page.getByText(/We couldn’t approve this purchase/)).toBeVisible();
+  await expect(page.getByText(/We couldn’t complete this purchase/)).toBeVisible();
   await expectNoFaults(page, 'a purchase that was refused');
   await button(page, 'Close').click();
   await expect(field(page, /Gift card amount/)).toHaveValue(/^\$25/);

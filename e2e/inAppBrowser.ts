@@ -17,3 +17,19 @@ export async function leaveStore(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Leave', exact: true }).click();
   await expect(page.locator('iframe')).toHaveCount(0);
 }
+
+/** From the list of stores to the checkout, with one thing in the cart. */
+export async function fillCart(page: Page, store: string, item: string | RegExp): Promise<void> {
+  await page.goto('/shop/stores?code=1');
+  await page
+    .getByRole('button', { name: new RegExp(`^${store}`) })
+    .first()
+    .click();
+  await site(page).getByRole('link', { name: item }).first().click();
+  await site(page)
+    .getByRole('link', { name: /Add to cart|Ajouter au panier/ })
+    .click();
+  await site(page)
+    .getByRole('link', { name: /Check out|Passer à la caisse/ })
+    .click();
+}

@@ -161,11 +161,16 @@ test('the app hears which field the shopper is in, and of frames that can’t te
   await expect.poll(() => heard).toContain('{"inputId":"cc"}');
   await frame.evaluate(() => {
     const tell = (data: unknown) => window.parent.postMessage(data, '*');
-    ['{', '{"message":"x"}', { inputId: 'no text' }, '{"event":{"name":"apx:secureWidget:ready"}}'].forEach(
-      tell,
-    );
+    [
+      '{',
+      '{"message":"x"}',
+      { inputId: 'no text' },
+      '{"inputId":"cvc","cartValue":"$450.00"}',
+      '{"event":{"name":"apx:secureWidget:ready"}}',
+    ].forEach(tell);
   });
   await expect.poll(() => heard.at(-1)).toBe('in_amazon_card_detail_iframe');
+  expect(heard.at(-2)).toBe('{"inputId":"cvc"}');
   expect(heard.join()).not.toContain('"message"');
 });
 

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
+import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import type { UserSubscription } from '@/features/paying/vorplaPremium/model/types';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
 import { leaveStore, storeName } from './inAppBrowser';
-import { ask, openOrder } from './orders';
+import { ask } from './orders';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
@@ -176,7 +177,9 @@ test.describe(() => {
 
   test('a payment that can’t be moved any more leads to premium, which lets it move', async ({ page }) => {
     await signIn(page, shoppers.ava);
-    await openOrder(page, 'Puddle Parade');
+    const { orders } = await ask<{ orders: Order[] }>(page, '/v2/users/me/orders?per_page=25');
+    const order = orders.find(({ merchant_name }) => merchant_name === 'Puddle Parade')!;
+    await page.goto(`/orders/${order.order_uuid}`);
     await button(page, 'Reschedule').click();
     await button(page, /^Unlock/).click();
     await page.getByRole('checkbox').click();

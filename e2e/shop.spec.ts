@@ -177,6 +177,15 @@ test.describe('on a new phone', () => {
     await expectNoFaults(page, 'the news of a tier');
   });
 
+  test('the tour ends when another screen opens', async ({ page }) => {
+    await signInToShop(page, shoppers.ava, page.getByTestId('push-prompt'));
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByText('1 of 4', { exact: true })).toBeVisible();
+    await page.goForward();
+    await expect(page.getByTestId('push-prompt')).toBeVisible();
+    await expect(page.getByText('1 of 4', { exact: true })).toHaveCount(0);
+  });
+
   test('a guest is asked nothing', async ({ page }) => {
     await visitors['a guest'].arrive(page);
     await scrollTo(page, 'carousel-11');

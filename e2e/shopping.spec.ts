@@ -1,26 +1,11 @@
-import type { FrameLocator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import { expectNoFaults } from './everyScreen/faults';
 import { CODE, expect, openOrders, PIN, shoppers, signInToShop, test, typeCode } from './fixtures';
+import { fillCart, site } from './inAppBrowser';
 import { ask } from './orders';
 
-const site = (page: Page): FrameLocator => page.frameLocator('iframe:visible');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
-/** From the list of stores to the checkout, with one thing in the cart. */
-async function fillCart(page: Page, store: string, item: string | RegExp): Promise<void> {
-  await page.goto('/shop/stores?code=1');
-  await button(page, new RegExp(`^${store}`))
-    .first()
-    .click();
-  await site(page).getByRole('link', { name: item }).first().click();
-  await site(page)
-    .getByRole('link', { name: /Add to cart|Ajouter au panier/ })
-    .click();
-  await site(page)
-    .getByRole('link', { name: /Check out|Passer à la caisse/ })
-    .click();
-}
 
 /** From the shop's rows, which are drawn when they come near. */
 async function openStore(page: Page, name: string): Promise<void> {

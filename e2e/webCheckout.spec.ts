@@ -8,12 +8,18 @@ const checkout = (page: Page) => page.frameLocator('iframe');
 const pay = (page: Page) => checkout(page).getByRole('button').click();
 const newCard = (page: Page) => button(page, /Create a single-use card/);
 
-async function checkOut(page: Page, amount: string, start = newCard(page)) {
-  await start.click();
-  await expect(page.getByTestId('currency-input')).toBeFocused();
-  await page.getByTestId('currency-input').fill(amount);
+const entry = (page: Page) => page.getByTestId('currency-input');
+
+async function askFor(page: Page, amount: string) {
+  await entry(page).fill(amount);
   await button(page, 'Continue').click();
   await expect(checkout(page).getByText(amount)).toBeVisible();
+}
+
+async function checkOut(page: Page, amount: string, start = newCard(page)) {
+  await start.click();
+  await expect(entry(page)).toBeFocused();
+  await askFor(page, amount);
 }
 
 test.slow();
@@ -44,13 +50,14 @@ test.describe('Ben', () => {
   test('closes one checkout, is refused in the next, and has no new card', async ({ page }) => {
     await checkOut(page, '$70.00');
     await button(page, 'Close').click();
-    await checkOut(page, '$64.13');
+    await expect(entry(page)).toHaveValue('$70');
+    await askFor(page, '$64.13');
     await pay(page);
     await expect(page.locator('iframe')).toHaveCount(0);
     await expect(page.getByRole('heading', { name: 'We couldn’t finish this checkout' })).toBeVisible();
     await expectNoFaults(page, 'the failed checkout');
     await button(page, 'Go back').click();
-    await expect(newCard(page)).toBeVisible();
+    await expect(entry(page)).toHaveValue('$64.13');
     await page.goto('/virtual-card');
     await expect(button(page, /\$125\.00/)).toBeVisible();
     await expect(button(page, /\$64\.13|\$70\.00/)).toHaveCount(0);
@@ -105,10 +112,8 @@ test.describe('Ben', () => {
   test('gets out of a page that dies while paying', async ({ page }) => {
     await checkOut(page, '$64.16');
     await pay(page);
-    await expect(checkout(page).getByText('$64.16')).toHaveCount(0);
-    await button(page, 'Close').click();
     await expect(page.locator('iframe')).toHaveCount(0);
-    await expect(newCard(page)).toBeVisible();
+    await expect(entry(page)).toHaveValue('$64.16');
   });
 });
 

@@ -29,7 +29,7 @@ async function walk(shopper: TestDevice, steps: Step[]) {
     const { status, data, headers } = await shopper.post(`/v5/shopper/auth/${path}`, body);
     expect({ path, status }).toEqual({ path, status: 200 });
     expect(headers['x-set-cookie']).toMatch(
-      /^access_token=[\w-]+;Path=\/;Max-Age=3600,refresh_token=[\w-]+;/,
+      /^access_token=[\w-]+;Path=\/;SameSite=Lax;Max-Age=3600,refresh_token=[\w-]+;/,
     );
     expect(headers['set-cookie']).toEqual([headers['x-set-cookie']]);
     reached.push(data.go_to);
@@ -45,7 +45,7 @@ const fullSignUp = (phone: string): Step[] => [
   ['email-otp', code, 'pin'],
   ['pin', { pin: '7302', confirmPin: '7302', flow: 'signup' }, 'billing_address_form'],
   ['billing-address', address, 'residency_address_form'],
-  ['home-address', address, 'continue'],
+  ['home-address', { ...address, street: '9 Elm Road', set_as_billing_address: true }, 'continue'],
 ];
 
 test('a new shopper signs up step by step, and signs in again with the new PIN', async () => {
@@ -58,6 +58,11 @@ test('a new shopper signs up step by step, and signs in again with the new PIN',
     email: 'iris@example.com',
     has_residency_address: true,
   });
+  const { data: billing } = await shopper.get('/v3/customer/dashboard/billing-address');
+  expect(billing).toMatchObject([
+    { street: '9 Elm Road', is_default: true },
+    { street: '1 Test Lane', is_default: false },
+  ]);
 
   const again = device();
   await walk(again, [

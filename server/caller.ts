@@ -2,6 +2,7 @@ import { deleteCookie, getCookie } from 'hono/cookie';
 import { createMiddleware } from 'hono/factory';
 
 import { Refusal, type Caller, type ServerEnv } from './http';
+import { endOldAmounts } from './lender/loans';
 import { findSession } from './sessions';
 
 /** These begin or end a session, or are sent whatever became of it: an old token must not stop them. */
@@ -38,6 +39,7 @@ export const knowCaller = createMiddleware<ServerEnv>(async (c, next) => {
     hasDeadToken: Boolean(token) && !session,
   };
   c.set('caller', caller);
+  if (caller.shopper) endOldAmounts(caller.shopper);
   // A browser keeps sending its cookie long after the session; alone it doesn't turn a guest away.
   if (bearer && !session && !openPaths.some((path) => path.test(c.req.path))) throw new Refusal(401, {});
   await next();

@@ -128,9 +128,7 @@ export function isOnSale(shopper: Shopper, { merchantUuid, cents, currency }: Pu
     return false;
   const values = denominationsOf(store);
   if (values.length > 0)
-    return values.some(
-      (one) => one.value_in_cents === cents && [one, store].some((id) => id.merchant_uuid === merchantUuid),
-    );
+    return values.some((one) => one.value_in_cents === cents && one.merchant_uuid === merchantUuid);
   return (
     cents >= store.min_value_in_cents &&
     cents <= store.max_value_in_cents &&

@@ -10,6 +10,7 @@ test.each([
   ['POST', '/product-directory/v1/products/click', 404, { product_id: noText }],
   ['POST', '/product-directory/v1/products/issue', 404, { product_id: noText }],
   ['POST', '/v1/shopper/accounts/account/create', 400, { fields: [null], account_types: [null] }],
+  ['POST', '/v3/vorpla-card/set-card-preference', 400, { card_preferences: [null] }],
   ['GET', '/pages/legal/constructor', 404, undefined],
 ] as const)('%s %s refuses odd input with %i', async (method, path, status, body) => {
   const shopper = await signIn(phones.ava);

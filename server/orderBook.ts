@@ -110,12 +110,13 @@ export function rescheduleStatus(order: Order, payment: PaymentDetail): Reschedu
   };
 }
 
-/** The amount of an instalment leaves out what the stored balance, credit or a rebate paid of it. */
-export function worthOf(payment: PaymentDetail): number {
-  const { vorpla_balance = [], vorpla_spends = [], fee_rebate = [] } = payment;
+/** What the stored balance, credit or a rebate paid of an instalment. Its amount leaves that out. */
+function creditOf({ vorpla_balance = [], vorpla_spends = [], fee_rebate = [] }: PaymentDetail): number {
   const parts = [...vorpla_balance, ...vorpla_spends.filter((spend) => !spend.is_refunded), ...fee_rebate];
-  return payment.payment_amount_in_cents + sum(parts.map((part) => part.amount_in_cents));
+  return sum(parts.map((part) => part.amount_in_cents));
 }
+
+export const worthOf = (payment: PaymentDetail) => payment.payment_amount_in_cents + creditOf(payment);
 
 /** Cash has a code of its own beside the types of accounts. */
 export function markPaidInStore(payment: PaymentDetail) {
@@ -136,8 +137,9 @@ export function refreshOrder(order: Order): Order {
   }
   const payments = order.payment_details;
   if (payments.length > 0) {
-    order.paid_amount_in_cents = sum(payments.filter(isPaid).map(worthOf));
-    order.unpaid_amount_in_cents = sum(payments.filter(isOwed).map((p) => p.payment_amount_in_cents));
+    const owed = payments.filter(isOwed);
+    order.paid_amount_in_cents = sum([...payments.filter(isPaid).map(worthOf), ...owed.map(creditOf)]);
+    order.unpaid_amount_in_cents = sum(owed.map((payment) => payment.payment_amount_in_cents));
     order.is_paid = payments.every(isPaid);
     if (order.is_paid && order.current_order_status_code === OrderStatus.open) {
       order.current_order_status_code = OrderStatus.paid;
@@ -157,6 +159,18 @@ export function refreshOrder(order: Order): Order {
   });
   return order;
 }
+
+/** Instalments that are still owed, the next one first. Late flags depend on the day, so they are made fresh. */
+export const owedPayments = (orders: Order[]): PaymentDetail[] =>
+  orders
+    .map(refreshOrder)
+    .flatMap((order) => order.payment_details.filter(isOwed))
+    .sort((a, b) => a.due_date.localeCompare(b.due_date) || a.payment_uuid.localeCompare(b.payment_uuid));
+
+export const isMissed = (payment: PaymentDetail) => payment.is_delinquent || payment.is_late;
+
+export const withFees = (payment: PaymentDetail) =>
+  payment.payment_amount_in_cents + payment.fee_amount_in_cents;
 
 export function markPaid(payment: PaymentDetail) {
   const wasLate = daysUntil(payment.due_date) < 0;

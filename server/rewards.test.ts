@@ -1,3 +1,5 @@
+import { UPSIDE_SPEND_SOURCE } from '@/features/rewards/vorplaSpend/model/spendConstants';
+import type { RewardEarning } from '@/features/rewards/vorplaSpend/model/types';
 import { phones } from './data/phones';
 import { serverForTests } from './testClient';
 
@@ -20,6 +22,15 @@ test('a giveaway is entered once its steps are done', async () => {
   expect([(await enter(3)).status, (await enter(4)).status]).toEqual([400, 403]);
   expect((await enter(1)).status).toBe(201);
   expect(await statusNow()).toBe('complete');
+});
+
+test('what is on its way adds up to the amounts that are shown', async () => {
+  const ava = await signIn(phones.ava);
+  const { data } = await ava.get('/rewards/v1/earnings?only_pending=true');
+  const shown = (data.rows as RewardEarning[]).filter(({ source }) => source !== UPSIDE_SPEND_SOURCE);
+  expect(shown.length).toBeLessThan(data.rows.length);
+  const total_pending_in_cents = shown.reduce((sum, one) => sum + one.commission_amount_in_cents, 0);
+  expect((await ava.get('/rewards/v1/total-pending-spends')).data).toEqual({ total_pending_in_cents });
 });
 
 test('points of lessons become a spend once, and their token signs nobody in', async () => {

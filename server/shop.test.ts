@@ -66,7 +66,7 @@ test('a favourite stays one, and a store may be closed to a shopper', async () =
   expect([(await dan.get(path)).status, (await ava.get(path)).status]).toEqual([404, 200]);
 });
 
-test('an app from another port may call with its cookies; unknown API addresses are errors', async () => {
+test('an app from another port or a phone nearby may call with its cookies; unknown API addresses are errors', async () => {
   const headers = {
     Origin: 'http://localhost:8081',
     'Access-Control-Request-Method': 'PUT',
@@ -84,6 +84,13 @@ test('an app from another port may call with its cookies; unknown API addresses 
     403,
     'http://localhost:8081',
   ]);
+  const allowed = async (Origin: string) =>
+    (await device().call('GET', '/v2/shopper/profile', undefined, { Origin })).headers[
+      'access-control-allow-origin'
+    ] !== undefined;
+  expect(
+    await Promise.all(['http://192.168.1.20:8081', 'http://10.evil.example', 'null'].map(allowed)),
+  ).toEqual([true, false, false]);
   const unknown = await device().get('/v2/nothing/here');
   expect([unknown.status, unknown.data]).toEqual([404, { error: 'not_found' }]);
 });

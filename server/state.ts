@@ -126,8 +126,8 @@ export interface WebCheckout {
   usage?: VirtualCard['display_usage_type'];
   merchantUuid?: string;
   done: boolean;
-  /** What came of an approved amount, for whoever didn't hear it. */
-  booked?: FinalizeAnswer;
+  /** What came of it, for whoever didn't hear it. */
+  booked?: FinalizeAnswer & { purchase_request_uuid?: string };
 }
 
 export interface ServerState {
@@ -139,6 +139,8 @@ export interface ServerState {
   handOffCodes: Map<string, { challenge: string; session: Session; expiresAt: number }>;
   /** Tokens of links that set a new PIN, with the shopper they were sent to. */
   pinResetTokens: Map<string, string>;
+  /** The same of links that confirm an e-mail address. */
+  emailTokens: Map<string, string>;
   /** Wrong PINs and codes in a row, by what was tried. */
   wrongTries: Map<string, { count: number; blockedUntil: number }>;
   /** Numbers whose first call is refused; they get through on the second. */
@@ -176,6 +178,7 @@ export function createState(options: ServerOptions): ServerState {
     endedFamilies: new Set(),
     handOffCodes: new Map(),
     pinResetTokens: new Map([['demo-pin-reset', shoppers[0].id]]),
+    emailTokens: new Map([['demo-verify-email', shoppers[0].id]]),
     wrongTries: new Map(),
     attestationRefused: new Set(),
     payNowIntents: new Map(),

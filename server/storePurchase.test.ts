@@ -1,5 +1,6 @@
 import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import { phones } from './data/phones';
+import { stores } from './data/stores';
 import { serverForTests, type TestDevice } from './testClient';
 
 const { signIn } = serverForTests();
@@ -70,31 +71,87 @@ test('a lasting card pays up to what was approved', async () => {
   expect(await left()).toEqual([15000 - 2 * 7395, 21050 - 2 * 7395]);
 });
 
-test('the order has the payments, the fee and the credits of its checkout', async () => {
-  const ava = await signIn(phones.ava);
-  const { data: checkout } = await ava.post('/v3/api/checkout/create-pr', {
-    total_original_currency_amount_in_cents: 7395,
+/** Has an amount approved. Answers its payments. */
+async function approve(shopper: TestDevice, kind: 'create-vc' | 'create-pr', cents: number, choices = {}) {
+  const checkouts = '/v3/api/checkout';
+  const { data: checkout } = await shopper.post(`${checkouts}/${kind}`, {
+    total_original_currency_amount_in_cents: cents,
     currency_code: 'USD',
+    associated_merchant_uuid: stores.find(({ name }) => name === 'Greenbriar Vitamins')?.merchant_uuid,
   });
-  await ava.post(`/v3/api/checkout/decide-loan-terms/${checkout.uuid}`);
+  await shopper.post(`${checkouts}/decide-loan-terms/${checkout.uuid}`);
+  await shopper.post(`${checkouts}/apply-promo`, { checkout_uuid: checkout.uuid, promo_code: 'SAVE10' });
   const order = {
     checkout_uuid: checkout.uuid,
     payment_account_token: checkout.down_payment_account_uuid,
     scheduled_payment_account_token: checkout.scheduled_payment_account_uuid,
+    ...choices,
   };
-  await ava.post('/v3/api/checkout/decide-auth', order);
-  await ava.post('/v1/disclosure/user/v2/account_opening/accepted');
-  const { payments_in_cents: agreed } = (await ava.post('/v3/api/checkout/finalize', order)).data;
+  await shopper.post(`${checkouts}/decide-auth`, order);
+  await shopper.post('/v1/disclosure/user/v2/account_opening/accepted');
+  return (await shopper.post(`${checkouts}/finalize`, order)).data.payments_in_cents;
+}
 
+const newestOrder = async (shopper: TestDevice): Promise<Order> =>
+  (await shopper.get('/v2/users/me/orders?page=1&per_page=10&status=all')).data.orders[0];
+
+const sum = (parts: { amount_in_cents: number }[]) =>
+  parts.reduce((total, { amount_in_cents }) => total + amount_in_cents, 0);
+
+test('the order has the payments, the fee, the delivery cover and the credits of its checkout', async () => {
+  const ava = await signIn(phones.ava);
+  const cover = { provider: 'seel', amount_in_cents: 199 };
+  const agreed = await approve(ava, 'create-pr', 7395, { accepted_add_ons: [cover] });
   const [{ virtual_card }] = await cardsOf(ava);
   expect(await buy(ava, virtual_card.card_holder_data)).toMatch(/^\/done/);
-  const { data } = await ava.get('/v2/users/me/orders?page=1&per_page=10&status=all');
-  const [bought]: Order[] = data.orders;
+  const bought = await newestOrder(ava);
   const payments = bought.payment_details;
   expect(payments.map((one) => one.payment_amount_in_cents + one.fee_amount_in_cents)).toEqual(agreed);
   expect(payments[0].fees.map(({ description }) => description)).toEqual(['Service Fee']);
-  // Her two credits that count anywhere.
+  // The promo code, and her two credits that count anywhere.
   const credits = payments.flatMap(({ vorpla_spends = [] }) => vorpla_spends);
-  expect(credits.reduce((total, one) => total + one.amount_in_cents, 0)).toBe(1250);
-  expect(bought.total_amount_in_cents).toBe(7395);
+  expect(sum(credits.filter((one) => one.is_promotion))).toBe(1000);
+  expect(sum(credits.filter((one) => !one.is_promotion))).toBe(1250);
+  expect(bought.addons).toEqual([{ ...cover, total_refunded_in_cents: 0 }]);
+  expect(bought.total_amount_in_cents).toBe(7395 + 199);
+  expect(bought.paid_amount_in_cents + bought.unpaid_amount_in_cents).toBe(7395 + 199);
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+const amounts = '/api/v1/virtualcard/purchase-request';
+test.each([
+  {
+    end: 'is cancelled',
+    kind: 'create-vc' as const,
+    finish: async (ava: TestDevice) => {
+      const { data } = await ava.get(amounts);
+      await ava.del(`${amounts}/${data.purchase_requests[0].uuid}`);
+    },
+  },
+  {
+    end: 'runs out',
+    kind: 'create-vc' as const,
+    finish: async (ava: TestDevice) => {
+      const { now } = Date;
+      jest.spyOn(Date, 'now').mockImplementation(() => now() + 6 * 24 * 60 * 60 * 1000);
+      await ava.signIn(phones.ava);
+    },
+  },
+  { end: 'goes with its single-use card', kind: 'create-pr' as const, finish: async () => {} },
+])('when the rest of an amount $end, only unspent credit comes back', async ({ kind, finish }) => {
+  const ava = await signIn(phones.ava);
+  await approve(ava, kind, 8000, { use_balance: true, usable_vorpla_balance: 4820 });
+  const type = kind === 'create-vc' ? 'multi_use' : 'single_use';
+  const { data } = await ava.get(`/v2/virtualcard/cards?cardType=${type}&fetchCardHolderData=true`);
+  // $68.95, of which the promo code pays $10 and her credits $12.50.
+  expect(await buy(ava, data.data[0].virtual_card.card_holder_data, 'GREEN5')).toMatch(/^\/done/);
+  await finish(ava);
+
+  expect(await newestOrder(ava)).toMatchObject({ paid_amount_in_cents: 6895, is_paid: true });
+  const balance = (await ava.get('/vorpla-balance/account?include_updates=true&page=0&page_size=1')).data;
+  expect(balance.available_balance_in_cents).toBe(4820 - (6895 - 1000 - 1250));
+  expect(balance.updates[0].display_amount_in_cents).toBe(-(6895 - 1000 - 1250));
+  const spends: { merchants: unknown }[] = (await ava.get('/v5/spends/available')).data;
+  expect(spends.filter(({ merchants }) => !merchants)).toEqual([]);
 });

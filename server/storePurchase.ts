@@ -1,13 +1,13 @@
 import type { PurchaseRequest, VirtualCard } from '@/features/paying/inStore/model/types';
 import type { Order } from '@/features/paying/orderManagementV2/model/types';
+import { terminateCard } from './data/cards';
 import { everyTwoWeeks, makeOrder } from './data/orders';
 import type { ListedStore } from './data/stores';
 import { newUuid } from './ids';
-import { type AgreedPayment, takeAgreement } from './lender/loans';
-import { addFee, FeeCode, makeFee, PaymentStatus } from './orderBook';
+import { type AgreedPayment, endOldAmounts, returnCredits, takeAgreement } from './lender/loans';
+import { addFee, FeeCode, makeFee, PaymentStatus, sum } from './orderBook';
 import { grantExtraMoves } from './plans';
 import type { ServerState, Shopper } from './state';
-import { timeText } from './time';
 
 export interface PaidWith {
   cardNumber: string;
@@ -41,10 +41,8 @@ function findAmount(
   cents: number,
 ): PurchaseRequest | Refusal {
   const isSingleUse = card.card_type === 'single_use';
-  const live = cards.purchaseRequests.filter(
-    (one) =>
-      new Date(one.expires_at).getTime() > Date.now() &&
-      (isSingleUse ? one.issuer_token === card.issuer_card_token : !one.is_on_demand),
+  const live = cards.purchaseRequests.filter((one) =>
+    isSingleUse ? one.issuer_token === card.issuer_card_token : !one.is_on_demand,
   );
   const forHere = live.filter(({ merchant_association }) => {
     const uuid = merchant_association?.display_merchant_uuid;
@@ -61,22 +59,28 @@ function spendFrom(shopper: Shopper, card: VirtualCard, amount: PurchaseRequest,
   const isSingleUse = card.card_type === 'single_use';
   if (!isSingleUse && amount.available_amount_in_cents > 0) return;
   cards.purchaseRequests = cards.purchaseRequests.filter((one) => one !== amount);
-  if (!isSingleUse) return;
-  card.state = 'TERMINATED';
-  card.terminated_at = timeText(Date.now());
+  if (isSingleUse) terminateCard(shopper, card.issuer_card_token);
 }
 
-/** The order's payments are those of the checkout: with its fee, and less the credits that it used up. */
+/** The order's payments are those of the checkout: with its fee and add-ons, and less the credits that it used up. */
 function keepAgreement(order: Order, agreed: AgreedPayment[]): void {
   order.payment_details.forEach((payment, i) => {
-    const { cents, bySpends, byBalance, serviceFee } = agreed[i];
-    payment.payment_amount_in_cents = cents;
-    const date_created = order.date_created;
-    if (bySpends > 0)
-      payment.vorpla_spends = [
-        { amount_in_cents: bySpends, is_refunded: false, is_promotion: false, date_created },
-      ];
-    if (byBalance > 0) payment.vorpla_balance = [{ amount_in_cents: byBalance, date_created }];
+    const { cents, credits, serviceFee, addOns } = agreed[i];
+    const addOnCents = sum(addOns.map((one) => one.amount_in_cents));
+    payment.payment_amount_in_cents = cents + addOnCents;
+    order.total_amount_in_cents += addOnCents;
+    if (addOns.length > 0) order.addons = addOns.map((one) => ({ ...one, total_refunded_in_cents: 0 }));
+    const { date_created } = order;
+    for (const { kind, cents: amount_in_cents } of credits) {
+      if (kind === 'balance') (payment.vorpla_balance ??= []).push({ amount_in_cents, date_created });
+      else
+        (payment.vorpla_spends ??= []).push({
+          amount_in_cents,
+          is_refunded: false,
+          is_promotion: kind === 'promotion',
+          date_created,
+        });
+    }
     if (serviceFee > 0) addFee(payment, makeFee(FeeCode.service, serviceFee));
     if (cents > 0) return;
     payment.payment_status_code = PaymentStatus.paid;
@@ -95,11 +99,11 @@ export function chargeCard(
   const found = findCard(state, given);
   if (!found) return { refusal: 'wrongCard' };
   const { shopper, card } = found;
+  endOldAmounts(shopper);
   const amount = findAmount(shopper, card, store, cents);
   if (typeof amount === 'string') return { refusal: amount };
 
   spendFrom(shopper, card, amount, cents);
-  const agreed = takeAgreement(shopper, amount.uuid, cents);
   const order = makeOrder(
     newUuid(),
     1000 + shopper.orders.length,
@@ -110,6 +114,7 @@ export function chargeCard(
       due: everyTwoWeeks(0, amount.number_of_payments),
       paid: 1,
       change: (made) => {
+        const agreed = takeAgreement(shopper, amount.uuid, made);
         if (agreed) keepAgreement(made, agreed);
         made.is_on_demand_order = amount.is_on_demand;
         if (amount.is_on_demand) made.one_time_virtual_card_tokens = [card.vorpla_virtual_card_token];
@@ -117,6 +122,7 @@ export function chargeCard(
     },
     shopper.wallet,
   );
+  if (!shopper.cards.purchaseRequests.includes(amount)) returnCredits(shopper, amount.uuid);
   shopper.orders.unshift(order);
   grantExtraMoves(shopper);
   return { order: order.external_order_number ?? '' };

@@ -1,3 +1,4 @@
+import type { OrderTotals, PaymentDetail } from '@/features/paying/orderManagementV2/model/types';
 import type { UserAsk } from '@/features/stores/storeDirectory/model/types';
 import { phones } from './data/phones';
 import { serverForTests, type TestDevice } from './testClient';
@@ -27,6 +28,25 @@ it.each([
   ['ava', 'Thank you', /^resolved: /],
 ] as const)('the bot answers %s’s “%s”', async (shopper, question, expected) => {
   expect(await ask(await signIn(phones[shopper]), question)).toMatch(expected);
+});
+
+it('tells the same of payments as the list of orders does', async () => {
+  const ava = await signIn(phones.ava);
+  const said = (cents: number) =>
+    (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+  const totals: OrderTotals = (await ava.get('/v2/users/me/order-totals')).data;
+  const owed = await ask(ava, 'How much do I owe?');
+  expect(owed).toContain(`You have ${said(totals.total_in_cents)} left to pay on your orders.`);
+  // What her partner lenders say is left: $588.00, $824.08 and $1,082.50.
+  expect(owed).toContain('$2,494.58 left to pay to them');
+
+  const { data } = await ava.get('/v2/users/me/missed-payments?offset=0&limit=9');
+  const missed: PaymentDetail[] = data.payment_details;
+  expect(missed.length).toBeGreaterThan(1);
+  const overdue = await ask(ava, 'What is overdue?');
+  for (const { merchant_name } of missed) expect(overdue).toContain(` to ${merchant_name}, due `);
+  const next = await ask(ava, 'When is my next payment?');
+  for (const { merchant_name } of missed) expect(next).not.toContain(merchant_name);
 });
 
 it('keeps conversations and notices from other shoppers', async () => {

@@ -96,6 +96,11 @@ const texts = {
     es: 'Este pago ya se realizó.',
     fr: 'Ce paiement a déjà été effectué.',
   },
+  heldForPurchase: {
+    en: 'Held for a purchase',
+    es: 'Reservado para una compra',
+    fr: 'Réservé pour un achat',
+  },
   cardIsDownPayment: {
     en: 'This card makes your first payments. Choose another one for them before you remove it.',
     es: 'Esta tarjeta hace tus primeros pagos. Elige otra para ellos antes de eliminarla.',

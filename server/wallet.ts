@@ -2,7 +2,10 @@ import { convenienceFee, isCard } from './data/wallet';
 import { notFound } from './http';
 import { addFee, FeeCode, isPayable, makeFee, markPaid, refreshOrder, sum } from './orderBook';
 import type { Order, PaymentDetail, PaymentFee } from '@/features/paying/orderManagementV2/model/types';
-import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
+import type {
+  PaymentMethodAccount,
+  StoredBalanceTransaction,
+} from '@/features/shopper/paymentMethodManagement/model/types';
 import { payingAccount } from './data/orders';
 import type { Shopper, Wallet } from './state';
 import { timeText } from './time';
@@ -65,6 +68,24 @@ export const principal = (payments: OpenPayment[]) =>
 
 export const preferenceFeeOf = (shopper: Shopper, account: PaymentMethodAccount | null) =>
   account && isCard(account) && shopper.country === 'US' ? convenienceFee.amount_in_cents : 0;
+
+export const balanceMovement = (
+  cents: number,
+  more: Partial<StoredBalanceTransaction>,
+): StoredBalanceTransaction => ({
+  post_date: timeText(Date.now()),
+  destination: 'Vorpla Balance',
+  source: 'Vorpla Balance',
+  status_description: 'settled',
+  display_amount_in_cents: cents,
+  logos: { circular_logo_url: '/pages/images/vorpla.svg' },
+  ...more,
+});
+
+export function moveBalance({ wallet }: Shopper, cents: number, more: Partial<StoredBalanceTransaction>) {
+  if (more.status_description !== 'pending') wallet.balance.cents += cents;
+  wallet.balance.movements.unshift(balanceMovement(cents, more));
+}
 
 /** Books instalments as paid, everywhere they show up. */
 export function settle(

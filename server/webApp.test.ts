@@ -25,7 +25,9 @@ test.each([
   expect(answer.status).toBe(status);
   expect(answer.headers['content-type']).toContain(type);
   expect(answer.headers['cache-control']).toBe(caching);
-  if (status === 200 && type === 'text/html') expect(answer.data).toContain('<title>App</title>');
+  if (status !== 200 || type !== 'text/html') return;
+  expect(answer.data).toContain('<title>App</title>');
+  expect(answer.headers['content-security-policy']).toBe("frame-ancestors 'self'");
 });
 
 test('scripts travel packed, and not again while they are the same', async () => {

@@ -42,6 +42,7 @@ function payGiftCard(shopper: Shopper, checkout: WebCheckout, issuedAfterMs: num
   );
   if (typeof token !== 'string') return FAILED;
   checkout.done = true;
+  checkout.booked = { gift_card_uuid: token };
   return {
     messages: [
       `giftcard_checkout_complete_token:${token}`,
@@ -83,19 +84,18 @@ export const requestNameOf = (checkout: WebCheckout) => `request ${checkout.uuid
 export function bookAmount(shopper: Shopper, checkout: WebCheckout, payments: number): string | undefined {
   const { cards } = shopper;
   checkout.done = true;
-  checkout.booked = {};
   const request = makePurchaseRequest(
     requestNameOf(checkout),
     checkout.amountInCents,
     payments,
     checkout.currency,
   );
+  checkout.booked = { purchase_request_uuid: request.uuid };
   if (checkout.merchantUuid) request.merchant_association = { display_merchant_uuid: checkout.merchantUuid };
   cards.purchaseRequests.unshift(request);
   if (checkout.kind === 'multiuse-card') return undefined;
 
-  const lastFour = String(1000 + Math.floor(Math.random() * 9000));
-  const card = makeVirtualCard(newUuid(), 'single_use', shopper, lastFour);
+  const card = makeVirtualCard(newUuid(), 'single_use', shopper);
   card.display_usage_type = checkout.usage ?? 'any';
   cards.virtualCards.unshift(card);
   Object.assign(request, {

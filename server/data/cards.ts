@@ -18,12 +18,15 @@ export const noCards = (): Cards => ({
   hasJoinedStores: false,
 });
 
+/** Counted up from above the seeds: a store knows a card by its number. */
+let lastIssued = 8000;
+
 /** Numbers of the test range of the card schemes: valid by form, never issued. */
 export function makeVirtualCard(
   token: string,
   type: VirtualCard['card_type'],
   holder: { id: string; firstName: string; lastName: string },
-  lastFour: string,
+  lastFour = String((lastIssued += 1)),
 ): VirtualCard {
   return {
     issued_at: timeText(Date.now()),
@@ -52,14 +55,16 @@ export function lastingCardOf(shopper: Shopper): VirtualCard {
   const { virtualCards } = shopper.cards;
   const held = virtualCards.find((card) => card.card_type === 'multi_use');
   if (held) return held;
-  const card = makeVirtualCard(
-    newUuid(),
-    'multi_use',
-    shopper,
-    String(1000 + Math.floor(Math.random() * 9000)),
-  );
+  const card = makeVirtualCard(newUuid(), 'multi_use', shopper);
   virtualCards.push(card);
   return card;
+}
+
+export function terminateCard({ cards }: Shopper, issuerToken: string): void {
+  const card = cards.virtualCards.find((one) => one.issuer_card_token === issuerToken);
+  if (!card) return;
+  card.state = 'TERMINATED';
+  card.terminated_at = timeText(Date.now());
 }
 
 export const makePurchaseRequest = (

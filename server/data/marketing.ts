@@ -54,15 +54,19 @@ const cardSeeds: CardSeed[] = [
     isClassic: true,
   },
   { location: 'shop_small_bottom', promo: 'gadgets', category: 'Electronics' },
-  ...(['medium', 'small'] as const).map((size, i): CardSeed => {
-    const category = ['Sports & Outdoors', 'Electronics'][i];
-    return {
-      location: `shop_category_${size}`,
-      promo: i ? 'gadgets' : 'weekend',
-      category,
-      extras: { categorycode: codeOf(category) },
-    };
-  }),
+  // There only links of the app's own are followed.
+  {
+    location: 'shop_category_medium',
+    promo: 'weekend',
+    link: 'https://shop.vorpla.example/collections/weekend-away',
+    extras: { categorycode: codeOf('Sports & Outdoors') },
+  },
+  {
+    location: 'shop_category_small',
+    promo: 'sound',
+    link: 'https://shop.vorpla.example/collections/sound-and-play',
+    extras: { categorycode: codeOf('Electronics') },
+  },
   { location: 'vorpla_up_account_medium', promo: 'credit', link: 'vrpl://customer/vorpla-up' },
   { location: 'vorpla_up_membership_small', promo: 'reminders', link: 'vrpl://push-permissions' },
   { location: 'vorpla_spend_medium_top', promo: 'points', link: 'vrpl://rewards', isForMembers: true },
@@ -70,7 +74,7 @@ const cardSeeds: CardSeed[] = [
   { location: 'earn_vorpla_spend_small_top', promo: 'earn', link: 'vrpl://earn' },
   { location: 'spending_power_medium_top', promo: 'limit', link: 'vrpl://customer/payment-methods' },
   { location: 'user_asks_small_top', promo: 'reminders', link: 'vrpl://push-permissions' },
-  { location: 'content-cards-orders-page', promo: 'payEarly', link: 'vrpl://customer/payments' },
+  { location: 'content-cards-orders-page', promo: 'reminders', link: 'vrpl://push-permissions' },
   {
     location: 'collection_medium_top',
     promo: 'sound',

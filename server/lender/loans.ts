@@ -1,9 +1,14 @@
+import { isDeepStrictEqual } from 'node:util';
+
+import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
 import type {
+  Addon,
   CheckoutSpend,
   FinalizeAnswer,
   LoanTerm,
 } from '@/features/paying/purchaseRequestCheckout/model/types';
+import { terminateCard } from '../data/cards';
 import { moveSpend, usableSpends, type HeldSpend } from '../data/spends';
 import { isCard } from '../data/wallet';
 import { recordsOf, Refusal, textOf, type Body } from '../http';
@@ -13,7 +18,7 @@ import { perShopper } from '../perShopper';
 import { membershipsOf, productsOnOffer } from '../plans';
 import type { Shopper, WebCheckout } from '../state';
 import { minutesFromNow, timeText } from '../time';
-import { canPay } from '../wallet';
+import { canPay, moveBalance } from '../wallet';
 import { bookAmount, bookOnLastingCard, requestNameOf } from '../webCheckout';
 import { isScenario, needsPass, PAY_IN_FULL, serviceFee, storeOf, underwrite } from './offers';
 
@@ -40,31 +45,35 @@ export interface Loan {
   /** The choices that were authorised last. */
   authorised?: string;
   booking?: Booking;
-  /** What the order took of the shopper's own. */
-  credits?: Credits;
   agreement?: Agreement;
 }
 
-interface Credits {
-  spends: { spend: HeldSpend; cents: number }[];
-  fromBalance: number;
+/** Something that was taken off an amount. */
+export interface Credit {
+  kind: 'promotion' | 'spend' | 'balance';
+  cents: number;
+  spend?: HeldSpend;
 }
 
-/** What the shopper agreed to, until a store charges the amount. */
+/** Due with the first payment of the first purchase. */
+interface OnTop {
+  serviceFee: number;
+  addOns: Addon[];
+}
+const NOTHING_ON_TOP: OnTop = { serviceFee: 0, addOns: [] };
+
+/** What the shopper agreed to, as long as stores can charge the amount. */
 interface Agreement {
   installments: number[];
-  /** Everything that was taken off, the balance's part of it too. */
-  creditCents: number;
-  fromBalance: number;
-  /** Due with the first payment. */
-  serviceFee: number;
+  /** What no purchase has used yet. */
+  credits: Credit[];
+  onTop: OnTop;
+  agreedAt: string;
 }
 
-export interface AgreedPayment {
+export interface AgreedPayment extends OnTop {
   cents: number;
-  bySpends: number;
-  byBalance: number;
-  serviceFee: number;
+  credits: Credit[];
 }
 
 export const PROMO_CODE = 'SAVE10';
@@ -103,7 +112,7 @@ export const disclosureTypeOf = (shopper: Shopper) =>
   shopper.country === 'CA' ? 'terms_canada' : 'account_opening';
 
 /** Only what is sent to the shopper can be lost on the way. */
-export const addOnsOf = (shopper: Shopper, checkout: WebCheckout) =>
+export const addOnsOf = (shopper: Shopper, checkout: WebCheckout): Addon[] =>
   shopper.country === 'US' && storeOf(checkout) && checkout.usage !== 'in_store'
     ? [{ provider: 'seel', amount_in_cents: DELIVERY_COVER_CENTS }]
     : [];
@@ -156,7 +165,7 @@ export function payingAccount(shopper: Shopper, token: string, term?: LoanTerm):
   return account;
 }
 
-function addOnCents(shopper: Shopper, loan: Loan, body: Body): number {
+function acceptedAddOns(shopper: Shopper, loan: Loan, body: Body): Addon[] {
   const onOffer = addOnsOf(shopper, loan.checkout);
   const accepted = recordsOf(body.accepted_add_ons);
   const known = onOffer.filter((one) =>
@@ -165,11 +174,21 @@ function addOnCents(shopper: Shopper, loan: Loan, body: Body): number {
     ),
   );
   if (known.length !== accepted.length) throw refuse('checkout_changed');
-  return sum(known.map((one) => one.amount_in_cents));
+  return known;
 }
 
 const choicesOf = (shopper: Shopper, loan: Loan, body: Body) =>
-  JSON.stringify([loan.chosen?.uuid, body.skip_applying_spends === true, addOnCents(shopper, loan, body)]);
+  JSON.stringify([
+    loan.chosen?.uuid,
+    body.skip_applying_spends === true,
+    acceptedAddOns(shopper, loan, body),
+  ]);
+
+/** Checkouts that were begun together draw on one limit: what was offered may no longer fit. */
+const isStillOffered = (shopper: Shopper, { checkout, chosen }: Loan) =>
+  underwrite(shopper, checkout).offers.some(
+    ({ uuid, plan }) => uuid === chosen?.uuid && isDeepStrictEqual(plan, chosen.plan),
+  );
 
 export function authorise(shopper: Shopper, loan: Loan, body: Body): boolean {
   if (!loan.chosen) throw refuse('checkout_changed');
@@ -178,7 +197,7 @@ export function authorise(shopper: Shopper, loan: Loan, body: Body): boolean {
     // The second try gets through, so that a retry can be seen to work.
     !(isScenario(loan.checkout, 'notAuthorised') && loan.authorisations === 1) &&
     !shopper.wallet.refusedTokens.has(loan.downAccount) &&
-    underwrite(shopper, loan.checkout).offers.some(({ uuid }) => uuid === loan.chosen?.uuid);
+    isStillOffered(shopper, loan);
   loan.authorised = isApproved ? choicesOf(shopper, loan, body) : undefined;
   return isApproved;
 }
@@ -186,77 +205,104 @@ export function authorise(shopper: Shopper, loan: Loan, body: Body): boolean {
 /** Takes the credits off the amount, in the lender's order. Nothing is used up yet. */
 function settleUp(shopper: Shopper, loan: Loan, body: Body) {
   let owed = loan.checkout.amountInCents;
-  const take = (cents: number) => {
-    const taken = Math.min(cents, owed);
-    owed -= taken;
-    return taken;
+  const credits: Credit[] = [];
+  const take = (kind: Credit['kind'], available: number, spend?: HeldSpend) => {
+    const cents = Math.min(available, owed);
+    owed -= cents;
+    credits.push({ kind, cents, spend });
+    return cents;
   };
-  if (loan.hasPromoCode) take(PROMO_CENTS);
+  if (loan.hasPromoCode) take('promotion', PROMO_CENTS);
   const anywhere = usableSpends(shopper).filter((one) => one.stores.length === 0);
   const spends = [
     ...anywhere.filter((one) => one.isAutomatic),
     ...anywhere.filter((one) => !one.isAutomatic && body.skip_applying_spends !== true),
-  ].map((spend) => ({ spend, cents: take(spend.remainingCents) }));
-  if (loan.hasPlanPromo && body.subscription_added === true) take(PLAN_PROMO.cents);
-  const fromBalance = body.use_balance === true ? take(shopper.wallet.balance.cents) : 0;
-  if (body.use_balance === true && fromBalance !== body.usable_vorpla_balance)
+  ];
+  for (const spend of spends) take('spend', spend.remainingCents, spend);
+  if (loan.hasPlanPromo && body.subscription_added === true) take('promotion', PLAN_PROMO.cents);
+  if (
+    body.use_balance === true &&
+    take('balance', shopper.wallet.balance.cents) !== body.usable_vorpla_balance
+  )
     throw refuse('checkout_changed');
-  return { owed, spends, fromBalance };
+  return { owed, credits };
 }
 
-/** -1 uses the order's credits up, 1 gives them back. */
-function moveCredits(shopper: Shopper, { checkout, credits }: Loan, sign: -1 | 1): void {
-  const { balance } = shopper.wallet;
-  const other = storeOf(checkout)?.name ?? (sign < 0 ? 'Order payment' : 'Refund');
-  for (const { spend, cents } of credits?.spends ?? []) moveSpend(shopper, spend, sign * cents, other);
-  if (!credits?.fromBalance) return;
-  const ends = ['Vorpla Balance', other];
-  const [source, destination] = sign < 0 ? ends : ends.reverse();
-  balance.cents += sign * credits.fromBalance;
-  balance.movements.unshift({
-    post_date: timeText(Date.now()),
-    destination,
-    source,
-    status_description: 'settled',
-    display_amount_in_cents: sign * credits.fromBalance,
-    logos: { circular_logo_url: '/pages/images/vorpla.svg' },
-  });
+/** Negative cents wait in an approved amount, positive ones are the shopper's again. */
+function hold(shopper: Shopper, { kind, spend }: Credit, cents: number): void {
+  if (spend) spend.remainingCents += cents;
+  if (kind === 'balance') shopper.wallet.balance.cents += cents;
 }
 
-/** An approved amount has ended unspent: the spends and the balance that went into it are the shopper's again. */
+/** What waits for a purchase, for the histories of spends and balance. */
+export const heldCredits = (shopper: Shopper, kind: Credit['kind']) =>
+  [...loansOf(shopper).values()].flatMap(({ checkout, agreement }) =>
+    (agreement?.credits ?? [])
+      .filter((one) => one.kind === kind && one.cents > 0)
+      .map(({ cents }) => ({ cents, since: agreement!.agreedAt, store: storeOf(checkout)?.name })),
+  );
+
+const loanBehind = (shopper: Shopper, requestUuid: string) =>
+  [...loansOf(shopper).values()].find(({ checkout }) => seedUuid(requestNameOf(checkout)) === requestUuid);
+
+/** An approved amount has ended: what no purchase used of its credits is the shopper's again. */
 export function returnCredits(shopper: Shopper, requestUuid: string): void {
-  for (const loan of loansOf(shopper).values()) {
-    if (seedUuid(requestNameOf(loan.checkout)) !== requestUuid) continue;
-    moveCredits(shopper, loan, 1);
-    loan.credits = undefined;
-  }
+  const loan = loanBehind(shopper, requestUuid);
+  for (const credit of loan?.agreement?.credits ?? []) hold(shopper, credit, credit.cents);
+  if (loan) loan.agreement = undefined;
+}
+
+/** Approved amounts run out by themselves, and the single-use card of one with them. */
+export function endOldAmounts(shopper: Shopper): void {
+  const { cards } = shopper;
+  cards.purchaseRequests = cards.purchaseRequests.filter((request) => {
+    if (Date.parse(request.expires_at) > Date.now()) return true;
+    terminateCard(shopper, request.issuer_token);
+    returnCredits(shopper, request.uuid);
+    return false;
+  });
 }
 
 /** What is owed fills the payments from the first on. */
 const fill = (installments: number[], owed: number) =>
   installments.map((cents, i) => Math.max(0, Math.min(cents, owed - sum(installments.slice(0, i)))));
 
-/** The payments for what a store has charged of an approved amount. Only its first charge uses the credits and bears the fee. */
+/** Takes cents out of the credits, from the first on. Answers what each gave. */
+function takeFrom(credits: Credit[], cents: number): Credit[] {
+  let rest = cents;
+  return credits
+    .map((credit) => {
+      const taken = Math.min(credit.cents, rest);
+      credit.cents -= taken;
+      rest -= taken;
+      return { ...credit, cents: taken };
+    })
+    .filter((one) => one.cents > 0);
+}
+
+/** The payments for what a store has charged of an approved amount. They use its credits as far as they go. */
 export function takeAgreement(
   shopper: Shopper,
   requestUuid: string,
-  cents: number,
+  { total_amount_in_cents: cents, merchant_name: store, order_uuid }: Order,
 ): AgreedPayment[] | undefined {
-  const loan = [...loansOf(shopper).values()].find(
-    ({ checkout }) => seedUuid(requestNameOf(checkout)) === requestUuid,
-  );
-  const agreed = loan?.agreement;
-  if (!loan || !agreed) return undefined;
-  loan.agreement = undefined;
+  const agreed = loanBehind(shopper, requestUuid)?.agreement;
+  if (!agreed) return undefined;
+  const used = takeFrom(agreed.credits, cents);
+  for (const credit of used) {
+    hold(shopper, credit, credit.cents);
+    if (credit.spend) moveSpend(shopper, credit.spend, -credit.cents, store);
+    if (credit.kind === 'balance') moveBalance(shopper, -credit.cents, { destination: store, order_uuid });
+  }
+  const { onTop } = agreed;
+  agreed.onTop = NOTHING_ON_TOP;
   const isWhole = sum(agreed.installments) === cents;
   const installments = isWhole ? agreed.installments : splitCents(cents, agreed.installments.length);
-  let { fromBalance } = agreed;
-  return fill(installments, Math.max(0, cents - agreed.creditCents)).map((left, i) => {
-    const byBalance = Math.min(fromBalance, installments[i] - left);
-    fromBalance -= byBalance;
-    const bySpends = installments[i] - left - byBalance;
-    return { cents: left, bySpends, byBalance, serviceFee: i === 0 ? agreed.serviceFee : 0 };
-  });
+  return fill(installments, cents - sum(used.map((one) => one.cents))).map((left, i) => ({
+    cents: left,
+    credits: takeFrom(used, installments[i] - left),
+    ...(i === 0 ? onTop : NOTHING_ON_TOP),
+  }));
 }
 
 /** Books the loan, if it is the one that was authorised and agreed to. */
@@ -273,22 +319,19 @@ export function finalize(shopper: Shopper, loan: Loan, body: Body): Booking {
   if (body.subscription_added === true && membershipsOf(shopper).length === 0)
     throw refuse('checkout_changed');
   if (needsPass(shopper, checkout)) throw refuse('checkout_changed');
-  const { owed, spends, fromBalance } = settleUp(shopper, loan, body);
+  if (!isStillOffered(shopper, loan)) throw refuse('checkout_changed');
+  const { owed, credits } = settleUp(shopper, loan, body);
   if (isScenario(checkout, 'finalizeBreaks')) throw new Refusal(500, { error: 'internal_service_error' });
 
-  loan.credits = { spends, fromBalance };
-  moveCredits(shopper, loan, -1);
+  for (const credit of credits) hold(shopper, credit, -credit.cents);
   const installments = chosen.plan.installments.map((one) => one.amount_in_cents);
   const payments = fill(installments, owed);
   const fee = chosen.metadata?.service_fee && serviceFee(shopper);
   const feeCents = fee && !fee.IsFeeWaived ? fee.FeeAmountInCents : 0;
-  payments[0] += feeCents + addOnCents(shopper, loan, body);
-  loan.agreement = {
-    installments,
-    creditCents: checkout.amountInCents - owed,
-    fromBalance,
-    serviceFee: feeCents,
-  };
+  const addOns = acceptedAddOns(shopper, loan, body);
+  payments[0] += feeCents + sum(addOns.map((one) => one.amount_in_cents));
+  const onTop = { serviceFee: feeCents, addOns };
+  loan.agreement = { installments, credits, onTop, agreedAt: timeText(Date.now()) };
 
   const book =
     body.joined_lumivo === true && body.subscription_added === true ? bookOnLastingCard : bookAmount;

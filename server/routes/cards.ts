@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { branchesAround, placeOfPostalCode } from '../data/branches';
-import { CARD_PROGRAM, lastingCardOf, ONE_TIME_CARD_NUMBER } from '../data/cards';
+import { CARD_PROGRAM, lastingCardOf, ONE_TIME_CARD_NUMBER, terminateCard } from '../data/cards';
 import { type PromoName, promoPath } from '../data/promos';
 import {
   member,
@@ -17,32 +17,11 @@ import {
 import { newToken } from '../ids';
 import { returnCredits } from '../lender/loans';
 import { underwritingOf } from '../profile';
-import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/paying/inStore/model/types';
+import type { CardPreference, VirtualCard } from '@/features/paying/inStore/model/types';
 import type { Shopper } from '../state';
 import { timeText } from '../time';
 
 export const cardRoutes = new Hono<ServerEnv>();
-
-/** Approved amounts run out by themselves, and the single-use card of one with them. */
-function liveRequests(shopper: Shopper): PurchaseRequest[] {
-  const now = Date.now();
-  const { cards } = shopper;
-  cards.purchaseRequests = cards.purchaseRequests.filter((request) => {
-    const isLive = new Date(request.expires_at).getTime() > now;
-    if (isLive) return true;
-    terminateCard(shopper, request.issuer_token);
-    returnCredits(shopper, request.uuid);
-    return false;
-  });
-  return cards.purchaseRequests;
-}
-
-function terminateCard(shopper: Shopper, issuerToken: string) {
-  const card = shopper.cards.virtualCards.find((one) => one.issuer_card_token === issuerToken);
-  if (!card) return;
-  card.state = 'TERMINATED';
-  card.terminated_at = timeText(Date.now());
-}
 
 const withoutNumbers = ({ card_holder_data, ...card }: VirtualCard): VirtualCard => card;
 
@@ -117,7 +96,7 @@ cardRoutes.get('/v2/virtualcard/cards', (c) => {
 cardRoutes.get('/v2/virtualcard/card/:token', (c) => {
   const shopper = member(c);
   const card = findCard(shopper, c.req.param('token'));
-  const request = liveRequests(shopper).find((one) => one.issuer_token === card.issuer_card_token);
+  const request = shopper.cards.purchaseRequests.find((one) => one.issuer_token === card.issuer_card_token);
   return send(c, {
     virtual_card: c.req.query('fetchCardHolderData') === 'true' ? card : withoutNumbers(card),
     ...(c.req.query('includePurchaseRequest') === 'true' && request && { purchase_request: request }),
@@ -183,8 +162,9 @@ cardRoutes.post('/v3/vorpla-card/set-card-preference', async (c) => {
   const { card_preferences } = await readBody(c);
   const wanted = (Array.isArray(card_preferences) ? card_preferences : []) as CardPreference[];
   const areKnown = wanted.every(
-    (one) =>
-      ['vorpla-payinfour', 'vorpla-payinfull'].includes(one.product_type) && Number.isInteger(one.priority),
+    (one: CardPreference | null) =>
+      ['vorpla-payinfour', 'vorpla-payinfull'].includes(one?.product_type ?? '') &&
+      Number.isInteger(one?.priority),
   );
   if (wanted.length === 0 || !areKnown) throw new Refusal(400, { card_preferences: ['invalid'] });
   cards.preferences = wanted.map(({ priority, product_type }) => ({ priority, product_type }));
@@ -196,13 +176,13 @@ cardRoutes.get('/v3/vorpla-card/:program/fetch-card-preferences', (c) =>
 );
 
 cardRoutes.get('/api/v1/virtualcard/purchase-request', (c) =>
-  send(c, { purchase_requests: liveRequests(member(c)).filter((request) => !request.is_on_demand) }),
+  send(c, { purchase_requests: member(c).cards.purchaseRequests.filter((request) => !request.is_on_demand) }),
 );
 
 cardRoutes.get('/v2/virtualcard/purchase-requests', (c) => {
   const shopper = member(c);
   const showNumbers = c.req.query('include_vc_card_holder_data') === 'true';
-  const entries = liveRequests(shopper)
+  const entries = shopper.cards.purchaseRequests
     .filter((request) => request.is_on_demand)
     .flatMap((request) => {
       const card = shopper.cards.virtualCards.find((one) => one.issuer_card_token === request.issuer_token);
@@ -215,7 +195,7 @@ cardRoutes.get('/v2/virtualcard/purchase-requests', (c) => {
 
 cardRoutes.delete('/api/v1/virtualcard/purchase-request/:uuid', (c) => {
   const shopper = member(c);
-  const request = liveRequests(shopper).find((one) => one.uuid === c.req.param('uuid'));
+  const request = shopper.cards.purchaseRequests.find((one) => one.uuid === c.req.param('uuid'));
   if (!request) throw notFound('purchase_request');
   shopper.cards.purchaseRequests = shopper.cards.purchaseRequests.filter((one) => one !== request);
   returnCredits(shopper, request.uuid);

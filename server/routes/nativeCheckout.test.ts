@@ -1,3 +1,4 @@
+import type { SpendTransaction } from '@/features/rewards/vorplaSpend/model/types';
 import { phones } from '../data/phones';
 import { serverForTests } from '../testClient';
 
@@ -40,6 +41,30 @@ test('the lender books only what was authorised and agreed to, and what fits', a
   expect(await refusal({ subscription_added: true })).toBe('checkout_changed');
 });
 
+test('checkouts that were authorised together share one spending power', async () => {
+  const ava = await server.signIn(phones.ava);
+  const power = async () => (await ava.get('/v1/counteroffer/example')).data.current_spending_power_in_cents;
+  const cents = Math.floor((await power()) * 0.6);
+  await ava.post('/v1/disclosure/user/v2/account_opening/accepted');
+  const orders = [];
+  for (let i = 0; i < 2; i += 1) {
+    const body = { total_original_currency_amount_in_cents: cents, currency_code: 'USD' };
+    const { data } = await ava.post(`${CHECKOUT}/create-vc`, body);
+    await ava.post(`${CHECKOUT}/decide-loan-terms/${data.uuid}`);
+    const order = {
+      checkout_uuid: data.uuid,
+      payment_account_token: data.down_payment_account_uuid,
+      scheduled_payment_account_token: data.scheduled_payment_account_uuid,
+    };
+    await ava.post(`${CHECKOUT}/decide-auth`, order);
+    orders.push(order);
+  }
+  expect((await ava.post(`${CHECKOUT}/finalize`, orders[0])).status).toBe(200);
+  expect((await ava.post(`${CHECKOUT}/finalize`, orders[1])).data.api_error_v1[0].code).toBe(
+    'checkout_changed',
+  );
+});
+
 test('an order uses up spends, balance and spending power, once', async () => {
   const { ava, uuid, finalize, authorise, consent } = await begin();
   const power = async () => (await ava.get('/v1/counteroffer/example')).data.current_spending_power_in_cents;
@@ -51,6 +76,13 @@ test('an order uses up spends, balance and spending power, once', async () => {
   expect((await ava.get(`${CHECKOUT}/${uuid}`)).data.available_vorpla_balance_in_cents).toBe(0);
   const { applied_spends } = (await ava.get(`${CHECKOUT}/${uuid}/spends`)).data;
   expect(applied_spends).not.toContainEqual(expect.objectContaining({ is_merchant_locked: false }));
+
+  // Until a store charges it, all of that is only held.
+  const { updates } = (await ava.get('/vorpla-balance/account?include_updates=true')).data;
+  expect(updates[0]).toMatchObject({ destination: 'Held for a purchase', display_amount_in_cents: -4820 });
+  const history: SpendTransaction[] = (await ava.get('/v5/spends/unavailable')).data;
+  const held = history.filter((one) => one.is_pending_for_purchase_request && !one.merchant_name);
+  expect(held.map((one) => one.amount_in_cents)).toEqual([500, 750]);
 });
 
 test('a cancelled amount gives spends and balance back', async () => {

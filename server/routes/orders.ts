@@ -10,26 +10,24 @@ import {
   send,
   originOf,
   textOf,
-  type Call,
   type ServerEnv,
 } from '../http';
 import { newUuid } from '../ids';
 import {
-  addFee,
   FeeCode,
-  isOwed,
-  isPayable,
-  makeFee,
+  isMissed,
   movePayment,
   OrderStatus,
+  owedPayments,
   refreshOrder,
   rescheduleStatus,
   sum,
+  withFees,
 } from '../orderBook';
-import type { Order, PaymentDetail } from '@/features/paying/orderManagementV2/model/types';
+import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import type { Shopper } from '../state';
 import { dayText, daysUntil } from '../time';
-import { findAccount, findPayments, preferenceFeeOf } from '../wallet';
+import { findPayments } from '../wallet';
 
 export const orderRoutes = new Hono<ServerEnv>();
 
@@ -40,14 +38,6 @@ function findOrder(shopper: Shopper, uuid: string): Order {
 }
 
 const isActive = (order: Order) => order.current_order_status_code === OrderStatus.open && !order.is_paid;
-
-/** Instalments that are still owed, the next one first. Late flags depend on the day, so they are made fresh. */
-function owedPayments(shopper: Shopper): PaymentDetail[] {
-  return shopper.orders
-    .map(refreshOrder)
-    .flatMap((order) => order.payment_details.filter(isOwed))
-    .sort((a, b) => a.due_date.localeCompare(b.due_date) || a.payment_uuid.localeCompare(b.payment_uuid));
-}
 
 orderRoutes.get('/v2/users/me/orders', (c) => {
   const { orders } = member(c);
@@ -61,9 +51,9 @@ orderRoutes.get('/v2/users/me/orders', (c) => {
 });
 
 orderRoutes.get('/v2/users/me/order-totals', (c) => {
-  const owed = owedPayments(member(c)).map((payment) => ({
+  const owed = owedPayments(member(c).orders).map((payment) => ({
     days: daysUntil(payment.due_date),
-    cents: payment.payment_amount_in_cents + payment.fee_amount_in_cents,
+    cents: withFees(payment),
   }));
   const within = (from: number, to: number) =>
     sum(owed.filter(({ days }) => days >= from && days < to).map(({ cents }) => cents));
@@ -75,39 +65,24 @@ orderRoutes.get('/v2/users/me/order-totals', (c) => {
   });
 });
 
-/** An order as it would be if these instalments were paid now with that method. */
-function priceFor(c: Call, shopper: Shopper, order: Order): Order {
-  const token = c.req.query('bundled_payment_method');
-  if (!token) return order;
-  const chosen = (c.req.query('bundled_payments') ?? '').split(',').filter(Boolean);
-  const fee = preferenceFeeOf(shopper, findAccount(shopper, token));
-  const priced = structuredClone(order);
-  const first = priced.payment_details.find(
-    (payment) => isPayable(payment) && (chosen.length === 0 || chosen.includes(payment.payment_uuid)),
-  );
-  if (first && fee > 0) addFee(first, makeFee(FeeCode.preference, fee));
-  return priced;
-}
-
 orderRoutes.get('/v2/users/me/orders/:uuid', (c) => {
-  const shopper = member(c);
-  return send(c, priceFor(c, shopper, refreshOrder(findOrder(shopper, c.req.param('uuid')))));
+  return send(c, refreshOrder(findOrder(member(c), c.req.param('uuid'))));
 });
 
 orderRoutes.get('/v1/shopper/upcoming-payments', (c) => {
   const page = numberInQuery(c, 'page', 1);
   const size = numberInQuery(c, 'per_page', 9);
-  return send(c, { upcoming_payments: owedPayments(member(c)).slice((page - 1) * size, page * size) });
+  return send(c, { upcoming_payments: owedPayments(member(c).orders).slice((page - 1) * size, page * size) });
 });
 
 orderRoutes.get('/v2/users/me/next-payments/:count{[0-9]+}', (c) =>
-  send(c, owedPayments(member(c)).slice(0, Number(c.req.param('count')))),
+  send(c, owedPayments(member(c).orders).slice(0, Number(c.req.param('count')))),
 );
 
 orderRoutes.get('/v2/users/me/next-payments-by-day-range/:from{[0-9]+}/:to{[0-9]+}/0', (c) => {
   const from = Number(c.req.param('from'));
   const to = Number(c.req.param('to')) || Infinity;
-  const inRange = owedPayments(member(c)).filter(({ due_date }) => {
+  const inRange = owedPayments(member(c).orders).filter(({ due_date }) => {
     const days = daysUntil(due_date);
     return days >= from && days < to;
   });
@@ -115,7 +90,7 @@ orderRoutes.get('/v2/users/me/next-payments-by-day-range/:from{[0-9]+}/:to{[0-9]
 });
 
 orderRoutes.get('/v2/users/me/missed-payments', (c) => {
-  const missed = owedPayments(member(c)).filter((payment) => payment.is_delinquent || payment.is_late);
+  const missed = owedPayments(member(c).orders).filter(isMissed);
   const offset = numberInQuery(c, 'offset', 0, 0);
   const limit = numberInQuery(c, 'limit', 0, 0);
   return send(c, { payment_details: missed.slice(offset, offset + limit), total_record: missed.length });

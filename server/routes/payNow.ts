@@ -16,18 +16,17 @@ import {
   type ServerEnv,
 } from '../http';
 import { newUuid } from '../ids';
+import { heldCredits } from '../lender/loans';
 import { sum } from '../orderBook';
-import type {
-  PaymentMethodAccount,
-  StoredBalanceTransaction,
-} from '@/features/shopper/paymentMethodManagement/model/types';
+import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
 import type { Shopper } from '../state';
-import { timeText } from '../time';
 import {
   arePayable,
+  balanceMovement,
   canPay,
   findAccount,
   findPayments,
+  moveBalance,
   openFees,
   owedFees,
   preferenceFeeOf,
@@ -99,19 +98,6 @@ function readShares(c: Call, shopper: Shopper, value: unknown, totalInCents: num
   return { account, balanceCents };
 }
 
-export function moveBalance(shopper: Shopper, cents: number, change: Partial<StoredBalanceTransaction>) {
-  if (change.status_description !== 'pending') shopper.wallet.balance.cents += cents;
-  shopper.wallet.balance.movements.unshift({
-    post_date: timeText(Date.now()),
-    destination: 'Vorpla Balance',
-    source: 'Vorpla Balance',
-    status_description: 'settled',
-    display_amount_in_cents: cents,
-    logos: { circular_logo_url: '/pages/images/vorpla.svg' },
-    ...change,
-  });
-}
-
 payNowRoutes.post('/v1/pay-now/:uuid/charge', async (c) => {
   const shopper = member(c);
   const intent = c.get('state').payNowIntents.get(c.req.param('uuid'));
@@ -167,12 +153,17 @@ const LEAST_LOAD = 1000;
 const MOST_LOAD = 50000;
 
 payNowRoutes.get('/vorpla-balance/account', (c) => {
-  const { balance } = member(c).wallet;
+  const shopper = member(c);
+  const { balance } = shopper.wallet;
   const answer = { token: balance.token, available_balance_in_cents: balance.cents };
   if (c.req.query('include_updates') !== 'true') return send(c, answer);
   const page = numberInQuery(c, 'page', 0, 0);
   const size = numberInQuery(c, 'page_size', 10);
-  return send(c, { ...answer, updates: balance.movements.slice(page * size, (page + 1) * size) });
+  const held = heldCredits(shopper, 'balance').map(({ cents, since }) =>
+    balanceMovement(-cents, { post_date: since, destination: say(c, 'heldForPurchase') }),
+  );
+  const updates = [...held, ...balance.movements].slice(page * size, (page + 1) * size);
+  return send(c, { ...answer, updates });
 });
 
 payNowRoutes.get('/vorpla-balance/config', (c) => {

@@ -32,9 +32,10 @@ import {
   type ServerEnv,
 } from '../http';
 import type { Locale } from '../locales';
+import { heldCredits } from '../lender/loans';
 import { sum } from '../orderBook';
 import { lumivoPicture } from '../pages/pictures';
-import { moveBalance } from './payNow';
+import { moveBalance } from '../wallet';
 import { toAnswer, visibleStores } from './stores';
 
 export const spendRoutes = new Hono<ServerEnv>();
@@ -72,9 +73,17 @@ spendRoutes.get('/v5/spends/available', (c) =>
 
 spendRoutes.get('/v5/spends/unavailable', (c) => {
   const shopper = member(c);
+  const held = heldCredits(shopper, 'spend').map(({ cents, since, store }) => ({
+    created_at: since,
+    description: 'Purchase' as const,
+    amount_in_cents: cents,
+    is_pending_for_purchase_request: true,
+    kind: undefined,
+    title: store,
+  }));
   return send(
     c,
-    spendBookOf(shopper).history.map(
+    [...held, ...spendBookOf(shopper).history].map(
       ({ kind, title, ...entry }) =>
         ({
           ...entry,
@@ -156,9 +165,12 @@ spendRoutes.get('/rewards/v1/earnings', (c) => {
   return send(c, { ...page, rows: named });
 });
 
+/** What a gas station or restaurant pays back isn't settled yet, and is shown without an amount. */
 spendRoutes.get('/rewards/v1/total-pending-spends', (c) => {
-  const { pending } = spendBookOf(member(c));
-  return send(c, { total_pending_in_cents: sum(pending.map((one) => one.commission_amount_in_cents)) });
+  const known = spendBookOf(member(c)).pending.filter(
+    (one) => one.source_type_id !== spendKinds.gasAndDining.id,
+  );
+  return send(c, { total_pending_in_cents: sum(known.map((one) => one.commission_amount_in_cents)) });
 });
 
 /** A deal leads to the store's offers, so only stores with some are there. */

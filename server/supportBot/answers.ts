@@ -1,6 +1,6 @@
 import type { PaymentDetail } from '@/features/paying/orderManagementV2/model/types';
 import type { ConversationStatus } from '@/features/shopper/support/model/types';
-import { isPayable, PaymentStatus, sum } from '../orderBook';
+import { isMissed, owedPayments, sum, withFees } from '../orderBook';
 import { membershipsOf } from '../plans';
 import { availableLimit } from '../profile';
 import { plain } from '../shopCaller';
@@ -21,54 +21,75 @@ function recognise(question: string, preferred: Language): [Topic, Language] {
   return ['person', preferred];
 }
 
-function earliest({ orders }: Shopper, isMeant: (payment: PaymentDetail) => boolean): Facts | undefined {
-  const [payment] = orders
-    .flatMap((order) => order.payment_details)
-    .filter(isMeant)
-    .sort((one, other) => Date.parse(one.due_date) - Date.parse(other.due_date));
-  if (!payment) return undefined;
-  const cents = payment.payment_amount_in_cents + payment.total_fee_amount_in_cents;
-  return { cents, time: payment.due_date, store: payment.merchant_name };
-}
+const factsOf = (payment: PaymentDetail): Facts => ({
+  cents: withFees(payment),
+  time: payment.due_date,
+  store: payment.merchant_name,
+});
 
-const hasFailed = (payment: PaymentDetail) => payment.payment_status_code === PaymentStatus.failed;
-
-function replyTo(topic: Topic, shopper: Shopper): Reply {
+/** One sentence after the other. */
+function replyTo(topic: Topic, shopper: Shopper): Reply[] {
   const { orders, wallet } = shopper;
   switch (topic) {
     case 'overdue': {
-      const failed = earliest(shopper, hasFailed);
-      return [failed ? topic : 'noOverdue', failed];
+      const missed = owedPayments(orders).filter(isMissed);
+      if (missed.length === 0) return [['noOverdue']];
+      return [...missed.map((payment): Reply => [topic, factsOf(payment)]), ['payOverdue']];
     }
     case 'next': {
-      const next = earliest(shopper, (payment) => isPayable(payment) && !hasFailed(payment));
-      return [next ? topic : 'noNext', next];
+      const next = owedPayments(orders).find((payment) => !isMissed(payment));
+      return [next ? [topic, factsOf(next)] : ['noNext']];
     }
     case 'refund': {
       const order = orders.find((one) => one.total_refund_in_cents > 0);
       return order
-        ? [topic, { cents: order.total_refund_in_cents, store: order.merchant_name }]
-        : ['noRefund'];
+        ? [[topic, { cents: order.total_refund_in_cents, store: order.merchant_name }]]
+        : [['noRefund']];
     }
     case 'power':
-      return [topic, { cents: availableLimit(shopper) }];
-    case 'owed':
-      return [topic, { cents: sum(orders.map((order) => order.unpaid_amount_in_cents)) }];
+      return [[topic, { cents: availableLimit(shopper) }]];
+    case 'owed': {
+      const loans = orders.filter((order) => order.long_term_lending_details);
+      const toLenders = sum(loans.map((order) => order.unpaid_amount_in_cents));
+      const toUs: Reply = [topic, { cents: sum(owedPayments(orders).map(withFees)) }];
+      return toLenders > 0 ? [toUs, ['owedToLenders', { cents: toLenders }]] : [toUs];
+    }
     case 'balance':
-      return [topic, { cents: wallet.balance.cents }];
+      return [[topic, { cents: wallet.balance.cents }]];
     case 'method': {
       const account = wallet.accounts.find(({ token }) => token === wallet.scheduledDefault);
       return account
-        ? [topic, { method: `${account.display_name} •••• ${account.account_short_id}` }]
-        : ['noMethod'];
+        ? [[topic, { method: `${account.display_name} •••• ${account.account_short_id}` }]]
+        : [['noMethod']];
     }
     case 'plan': {
       const [held] = membershipsOf(shopper);
-      return held ? [topic, { time: held.paidUntil }] : ['noPlan'];
+      return [held ? [topic, { time: held.paidUntil }] : ['noPlan']];
     }
     default:
-      return [topic];
+      return [[topic]];
   }
+}
+
+function put(
+  [key, { cents = 0, time, ...names } = {}]: Reply,
+  { firstName: name, email, country }: Shopper,
+  language: Language,
+) {
+  const locale = `${language}-${country}`;
+  const values: Record<string, string | undefined> = {
+    ...names,
+    name,
+    email,
+    amount: (cents / 100).toLocaleString(locale, {
+      style: 'currency',
+      currency: country === 'CA' ? 'CAD' : 'USD',
+      currencyDisplay: 'narrowSymbol',
+    }),
+    date:
+      time && new Date(time).toLocaleDateString(locale, { month: 'long', day: 'numeric', timeZone: 'UTC' }),
+  };
+  return replies[key][language].replace(/\{(\w+)\}/g, (_, fact: string) => values[fact] ?? '');
 }
 
 const statusAfter: Partial<Record<Topic, ConversationStatus>> = { person: 'escalated', thanks: 'resolved' };
@@ -76,21 +97,8 @@ const statusAfter: Partial<Record<Topic, ConversationStatus>> = { person: 'escal
 /** What the bot says to that, from the shopper's own data, and where it leaves the conversation. */
 export function answer(question: string, shopper: Shopper, preferred: Language) {
   const [topic, language] = recognise(question, preferred);
-  const [key, { cents = 0, time, ...names } = {}] = replyTo(topic, shopper);
-  const locale = `${language}-${shopper.country}`;
-  const currency = shopper.country === 'CA' ? 'CAD' : 'USD';
-  const values: Record<string, string | undefined> = {
-    ...names,
-    name: shopper.firstName,
-    email: shopper.email,
-    amount: (cents / 100).toLocaleString(locale, {
-      style: 'currency',
-      currency,
-      currencyDisplay: 'narrowSymbol',
-    }),
-    date:
-      time && new Date(time).toLocaleDateString(locale, { month: 'long', day: 'numeric', timeZone: 'UTC' }),
-  };
-  const text = replies[key][language].replace(/\{(\w+)\}/g, (_, name: string) => values[name] ?? '');
+  const text = replyTo(topic, shopper)
+    .map((reply) => put(reply, shopper, language))
+    .join(' ');
   return { text, status: statusAfter[topic] ?? 'ongoing' };
 }

@@ -60,14 +60,19 @@ export const replies = {
     fr: 'Payer en 4 fois est sans intérêt. Un paiement en retard, refusé ou déplacé peut entraîner des frais; chaque commande indique les siens.',
   },
   overdue: {
-    en: 'Your payment of {amount} to {store}, due {date}, hasn’t gone through. You can pay it now under Orders.',
-    es: 'Tu pago de {amount} a {store}, con fecha del {date}, no se realizó. Puedes pagarlo ahora en Pedidos.',
-    fr: 'Votre paiement de {amount} à {store}, prévu le {date}, n’est pas passé. Vous pouvez le régler sous Commandes.',
+    en: 'Your payment of {amount} to {store}, due {date}, hasn’t gone through.',
+    es: 'Tu pago de {amount} a {store}, con fecha del {date}, no se realizó.',
+    fr: 'Votre paiement de {amount} à {store}, prévu le {date}, n’est pas passé.',
+  },
+  payOverdue: {
+    en: 'You can pay now under Orders.',
+    es: 'Puedes pagar ahora en Pedidos.',
+    fr: 'Vous pouvez payer dès maintenant sous Commandes.',
   },
   noOverdue: {
-    en: 'Good news: none of your payments has failed.',
-    es: 'Buenas noticias: ninguno de tus pagos ha fallado.',
-    fr: 'Bonne nouvelle : aucun de vos paiements n’a échoué.',
+    en: 'Good news: none of your payments is overdue.',
+    es: 'Buenas noticias: no tienes ningún pago atrasado.',
+    fr: 'Bonne nouvelle : aucun de vos paiements n’est en retard.',
   },
   refund: {
     en: '{store} refunded {amount} on your order. You’ll find the details in that order.',
@@ -88,6 +93,11 @@ export const replies = {
     en: 'You have {amount} left to pay on your orders.',
     es: 'Te quedan {amount} por pagar en tus pedidos.',
     fr: 'Il vous reste {amount} à payer sur vos commandes.',
+  },
+  owedToLenders: {
+    en: 'Your loans from other lenders are apart from that: you have {amount} left to pay to them.',
+    es: 'Tus préstamos de otras entidades van aparte: a ellas te quedan {amount} por pagar.',
+    fr: 'Vos prêts auprès d’autres prêteurs sont à part : il vous reste {amount} à leur payer.',
   },
   balance: {
     en: 'Your Vorpla Balance is {amount}.',

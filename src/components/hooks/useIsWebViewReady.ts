@@ -12,15 +12,20 @@ export function useIsWebViewReady(): boolean {
   useEffect(() => {
     if (Platform.OS !== 'android') return undefined;
     const timers = new Set<ReturnType<typeof setTimeout>>();
-    const later = (value: boolean) => timers.add(setTimeout(() => setIsReady(value), MOVE_MS));
+    const later = (change: () => void) => timers.add(setTimeout(change, MOVE_MS));
     let cancel = () => {};
     const show = () => {
       cancel();
-      cancel = runAfterInteractions(() => later(true));
+      cancel = runAfterInteractions(() => later(() => setIsReady(true)));
     };
     const removers = [
       navigation.addListener('focus', show),
-      navigation.addListener('beforeRemove', () => later(false)),
+      // Whether the screen may go is known once all listeners have been asked.
+      navigation.addListener('beforeRemove', (event) =>
+        later(() => {
+          if (!event.defaultPrevented) setIsReady(false);
+        }),
+      ),
     ];
     if (navigation.isFocused()) show();
     return () => {

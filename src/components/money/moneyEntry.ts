@@ -36,11 +36,13 @@ function normalise(text: string, { currencySymbol, locale }: MoneyFormat): strin
  * The text is read with the marks it is shown with: "12,5" is twelve and a half in French.
  */
 export function readMoneyEdit(
-  edited: string,
+  typed: string,
   format: MoneyFormat,
   { maxValue, maxLength }: MoneyLimits,
 ): { text: string; cents: number } | undefined {
   const { currencySymbol, locale } = format;
+  // A number pad has one mark only, the phone's: typed last, it starts the fraction, whatever it is in the app's language.
+  const edited = typed.replace(/[.,]$/, marksOf(locale).decimal);
   const plain = normalise(edited, format);
   const isPointOnBareSymbol = edited.startsWith(currencySymbol) && plain === '.';
   if (isPointOnBareSymbol || plain.split('.').length > 2 || /\.\d{3}$/.test(plain)) return undefined;

@@ -183,11 +183,27 @@ test('a present is sent once, for the day that was chosen, also when the answer 
   const mend = loseAnswers(/PUT .*share/);
   app.store.dispatch(actions.shareGCRequest(share));
   app.store.dispatch(actions.shareGCRequest({ ...share, recipientEmail: 'other@example.com' }));
-  await until(() => held().sharedGCStatus !== undefined);
+  await until(() => held().sharedGCStatus[share.giftCardId] !== undefined);
   mend();
   const sent = { share_email: 'noor@example.com', share_send_date: '2031-03-05T12:00:00.000Z' };
-  expect(held().sharedGCStatus).toBe(true);
+  expect(held().sharedGCStatus).toEqual({ [share.giftCardId]: true });
   expect([held().giftCards[0], (await allCards())[0]]).toMatchObject([sent, sent]);
+});
+
+test('two cards that are sent at once both go out, each with an outcome of its own', async () => {
+  await start();
+  await loadPage();
+  const [first, second] = held().giftCards.map(({ uuid }) => uuid);
+  const present = { recipientName: 'Noor', shareMessage: '', sendDate: sendTimeOf('Mar 5, 2031') };
+  const mend = loseRequests(new RegExp(`PUT .*${first}`), 400);
+  for (const giftCardId of [first, second])
+    app.store.dispatch(
+      actions.shareGCRequest({ ...present, giftCardId, recipientEmail: 'noor@example.com' }),
+    );
+  await until(() => held().sharedGCStatus[second] !== undefined);
+  mend();
+  expect(held().sharedGCStatus).toEqual({ [first]: false, [second]: true });
+  expect((await allCards()).filter((card) => card.share_name === 'Noor')).toMatchObject([{ uuid: second }]);
 });
 
 test('one store’s fixed values aren’t offered at the next', async () => {

@@ -93,7 +93,7 @@ export const routes = [
     load: () => import('./shop/SearchGiftCardStores').then((m) => m.SearchGiftCardStores),
     title: 'walletGC.searchShopGC',
     path: 'gift-cards/stores',
-    query: ['name', 'code', 'favoritesOnly'],
+    query: ['code', 'favoritesOnly'],
     options: ownHeader,
   },
   {

@@ -1,6 +1,9 @@
 import { type ComponentProps, useState } from 'react';
+import { Text } from 'react-native';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/store/queryClient';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ProgramToken } from '@/features/paying/inStore/model/cardConstants';
 import { vorplaCardDetailsRequest } from '@/features/paying/inStore/model/inStoreActions';
 import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
@@ -12,12 +15,14 @@ import {
 } from '@/features/paying/inStore/model/inStoreSlice';
 import { isPayInOneVCPaymentPlan } from '@/features/paying/inStore/model/virtualCardHelpers';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { clearMerchantSpendingPowerLimit } from '@/features/paying/spendingPowerManagement/model/spendingPowerSlice';
 import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { stores } from '../../../../server/data/stores';
 import { PreAuthVirtualCardSpendingContent } from './amountEntry/PreAuthVirtualCardSpendingContent';
+import { useMerchantLimit } from './model/useMerchantLimit';
 import { useOpenCheckout } from './model/useOpenCheckout';
 import { CancelAmountModalView } from './approvedAmounts/CancelAmountModalView';
 import { AffiliateMerchantPaymentModal } from './amountEntry/AffiliateMerchantPaymentModal';
@@ -54,6 +59,7 @@ async function loadAmounts() {
 }
 
 afterEach(async () => {
+  jest.restoreAllMocks();
   queryClient.clear();
   await app.stop();
 });
@@ -88,14 +94,14 @@ describe('asking for an amount', () => {
     expect(onContinue).toHaveBeenCalledWith(2500);
   });
 
-  function Watcher({ onOpen }: { onOpen: () => void }) {
-    useOpenCheckout('singleUse', { from: 'VcScreen', native: {}, web: {}, onOpen });
+  function Watcher() {
+    useOpenCheckout('singleUse', { from: 'VcScreen', native: {}, web: {} });
     return null;
   }
 
   test('a checkout that comes after the shopper has left doesn’t open', async () => {
     await signIn(phones.ben);
-    const onOpen = jest.fn();
+    const onOpen = jest.spyOn(GAEventCatalog.VCOnDemand.VCScreen, 'OpenCheckout');
     let leave = () => {};
     function Host() {
       const [isAsking, setAsking] = useState(true);
@@ -108,7 +114,7 @@ describe('asking for an amount', () => {
           onContinue={jest.fn()}
         />
       ) : (
-        <Watcher onOpen={onOpen} />
+        <Watcher />
       );
     }
     renderWithWrappers(<Host />, app);
@@ -125,7 +131,7 @@ describe('asking for an amount', () => {
 
   test('a failed request can be sent again, and opens one checkout, once, however many watch for it', async () => {
     await signIn(phones.ben);
-    const onOpen = jest.fn();
+    const onOpen = jest.spyOn(GAEventCatalog.VCOnDemand.VCScreen, 'OpenCheckout');
     const dispatch = jest.spyOn(app.store, 'dispatch');
     const { navigation } = renderWithWrappers(
       <>
@@ -135,8 +141,8 @@ describe('asking for an amount', () => {
           presetAmount={6000}
           onContinue={jest.fn()}
         />
-        <Watcher onOpen={onOpen} />
-        <Watcher onOpen={onOpen} />
+        <Watcher />
+        <Watcher />
       </>,
       app,
       { routes: ['PurchaseRequestCheckoutView', 'PurchaseRequestCheckoutWebView'] },
@@ -164,6 +170,20 @@ describe('asking for an amount', () => {
     expect(navigation.getCurrentRoute()?.name).toBe('Tested');
     expect(onOpen).toHaveBeenCalledTimes(1);
   });
+});
+
+test('what can be spent at a store is known again once the screen above is gone', async () => {
+  await signIn(phones.ava);
+  function Limit() {
+    return <Text>{useMerchantLimit(stores[0].merchant_uuid) ? 'known' : 'unknown'}</Text>;
+  }
+  const { navigation } = renderWithWrappers(<Limit />, app, { routes: ['Above'] });
+  await see('known');
+  act(() => navigation.dispatch(StackActions.push('Above')));
+  // That one had asked for its own store, and has tidied up.
+  act(() => void app.store.dispatch(clearMerchantSpendingPowerLimit()));
+  act(() => navigation.goBack());
+  await see('known');
 });
 
 test('the question whether to cancel waits for its own answer, not for the last one', async () => {

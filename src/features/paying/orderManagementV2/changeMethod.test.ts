@@ -4,8 +4,8 @@ import { AlertHelper } from '@/core/utils/alertHelper';
 import type { PaymentMethodsResponse } from '@/features/shopper/paymentMethodManagement/model/types';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
-import { changeOrderPaymentMethod } from './model/orderActions';
-import type { Order } from './model/types';
+import { changeOrderPaymentMethod, getOrderDetails } from './model/orderActions';
+import type { Order, PaymentDetail } from './model/types';
 
 let app: TestStore;
 let alerts: string[];
@@ -19,6 +19,24 @@ beforeEach(async () => {
 afterEach(() => {
   removeHost();
   return app.stop();
+});
+
+test('another method leaves an order’s payments at their amounts', async () => {
+  await app.signIn(phones.ava);
+  const { data } = await get<{ orders: Order[] }>('/v2/users/me/orders?per_page=50');
+  const { order_uuid, payment_details } = data.orders.find(
+    (one) => one.merchant_name === 'Northfold Outfitters',
+  )!;
+  const { cards } = (await get<PaymentMethodsResponse>('/v3/users/payment-methods')).data;
+  const card = cards.find(({ account_short_id }) => account_short_id === '9021')!;
+  const shown = () => app.store.getState().orderManagement.orderDetails.payment_details;
+
+  app.store.dispatch(getOrderDetails(order_uuid));
+  app.store.dispatch(changeOrderPaymentMethod(order_uuid, { vault_account_token: card.token }));
+  await waitFor(() => expect(shown()[1]?.payment_method_token).toBe(card.token));
+  const amountsOf = (payments: PaymentDetail[]) =>
+    payments.map((payment) => payment.payment_amount_in_cents + payment.fee_amount_in_cents);
+  expect(amountsOf(shown())).toEqual(amountsOf(payment_details));
 });
 
 test.each([

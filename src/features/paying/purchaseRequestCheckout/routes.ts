@@ -21,7 +21,6 @@ export type NativeCheckoutParams = CheckoutParams & {
 
   // The checkout sets the rest itself, by the step that the back end names.
   show_payment_plan_popup?: boolean;
-  need_down_payment?: boolean;
   need_scheduled_payment?: boolean;
   need_ssn?: boolean;
   declines?: Decline[];

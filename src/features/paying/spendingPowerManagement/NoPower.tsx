@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { EmptyState } from '@/components/page/EmptyState';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { useMakeAPayment } from './model/useMakeAPayment';
 import { FinishYourProfileView } from './sheets/FinishYourProfileView';
 import { JoinSpendingPowerPicture } from './JoinSpendingPowerPicture';
@@ -12,12 +12,11 @@ export type NoPowerReason = 'noAccount' | 'noMethod' | 'overdue' | 'withheld';
 /** Why there is no amount to show, with the step that would bring one. */
 export function NoPower({ reason }: { reason: NoPowerReason }) {
   const [isAsking, setAsking] = useState(false);
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.GET_START_SPENDING_POWER_BANNER });
   const pay = useMakeAPayment();
-  const ask = () => setAsking(true);
-  const close = () => setAsking(false);
   const actions = {
-    noAccount: { title: i18n.t('guestUserVcView.cta'), onPress: ask },
-    noMethod: { title: i18n.t('getStarted'), onPress: ask },
+    noAccount: { title: i18n.t('guestUserVcView.cta'), onPress: signIn.open },
+    noMethod: { title: i18n.t('getStarted'), onPress: () => setAsking(true) },
     overdue: { title: i18n.t('merchantSpendingPower.description.makePayment'), onPress: pay },
     withheld: undefined,
   };
@@ -29,10 +28,8 @@ export function NoPower({ reason }: { reason: NoPowerReason }) {
         text={i18n.t(`vorplaSP.none.${reason}.text`)}
         action={actions[reason]}
       />
-      {isAsking && reason === 'noMethod' && <FinishYourProfileView onClose={close} />}
-      {isAsking && reason === 'noAccount' && (
-        <SignInSheet from={LoginWithBottomSheetFrom.GET_START_SPENDING_POWER_BANNER} onClose={close} />
-      )}
+      {isAsking && reason === 'noMethod' && <FinishYourProfileView onClose={() => setAsking(false)} />}
+      {signIn.sheet}
     </>
   );
 }

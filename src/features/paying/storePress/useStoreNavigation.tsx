@@ -93,8 +93,10 @@ export function useStoreNavigation(
     navigation.navigate('StoreOffers', {
       storeId: store.id,
       onContinue: () => {
-        if (rulesOf(place).logsOfferVisit) logOfferVisit(store, location);
-        handleStoreNavigation(store, { ...options, skipIntro: true });
+        const { logsOfferVisit } = rulesOf(place);
+        if (logsOfferVisit === 'short') logOfferVisit(store, location);
+        const logged = logsOfferVisit === 'full' && { location };
+        handleStoreNavigation(store, { ...options, ...logged, skipIntro: true });
       },
     });
   }

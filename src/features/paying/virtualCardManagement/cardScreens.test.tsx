@@ -1,10 +1,17 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { shopperLeft } from '@/core/store/shopperLeft';
+import { ProgramToken } from '@/features/paying/inStore/model/cardConstants';
+import { vorplaCardDetailsRequest } from '@/features/paying/inStore/model/inStoreActions';
+import { setCardPreferences } from '@/features/paying/inStore/model/virtualCardApi';
+import { AppToAppView } from '@/features/paying/onDemand/openStoreApp/AppToAppView';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { getRemoteConfigV2Request } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import { stores } from '../../../../server/data/stores';
 import { AddStoreCodeView } from './enrolment/AddStoreCodeView';
 import { OnboardConfirmView } from './enrolment/OnboardConfirmView';
 import { CardRoot } from './tab/CardRoot';
@@ -49,3 +56,23 @@ test('a wrong store code is named in words', async () => {
   fireEvent.press(screen.getByText('Continue'));
   expect(await screen.findByText(/^We don’t know this store code/)).toBeVisible();
 });
+
+test.each<[string, ComponentType, Record<string, boolean>, RegExp]>([
+  ['a member’s list of cards', CardRoot, { on_demand_vc: true, vorpla_lumivo_member: true }, /Pay in full$/],
+  ['the way to a store’s app', AppToAppView, { on_demand_vc: false }, /^Add card on Amazon$/],
+])(
+  '%s knows of a card that pays in full, though nothing else has asked',
+  async (_what, View, cohorts, text) => {
+    await start(phones.ava, { cohorts });
+    await setCardPreferences(ProgramToken.Visa, [{ priority: 1, product_type: 'vorpla-payinfull' }]);
+    app.store.dispatch(loadInitialDataRequest());
+    app.store.dispatch(getProfile());
+    app.store.dispatch(vorplaCardDetailsRequest());
+    app.store.dispatch(
+      getRemoteConfigV2Request({ featureFlags: [{ type: 'general', name: 'mobile_5697_asf' }] }),
+    );
+    renderWithWrappers(<View />, app, { params: { store: stores.find(({ name }) => name === 'Amazon') } });
+    expect(await screen.findByText(text, {}, { timeout: 10_000 })).toBeVisible();
+    await waitFor(() => expect(screen.queryByText('Make a new request')).toBeNull());
+  },
+);

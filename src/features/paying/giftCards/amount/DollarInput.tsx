@@ -28,8 +28,6 @@ type Props = Pick<
   startingValue?: number;
   maxAmount?: number;
   currencyCode?: string;
-  /** In place of the field's own hints. */
-  warningMessage?: string;
   /** Without one it is a plain money field. */
   merchant?: MerchantLimits & { name: string };
   merchantLimit?: MerchantLimit | null;
@@ -64,7 +62,6 @@ export function DollarInput({
   startingValue,
   maxAmount,
   currencyCode = 'USD',
-  warningMessage,
   merchant,
   merchantLimit,
   isShowSpendingPower,
@@ -133,7 +130,7 @@ export function DollarInput({
     setAmount(0);
   };
   const currencySymbol = currencySymbolOf(currencyCode);
-  const hint = (shown.cents && warningMessage) || (merchant && amountHint(shown.cents, merchant, details));
+  const hint = merchant && amountHint(shown.cents, merchant, details);
   const common = {
     ...field,
     disabled: field.disabled || !!only,

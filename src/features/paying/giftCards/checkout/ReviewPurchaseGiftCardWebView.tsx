@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View, StyleSheet } from 'react-native';
+import { usePreventRemove } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
@@ -12,9 +13,11 @@ import { PageButton } from '@/components/page/PageButton';
 import { PageFrame } from '@/components/page/PageFrame';
 import { CHECKOUT_PROCESS_FAILED } from '@/features/paying/inStore/model/virtualCardHelpers';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
-import { isFailedLoad } from '@/features/paying/purchaseRequestCheckout/model/checkoutLinks';
+import { findPlacedCheckout } from '@/features/paying/purchaseRequestCheckout/model/checkoutApi';
+import { checkoutIdOf, isFailedLoad } from '@/features/paying/purchaseRequestCheckout/model/checkoutLinks';
 import { CheckoutPage } from '@/features/paying/purchaseRequestCheckout/checkoutPage/CheckoutPage';
-import { useFailedLoad, usePaying } from '@/features/paying/purchaseRequestCheckout/model/checkoutPageHooks';
+import { LookedUpCheckout } from '@/features/paying/purchaseRequestCheckout/checkoutPage/LookedUpCheckout';
+import { useFailedLoad, useLookUp } from '@/features/paying/purchaseRequestCheckout/model/checkoutPageHooks';
 import {
   getCohortGroupTagsRequest,
   getCohortGroupsRequest,
@@ -22,7 +25,12 @@ import {
 import { getPlaidIdentityStatusRequest } from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { Outcome } from '../common/Outcome';
-import { checkoutFailed, clearCheckoutUrl, getGiftCardTokenSuccess } from '../model/giftCardActions';
+import {
+  addGiftCardFailure,
+  checkoutFailed,
+  clearCheckoutUrl,
+  getGiftCardTokenSuccess,
+} from '../model/giftCardActions';
 import {
   COHORT_REFRESH_REQUIRED,
   GIFTCARD_CHECKOUT_PRE_TEXT,
@@ -63,7 +71,14 @@ export function ReviewPurchaseGiftCardWebView({
   const message = useAppSelector(selectFailedPurchaseMessage);
   const isProviderDown = useAppSelector((state) => selectIsProviderDown(state, merchantUUID));
   const advice = useFailureAdvice();
-  const { isPaying, setPaying } = usePaying();
+  const [isPaying, setPaying] = useState(false);
+  usePreventRemove(isPaying, () => undefined);
+  const checkoutId = () => checkoutIdOf(address ?? '');
+  const purchase = useLookUp({
+    find: async () => findPlacedCheckout(checkoutId()),
+    onFound: ({ completion }) => takeCard(completion?.gift_card_uuid ?? ''),
+    setPaying,
+  });
   const isPaid = outcome === 'paid' || outcome === 'bought' || outcome === 'onItsWay';
 
   const close = () => {
@@ -79,21 +94,27 @@ export function ReviewPurchaseGiftCardWebView({
 
   function fail() {
     if (isPaid) return;
+    purchase.lookUp(() => {
+      const message = i18n.t(isProviderDown ? 'sagas.providerError' : 'checkoutGC.tryAnotherWay');
+      dispatch(addGiftCardFailure({ outcome: 'refused', message }));
+      dispatch(checkoutFailed(checkoutId()));
+    });
+  }
+
+  const about = { storeID: storeId, checkoutMethod, current_page: currentPage };
+  function takeCard(token: string) {
     setPaying(false);
-    const why = isProviderDown ? 'sagas.providerError' : 'sagas.notApprovedError.notApprovedGeneric';
-    dispatch(checkoutFailed(i18n.t(why)));
+    if (checkoutMethod)
+      GAEventCatalog.GiftCards.ReviewGiftCardCheckoutWebViewSuccess({ ...about, currentView });
+    dispatch(getGiftCardTokenSuccess(token, 0));
+    // The purchase has taken some of the spending power.
+    dispatch(getProfile());
   }
 
   function onMessage(text: string) {
-    const about = { storeID: storeId, checkoutMethod, current_page: currentPage };
-    if (text.startsWith(GIFTCARD_CHECKOUT_PRE_TEXT)) {
-      setPaying(false);
-      if (checkoutMethod)
-        GAEventCatalog.GiftCards.ReviewGiftCardCheckoutWebViewSuccess({ ...about, currentView });
-      dispatch(getGiftCardTokenSuccess(text.slice(GIFTCARD_CHECKOUT_PRE_TEXT.length + 1), 0));
-      // The purchase has taken some of the spending power.
-      dispatch(getProfile());
-    } else if (text === GIFTCARD_CHECKOUT_PURCHASE_IN_PROGRESS) setPaying(true);
+    if (text.startsWith(GIFTCARD_CHECKOUT_PRE_TEXT))
+      takeCard(text.slice(GIFTCARD_CHECKOUT_PRE_TEXT.length + 1));
+    else if (text === GIFTCARD_CHECKOUT_PURCHASE_IN_PROGRESS) setPaying(true);
     else if (text === GIFTCARD_CHECKOUT_PURCHASE_COMPLETE) {
       if (checkoutMethod)
         GAEventCatalog.GiftCards.ReviewGiftCardCheckoutWebViewEnd({
@@ -110,11 +131,10 @@ export function ReviewPurchaseGiftCardWebView({
   }
 
   if (!isPaid && (hasNotOpened || outcome)) {
-    const bought = outcome === 'unconfirmed' ? 'checkoutGC.notConfirmed' : 'checkoutGC.notBought';
     return (
       <Outcome
         picture={<FailureCross width={160} />}
-        title={i18n.t(outcome ? bought : 'checkoutGC.notOpened')}
+        title={i18n.t(outcome ? 'checkoutGC.notBought' : 'checkoutGC.notOpened')}
         text={outcome ? message : advice}
         onClose={close}
         foot={<PageButton title={i18n.t('sharingGC.failureSentGC.goBack')} onPress={close} />}
@@ -132,16 +152,24 @@ export function ReviewPurchaseGiftCardWebView({
     <View style={styles.fill}>
       {/* A page that is paid stays below what covers it: it has more to tell. */}
       <View style={styles.fill} aria-hidden={isPaid} {...{ inert: isPaid }}>
-        <CheckoutPage
-          key={address}
-          address={address ?? ''}
-          isPurchaseInProgress={isPaying}
-          onClose={close}
-          onMessage={onMessage}
-          // A page that is gone while it pays can't tell what became of the purchase.
-          onError={() => isPaying && fail()}
-          onNavigate={(url, page) => (isPaying && isFailedLoad(url) ? fail() : leaveFailedLoad(url, page))}
-        />
+        <LookedUpCheckout
+          purchase={purchase}
+          onLeave={() => {
+            dispatch(checkoutFailed(checkoutId()));
+            close();
+          }}
+        >
+          <CheckoutPage
+            key={address}
+            address={address ?? ''}
+            isPurchaseInProgress={isPaying}
+            onClose={close}
+            onMessage={onMessage}
+            // A page that is gone while it pays can't tell what became of the purchase.
+            onError={() => isPaying && fail()}
+            onNavigate={(url, page) => (isPaying && isFailedLoad(url) ? fail() : leaveFailedLoad(url, page))}
+          />
+        </LookedUpCheckout>
       </View>
       {isPaid && (
         <View style={StyleSheet.absoluteFill}>

@@ -18,16 +18,12 @@ const selectAreLimitsKnown = (state: RootState) =>
 export function useCheckSpendingRequest(
   merchant: MerchantLimits | undefined,
   setError?: SetMessage,
-  setWarning?: SetMessage,
 ): AmountCheck {
   const details = useAppSelector(selectMerchantGiftCardDetails);
   const areLimitsKnown = useAppSelector(selectAreLimitsKnown);
   return (cents) => {
     const problem = merchant && areLimitsKnown ? amountProblem(cents, merchant, details) : '';
-    if (problem) {
-      setWarning?.('');
-      setError?.(problem);
-    }
+    if (problem) setError?.(problem);
     return !problem;
   };
 }
@@ -58,13 +54,11 @@ export function useUpdatePurchase() {
 }
 
 /** Keeps a new amount in the purchase, and checks it. */
-export function useChangeDollarAmount(check: AmountCheck, setError: SetMessage, setWarning?: SetMessage) {
+export function useChangeDollarAmount(check: AmountCheck, setError: SetMessage) {
   const update = useUpdatePurchase();
   return (cents: number) => {
     update({ cents });
-    if (!check(cents)) return;
-    setError('');
-    setWarning?.('');
+    if (check(cents)) setError('');
   };
 }
 

@@ -122,12 +122,15 @@ export const restorePreviousPurchaseView = defineAction(named('RESTORE_PREVIOUS_
 /** Begins every new purchase. */
 export const resetPurchaseView = defineAction(named('RESET_PURCHASE_VIEW'));
 
-/** The checkout page says that it has failed, and `message` is why, if nothing was bought. */
-export const checkoutFailed = defineAction(named('CHECKOUT_FAILED'), (message: string) => ({ message }));
+/** The checkout's page has given up, and nothing shows as bought so far. */
+export const checkoutFailed = defineAction(named('CHECKOUT_FAILED'), (checkoutId: string) => ({
+  checkoutId,
+}));
 
 // Giving
 
+const ofCard = (giftCardId: string) => ({ giftCardId });
 export const shareGCRequest = defineAction(named('SHARE_GIFT_CARD_REQUEST'), withPayload<GiftCardShare>());
 export const shareGCSuccess = defineAction(named('SHARE_GIFT_CARD_SUCCESS'), withPayload<GiftCardShare>());
-export const shareGCFailure = defineAction(named('SHARE_GIFT_CARD_FAILURE'));
-export const resetShareGCStatus = defineAction(named('RESET_SHARE_GIFT_CARD_STATUS'));
+export const shareGCFailure = defineAction(named('SHARE_GIFT_CARD_FAILURE'), ofCard);
+export const resetShareGCStatus = defineAction(named('RESET_SHARE_GIFT_CARD_STATUS'), ofCard);

@@ -66,8 +66,8 @@ const initialState = {
   orderGiftCards: {} as Record<string, GiftCard | undefined>,
   /** What "used" switches show while the back end hasn't confirmed it, by card. */
   usedWishes: {} as Record<string, boolean | undefined>,
-  /** The outcome of the last send, until a screen has acted on it. */
-  sharedGCStatus: undefined as boolean | undefined,
+  /** Which cards were sent, or couldn't be, until a screen has acted on it. */
+  sharedGCStatus: {} as Record<string, boolean | undefined>,
 };
 
 type GiftCardState = typeof initialState;
@@ -156,8 +156,8 @@ function addWallet(builder: Builder) {
       settleWish(state, mark);
     })
     .addCase(actions.updateGiftCardFailure, settleWish)
-    .addCase(actions.shareGCRequest, (state) => {
-      state.sharedGCStatus = undefined;
+    .addCase(actions.shareGCRequest, (state, { payload }) => {
+      delete state.sharedGCStatus[payload.giftCardId];
     })
     .addCase(actions.shareGCSuccess, (state, { payload }) => {
       for (const card of copiesOf(state, payload.giftCardId)) {
@@ -166,13 +166,13 @@ function addWallet(builder: Builder) {
         card.share_message = payload.shareMessage;
         card.share_send_date = payload.sendDate;
       }
-      state.sharedGCStatus = true;
+      state.sharedGCStatus[payload.giftCardId] = true;
     })
-    .addCase(actions.shareGCFailure, (state) => {
-      state.sharedGCStatus = false;
+    .addCase(actions.shareGCFailure, (state, { giftCardId }) => {
+      state.sharedGCStatus[giftCardId] = false;
     })
-    .addCase(actions.resetShareGCStatus, (state) => {
-      state.sharedGCStatus = undefined;
+    .addCase(actions.resetShareGCStatus, (state, { giftCardId }) => {
+      delete state.sharedGCStatus[giftCardId];
     });
 }
 

@@ -16,6 +16,7 @@ import { adviceFor } from '@/core/utils/failureAdvice';
 import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { findLateOrder } from '@/features/paying/purchaseRequestCheckout/model/purchaseRequestCheckoutSagas';
 import { signedInCheckoutUrl } from '@/features/stores/storeDirectory/model/signedInCheckoutUrl';
 import * as actions from './giftCardActions';
 import * as api from './giftCardApi';
@@ -96,34 +97,10 @@ function* getGiftCardFromTokenSaga({
   }
 }
 
-/** A paid card is listed once its provider has issued it. */
-const ISSUED_WITHIN_MS = 5000;
-
-/** A page also calls it a failure when only the answer was lost: then a new card of that amount is the paid one. */
-function* checkoutFailedSaga({ message }: ReturnType<typeof actions.checkoutFailed>) {
-  const held = yield* select((state: RootState) => state.giftCard);
-  const { merchantUUID, merchantGiftCards: before, giftCardAmountInCents: cents } = held;
-  async function findCard() {
-    const cards = await api.getGiftCardsPaginated({ showUsed: false, showAvailable: true, merchantUUID });
-    return cards.find(
-      (card) => centsOnCard(card) === cents && !before.some(({ uuid }) => uuid === card.uuid),
-    );
-  }
-  try {
-    if (!held.areMerchantGiftCardsKnown) throw new Error('Nobody knows which cards are new');
-    let card = yield* call(findCard);
-    if (!card) {
-      yield* put(actions.addGiftCardFailure({ outcome: 'refused', message }));
-      // Whoever tries again is asked first, should the store have a card of theirs by now.
-      yield* put(actions.getMerchantAvailableGiftCardsRequest(merchantUUID));
-      yield* delay(ISSUED_WITHIN_MS);
-      card = yield* call(findCard);
-    }
-    if (card) yield* put(actions.getGiftCardTokenSuccess(card.uuid, 0));
-  } catch (error) {
-    reportUnexpected(error);
-    yield* put(ending('unconfirmed', 'sagas.failedRequest'));
-  }
+/** Whoever goes back to the amount still hears of the card before buying another. */
+function* checkoutFailedSaga({ checkoutId }: ReturnType<typeof actions.checkoutFailed>) {
+  const checkout = yield* findLateOrder(checkoutId);
+  if (checkout) yield* put(actions.getGiftCardTokenSuccess(checkout.completion?.gift_card_uuid ?? ''));
 }
 
 type Mark = ReturnType<typeof actions.updateGiftCardRequest>;
@@ -143,7 +120,9 @@ function* updateGiftCardSaga({ gift_card_uuid: uuid }: Mark) {
   }
 }
 
-function* shareGiftCardSaga({ payload }: ReturnType<typeof actions.shareGCRequest>) {
+type Share = ReturnType<typeof actions.shareGCRequest>;
+
+function* shareGiftCardSaga({ payload }: Share) {
   const sent = yield* call(() =>
     sendOnce({
       send: () => api.putShareGiftCard(payload),
@@ -152,7 +131,9 @@ function* shareGiftCardSaga({ payload }: ReturnType<typeof actions.shareGCReques
         payload.recipientEmail.toLowerCase(),
     }),
   );
-  yield* put(sent.kind === 'done' ? actions.shareGCSuccess(payload) : actions.shareGCFailure());
+  yield* put(
+    sent.kind === 'done' ? actions.shareGCSuccess(payload) : actions.shareGCFailure(payload.giftCardId),
+  );
 }
 
 export const giftCardSagas = [
@@ -188,12 +169,11 @@ export const giftCardSagas = [
     actions.createGCCheckoutFailure,
     takeUntilReset(actions.resetPurchaseView, actions.clearCheckoutUrl),
   ),
-  // Who goes back to the amount still hears of the card before buying another.
   takeUntilReset(actions.resetPurchaseView, actions.createGCCheckoutRequest)(
     actions.checkoutFailed,
     checkoutFailedSaga,
   ),
-  takeOneRequest(actions.shareGCRequest, shareGiftCardSaga),
+  takeChanges(actions.shareGCRequest, (share: Share) => share.payload.giftCardId, shareGiftCardSaga),
   watchRequest(
     actions.getMerchantAvailableGiftCardsRequest,
     api.getGiftCardsPaginated,

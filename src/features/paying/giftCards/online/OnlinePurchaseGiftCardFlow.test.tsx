@@ -14,6 +14,8 @@ const CHOICE = 'select_giftCard_or_virtualCard';
 const AMOUNT = 'new_purchase_giftCard';
 const OUTAGE = 'giftcard_provider_status_outages';
 
+type Opening = { view?: GiftCardPurchaseView; keepsCards?: boolean } & Parameters<typeof startAtStore>[1];
+
 test.each<[GiftCardPurchaseView[], boolean, boolean]>([
   [[], false, false],
   [[AMOUNT], true, true],
@@ -41,10 +43,10 @@ describe('over a store’s page', () => {
 
   async function open(
     name: string,
-    { view = '' as GiftCardPurchaseView, keepsCards = false, flags = {}, isMean = false } = {},
+    { view = '' as GiftCardPurchaseView, keepsCards = false, ...options }: Opening = {},
   ) {
     jest.clearAllMocks();
-    const started = await startAtStore(name, { flags, isMean });
+    const started = await startAtStore(name, options);
     app = started.app;
     for (const card of keepsCards ? [] : await allCards())
       if (card.merchant_doing_business_as === name) await updateGiftCard(true, card.uuid);
@@ -160,15 +162,26 @@ describe('over a store’s page', () => {
     expect(held().selectedGiftCardId).toBe((await allCards())[0].uuid);
   });
 
+  test('a paid card isn’t called a failure because its provider takes long', async () => {
+    await open('Juniper Skin', { giftCardAfterMs: 60_000 });
+    await askFor('$65');
+    const page = await checkoutPageOf(app);
+    await page.payUnheard();
+    await see('Payment received');
+    expect(held().purchaseOutcome).toBe('paid');
+  });
+
   test('while nobody can tell what a failed checkout has bought, it isn’t called a refusal', async () => {
     await open('Juniper Skin');
     await askFor('$65');
     const page = await checkoutPageOf(app);
-    const mend = loseRequests(/giftcards\/cards/);
+    const mend = loseRequests(/GET .*checkout/);
     page.say('checkout_process_failed');
-    await see(/Check your gift cards in a minute, before you buy again/);
-    expect(screen.queryByText('That didn’t go through')).toBeNull();
+    const again = await see('Check again');
+    expect(held().purchaseOutcome).toBeUndefined();
     mend();
+    fireEvent.press(again);
+    await see('That didn’t go through');
   });
 
   test('a paid card that can’t be fetched is on its way, and nothing offers to buy it again', async () => {

@@ -1,4 +1,5 @@
-import { useState, useEffect } from 'react';
+import { useState } from 'react';
+import { usePreventRemove } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LoadingView } from '@/components/containers/LoadingView';
@@ -45,11 +46,7 @@ export function PresentCheckout() {
 
   // Nobody would send the present if the shopper left before its card has come.
   const isCardAwaited = !!formValues && outcome === 'paid';
-  useEffect(
-    () =>
-      isCardAwaited ? navigation.addListener('beforeRemove', (event) => event.preventDefault()) : undefined,
-    [isCardAwaited, navigation],
-  );
+  usePreventRemove(isCardAwaited, () => undefined);
 
   const toWallet = () =>
     navigation.navigate('WalletGiftCardStack', { screen: 'WalletGiftCard', params: { key: 'purchased' } });

@@ -77,7 +77,12 @@ describe('sending', () => {
 
   test('a present is the card that was just paid for, however slow it is and whatever else the buyer has', async () => {
     const { page, leadsTo } = await openPresent(1000);
+    const holdsSwipe = () => screen.UNSAFE_queryAllByProps({ preventNativeDismiss: true }).length > 0;
+    expect(holdsSwipe()).toBe(false);
+    page.say('checkout_purchase_in_progress');
+    expect(holdsSwipe()).toBe(true);
     await page.pay();
+    expect(holdsSwipe()).toBe(true);
     expect(app.store.getState().giftCard.merchantGiftCards).not.toEqual([]);
     screen.getByText(/the gift card ready for Noor/);
     await leadsTo('SharedGiftCardSuccess');

@@ -9,18 +9,18 @@ import type { GiftCard, SendGiftCardValues } from '../model/types';
 
 type Options = { currentPage?: string; onSent: (card: GiftCard) => void };
 
-/** Sends a card, one send at a time. Only the outcome of its own send counts; a failure opens the page that says so. */
+/** Sends a card, one send at a time; a failure opens the page that says so. */
 export function useSending(giftCard: GiftCard | undefined, { currentPage, onSent }: Options) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const request = useSendGiftCard(giftCard);
-  const wasSent = useAppSelector((state) => state.giftCard.sharedGCStatus);
+  const wasSent = useAppSelector((state) => giftCard && state.giftCard.sharedGCStatus[giftCard.uuid]);
   const [isSending, setSending] = useState(false);
 
   useWhenTrue(isSending && wasSent !== undefined, () => {
-    setSending(false);
-    dispatch(resetShareGCStatus());
     if (!giftCard) return;
+    setSending(false);
+    dispatch(resetShareGCStatus(giftCard.uuid));
     const about = {
       merchantName: giftCard.merchant_doing_business_as,
       giftCardId: giftCard.uuid,

@@ -10,6 +10,7 @@ import { PageFrame } from '@/components/page/PageFrame';
 import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
+import { useCategoryName, useSortedCategories } from '@/features/stores/storeDirectory/model/categoryHooks';
 import { clearStores, getStoresRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import {
   selectCanLoadMoreStores,
@@ -36,6 +37,7 @@ export function SearchGiftCardStores() {
   const dispatch = useAppDispatch();
   const { name, code = ALL_STORES, favoritesOnly } = useRouteParams<'SearchGiftCardStores'>();
   const isFavorites = String(favoritesOnly) === 'true';
+  const title = useListTitle(code, isFavorites);
   const [text, setText] = useState('');
   const search = usePausedText(text.trim(), 300);
   const stores = useAppSelector(selectStores);
@@ -61,7 +63,6 @@ export function SearchGiftCardStores() {
   );
 
   const location = `search_gc_mall-category=${eventKeyOf(code)}-search-key=${text}`;
-  const isAll = code === ALL_STORES || !name;
   const none = i18n.t(isFavorites ? 'walletGC.noFavorites' : 'walletGC.noStores');
   return (
     <PageFrame hasTopEdge>
@@ -78,7 +79,7 @@ export function SearchGiftCardStores() {
         failedText={i18n.t('walletGC.storesNotLoaded')}
         onRetry={() => load(page)}
         onEndReached={loadMore}
-        top={<Section title={isAll ? i18n.t('stores.allStores') : name} />}
+        top={<Section title={title} />}
         empty={
           search ? (
             <NothingFound search={search} />
@@ -110,6 +111,13 @@ export function SearchGiftCardStores() {
       {sheets}
     </PageFrame>
   );
+}
+
+function useListTitle(code: string, isFavorites: boolean): string {
+  const nameOf = useCategoryName();
+  const category = useSortedCategories().find(({ Category }) => Category.code === code);
+  if (isFavorites) return i18n.t('storeDirectory.favoritesHeaderText');
+  return category && code !== ALL_STORES ? nameOf(category.Category) : i18n.t('stores.allStores');
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,10 @@
 import { canSpendAtMerchant } from '@/features/paying/spendingPowerManagement/model/merchantPowerHelpers';
 import { getMerchantSpendingPowerLimit } from '@/features/paying/spendingPowerManagement/model/spendingPowerApi';
-import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import { answerWith } from '@/testing/brokenLine';
+import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { stores } from '../../../../../server/data/stores';
 import { ProgramToken } from './cardConstants';
+import { createPurchaseRequestCheckoutRequest } from './inStoreSlice';
 import * as api from './virtualCardApi';
 
 /** A service that writes null for whatever is empty. */
@@ -32,4 +34,11 @@ test('an empty decline code declines nobody', async () => {
   await app.signIn(phones.ben);
   const power = await getMerchantSpendingPowerLimit(stores[0].merchant_uuid);
   expect(canSpendAtMerchant(power)).toBe(true);
+});
+
+test('a checkout without a page couldn’t be started', async () => {
+  const mend = answerWith(/create-vc/, { uuid: 'c1' });
+  app.store.dispatch(createPurchaseRequestCheckoutRequest({ amountInCents: 6000, currencyCode: 'USD' }));
+  await waitForState(app, (state) => state.inStoreSlice.purchaseRequestCheckoutUrlStatus === 'failure');
+  mend();
 });

@@ -23,7 +23,9 @@ export const selectIsCardKnown = (state: RootState) => state.inStore.loadedCardD
 export const selectHasCardFailed = (state: RootState) => state.inStore.hasCardFailed;
 export const selectHasOnboardingFailed = (state: RootState) => state.inStore.hasOnboardingFailed;
 export const selectHaveStoreLocationsFailed = (state: RootState) => state.inStore.haveStoreLocationsFailed;
-export const selectAndroidProvisionData = (state: RootState) => state.inStoreSlice.androidProvisionData;
+/** What the wallet needs to take this card, if it was this one that was prepared last. */
+export const selectAndroidProvisionData = ({ inStoreSlice: held }: RootState, vcToken: string) =>
+  held.provisionedCard === vcToken ? held.androidProvisionData : undefined;
 
 // Approved amounts and single-use cards
 

@@ -52,6 +52,8 @@ type InStoreSliceState = {
   provisionData: AppleProvisioningData | undefined;
   /** The same on Android. */
   androidProvisionData: AndroidProvisioningData | undefined;
+  /** Both are of this card, by the token that asked for them. */
+  provisionedCard: string | undefined;
   applePayCardProvisioningData: ApplePayParams | undefined;
   fetchingCardProvisioning: boolean;
   /** A link asked for an amount. */
@@ -84,6 +86,7 @@ const initialState: InStoreSliceState = {
   deletePurchaseRequestStatus: 'initial',
   provisionData: undefined,
   androidProvisionData: undefined,
+  provisionedCard: undefined,
   applePayCardProvisioningData: undefined,
   fetchingCardProvisioning: false,
   purchaseAmountDeepLinkData: undefined,
@@ -225,8 +228,9 @@ const slice = createSlice({
     /** What was prepared for another card must not be added in place of this one. */
     getOnDemandProvisionCardRequest(
       state,
-      _action: PayloadAction<{ vcToken: string; provision: Provision }>,
+      { payload }: PayloadAction<{ vcToken: string; provision: Provision }>,
     ) {
+      state.provisionedCard = payload.vcToken;
       state.provisionData = undefined;
       state.androidProvisionData = undefined;
     },

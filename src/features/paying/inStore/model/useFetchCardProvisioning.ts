@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { PlatformIsIOS } from '@/core/utils/general';
 import { ProvisionType } from './cardConstants';
 import { getOnDemandProvisionCardRequest } from './inStoreSlice';
-import type { ApplePayParams } from './types';
+import type { ApplePayParams, Provision } from './types';
 import type { WalletEvents } from './useWalletCardState';
 
 type Input = {
@@ -18,14 +18,14 @@ type Input = {
 
 /**
  * Gets what the phone's wallet needs to take a card. On Android that is there before the shopper presses anything; on
- * iOS the wallet first shows its certificates.
+ * iOS the wallet first shows its certificates. Answers how Android's wallet is asked for its part; not every phone has one.
  */
 export function useFetchCardProvisioning({
   pushToWalletEmitter,
   onShowCardDetails,
   vcToken,
   isBeingAdded,
-}: Input): void {
+}: Input): () => Promise<Provision | undefined> {
   const dispatch = useAppDispatch();
   const isProvisioning = useAppSelector((state) => state.inStoreSlice.fetchingCardProvisioning);
   const [appleParams, setAppleParams] = useState<ApplePayParams>();
@@ -47,27 +47,36 @@ export function useFetchCardProvisioning({
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, [pushToWalletEmitter]);
 
+  const askAndroidWallet = async (): Promise<Provision | undefined> => {
+    const held = wallet.current;
+    held.accountId ||= (await getActiveWalletId()).trim();
+    held.deviceId ||= (await getDeviceId()).trim();
+    if (!held.accountId || !held.deviceId) return undefined;
+    return {
+      provision_type: ProvisionType.Android,
+      virtual_card_token: vcToken,
+      android_pay_params: { device_id: held.deviceId, wallet_account_id: held.accountId },
+    };
+  };
+  const onPrepare = useEffectEvent(askAndroidWallet);
+
   useEffect(() => {
     let isCurrent = true;
-    const request = (params: object, provision_type: 'android_pay' | 'apple_pay') => {
-      if (!vcToken || !isCurrent) return;
-      const provision = { provision_type, virtual_card_token: vcToken, ...params };
-      dispatch(getOnDemandProvisionCardRequest({ vcToken, provision }));
+    const request = (provision: Provision | undefined) => {
+      if (vcToken && provision && isCurrent)
+        dispatch(getOnDemandProvisionCardRequest({ vcToken, provision }));
     };
-    const requestForAndroid = async () => {
-      const held = wallet.current;
-      held.accountId ||= (await getActiveWalletId()).trim();
-      held.deviceId ||= (await getDeviceId()).trim();
-      if (!held.accountId || !held.deviceId) return;
-      const android_pay_params = { device_id: held.deviceId, wallet_account_id: held.accountId };
-      request({ android_pay_params }, ProvisionType.Android);
-    };
-
-    // Without a wallet there is nothing to prepare.
-    if (!PlatformIsIOS) requestForAndroid().catch(() => {});
-    else if (appleParams) request({ apple_pay_params: appleParams }, ProvisionType.Apple);
+    if (!PlatformIsIOS) onPrepare().then(request, () => {});
+    else if (appleParams)
+      request({
+        provision_type: ProvisionType.Apple,
+        virtual_card_token: vcToken,
+        apple_pay_params: appleParams,
+      });
     return () => {
       isCurrent = false;
     };
   }, [appleParams, dispatch, isProvisioning, vcToken]);
+
+  return askAndroidWallet;
 }

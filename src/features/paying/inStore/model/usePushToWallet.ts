@@ -8,13 +8,16 @@ import {
   type WalletAddress,
 } from '@/platform/wallet';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { reportUnexpected } from '@/core/utils/errors';
 import type { AddressRecord } from '@/features/shopper/address/model/types';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { selectBillingAddresses } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+import { selectAndroidProvisionData } from './inStoreSelectors';
 import { resetProvisionData } from './inStoreSlice';
 import type { AndroidProvisioningData } from './types';
 import { useFetchCardProvisioning } from './useFetchCardProvisioning';
 import { useWalletCardState } from './useWalletCardState';
+import { getProvisioningData } from './virtualCardApi';
 
 type Input = {
   /** Names the card to the back end. */
@@ -56,7 +59,8 @@ export function usePushToWallet({ token, pan, onLeave, onAdded }: Input) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectProfile);
   const addresses = useAppSelector(selectBillingAddresses);
-  const { provisionData, androidProvisionData } = useAppSelector((state) => state.inStoreSlice);
+  const { provisionData } = useAppSelector((state) => state.inStoreSlice);
+  const androidData = useAppSelector((state) => selectAndroidProvisionData(state, token));
   // The wallet is asked anew whenever this is another object.
   const card = useMemo(
     () =>
@@ -74,7 +78,7 @@ export function usePushToWallet({ token, pan, onLeave, onAdded }: Input) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const cardState = useWalletCardState({ card, pushToWalletEmitter });
-  useFetchCardProvisioning({
+  const askAndroidWallet = useFetchCardProvisioning({
     pushToWalletEmitter,
     vcToken: pan ? token : undefined,
     onShowCardDetails: onAdded,
@@ -87,6 +91,17 @@ export function usePushToWallet({ token, pan, onLeave, onAdded }: Input) {
     makePaymentPassRequest(encrypted_pass_data, activation_data, ephemeral_public_key);
     dispatch(resetProvisionData());
   }, [dispatch, provisionData, view]);
+
+  const pushToGooglePay = (data: AndroidProvisioningData) => {
+    const { opaque_payment_card, display_name, last_digits } = data;
+    const address = walletAddressOf(data, addresses);
+    addToGooglePay(opaque_payment_card, VISA, VISA, display_name, last_digits, address);
+  };
+  /** Another view has had its card prepared since. */
+  const prepareAnew = async () => {
+    const provision = pan && (await askAndroidWallet());
+    if (provision) pushToGooglePay((await getProvisioningData(token, provision)) as AndroidProvisioningData);
+  };
 
   return {
     cardState,
@@ -107,10 +122,8 @@ export function usePushToWallet({ token, pan, onLeave, onAdded }: Input) {
     },
     addToGooglePay: () => {
       onLeave();
-      if (!androidProvisionData) return;
-      const { opaque_payment_card, display_name, last_digits } = androidProvisionData;
-      const address = walletAddressOf(androidProvisionData, addresses);
-      addToGooglePay(opaque_payment_card, VISA, VISA, display_name, last_digits, address);
+      if (androidData) pushToGooglePay(androidData);
+      else prepareAnew().catch(reportUnexpected);
     },
   };
 }

@@ -109,7 +109,8 @@ const createCheckout = <Payload>(
     }
     // Whoever opens the checkout finds it in the state.
     yield* put(setCheckout(checkout));
-    yield* put(done(yield* call(signedInCheckoutUrl, checkout.checkout_url)));
+    const address = yield* call(signedInCheckoutUrl, checkout.checkout_url);
+    yield* put(address ? done(address) : failed());
   };
 
 // Single cards

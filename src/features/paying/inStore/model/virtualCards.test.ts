@@ -1,6 +1,8 @@
 import { httpClient } from '@/core/http/client';
+import { selectIsOnDemand } from '@/core/flags/featureFlags';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { ProgramToken } from './cardConstants';
@@ -195,6 +197,25 @@ test('an amount whose cancelling isn’t answered is looked up before it counts 
   dispatch(slice.deletePurchaseRequestRequest(other.uuid));
   await ended('failure');
   mendLine();
+});
+
+test('a single-use card isn’t told to be cancelled while it still is among the cards', async () => {
+  await app.signIn(phones.ben);
+  dispatch(loadInitialDataRequest());
+  dispatch(slice.getOnDemandPurchaseRequestsRequest());
+  await waitForState(app, (now) => selectIsOnDemand(now) && now.inStoreSlice.singleUseCards.length === 1);
+  const [{ purchase_request: amount }] = cards().singleUseCards;
+  const cancel = (status: string) => {
+    dispatch(slice.deletePurchaseRequestRequest(amount.uuid));
+    return waitForState(app, (now) => now.inStoreSlice.deletePurchaseRequestStatus === status);
+  };
+
+  const mendLine = loseRequests(/^DELETE/);
+  await cancel('failure');
+  mendLine();
+  const mendAnswers = loseAnswers(/^DELETE/);
+  await cancel('success');
+  mendAnswers();
 });
 
 test('a payment plan is stored before its caller hears of it', async () => {

@@ -33,7 +33,15 @@ type Props = Omit<ManageCardDetailViewProps, 'cardPR' | 'flow'> & {
 
 /** A single-use card's details, and in their place the question whether to cancel it. */
 export function ManageCardDetailBottomSheet(props: Props) {
-  const { isVisible, cardPR, onCloseModal, isLoading, onShopPress, hideShopButton } = props;
+  const {
+    isVisible,
+    cardPR,
+    onCloseModal,
+    isLoading,
+    onShopPress,
+    hideShopButton,
+    isCancelOnly = false,
+  } = props;
   const { currentTab: tab, currentPage: page } = useCurrentTabAndPage();
   const flow = props.flow ?? getManageCardFlow(page);
   const [wasCancelPressed, setWasCancelPressed] = useState(false);
@@ -42,12 +50,12 @@ export function ManageCardDetailBottomSheet(props: Props) {
     setWasVisible(isVisible);
     if (isVisible) setWasCancelPressed(false);
   }
-  const isCancelStep = wasCancelPressed || !!props.isCancelOnly;
+  const isCancelStep = wasCancelPressed || isCancelOnly;
   const events = GAEventCatalog.OnDemand;
 
   useEffect(() => {
-    if (isVisible) events.ManageCardModalShow(tab, flow, page, 'manage_card_modal');
-  }, [events, flow, isVisible, page, tab]);
+    if (isVisible && !isCancelOnly) events.ManageCardModalShow(tab, flow, page, 'manage_card_modal');
+  }, [events, flow, isCancelOnly, isVisible, page, tab]);
   useEffect(() => {
     if (isVisible && isCancelStep)
       events.CancelCardConfirmModalShow(tab, flow, page, 'cancel_card_confirm_modal');

@@ -45,7 +45,7 @@ type Props = {
 export function VCOnDemandBottomSheetSingleUseSections({ hideHeading, onLeave }: Props) {
   const profile = useAppSelector(selectProfile);
   const place = useCardPlacement();
-  const openPlans = useOnSubscriptionPress(useNavigation(), () => {});
+  const openPlans = useOnSubscriptionPress(useNavigation());
   const [openId, setOpenId] = useState<string>();
   const [isTutorialOpen, setIsTutorialOpen] = useState(false);
   const spendingPower = useShownSpendingPower();

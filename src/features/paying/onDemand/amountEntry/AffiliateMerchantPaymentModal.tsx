@@ -21,6 +21,7 @@ import {
 } from '@/features/paying/inStore/model/inStoreSlice';
 import type { CardEntry } from '@/features/paying/inStore/model/types';
 import { getEstimatedPaymentPlanValues } from '@/features/paying/inStore/model/virtualCardHelpers';
+import { cardFaceOf } from '@/features/paying/virtualCardManagement/model/useMultiUseCardFace';
 import { helpAction } from './helpAction';
 import {
   type AmountEntryProps,
@@ -29,7 +30,6 @@ import {
 import { useSingleUseMode } from '../model/useSingleUseMode';
 import { CancelAmountModalView } from '../approvedAmounts/CancelAmountModalView';
 import { EstimatedPaymentPlanView } from '../approvedAmounts/EstimatedPaymentPlanView';
-import { cardFaceOf } from '../approvedAmounts/SheetCardFace';
 import { VCOnDemandCheckoutModalView } from '../approvedAmounts/VCOnDemandCheckoutModalView';
 import { MultiUseCardLearnMoreView, SingleUseCardLearnMoreView } from '../explainers/CardLearnMoreViews';
 import { SplitPaymentModalView } from '../explainers/SplitPaymentModalView';
@@ -137,7 +137,6 @@ export function AffiliateMerchantPaymentModal(props: Props) {
               {...cardFaceOf(props.vorplaCards)}
               openedFrom={FROM}
               showVirtualCard
-              cards={props.vorplaCards}
               programToken={props.programToken}
               vcToken={props.virtualCardToken}
               isVirtualCardLocked={!!props.isVirtualCardLocked}

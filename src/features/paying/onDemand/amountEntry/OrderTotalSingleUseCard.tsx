@@ -52,7 +52,7 @@ export function OrderTotalSingleUseCard() {
     newCard.onCreated(cardToken);
   };
   const onJoiningLumivoFromCheckout = useLastingCardApproved();
-  const checkout = { onSingleUseCardCreated, onJoiningLumivoFromCheckout, purchaseRequestAmount: cents };
+  const checkout = { onSingleUseCardCreated, onJoiningLumivoFromCheckout };
   useOpenCheckout('singleUse', {
     from: 'webview',
     native: { ...checkout, is_from_merchant: true },

@@ -81,7 +81,8 @@ export function PreAuthVirtualCardSpendingContent({
   // Members have a lasting card, unless they went looking for a single-use one.
   const isHeldBack =
     useAppSelector((state) => checkIfUserIsInVorplaLumivo(selectCohorts(state))[0]) &&
-    openedFrom !== 'VCStoreSearchScreen';
+    openedFrom !== 'VCStoreSearchScreen' &&
+    usageType !== 'in_store';
   const isSingleUse = (isSingleUseMode && !isHeldBack) || isCanadianCard;
   const cardMaximum = useAppSelector(selectCardMaximum);
   const minimum = useGetMinimumPurchaseRequestAmountInCents(associatedMerchantUUID, true).data;

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   selectMerchantLimit,
@@ -9,14 +10,16 @@ import {
   getMerchantSpendingPowerLimitRequest,
 } from '@/features/paying/spendingPowerManagement/model/spendingPowerSlice';
 
-/** What can be spent at one store, for as long as the caller is there. It is asked anew when `version` changes. */
+/** What can be spent at one store. It is asked anew when `version` changes, and when the caller's screen is back in front. */
 export function useMerchantLimit(merchantUUID: string | undefined, version?: unknown) {
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  // There is one record: a screen above this one may have had it filled for its own store, and leaves it empty.
   useEffect(() => {
-    if (!merchantUUID) return undefined;
+    if (!merchantUUID || !isFocused) return undefined;
     dispatch(getMerchantSpendingPowerLimitRequest(merchantUUID));
     return () => void dispatch(clearMerchantSpendingPowerLimit());
-  }, [dispatch, merchantUUID, version]);
+  }, [dispatch, isFocused, merchantUUID, version]);
   return useAppSelector((state) =>
     merchantUUID && selectMerchantLimitStatus(state) === 'success' ? selectMerchantLimit(state) : null,
   );

@@ -7,6 +7,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
 import { selectCheckoutUrl, selectCheckoutUrlStatus } from '@/features/paying/inStore/model/inStoreSelectors';
 import { setUserSeenPurchaseRequestCheckout } from '@/features/paying/inStore/model/inStoreSlice';
+import { selectCheckoutTotal } from '@/features/paying/purchaseRequestCheckout/model/checkoutSelectors';
 import type {
   NativeCheckoutParams,
   WebCheckoutParams,
@@ -18,11 +19,9 @@ type Kind = 'multiUse' | 'singleUse';
 type Opening = {
   /** For analytics. */
   from: OpenedFrom;
-  /** What the app's own checkout is told, and what the service's page is. */
-  native: NativeCheckoutParams;
-  web: WebCheckoutParams;
-  /** Just before: the moment to hide the sheet that asked. */
-  onOpen?: () => void;
+  /** What the app's own checkout is told, and what the service's page is. Both learn the amount here. */
+  native: Omit<NativeCheckoutParams, 'purchaseRequestAmount'>;
+  web: Omit<WebCheckoutParams, 'purchaseRequestAmount'>;
 };
 
 const isWaiting = (state: RootState, kind: Kind): boolean =>
@@ -30,7 +29,7 @@ const isWaiting = (state: RootState, kind: Kind): boolean =>
   !!selectCheckoutUrl(state, kind === 'singleUse');
 
 /** Opens the checkout that was just created. Several screens watch for it: the one in front takes it, once. */
-export function useOpenCheckout(kind: Kind, { from, native, web, onOpen }: Opening): void {
+export function useOpenCheckout(kind: Kind, { from, native, web }: Opening): void {
   const store = useStore<RootState>();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -41,13 +40,13 @@ export function useOpenCheckout(kind: Kind, { from, native, web, onOpen }: Openi
     // Another watcher of this screen may have taken it since the drawing.
     if (!isWaiting(store.getState(), kind)) return;
     store.dispatch(setUserSeenPurchaseRequestCheckout());
-    onOpen?.();
-    if (isNative) navigation.navigate('PurchaseRequestCheckoutView', native);
-    else if (kind === 'multiUse') navigation.navigate('PurchaseRequestCheckoutWebView', web);
+    const purchaseRequestAmount = selectCheckoutTotal(store.getState()) ?? 0;
+    if (isNative) navigation.navigate('PurchaseRequestCheckoutView', { ...native, purchaseRequestAmount });
     else
       navigation.navigate('PurchaseRequestCheckoutWebView', {
         ...web,
-        isOverrideOnDemandV2CheckoutUrl: true,
+        purchaseRequestAmount,
+        ...(kind === 'singleUse' && { isOverrideOnDemandV2CheckoutUrl: true }),
       });
     GAEventCatalog.VCOnDemand.VCScreen.OpenCheckout(from);
   });

@@ -21,14 +21,13 @@ import {
 } from '@/features/paying/inStore/model/inStoreSelectors';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
 import { calculatePurchaseRequestsTotal } from '@/features/paying/inStore/model/virtualCardHelpers';
-import { LoginWithBottomSheet } from '@/features/shopper/login/sheet/LoginWithBottomSheet';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { AddCardSheet } from '@/features/shopper/paymentMethodManagement/addCard/AddCardSheet';
 import { StoreLogo } from '@/features/stores/storeDirectory/tiles/StoreLogo';
 import { getSingleUseCardUsableForMerchant } from '@/features/paying/virtualCardManagement/model/manageCardHelpers';
 import { useOnSubscriptionPress } from '@/features/paying/vorplaPremium/model/usePlanPress';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { useRouteParams } from '@/navigation/routes/hooks';
-import { useReloadSpendingPower } from '../model/useReloadSpendingPower';
 import { useSingleUseMode } from '../model/useSingleUseMode';
 import { answerToRequest, type Refusal } from './appToAppHelpers';
 import { AppToAppSteps } from './AppToAppSteps';
@@ -48,7 +47,6 @@ export function AppToAppView() {
   const facts = useRequestFacts(store);
   const openStore = useOpenStore(params);
   const openPlans = useOnSubscriptionPress(navigation);
-  const reloadSpendingPower = useReloadSpendingPower();
   const isOnDemand = useOnDemandFeature();
   const isSingleUse = useSingleUseMode();
   const singleUseCards = useAppSelector(selectSingleUseCards);
@@ -61,7 +59,8 @@ export function AppToAppView() {
       )
     : lastingAmounts;
 
-  const [obstacle, setObstacle] = useState<Refusal | 'signIn' | 'addMethod'>();
+  const [obstacle, setObstacle] = useState<Refusal | 'addMethod'>();
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.APP_TO_APP });
   const [sheet, setSheet] = useState<CardSheet>({ show: 'list' });
   const [isSheetOpen, setSheetOpen] = useState(false);
   const show = (next: CardSheet) => {
@@ -74,7 +73,6 @@ export function AppToAppView() {
   const onCardSuccessfullyCreated = (kind: 'is_single_use_card' | 'is_multi_use_card', token?: string) => {
     // By name: the checkout lies in this stack or over it, whichever checkout it was.
     navigation.navigate('AppToApp', params);
-    reloadSpendingPower();
     if (kind === 'is_multi_use_card') show({ show: 'lastingCard' });
     else if (token) show({ show: 'singleUseCard', token });
   };
@@ -82,12 +80,12 @@ export function AppToAppView() {
   const requestAmount = () => {
     const answer = answerToRequest(facts);
     if (answer === 'plans') openPlans();
+    else if (answer === 'signIn') signIn.open();
     else if (answer === 'amount') {
       events.RequestAmountPress(currentTab, currentPage, 'request_amount', store.id);
       navigation.navigate('PreAuthVirtualCardSpendingScreen', { store, onCardSuccessfullyCreated });
     } else if (answer) {
-      if (answer !== 'signIn' && answer !== 'addMethod')
-        events.NotAvailableModalShown(currentTab, currentPage, answer);
+      if (answer !== 'addMethod') events.NotAvailableModalShown(currentTab, currentPage, answer);
       setObstacle(answer);
     }
   };
@@ -165,16 +163,12 @@ export function AppToAppView() {
         onAddCardToStore={addCardToAmazon}
         onShop={takeMeToStore}
       />
-      <LoginWithBottomSheet
-        isVisible={obstacle === 'signIn'}
-        onClose={clearObstacle}
-        isFrom={LoginWithBottomSheetFrom.APP_TO_APP}
-      />
+      {signIn.sheet}
       <AddCardSheet
         paymentBottomSheetOpen={obstacle === 'addMethod'}
         setPaymentBottomSheetOpen={clearObstacle}
       />
-      {obstacle && obstacle !== 'signIn' && obstacle !== 'addMethod' && (
+      {obstacle && obstacle !== 'addMethod' && (
         <RefusalDialog refusal={obstacle} storeName={storeName} onClose={clearObstacle} />
       )}
     </>

@@ -2,15 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Page } from '@/components/page/Page';
-import {
-  getOnDemandPurchaseRequestsRequest,
-  getPurchaseRequestsRequest,
-} from '@/features/paying/inStore/model/inStoreSlice';
+import { getOnDemandPurchaseRequestsRequest } from '@/features/paying/inStore/model/inStoreSlice';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { PreAuthVirtualCardSpendingContent } from '../amountEntry/PreAuthVirtualCardSpendingContent';
 import { useCreateCheckout } from '../model/useCreateCheckout';
 import { useOpenCheckout } from '../model/useOpenCheckout';
+import { useReloadLastingCard } from '../model/useReloadLastingCard';
+import { useReloadSpendingPower } from '../model/useReloadSpendingPower';
 import { useSingleUseMode } from '../model/useSingleUseMode';
 import { MultiUseCardLearnMoreView, SingleUseCardLearnMoreView } from '../explainers/CardLearnMoreViews';
 
@@ -18,6 +17,8 @@ import { MultiUseCardLearnMoreView, SingleUseCardLearnMoreView } from '../explai
 export function PreAuthVirtualCardSpendingScreen() {
   const { store, onCardSuccessfullyCreated } = useRouteParams<'PreAuthVirtualCardSpendingScreen'>();
   const dispatch = useAppDispatch();
+  const reloadSpendingPower = useReloadSpendingPower();
+  const reloadLastingCard = useReloadLastingCard();
   const { currentTab } = useCurrentTabAndPage();
   const isSingleUse = useSingleUseMode();
   const { createMultiUse, isCreating } = useCreateCheckout();
@@ -40,6 +41,7 @@ export function PreAuthVirtualCardSpendingScreen() {
 
   const onSingleUseCardCreated = (cardToken: string) => {
     onCardSuccessfullyCreated?.('is_single_use_card', cardToken);
+    reloadSpendingPower();
     dispatch(getOnDemandPurchaseRequestsRequest());
   };
   const onSuccess = () => {
@@ -50,14 +52,10 @@ export function PreAuthVirtualCardSpendingScreen() {
       store?.name ?? '',
     );
     onCardSuccessfullyCreated?.('is_multi_use_card');
-    dispatch(getPurchaseRequestsRequest());
+    reloadLastingCard();
   };
-  const native = {
-    purchaseRequestAmount: amount,
-    is_from_merchant: true,
-    onClose: (cents = 0) => setAmount(cents),
-  };
-  const web = { purchaseRequestAmount: amount, flow: 'amazon_app_to_app_pr' };
+  const native = { is_from_merchant: true, onClose: (cents = 0) => setAmount(cents) };
+  const web = { flow: 'amazon_app_to_app_pr' };
   const singleUse = { onSingleUseCardCreated, onJoiningLumivoFromCheckout: onSuccess };
   useOpenCheckout('singleUse', {
     from: 'webview',

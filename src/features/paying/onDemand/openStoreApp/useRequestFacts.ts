@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
 import { selectCohorts } from '@/core/store/shopperSelectors';
 import {
+  getCardPreferencesRequest,
   getOnDemandPurchaseRequestsRequest,
   getPurchaseRequestsRequest,
 } from '@/features/paying/inStore/model/inStoreSlice';
@@ -13,6 +14,7 @@ import { selectPaymentMethodsStatus } from '@/features/shopper/paymentMethodMana
 import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { shouldRouteToExternalAppFlow } from '@/features/stores/storeDirectory/model/appToAppRules';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
+import { useCardTokens } from '@/features/paying/virtualCardManagement/model/useCardTokens';
 import { isVCDeclined } from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
 import { useIsPlaidVerificationEligible } from '@/features/shopper/vorplaUp/model/plaidIdentityHooks';
 import { useSingleUseMode } from '../model/useSingleUseMode';
@@ -34,11 +36,13 @@ export function useRequestFacts(store: Store): RequestFacts {
     (state) => selectProfile(state)?.credit_limit?.available_credit_limit_in_cents,
   );
   const isSingleUse = useSingleUseMode();
+  const { programToken } = useCardTokens();
 
   useEffect(() => {
-    if (hasAccount)
-      dispatch(isSingleUse ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
-  }, [dispatch, hasAccount, isSingleUse]);
+    if (!hasAccount) return;
+    dispatch(isSingleUse ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
+    dispatch(getCardPreferencesRequest({ programToken }));
+  }, [dispatch, hasAccount, isSingleUse, programToken]);
 
   return {
     hasAccount,

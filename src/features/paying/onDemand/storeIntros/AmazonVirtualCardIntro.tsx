@@ -13,8 +13,9 @@ import {
   useCopyVirtualCardSecurityCodeOnPress,
   useCopyVirtualCardValidThruOnPress,
 } from '@/features/paying/virtualCardManagement/model/useCopyVirtualCard';
+import { cardFaceOf } from '@/features/paying/virtualCardManagement/model/useMultiUseCardFace';
 import { MerchantSpendingPowerModalV1 } from './MerchantSpendingPowerModalV1';
-import { cardFaceOf, SheetCardFace } from '../approvedAmounts/SheetCardFace';
+import { SheetCardFace } from '../approvedAmounts/SheetCardFace';
 import { useMerchantLimit } from '../model/useMerchantLimit';
 
 type Props = {
@@ -83,12 +84,10 @@ export function AmazonVirtualCardIntro({
       />
       <SheetCardFace
         {...cardFaceOf(vorplaCards)}
-        showVirtualCard={vorplaCards.length > 0}
-        cards={vorplaCards}
+        showVirtualCard
         programToken={programToken}
         vcToken={virtualCardToken}
         isVirtualCardLocked={isLocked}
-        isVirtualCardReported={vorplaCards[0]?.virtual_card.state_reason === 'fraud_reported'}
         onCopiedCardNumber={copyNumber}
         onCopiedSecurityCode={copyCode}
         onCopiedValidThrough={copyExpiry}

@@ -2,10 +2,8 @@ import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { MapMarker, MapView } from '@/platform/map';
 import type { MapHandle } from '@/platform/map/types';
-import { useAccountTabRelocationEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useSetStatusBarColor } from '@/core/store/statusBar';
+import { useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { goToMaps } from '@/core/utils/general';
 import { LoadingDots } from '@/components/containers/LoadingDots';
@@ -37,8 +35,6 @@ export function MapLocationView() {
   const [isZipAsked, setZipAsked] = useState(false);
   // In a low window the list keeps its share.
   const height = Math.min(MAP_HEIGHT, useWindowDimensions().height * 0.42);
-  const { white, lilac } = theme.colors.backgrounds;
-  useSetStatusBarColor(useAccountTabRelocationEnabled() ? white : lilac, 0, useAppDispatch());
 
   const failure = hasFailed && (
     <RetryNote text={`${i18n.t('storeMap.failed')} ${advice}`} onRetry={act.searchAgain} />

@@ -3,6 +3,7 @@ import { isDebitOrCreditCard } from '@/features/shopper/paymentMethodManagement/
 import { hasLateSaverFeeDisclaimer } from '@/features/shopper/paymentMethodManagement/model/paymentMethodUtils';
 import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
 import { getFeeDescriptionHelper, getPreferenceFeeFromOrder } from '../model/feeHelpers';
+import { nameCardFee } from '../model/paying/nameCardFee';
 import type { Order } from '../model/types';
 
 type Switches = { isLateSaverFeeOn: boolean; isCardFeeOn: boolean };
@@ -16,7 +17,7 @@ export function methodDisclaimer(
   if (account || !isLateSaverFeeOn) {
     if (!account || !isCardFeeOn || !isDebitOrCreditCard(account)) return undefined;
     const fee = account.preference_fee;
-    const feeName = getFeeDescriptionHelper(getPreferenceFeeFromOrder(order)) || fee?.front_end_description;
+    const feeName = getFeeDescriptionHelper(getPreferenceFeeFromOrder(order)) || (fee && nameCardFee(fee));
     if (!feeName) return undefined;
     const amount = i18n.formatCents(fee?.amount_in_cents ?? 0);
     return i18n.t('orderDetailsList.orderHeaderView.preferenceFeeDisclaimer', { feeName, amount });

@@ -55,7 +55,10 @@ test('the head of an order is there before the order is', async () => {
   expect(within(payments[2]).getByText('Failed')).toBeVisible();
   expect(within(payments[2]).getByText(/\$43\.00/)).toBeVisible();
   const total = within(screen.getByTestId('order-total'));
-  for (const text of ['$152.00', '$5.00', '$157.00', '$76.00', '$81.00']) total.getByText(text);
+  for (const text of ['$5.00', '$157.00']) total.getByText(text);
+  const summary = within(screen.getByTestId('order-summary'));
+  expect(summary.getAllByText('$152.00')).toHaveLength(2);
+  expect(summary.getAllByText('$76.00')).toHaveLength(2);
 });
 
 test('an order that isn’t the shopper’s says so, and leads to those that are', async () => {

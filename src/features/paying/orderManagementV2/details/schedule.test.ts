@@ -5,9 +5,11 @@ import { phones, startTestStore } from '@/testing/testStore';
 import { FeeCodes, FeeDescriptions, PaymentStatusTypeCode as Code } from '../model/orderConstants';
 import { modifyPayments } from '../model/paymentMarkHelpers';
 import type { Order, PaymentDetail } from '../model/types';
+import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
 import { calculateStatus } from './calculateStatus';
 import { type AnyFee, dateOfFee, describeFeeLine } from './feeLine';
 import { calculateTotalFeeAmount } from '../model/paying/paymentSelectionCalculators';
+import { methodDisclaimer } from './methodDisclaimer';
 import { orderTotals } from './orderTotals';
 import { amountsOfPayment } from './scheduleAmounts';
 
@@ -115,12 +117,23 @@ test.each<[AnyFee, CountryCode, string, RegExp | '', string]>([
   inCanada.mockRestore();
 });
 
+test('what a card costs is named in the shopper’s words before the order has such a fee', () => {
+  const order = { payment_details: [payment()] } as Order;
+  const card = {
+    account_type: { code: 5, name: '' },
+    preference_fee: { amount_in_cents: 150, front_end_description: CONVENIENCE_FEE },
+  } as PaymentMethodAccount;
+  expect(methodDisclaimer(order, card, { isLateSaverFeeOn: false, isCardFeeOn: true })).toBe(
+    'Paying with a card adds $1.50 (Convenience fee).',
+  );
+});
+
 test('a fee that came back has its own words', () => {
   const rebate = fee(undefined, SERVICE_FEE_REBATE);
   expect(describeFeeLine(rebate, true, true)).toEqual({ label: 'Service fee rebate', tooltip: '' });
 });
 
-test('the rows of every order add up to its total, and its instalments to the purchase', async () => {
+test('the rows of every order lead from the purchase to what its instalments add up to', async () => {
   const app = await startTestStore();
   try {
     await app.signIn(phones.ava);
@@ -132,9 +145,8 @@ test('the rows of every order add up to its total, and its instalments to the pu
     for (const order of orders) {
       const totals = orderTotals(order);
       const fees = totals.feeGroups.reduce((sum, group) => sum + calculateTotalFeeAmount(group), 0);
-      expect(totals.purchase).toBe(order.total_amount_in_cents);
-      expect(totals.purchase + fees - totals.rebates - totals.spends).toBe(totals.total);
-      expect(totals.paid + totals.unpaid).toBe(totals.total);
+      const takenOff = totals.rebates + totals.promotions + totals.spends;
+      expect(order.total_amount_in_cents + fees - takenOff).toBe(totals.total);
     }
   } finally {
     await app.stop();

@@ -4,6 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { Divider } from '@/components/modals/Divider';
 import { ListPage } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
+import { PlacementCards } from '@/features/shopper/contentCards/PlacementCards';
 import { useOrdersHeader } from './useOrdersHeader';
 import type { OrdersFilter } from '../model/types';
 import { NoOrdersAvailable } from './NoOrdersAvailable';
@@ -71,6 +72,7 @@ export function OrdersList({
         </>
       )}
       top={header}
+      bottom={<PlacementCards placement="content-cards-orders-page" pressedFrom="orders-page" />}
       empty={<NoOrdersAvailable type={status} />}
       isLoading={!hasFailed && (isLoadingMore || (isLoading && rows.length === 0))}
       hasFailed={hasFailed}

@@ -1,7 +1,8 @@
 import { AppLogger } from '@/core/utils/appLogger';
 import { partsOfPayment } from '../details/scheduleAmounts';
-import { calculateFee } from '../model/feeHelpers';
+import { calculateFeeRebateFromOrder } from '../model/feeHelpers';
 import type { LongTermLendingDetails, Order, PaymentDetail } from '../model/types';
+import { totalWithFees } from './orderAmounts';
 
 const PARTNER_LOAN_PLAN = 11;
 
@@ -9,7 +10,7 @@ const PARTNER_LOAN_PLAN = 11;
 export const partnerLoanOf = (order: Order): LongTermLendingDetails | undefined =>
   order.installment_plan_id === PARTNER_LOAN_PLAN ? order.long_term_lending_details : undefined;
 
-/** The amount of an instalment leaves out what the stored balance paid of it. */
+/** The shopper's own money, from the stored balance too. Credit is no part of it, nor of the total. */
 const costOf = (payment: PaymentDetail) =>
   payment.payment_amount_in_cents + payment.fee_amount_in_cents + partsOfPayment(payment).balance;
 
@@ -41,7 +42,7 @@ export function virtualCardAmounts(order: Order): { total: number; paid: number;
     };
   }
   return {
-    total: orNothing('total', order, () => order.total_amount_in_cents + calculateFee(order)),
+    total: orNothing('total', order, () => totalWithFees(order) - calculateFeeRebateFromOrder(order)),
     paid: orNothing('paid', order, () => sumOf(order, (payment) => payment.is_paid === true)),
     unpaid: orNothing('unpaid', order, () => sumOf(order, (payment) => payment.is_paid === false)),
   };

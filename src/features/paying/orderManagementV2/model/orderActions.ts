@@ -36,17 +36,13 @@ export const onEndDateChange = defineAction('ORDER_MANAGEMENT/ON_END_DATE_CHANGE
 
 // One order
 
-/** With a payment method or chosen instalments the order comes priced for them. */
-const orderQuery = (orderUUID: string, bundledPaymentMethod?: string, bundledPayments?: string[]) => ({
-  orderUUID,
-  bundledPaymentMethod,
-  bundledPayments,
-});
-export const getOrderDetails = defineAction('ORDER_MANAGEMENT/GET_ORDER_DETAILS_REQUEST', orderQuery);
-/** `isPriced`: it holds fees of a payment that hasn't been made. */
+export const getOrderDetails = defineAction(
+  'ORDER_MANAGEMENT/GET_ORDER_DETAILS_REQUEST',
+  (orderUUID: string) => ({ orderUUID }),
+);
 export const getOrderDetailsSuccess = defineAction(
   'ORDER_MANAGEMENT/GET_ORDER_DETAILS_SUCCESS',
-  (orderDetails: Order, isPriced = false) => ({ orderDetails, isPriced }),
+  (orderDetails: Order) => ({ orderDetails }),
 );
 /** `isMissing`: there is no such order, or it is somebody else's. */
 export const getOrderDetailsFailure = defineAction(
@@ -56,16 +52,14 @@ export const getOrderDetailsFailure = defineAction(
   }),
 );
 /** After a change to an order. The shopper may have gone on to another one meanwhile, and that one stays. */
-export const reloadOrder = defineAction('ORDER_MANAGEMENT/RELOAD_ORDER', orderQuery);
+export const reloadOrder = defineAction('ORDER_MANAGEMENT/RELOAD_ORDER', (orderUUID: string) => ({
+  orderUUID,
+}));
 /** For the screen of an order when it goes: drops the order, also one that is on its way. */
 export const clearOrders = defineAction('ORDER_MANAGEMENT/CLEAR_ORDER_DETAILS');
 export const changeOrderPaymentMethod = defineAction(
   'ORDER_MANAGEMENT/CHANGE_ORDER_PAYMENT_METHOD_REQUEST',
-  (orderId: string, data: { vault_account_token: string }, payments?: string[]) => ({
-    orderId,
-    data,
-    payments,
-  }),
+  (orderId: string, data: { vault_account_token: string }) => ({ orderId, data }),
 );
 export const changeOrderPaymentMethodSuccess = defineAction(
   'ORDER_MANAGEMENT/CHANGE_ORDER_PAYMENT_METHOD_SUCCESS',

@@ -155,6 +155,14 @@ describe('amounts, in cents', () => {
     expect(virtualCardAmounts(bought)).toEqual({ total: 5000, paid: 2500, unpaid: 2500 });
   });
 
+  test('what credit paid of it counts in no amount', () => {
+    const spend = { amount_in_cents: 500, is_refunded: false, is_promotion: false, date_created: '' };
+    const less = { payment_amount_in_cents: 2000, vorpla_spends: [spend] };
+    const payments = [payment({ is_paid: true, ...less }), payment({ is_paid: false, ...less })];
+    const bought = order(payments, { total_amount_in_cents: 5000 });
+    expect(virtualCardAmounts(bought)).toEqual({ total: 4000, paid: 2000, unpaid: 2000 });
+  });
+
   test('what is due within some days, in dollars', () => {
     const due = [1, 10, 20].map((days) => payment({ due_date: inDays(days), fee_amount_in_cents: 5 }));
     expect(helpers.calculateAmountBefore(null, due, 14)).toBe(50.1);

@@ -219,9 +219,9 @@ export const orderMangementPageReducer = createReducer(initialState, (builder) =
       // The list knows it already, all but what its own screen adds.
       state.orderDetails = findListed(state, orderUUID) ?? makeEmptyOrder();
     })
-    .addCase(actions.getOrderDetailsSuccess, (state, { orderDetails, isPriced }) => {
+    .addCase(actions.getOrderDetailsSuccess, (state, { orderDetails }) => {
       state.isLoadingOrderDetails = false;
-      if (!isPriced) updateListed(state, orderDetails);
+      updateListed(state, orderDetails);
       state.orderDetails = orderDetails.long_term_lending_details
         ? orderDetails
         : {

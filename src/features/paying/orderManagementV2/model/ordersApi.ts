@@ -37,19 +37,8 @@ export const getuserOrders = (params: OrdersQuery) =>
 export const getNextPayments = (count: number) =>
   answerOf(get(`/v2/users/me/next-payments/${count}`), listOf(payment));
 
-/** With a payment method or chosen instalments the order comes priced for them. */
-export function getOrderDetails(
-  orderUuid: string,
-  bundledPaymentMethod?: string,
-  bundledPayments: string[] = [],
-): Promise<Order> {
-  const query = [
-    bundledPaymentMethod && `bundled_payment_method=${encode(bundledPaymentMethod)}`,
-    bundledPayments.length > 0 && `bundled_payments=${bundledPayments.map(encode).join(',')}`,
-  ].filter(Boolean);
-  const path = `/v2/users/me/orders/${encode(orderUuid)}${query.length ? `?${query.join('&')}` : ''}`;
-  return answerOf(get(path), order);
-}
+export const getOrderDetails = (orderUuid: string) =>
+  answerOf(get(`/v2/users/me/orders/${encode(orderUuid)}`), order);
 
 export const getPaymentRescheduleStatus = (paymentUuid: string) =>
   answerOf(get(`/v2/users/me/payments/${encode(paymentUuid)}/reschedule-status`, ok), rescheduleStatus);

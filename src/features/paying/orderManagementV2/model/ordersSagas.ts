@@ -24,11 +24,9 @@ import { bundledPaymentSaga } from './paying/bundledPaymentSaga';
 import { modifyPayments } from './paymentMarkHelpers';
 import type { RescheduleStatus, SplitOrderCheckoutResponse } from './types';
 
-function* reloadOrderSaga(request: ReturnType<typeof actions.reloadOrder>) {
-  const { orderUUID, bundledPaymentMethod, bundledPayments } = request;
+function* reloadOrderSaga({ orderUUID }: ReturnType<typeof actions.reloadOrder>) {
   const open = yield* select((state: RootState) => state.orderManagement.openOrderUUID);
-  if (open === orderUUID)
-    yield* put(actions.getOrderDetails(orderUUID, bundledPaymentMethod, bundledPayments));
+  if (open === orderUUID) yield* put(actions.getOrderDetails(orderUUID));
   // The list was loaded before the change.
   else yield* put(actions.refreshOrderRequest());
 }
@@ -67,7 +65,6 @@ const changeMethodOf = (orderId: string, token: string) =>
 function* changeOrderPaymentMethodSaga({
   orderId,
   data,
-  payments,
 }: ReturnType<typeof actions.changeOrderPaymentMethod>) {
   const sent = yield* call(changeMethodOf, orderId, data.vault_account_token);
   if (sent.kind !== 'done') {
@@ -78,7 +75,7 @@ function* changeOrderPaymentMethodSaga({
     return;
   }
   yield* put(actions.changeOrderPaymentMethodSuccess());
-  yield* put(actions.reloadOrder(orderId, data.vault_account_token, payments));
+  yield* put(actions.reloadOrder(orderId));
   showSuccess('paymentDetails.scheduledOrderDefaultPaymentMethodChanged');
 }
 
@@ -134,9 +131,8 @@ export const ordersSagas: Watcher[] = [
   ),
   watchRequest(
     actions.getOrderDetails,
-    (request) =>
-      api.getOrderDetails(request.orderUUID, request.bundledPaymentMethod, request.bundledPayments),
-    (order, request) => actions.getOrderDetailsSuccess(order, Boolean(request.bundledPaymentMethod)),
+    ({ orderUUID }) => api.getOrderDetails(orderUUID),
+    actions.getOrderDetailsSuccess,
     (error: unknown) => actions.getOrderDetailsFailure(statusOf(error) === 404),
     takeUntilReset(actions.clearOrders),
   ),

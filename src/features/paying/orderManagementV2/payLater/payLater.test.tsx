@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { get, httpClient, post } from '@/core/http/client';
 import { NavigationService } from '@/navigation/routes/service';
-import { loseAnswers } from '@/testing/brokenLine';
+import { answerWith, loseAnswers } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { OrderStack } from '../OrderStack';
@@ -109,6 +109,14 @@ test('a split that nobody can look up is not called a failure', async () => {
   const title = await screen.findByText(/your order was/i);
   httpClient.interceptors.request.eject(interceptor);
   expect(title).toHaveTextContent('We can’t tell yet if your order was split');
+});
+
+test('a checkout without an address opens no page', async () => {
+  const mend = answerWith(/POST .*split-order/, { is_eligible: true, ineligible_reason: '' });
+  fireEvent.press(screen.getByTestId('pay-later-button'));
+  expect(await screen.findByText('Your order wasn’t split')).toBeVisible();
+  expect(screen.queryByTestId('checkout-page')).toBeNull();
+  mend();
 });
 
 test('another page in the same view can’t say that the order was split', async () => {

@@ -110,11 +110,12 @@ test('what was paid without an answer is not offered again', async () => {
   charge();
   await end();
   expect(state().payNowCaptureError?.code).toBe(actions.UNCONFIRMED);
-  // The shopper presses again at once: the back end knows that intent, and the order still can't be asked.
+  // The shopper presses again at once. A conflict may be about other instalments, and the order still can't be asked.
   charge();
   losesAnswerOf = /orders/;
   await end();
-  expect(state().payNowPaymentStatus).toBe(actions.ALREADY_PAID);
+  expect(state().payNowPaymentStatus).toBeNull();
+  expect(state().payNowCaptureError?.code).toBe(actions.UNCONFIRMED);
 
   losesAnswerOf = undefined;
   await makeIntent();

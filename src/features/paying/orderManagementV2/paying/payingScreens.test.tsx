@@ -17,6 +17,7 @@ import { phones, startTestStore, type TestStore, waitForState } from '@/testing/
 import { PaymentStatusTypeCode } from '../model/orderConstants';
 import { OrderStack } from '../OrderStack';
 import type { Order } from '../model/types';
+import { OrderPaymentDetailsScreen } from './OrderPaymentDetailsScreen';
 
 jest.mock('@/core/flags/featureFlags', () => ({
   ...jest.requireActual('@/core/flags/featureFlags'),
@@ -109,6 +110,24 @@ test('a card and the balance pay what the page shows, once', async () => {
     .slice(2)
     .map((one) => one.payment_amount_in_cents + one.fee_amount_in_cents);
   expect(byCard.reduce((sum, cents) => sum + cents)).toBe(3430);
+});
+
+test.each([
+  ['with an intent', withIntents, 'No payment method selected'],
+  ['without one', {}, 'Add a payment method'],
+])('an account that can’t pay yet is none, %s', async (_, flags, text) => {
+  app.store.dispatch(getRemoteConfigSuccess(flags));
+  const [first] = order.payment_details;
+  const account = {
+    ...first.account,
+    account_type: { code: 2, name: 'Checking' },
+    status: 'verification_pending',
+  };
+  renderWithWrappers(<OrderPaymentDetailsScreen />, app, {
+    params: { payments: order.payment_details.slice(2), account },
+  });
+  expect(await within(await screen.findByTestId('order-payment-method')).findByText(text)).toBeVisible();
+  expect(screen.queryByTestId('confirm-payment')).toBeNull();
 });
 
 test('a refused card is no success, and its refusal is gone when another method pays', async () => {

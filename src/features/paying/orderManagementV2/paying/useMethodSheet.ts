@@ -28,7 +28,9 @@ export function useMethodSheet() {
       setLinkedToken(undefined);
       setIsOpen(true);
     },
-    reopenWith: (token: string | undefined) => {
+    reopenWith: (token: string) => {
+      // A card that was scanned before is saved by now.
+      setCardData(undefined);
       setLinkedToken(token);
       setIsOpen(true);
     },

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { WebView } from '@/platform/webView';
 import { ConfigMap } from '@/core/config/configMap';
 import { post as send } from '@/core/http/client';
+import { queryClient } from '@/core/store/queryClient';
 import {
   createOnDemandPRCheckoutRequest,
   createPurchaseRequestCheckoutRequest,
@@ -28,7 +29,7 @@ let app: TestStore;
 
 async function open(isOverrideOnDemandV2CheckoutUrl = true) {
   jest.clearAllMocks();
-  app = await startTestStore();
+  app = await startTestStore({ isMean: true });
   await app.signIn(phones.ava);
   const amount = { amountInCents: 6400, currencyCode: 'USD' };
   app.store.dispatch(
@@ -128,9 +129,12 @@ describe('the screen', () => {
     const again = await screen.findByText('Check again');
     expect(screen.getByText('We couldn’t confirm your order')).toBeTruthy();
     expect(screen.getByLabelText('Close')).toBeTruthy();
+    fireEvent.press(again);
+    await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+    expect(screen.getByText('We couldn’t confirm your order')).toBeTruthy();
     expect(calledOf()).toEqual([]);
     mend();
-    fireEvent.press(again);
+    fireEvent.press(screen.getByText('Check again'));
     await waitFor(() => expect(calledOf()).toEqual(['onSingleUseCardCreated']));
   });
 

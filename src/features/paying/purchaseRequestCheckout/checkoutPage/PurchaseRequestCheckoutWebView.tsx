@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LoadingFullScreen } from '@/components/containers/LoadingFullScreen';
-import { closeAction } from '@/components/modals/headerActions';
 import { COHORT_REFRESH_REQUIRED } from '@/features/paying/giftCards/model/giftCardConstants';
 import { selectCheckoutUrl } from '@/features/paying/inStore/model/inStoreSelectors';
 import {
@@ -23,9 +22,9 @@ import { findPlacedCheckout } from '../model/checkoutApi';
 import { Namespace } from '../model/checkoutConstants';
 import { isFailedLoad } from '../model/checkoutLinks';
 import { CheckoutPage } from './CheckoutPage';
+import { LookedUpCheckout } from './LookedUpCheckout';
 import { useFailedLoad, useLookUp, usePaying } from '../model/checkoutPageHooks';
 import { readPageRecord, type PageRecord } from './pageRecord';
-import { UnconfirmedOrder } from '../errors/UnconfirmedOrder';
 import type { CheckoutObject } from '../model/types';
 
 const APP_TO_APP_FLOW = 'amazon_app_to_app_pr';
@@ -113,55 +112,34 @@ export function PurchaseRequestCheckoutWebView() {
     GAEventCatalog.VCOnDemand.Checkout.Closed();
   }
 
-  if (purchase.isUnconfirmed) {
-    const leave = () => {
-      dispatch(checkoutPageFailed(uuid));
-      close();
-    };
-    return (
-      <UnconfirmedOrder
-        header={{
-          title: i18n.t('checkout.title'),
-          actionRight: isPaying ? undefined : closeAction(leave),
-        }}
-        isChecking={purchase.isChecking}
-        onCheckAgain={purchase.checkAgain}
-      />
-    );
-  }
   return (
-    <View style={styles.fill}>
-      <View style={styles.fill} aria-hidden={purchase.isChecking} {...{ inert: purchase.isChecking }}>
-        <CheckoutPage
-          address={address ?? ''}
-          isPurchaseInProgress={isPaying}
-          onClose={close}
-          onError={() => isPaying && purchase.lookUp()}
-          loadingView={
-            isSingleUse ? (
-              <LoadingFullScreen
-                customStyle={StyleSheet.absoluteFill}
-                title={i18n.t('onDemandPRCheckoutWebView.loadingView.titleSingleUseCard')}
-                subTitle={i18n.t('onDemandPRCheckoutWebView.loadingView.subTitleSingleUseCard')}
-              />
-            ) : undefined
-          }
-          onNavigate={(url, page) => {
-            if (isPaying && isFailedLoad(url)) purchase.lookUp(() => leaveFailedLoad(url, page));
-            else leaveFailedLoad(url, page);
-          }}
-          onMessage={onMessage}
-        />
-      </View>
-      {purchase.isChecking && (
-        <LoadingFullScreen
-          customStyle={StyleSheet.absoluteFill}
-          title={i18n.t('checkout.checking')}
-          subTitle={i18n.t('checkout.checkingText')}
-        />
-      )}
-    </View>
+    <LookedUpCheckout
+      purchase={purchase}
+      onLeave={() => {
+        dispatch(checkoutPageFailed(uuid));
+        close();
+      }}
+    >
+      <CheckoutPage
+        address={address ?? ''}
+        isPurchaseInProgress={isPaying}
+        onClose={close}
+        onError={() => isPaying && purchase.lookUp()}
+        loadingView={
+          isSingleUse ? (
+            <LoadingFullScreen
+              customStyle={StyleSheet.absoluteFill}
+              title={i18n.t('onDemandPRCheckoutWebView.loadingView.titleSingleUseCard')}
+              subTitle={i18n.t('onDemandPRCheckoutWebView.loadingView.subTitleSingleUseCard')}
+            />
+          ) : undefined
+        }
+        onNavigate={(url, page) => {
+          if (isPaying && isFailedLoad(url)) purchase.lookUp(() => leaveFailedLoad(url, page));
+          else leaveFailedLoad(url, page);
+        }}
+        onMessage={onMessage}
+      />
+    </LookedUpCheckout>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -13,11 +13,9 @@ export function paramsOfStep(
     case CheckoutSteps.NeedToSelectPaymentOption:
       return { show_payment_plan_popup: true };
     case CheckoutSteps.NeedConfirmPayment:
-      return { show_payment_plan_popup: false, need_down_payment: false, need_scheduled_payment: false };
+      return { show_payment_plan_popup: false, need_scheduled_payment: false };
     case CheckoutSteps.NeedScheduledPaymentMethod:
       return { need_scheduled_payment: true };
-    case CheckoutSteps.NeedPaymentMethod:
-      return { need_down_payment: true };
     case CheckoutSteps.HardDecline:
       return { declines, declineMetadata };
     case CheckoutSteps.ExceedMaxAmount:

@@ -181,6 +181,8 @@ test('after a lost answer nothing is offered until the checkout could be read', 
   const mend = breakLine(loseRequests(/inside_popup/));
   await complete();
   await see('We couldn’t confirm your order');
+  await press('Check again');
+  await waitForState(app, ({ purchaseRequestCheckout }) => !purchaseRequestCheckout.isLoading);
   expect(screen.queryByTestId('complete-order-btn')).toBeNull();
   mend();
   await press('Check again');
@@ -345,5 +347,6 @@ test('a checkout that the lender ends leaves for the failure page', async () => 
     () => expect(navigation.getCurrentRoute()?.name).toBe('PurchaseRequestCheckoutFailureView'),
     patiently,
   );
+  expect(onClose.mock.calls).toEqual([[8017]]);
   expect(answered(/decide-loan-terms/)).toBe(0);
 });

@@ -22,10 +22,15 @@ function Checkout({ uuid }: { uuid: string }) {
   const { checkout, isCheckoutExpired, isLoading: isPlacing, isPlaced } = useCheckoutState();
   const [isSaving, setIsSaving] = useState(false);
   const [opening, setOpening] = useState<Opening>('running');
+  const backToOpener = () => tell(() => params.onClose?.(params.purchaseRequestAmount));
   const [session] = useState(() =>
     createCheckoutSession(store, uuid, {
       setParams: (changed) => navigation.setParams(changed),
-      showFailure: () => navigation.isFocused() && navigation.replace('PurchaseRequestCheckoutFailureView'),
+      showFailure() {
+        if (!navigation.isFocused()) return;
+        navigation.replace('PurchaseRequestCheckoutFailureView');
+        backToOpener();
+      },
       onSavingChange: setIsSaving,
     }),
   );
@@ -36,7 +41,7 @@ function Checkout({ uuid }: { uuid: string }) {
   }, [uuid, opening, session]);
 
   // However the shopper goes back: not while the order is being placed, and the opener hears of it.
-  const tellClosed = useEffectEvent(() => tell(() => params.onClose?.(params.purchaseRequestAmount)));
+  const tellClosed = useEffectEvent(backToOpener);
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
@@ -65,10 +70,8 @@ function Checkout({ uuid }: { uuid: string }) {
   }
 
   function goOnInWeb() {
-    const { purchaseRequestAmount, onSuccess, onSingleUseCardCreated, onJoiningLumivoFromCheckout, onClose } =
-      params;
+    const { purchaseRequestAmount, onSuccess, onSingleUseCardCreated, onJoiningLumivoFromCheckout } = params;
     const isOverrideOnDemandV2CheckoutUrl = checkout?.namespace !== Namespace.MultiUseCard;
-    const backToOpener = () => onClose?.(purchaseRequestAmount);
     navigation.replace('PurchaseRequestCheckoutWebView', {
       purchaseRequestAmount,
       onSuccess,

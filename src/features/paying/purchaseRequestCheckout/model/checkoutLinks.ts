@@ -7,6 +7,10 @@ function pageBehind(address: string): string {
   return page ? page.split('&isWebView=true')[0] : address;
 }
 
+/** By which the back end can be asked for the checkout behind an address. */
+export const checkoutIdOf = (address: string): string =>
+  new URL(pageBehind(address)).searchParams.get('checkout') ?? '';
+
 /** Only the checkout may tell the app how it went: its page links to others, which open in the same view. */
 export function isCheckoutPage(url: string, address: string): boolean {
   try {
@@ -22,8 +26,8 @@ export const isDocument = (url: string): boolean => isUnder(url, ConfigMap.getCu
 export function isAside(url: string): boolean {
   const { urls, legalUrls } = ConfigMap.getCurrent();
   const help = urls.shopperHelp.replace(/\/\{locale\}.*/, '');
-  return [legalUrls.userAgreementUrl.domain, urls.documents, help, urls.website].some((top) =>
-    isUnder(url, top),
+  return [legalUrls.userAgreementUrl.domain, urls.documents, urls.storedDocuments, help, urls.website].some(
+    (top) => isUnder(url, top),
   );
 }
 

@@ -21,23 +21,24 @@ function* reloadWithPlans() {
 /** A slow back end may book what its page has given up. */
 const LATE_LOOKS_MS = [5_000, 10_000, 15_000];
 
-/** Tells the shopper before they ask for the same amount again. */
-function* watchLateOrder({ payload: uuid }: ReturnType<typeof checkoutPageFailed>) {
+export function* findLateOrder(uuid: string) {
   for (const pause of LATE_LOOKS_MS) {
     yield* delay(pause);
-    try {
-      const checkout = yield* call(findPlacedCheckout, uuid);
-      if (!checkout) continue;
-      const amount = i18n.formatCents(checkout.total_user_currency_amount_in_cents);
-      yield* put(setGlobalSnackBar({ text: i18n.t('checkout.placedLate', { amount }) }));
-      yield* put(getPurchaseRequestsRequest());
-      yield* put(getOnDemandPurchaseRequestsRequest());
-      yield* put(getProfile());
-      return;
-    } catch (error) {
-      reportUnexpected(error);
-    }
+    const checkout = yield* call(() => findPlacedCheckout(uuid).catch(reportUnexpected));
+    if (checkout) return checkout;
   }
+  return undefined;
+}
+
+/** Tells the shopper before they ask for the same amount again. */
+function* watchLateOrder({ payload: uuid }: ReturnType<typeof checkoutPageFailed>) {
+  const checkout = yield* findLateOrder(uuid);
+  if (!checkout) return;
+  const amount = i18n.formatCents(checkout.total_user_currency_amount_in_cents);
+  yield* put(setGlobalSnackBar({ text: i18n.t('checkout.placedLate', { amount }) }));
+  yield* put(getPurchaseRequestsRequest());
+  yield* put(getOnDemandPurchaseRequestsRequest());
+  yield* put(getProfile());
 }
 
 export const purchaseRequestCheckoutSagas = [

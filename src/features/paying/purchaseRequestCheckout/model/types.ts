@@ -88,7 +88,7 @@ export type LoanTermsAnswer = {
   underwriting_response_metadata?: LoanTermsMetadata;
 };
 
-export type FinalizeAnswer = { single_use_card_token?: string };
+export type FinalizeAnswer = { single_use_card_token?: string; gift_card_uuid?: string };
 
 export type LoanDocuments = Partial<Record<string, { url?: string }>>;
 

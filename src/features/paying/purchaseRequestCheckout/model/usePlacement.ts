@@ -4,6 +4,7 @@ import { useDisableEventsForCA } from '@/core/flags/featureFlags';
 import { getUserLanguage } from '@/core/i18n/contentTexts';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useIsInFront } from '@/components/hooks/useIsInFront';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getHomeAddress } from '@/features/shopper/profile/model/profileActions';
 import { selectHomeAddress, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
@@ -11,11 +12,12 @@ import { useRoktEvents } from './useRoktEvents';
 
 /**
  * A partner's offer on a page that tells of a success. Call what it answers once that page has appeared. Shoppers whose
- * events are held back get no offer, nor do those whose address isn't there in time.
+ * events are held back get no offer, nor do those who have gone elsewhere, or whose address isn't there in time.
  */
 export function usePlacement(viewName: string, merchant: string): () => void {
   const dispatch = useAppDispatch();
   const isHeldBack = useDisableEventsForCA();
+  const isInFront = useIsInFront();
   const profile = useAppSelector(selectProfile);
   const homeAddress = useAppSelector(selectHomeAddress);
   useRoktEvents();
@@ -34,7 +36,7 @@ export function usePlacement(viewName: string, merchant: string): () => void {
   }, [dispatch, isAddressDue]);
 
   return () => {
-    if (!profile || isHeldBack) return;
+    if (!profile || isHeldBack || !isInFront) return;
     GAEventCatalog.Rokt.adLoadAttempt(viewName);
     if (profile.has_residency_address && !homeAddress) return;
     placements.execute(viewName, {

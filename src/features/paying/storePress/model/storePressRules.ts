@@ -20,8 +20,8 @@ import { type OfferedPlans, plansOfferedBy } from './planGateRules';
 type PlaceRules = {
   /** What the press's event tells besides store, origin and flow. Without it the screen logs its presses itself. */
   logs?: { index?: true; version?: true };
-  /** Going on from an offer's page is also logged as a press in the list that led there. */
-  logsOfferVisit?: true;
+  /** Going on from an offer's page is also logged as a press in the list that led there: in short, or as all others are. */
+  logsOfferVisit?: 'short' | 'full';
   /** The browser is told the store's position, for the ad partner. */
   tellsPosition?: true;
   /** The first gift card that is pressed may show the plans' waitlist. */
@@ -41,8 +41,8 @@ export const places = {
     returnsToDirectory: true,
   },
   priceComparison: { logs: { version: true }, offersWaitlist: true },
-  storeSearch: { logs: {}, logsOfferVisit: true, tellsPosition: true, choiceKeepsAds: true },
-  singleUseSearch: { logs: {} },
+  storeSearch: { logs: {}, logsOfferVisit: 'short', tellsPosition: true, choiceKeepsAds: true },
+  singleUseSearch: { logs: {}, logsOfferVisit: 'full' },
   productSearch: { choiceKeepsAds: true },
 } satisfies Record<string, PlaceRules>;
 

@@ -1,5 +1,6 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
+import type { CardEntry } from '@/features/paying/inStore/model/types';
 import { formatCardNumber, formatExpirationDate } from '@/features/paying/inStore/model/virtualCardHelpers';
 import { useCardTokens } from './useCardTokens';
 import {
@@ -11,19 +12,27 @@ import {
 
 export type MultiUseCardFace = ReturnType<typeof useMultiUseCardFace>;
 
-/** The shopper's lasting card, as its face takes it. */
-export function useMultiUseCardFace() {
-  const cards = useAppSelector(selectCards);
+/** What a card's face shows of the shopper's first card. */
+export function cardFaceOf(cards: CardEntry[]) {
   const card = cards.at(0)?.virtual_card;
   const data = card?.card_holder_data;
   return {
-    ...useCardTokens(),
+    cards,
     cardNumber: data ? formatCardNumber(data.pan) : '',
     securityCode: data?.cvv ?? '',
     validThru: data ? formatExpirationDate(data.expiration_date) : '',
     issuingBank: card?.issuer_details?.issuing_bank,
-    isVirtualCardLocked: !!useCheckVirtualCardLocked(cards),
     isVirtualCardReported: card?.state_reason === 'fraud_reported',
+  };
+}
+
+/** The shopper's lasting card, as its face takes it. */
+export function useMultiUseCardFace() {
+  const cards = useAppSelector(selectCards);
+  return {
+    ...useCardTokens(),
+    ...cardFaceOf(cards),
+    isVirtualCardLocked: !!useCheckVirtualCardLocked(cards),
     onCopiedCardNumber: useCopyVirtualCardNumberOnPress(cards),
     onCopiedSecurityCode: useCopyVirtualCardSecurityCodeOnPress(cards),
     onCopiedValidThrough: useCopyVirtualCardValidThruOnPress(cards),

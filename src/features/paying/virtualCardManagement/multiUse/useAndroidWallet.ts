@@ -27,7 +27,7 @@ export function useAndroidWallet() {
   const { programToken, vcToken } = useCardTokens();
   const reference = useAppSelector(selectTokenRefereneID);
   const addresses = useAppSelector(selectBillingAddresses);
-  const data = useAppSelector(selectAndroidProvisionData);
+  const data = useAppSelector((state) => selectAndroidProvisionData(state, vcToken));
   const held = useRef<WalletIds>({ wallet_account_id: '', device_id: '' });
   // Another object after each refresh, which has the wallet asked again.
   const [ids, setIds] = useState<WalletIds>();

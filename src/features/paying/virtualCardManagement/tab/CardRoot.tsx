@@ -13,7 +13,7 @@ import { setIsBottomsheetLoginViewOpenOnVcTab } from '@/features/shopper/auth/mo
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
 import { onboardCardRequest } from '@/features/paying/inStore/model/inStoreActions';
 import { selectIsOnBoarding } from '@/features/paying/inStore/model/inStoreSelectors';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { isBankAccount } from '@/features/shopper/paymentMethodManagement/model/accountTypeHelpers';
 import { AddCardSheet } from '@/features/shopper/paymentMethodManagement/addCard/AddCardSheet';
 import { InStoreLoadingSkeleton } from '@/features/paying/inStore/card/InStoreLoadingSkeleton';
@@ -69,17 +69,21 @@ function useStepsToCard(refresh: () => void) {
   const hasLateSaverTexts = useLateSaverFeeUI();
   const hasSheet = useEnableAddCardBottomSheet();
   const { isCharged, method } = useCardFee();
-  const [isSigningIn, setIsSigningIn] = useState(false);
   const [isAddingCard, setIsAddingCard] = useState(false);
-
-  useEffect(() => {
-    if (!isSigningIn) return undefined;
-    dispatch(setIsBottomsheetLoginViewOpenOnVcTab(true));
-    return () => void dispatch(setIsBottomsheetLoginViewOpenOnVcTab(false));
-  }, [dispatch, isSigningIn]);
 
   const waitForCard = () =>
     void runAfterInteractions(() => navigation.navigate('AddingCardFromVCLoadingView'));
+  const signIn = useSignInSheet({
+    from: LoginWithBottomSheetFrom.VC,
+    shouldWaitForAddCardSuccess: true,
+    onCardAdded: waitForCard,
+  });
+  useEffect(() => {
+    if (!signIn.isOpen) return undefined;
+    dispatch(setIsBottomsheetLoginViewOpenOnVcTab(true));
+    return () => void dispatch(setIsBottomsheetLoginViewOpenOnVcTab(false));
+  }, [dispatch, signIn.isOpen]);
+
   const onSuccess = () => {
     NavigationService.goBack();
     refresh();
@@ -98,17 +102,10 @@ function useStepsToCard(refresh: () => void) {
   };
 
   return {
-    actions: { onAddCard, onSignIn: () => setIsSigningIn(true) },
+    actions: { onAddCard, onSignIn: signIn.open },
     sheets: (
       <>
-        {isSigningIn && (
-          <SignInSheet
-            from={LoginWithBottomSheetFrom.VC}
-            shouldWaitForAddCardSuccess
-            onCardAdded={waitForCard}
-            onClose={() => setIsSigningIn(false)}
-          />
-        )}
+        {signIn.sheet}
         <AddCardSheet
           paymentBottomSheetOpen={isAddingCard}
           setPaymentBottomSheetOpen={setIsAddingCard}

@@ -5,10 +5,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
-import { vorplaCardDetailsRequest } from '@/features/paying/inStore/model/inStoreActions';
 import { selectAmountOfLink } from '@/features/paying/inStore/model/inStoreSelectors';
 import {
-  getPurchaseRequestsRequest,
   resetPurchaseAmountDeepLinkData,
   type UsageType,
 } from '@/features/paying/inStore/model/inStoreSlice';
@@ -17,8 +15,9 @@ import { PreAuthVirtualCardSpendingModal } from '@/features/paying/onDemand/amou
 import { useCreateCheckout } from '@/features/paying/onDemand/model/useCreateCheckout';
 import { useNewCard } from '@/features/paying/onDemand/model/useNewCard';
 import { useOpenCheckout } from '@/features/paying/onDemand/model/useOpenCheckout';
-import { useReloadSpendingPower } from '@/features/paying/onDemand/model/useReloadSpendingPower';
+import { useReloadLastingCard } from '@/features/paying/onDemand/model/useReloadLastingCard';
 import { VCPurchaseAmountApprovedModal } from '@/features/paying/onDemand/approvedAmounts/VCPurchaseAmountApprovedModal';
+import { selectCheckoutTotal } from '@/features/paying/purchaseRequestCheckout/model/checkoutSelectors';
 import { useCardPlacement } from '@/features/paying/inStore/model/useCardPlacement';
 import { SingleUseCardSheet } from '@/features/paying/inStore/singleUse/SingleUseCardSheet';
 import { NavigationService } from '@/navigation/routes/service';
@@ -38,22 +37,18 @@ export function useAmountRequest() {
   const makesCards = isOnDemand || isCanadianCard;
   const place = useCardPlacement();
   const face = useMultiUseCardFace();
-  const reloadSpendingPower = useReloadSpendingPower();
+  const reloadLastingCard = useReloadLastingCard();
   const newCard = useNewCard();
   const { canCreate, isCreating, createMultiUse, createSingleUse } = useCreateCheckout();
   const [request, setRequest] = useState<Request>({});
   const [isAsking, setIsAsking] = useState(false);
-  const [requested, setRequested] = useState<number>();
+  const approvedCents = useAppSelector(selectCheckoutTotal) ?? 0;
   const [isApproved, setIsApproved] = useState(false);
   const events = GAEventCatalog.VCOnDemand;
 
   const ask = (wish: Request = {}) => {
     setRequest(wish);
     setIsAsking(true);
-  };
-  const checkOut = (cents: number) => {
-    setRequested(cents);
-    createMultiUse(cents);
   };
 
   const link = useAppSelector(selectAmountOfLink);
@@ -65,30 +60,32 @@ export function useAmountRequest() {
       if (amount !== 0) ask();
     } else if (openCheckout && amount > 0 && amount <= limit) {
       if (makesCards) createSingleUse(amount, 'any', merchantUUID);
-      else checkOut(amount);
+      else createMultiUse(amount);
     } else if (amount > 0) {
       ask({ presetAmount: amount, associatedMerchantUUID: makesCards ? merchantUUID : undefined });
     }
   });
 
-  const onSuccess = () => {
+  // Until then the amount waits below the checkout, for whoever comes back without a card.
+  const leaveCheckout = () => {
     NavigationService.goBack();
-    reloadSpendingPower();
-    dispatch(getPurchaseRequestsRequest());
-    dispatch(vorplaCardDetailsRequest());
-    if (requested) runAfterInteractions(() => setIsApproved(true));
+    setIsAsking(false);
+  };
+  const onSuccess = () => {
+    leaveCheckout();
+    reloadLastingCard();
+    runAfterInteractions(() => setIsApproved(true));
   };
   const onSingleUseCardCreated = (cardToken: string) => {
-    NavigationService.goBack();
+    leaveCheckout();
     newCard.onCreated(cardToken);
   };
   const outcomes = {
-    purchaseRequestAmount: requested,
     onSuccess,
     onSingleUseCardCreated,
     onJoiningLumivoFromCheckout: onSuccess,
   };
-  const opening = { from: FROM, native: outcomes, web: outcomes, onOpen: () => setIsAsking(false) } as const;
+  const opening = { from: FROM, native: outcomes, web: outcomes } as const;
   useOpenCheckout('multiUse', opening);
   useOpenCheckout('singleUse', opening);
 
@@ -108,14 +105,14 @@ export function useAmountRequest() {
         }}
         onContinue={(cents) => {
           events.RequestAmountModal.ContinueBtnPress(FROM);
-          checkOut(cents);
+          createMultiUse(cents);
         }}
       />
       <VCPurchaseAmountApprovedModal
         {...face}
         isVisible={isApproved}
         openedFrom={FROM}
-        preApprovedAmount={requested ?? 0}
+        preApprovedAmount={approvedCents}
         showVirtualCard={false}
         onClose={() => {
           events.AmountRequestSuccessModal.ModalClosed(FROM);

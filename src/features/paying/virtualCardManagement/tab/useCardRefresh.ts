@@ -28,13 +28,14 @@ export function useCardRefresh(facts: CardFacts): () => void {
     dispatch(getPaymentMethodsRequest());
     dispatch(getbillingAddresses());
     dispatch(getMissedPaymentsRequest(0, 100));
+    // A member's list stands beside the lasting card.
+    dispatch(getCardPreferencesRequest({ programToken }));
     if (isList) {
       dispatch(getOnDemandPurchaseRequestsRequest());
       return;
     }
     dispatch(getUnderwriting());
     dispatch(vorplaCardDetailsRequest());
-    dispatch(getCardPreferencesRequest({ programToken }));
     dispatch(getPurchaseRequestsRequest());
   }, [dispatch, isList, isModeKnown, isVisitor, programToken]);
 

@@ -9,8 +9,6 @@ import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { theme } from '@/components/styles/theme';
 import { CenteredText } from '@/components/text/CenteredText';
-import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
 import { AlreadyMember } from '../common/AlreadyMember';
 import { PlanBadge } from '../common/PlanLogo';
 import { planLooks } from '../model/planLooks';
@@ -92,11 +90,7 @@ export function JoinFrame({ join, mode = 'light', choice, checkout, contentStyle
       <CenteredText type="Footnote" color={isDark ? 'contrast' : 'info'}>
         {i18n.t('joinPlan.signInText')}
       </CenteredText>
-      <PageButton
-        {...(isDark && whiteButton)}
-        title={i18n.t('joinPlan.signIn')}
-        onPress={() => join.setIsSignInOpen(true)}
-      />
+      <PageButton {...(isDark && whiteButton)} title={i18n.t('joinPlan.signIn')} onPress={join.signIn.open} />
     </>
   );
   return (
@@ -143,12 +137,7 @@ export function JoinFrame({ join, mode = 'light', choice, checkout, contentStyle
           <PageButton title={i18n.t('done')} onPress={join.dismissError} />
         </SubscriptionErrorModal>
       ) : null}
-      {join.isSignInOpen ? (
-        <SignInSheet
-          from={LoginWithBottomSheetFrom.SUBSCRIPTION}
-          onClose={() => join.setIsSignInOpen(false)}
-        />
-      ) : null}
+      {join.signIn.sheet}
     </>
   );
 }

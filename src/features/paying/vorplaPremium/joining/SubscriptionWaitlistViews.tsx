@@ -14,8 +14,7 @@ import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { CenteredText } from '@/components/text/CenteredText';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { useSignInSheetOpen } from '@/features/shopper/login/model/useSignInSheetOpen';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { BenefitOnboardingV2 } from '../benefits/OnboardingBenefitViews';
 import { selectPlanState } from '../model/planSelectors';
@@ -31,7 +30,7 @@ function Waitlist({ onNotifyPress }: { onNotifyPress?: () => void }) {
   const { toggle, handleGiftCardPIFPress } = useRouteParams<'SubscriptionWaitlistV2'>();
   const hasLumivo = !ConfigMap.isUserCA();
   const [plan, setPlan] = useState<PlanKey>(hasLumivo && toggle === 'lumivo' ? 'lumivo' : 'premium');
-  const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.SUBSCRIPTION });
   const [hasAsked, setHasAsked] = useState(false);
   const { waitlistStatus } = useAppSelector(selectPlanState);
   const isWaiting = isUserInSubscriptionWaitlist(useAppSelector(selectCohorts)) || waitlistStatus === 'done';
@@ -40,7 +39,7 @@ function Waitlist({ onNotifyPress }: { onNotifyPress?: () => void }) {
   const advice = useFailureAdvice();
 
   const notify = () => {
-    if (!isSignedUp) return setIsSignInOpen(true);
+    if (!isSignedUp) return signIn.open();
     onNotifyPress?.();
     setHasAsked(true);
     dispatch(
@@ -86,9 +85,7 @@ function Waitlist({ onNotifyPress }: { onNotifyPress?: () => void }) {
         <PlanPitch plan={plan} />
         <BenefitOnboardingV2 isPremium={plan === 'premium'} />
       </Page>
-      {isSignInOpen ? (
-        <SignInSheet from={LoginWithBottomSheetFrom.SUBSCRIPTION} onClose={() => setIsSignInOpen(false)} />
-      ) : null}
+      {signIn.sheet}
     </>
   );
 }

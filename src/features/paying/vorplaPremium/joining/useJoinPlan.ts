@@ -11,7 +11,8 @@ import {
   getJoinPremiumV2ModalFunnel,
 } from '@/analytics/funnels/funnels';
 import { useOnMount, useWhenTrue } from '@/components/hooks/useOnMount';
-import { useSignInSheetOpen } from '@/features/shopper/login/model/useSignInSheetOpen';
+import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { dueToday, trialOf } from '../model/planHelpers';
@@ -40,7 +41,7 @@ export function useJoinPlan(screen: JoinScreen, { asksConsent }: { asksConsent: 
   const isSignedUp = useIsStandardUser();
   const hasOnDemand = useOnDemandFeature();
   const { currentTab, currentPage } = useCurrentTabAndPage();
-  const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.SUBSCRIPTION });
   const [choice, setChoice] = useState<PlanKey>();
   const [hasConsented, setHasConsented] = useState(false);
   const [isConsentMissed, setIsConsentMissed] = useState(false);
@@ -80,7 +81,6 @@ export function useJoinPlan(screen: JoinScreen, { asksConsent }: { asksConsent: 
   };
 
   const logPress = () => {
-    if (screen === 'either') tell(() => trackConversion('premiumLumivoSubscriberJoin'));
     if (!onDemandFlow) return events.JoinSubscriptionModalV2JoinClicked(funnel(), selected);
     const { OnboadingJoinLumivoButtonPressed: lumivo, OnboadingJoinPremiumButtonPressed: premium } =
       GAEventCatalog.OnDemand;
@@ -88,6 +88,7 @@ export function useJoinPlan(screen: JoinScreen, { asksConsent }: { asksConsent: 
   };
 
   const join = () => {
+    if (screen === 'either') tell(() => trackConversion('premiumLumivoSubscriberJoin'));
     if (isJoining) return;
     if (asksConsent && !hasConsented) return setIsConsentMissed(true);
     logPress();
@@ -106,8 +107,7 @@ export function useJoinPlan(screen: JoinScreen, { asksConsent }: { asksConsent: 
     joined,
     isJoining,
     isSignedUp,
-    isSignInOpen,
-    setIsSignInOpen,
+    signIn,
     hasConsented,
     isConsentMissed,
     error: sent && joinError,

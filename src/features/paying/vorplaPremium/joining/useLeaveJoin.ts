@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { changeUser, requestBannersRefresh } from '@/platform/engagement';
-import { useIsAGuestUser, useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectShopperId } from '@/core/store/shopperSelectors';
 import { tell } from '@/core/utils/tell';
@@ -11,11 +10,9 @@ import {
   setShowCreatePurchaseRequestWebViewModal,
   setShowVCPurchaseAmountApprovedWebViewModal,
 } from '@/features/hubs/browser/model/webBrowserSlice';
-import { getPurchaseRequestsRequest } from '@/features/paying/inStore/model/inStoreSlice';
-import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { useCreateCheckout, useCreationFailed } from '@/features/paying/onDemand/model/useCreateCheckout';
 import { useOpenCheckout } from '@/features/paying/onDemand/model/useOpenCheckout';
-import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
+import { useReloadLastingCard } from '@/features/paying/onDemand/model/useReloadLastingCard';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { NavigationService } from '@/navigation/routes/service';
 import type { PlanKey } from '../model/types';
@@ -35,8 +32,7 @@ export function useLeaveJoin(screen: JoinScreen) {
   const params: JoinEitherParams & { onContinueWithoutSubscription?: () => void } =
     useRouteParams<'VorplaLumivoOnboardingPageV2'>();
   const shopperId = useAppSelector(selectShopperId);
-  const isGuest = useIsAGuestUser();
-  const isSignedUp = useIsStandardUser();
+  const reloadLastingCard = useReloadLastingCard();
   const hasLeft = useRef(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const {
@@ -54,16 +50,10 @@ export function useLeaveJoin(screen: JoinScreen) {
     dispatch(setShowVCPurchaseAmountApprovedWebViewModal());
     dispatch(clearShowCreatePurchaseRequestWebViewModal());
     NavigationService.goBack();
-    if (!isSignedUp) {
-      if (!isGuest) dispatch(getProfile());
-      return;
-    }
-    const reloads = [getProfile(), getPurchaseRequestsRequest()];
-    for (const reload of screen === 'lumivo' ? reloads.reverse() : reloads) dispatch(reload);
-    dispatch(getVorplaUpStatusRequest());
+    reloadLastingCard();
   };
 
-  const checkout = useCheckoutOnTheWay({ purchaseRequestAmount, onSuccess: purchaseRequestOnSuccess }, close);
+  const checkout = useCheckoutOnTheWay(purchaseRequestOnSuccess, close);
   const goOnToPurchase = () => {
     dispatch(setShowCreatePurchaseRequestWebViewModal());
     if (purchaseRequestAmount > 0 && checkout.canCreate) checkout.start(purchaseRequestAmount);
@@ -73,7 +63,10 @@ export function useLeaveJoin(screen: JoinScreen) {
   const handBack = (plan: PlanKey) => {
     const takesOver = onJoiningSuccessFromAppToAppFlow ?? params.onJoiningSuccessFromOrbix;
     const isFirst = screen === 'either' || !onJoiningSubscriptionSuccess;
-    if (takesOver && isFirst) return tell(takesOver);
+    if (takesOver && isFirst) {
+      tell(takesOver);
+      return close();
+    }
     if (!onJoiningSubscriptionSuccess) return close();
     tell(() => (screen === 'either' ? onJoiningSubscriptionSuccess(plan) : onJoiningSubscriptionSuccess()));
     return screen === 'premium' ? close() : goOnToPurchase();
@@ -110,13 +103,10 @@ export function useLeaveJoin(screen: JoinScreen) {
 }
 
 /** Opens a checkout over the join screen, which goes once the checkout has ended, or couldn't be started. */
-function useCheckoutOnTheWay(
-  outcome: { purchaseRequestAmount: number; onSuccess: () => void },
-  close: () => void,
-) {
+function useCheckoutOnTheWay(onSuccess: () => void, close: () => void) {
   const { canCreate, createMultiUse } = useCreateCheckout();
   const isUnderWay = useRef(false);
-  useOpenCheckout('multiUse', { from: 'webview', native: outcome, web: outcome });
+  useOpenCheckout('multiUse', { from: 'webview', native: { onSuccess }, web: { onSuccess } });
 
   const end = () => {
     if (!isUnderWay.current) return;

@@ -5,10 +5,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { inBackground } from '@/core/store/watchRequest';
 import { refusalOf, reportUnexpected } from '@/core/utils/errors';
 import { generateCodeVerifier, getClientTokenUrl, getCodeChallenge } from '@/core/utils/pkce';
-import {
-  clearAllStoreData,
-  loadInitialDataRequest,
-} from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { reloadShop } from '@/features/stores/storeDirectory/model/home/reloadShop';
 import { postAuthorizationCodeRequest } from '@/features/stores/storeDirectory/model/storeDirectoryApi';
 import * as directory from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import * as api from './subscriptionApi';
@@ -36,16 +33,13 @@ function joinErrorOf(error: unknown, isOpen = false): SubscriptionCheckoutError 
 
 /** Every tab is to see the new member. */
 export function* reloadForMember() {
-  yield* put(clearAllStoreData());
-  yield* put(directory.clearAllProductData());
-  yield* delay(RELOAD_AFTER_MS);
-  yield* put(directory.getCohortGroupsRequest());
-  yield* put(directory.getCohortGroupTagsRequest());
-  yield* put(loadInitialDataRequest());
-  yield* put(directory.forceRefetchProductCarouselData());
-  // A screen sees the flag only if it stands for one drawing.
-  yield* delay(0);
-  yield* put(directory.resetForceRefetchProductCarouselData());
+  yield* reloadShop({
+    *decide() {
+      yield* delay(RELOAD_AFTER_MS);
+      yield* put(directory.getCohortGroupsRequest());
+      yield* put(directory.getCohortGroupTagsRequest());
+    },
+  });
 }
 
 export function* joinPlanSaga({ payload }: ReturnType<typeof plans.createSubscriptionCheckoutRequest>) {

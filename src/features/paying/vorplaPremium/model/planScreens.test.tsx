@@ -25,6 +25,7 @@ import { PremiumAndLumivoOnboardingPageV2 } from '../joining/PremiumAndLumivoOnb
 import { SubscriptionsOnboardingView } from '../joining/SubscriptionsOnboardingView';
 import { VorplaPremiumView } from '../managing/account/PlanAccountViews';
 import { PremiumCancelViewV2 } from '../managing/cancel/CancelledViews';
+import { ChangeMyPlanView } from '../managing/changePlan/ChangeMyPlanView';
 import {
   OrbixManageView,
   PremiumManageView,
@@ -147,6 +148,17 @@ test('who has a card isn’t asked for one because it didn’t load', async () =
   expect(screen.queryByText(/We couldn’t load your payment methods/)).toBeNull();
 });
 
+test('another price that may not have arrived isn’t told as chosen', async () => {
+  await restartWith({ vorpla_premium_member: true });
+  await signIn(phones.ava);
+  const { navigation } = renderWithWrappers(<ChangeMyPlanView />, app);
+  await press('Select');
+  mend = loseRequests(/^(POST|PUT|PATCH) .*subscriptions/);
+  await press(/^Switch to \$/);
+  await screen.findByText(/couldn’t confirm/, {}, patiently);
+  expect(navigation.getCurrentRoute()?.name).toBe('Tested');
+});
+
 test('an offer that was claimed elsewhere doesn’t reactivate the plan unasked', async () => {
   await signIn(phones.ben);
   app.store.dispatch(plans.getSubscriptionRenewOfferRequest({ userId: 'me' }));
@@ -192,21 +204,25 @@ test.each<[string, ComponentType, string[], unknown[][]]>([
     ['onJoiningSubscriptionSuccess'],
     [['onJoiningSubscriptionSuccess', 'lumivo']],
   ],
-])('the join page of %s hands back to its opener once (%#)', async (_name, JoinPage, callbacks, expected) => {
-  await signIn(phones.ava);
-  const calls: unknown[][] = [];
-  const params = Object.fromEntries(
-    callbacks.map((name) => [name, (...given: unknown[]) => calls.push([name, ...given])]),
-  );
-  const { navigation } = renderWithWrappers(<JoinPage />, app, { routes: ['Opener'] });
-  act(() => navigation.resetRoot({ index: 1, routes: [{ name: 'Opener' }, { name: 'Tested', params }] }));
-  fireEvent.press(await screen.findByRole('checkbox', {}, patiently));
-  fireEvent.press(screen.getByTestId('joinPlanButton'));
-  const letsGo = await screen.findByText('Let’s go', {}, patiently);
-  fireEvent.press(letsGo);
-  fireEvent.press(letsGo);
-  await waitFor(() => expect(calls).toEqual(expected), patiently);
-});
+])(
+  'the join page of %s hands back to its opener once, and goes (%#)',
+  async (_name, JoinPage, callbacks, expected) => {
+    await signIn(phones.ava);
+    const calls: unknown[][] = [];
+    const params = Object.fromEntries(
+      callbacks.map((name) => [name, (...given: unknown[]) => calls.push([name, ...given])]),
+    );
+    const { navigation } = renderWithWrappers(<JoinPage />, app, { routes: ['Opener'] });
+    act(() => navigation.resetRoot({ index: 1, routes: [{ name: 'Opener' }, { name: 'Tested', params }] }));
+    fireEvent.press(await screen.findByRole('checkbox', {}, patiently));
+    fireEvent.press(screen.getByTestId('joinPlanButton'));
+    const letsGo = await screen.findByText('Let’s go', {}, patiently);
+    fireEvent.press(letsGo);
+    fireEvent.press(letsGo);
+    await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Opener'), patiently);
+    expect(calls).toEqual(expected);
+  },
+);
 
 test('a new Lumivo member goes on to the checkout of the amount that was asked for, and then back to the store', async () => {
   await signIn(phones.ava);

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { httpClient } from '@/core/http/client';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import * as plans from './vorplaPremiumSlice';
@@ -10,25 +11,38 @@ beforeEach(async () => {
 });
 afterEach(() => app.stop());
 
-test('two presses send one join, whose lost answer is looked up, and the shopper is a member at once', async () => {
+test.each([
+  ['is looked up, and the shopper is a member at once', /^POST .*\/subscription$/, ['done']],
+  [
+    'that can’t be looked up yet is before anything is sent again',
+    /\/subscriptions?(\?|$)/,
+    ['error', 'done'],
+  ],
+])('two presses send one join, whose lost answer %s', async (_what, lost, outcomes) => {
   await app.signIn(phones.ava);
   app.store.dispatch(plans.getPremiumPlansRequest());
   await waitForState(app, () => state().plansStatus === 'done');
   const { ID: planId, ProductID: productId } = state().premiumPlan![0];
-  const call = /^POST .*\/subscription$/;
-  const seen = jest.spyOn(call, 'test');
-  const mend = loseAnswers(call);
+  let joins = 0;
+  const id = httpClient.interceptors.request.use((config) => {
+    if (config.url?.endsWith('/subscription')) joins += 1;
+    return config;
+  });
+  const mend = loseAnswers(lost);
   const join = plans.createSubscriptionCheckoutRequest({ userId: 'me', planId, productId });
-  app.store.dispatch(join);
-  app.store.dispatch(join);
-  await waitForState(app, () => state().joinStatus !== 'inProgress');
-  mend();
-  expect(state().joinStatus).toBe('done');
-  expect(seen.mock.results.filter(({ value }) => value)).toHaveLength(1);
+  for (const outcome of outcomes) {
+    app.store.dispatch(join);
+    app.store.dispatch(join);
+    await waitForState(app, () => state().joinStatus !== 'inProgress');
+    expect(state().joinStatus).toBe(outcome);
+    mend();
+  }
+  httpClient.interceptors.request.eject(id);
+  expect(joins).toBe(1);
   await waitForState(app, (root) => root.storeDirectorySlice.userCohorts.includes('vorpla_premium_member'));
 });
 
-test('a failed reactivation frees its button, and a cancellation stands when the reload after it fails', async () => {
+test('a failed reactivation frees its button; a cancellation counts once it has arrived, also when the reload fails', async () => {
   await app.signIn(phones.ben);
   app.store.dispatch(plans.getUserSubscriptionsRequest());
   await waitForState(app, () => !!state().userSubscription);
@@ -47,10 +61,16 @@ test('a failed reactivation frees its button, and a cancellation stands when the
   await reactivate();
   expect(state().userSubscription?.Status).toBe('active');
 
+  const cancel = async () => {
+    app.store.dispatch(plans.cancelSubscriptionRequest({ planId: subscriptionId, userID: 'me' }));
+    await waitForState(app, () => !state().cancelSubscriptionRequesting);
+    mend();
+  };
+  mend = loseRequests(/^DELETE /);
+  await cancel();
+  expect(state().subscriptionCancellationSuccessful).toBe(false);
   mend = loseRequests(/^GET .*\/subscriptions\?/);
-  app.store.dispatch(plans.cancelSubscriptionRequest({ planId: subscriptionId, userID: 'me' }));
-  await waitForState(app, () => !state().cancelSubscriptionRequesting);
-  mend();
+  await cancel();
   expect(state()).toMatchObject({
     subscriptionCancellationSuccessful: true,
     userSubscription: { Status: 'active-cancelled' },

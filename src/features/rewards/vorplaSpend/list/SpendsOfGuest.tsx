@@ -4,13 +4,12 @@ import { Gift } from '@/components/illustrations/Gift';
 import { EmptyState } from '@/components/page/EmptyState';
 import { LeadingFact } from '@/components/page/LeadingFact';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { useSignInSheetOpen } from '@/features/shopper/login/model/useSignInSheetOpen';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { selectTotalAvailableSpendsInCents } from '../model/spendSelectors';
 
 /** For those without a full account: what they would have here, and what is waiting for them already. */
 export function SpendsOfGuest() {
-  const [isOpen, setOpen] = useSignInSheetOpen();
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.VORPLA_SPEND });
   const waiting = useAppSelector(selectTotalAvailableSpendsInCents);
   return (
     <>
@@ -21,11 +20,9 @@ export function SpendsOfGuest() {
         picture={<Gift width={180} />}
         title={i18n.t('vorplaSpend.guest.title')}
         text={i18n.t('vorplaSpend.guest.text')}
-        action={{ title: i18n.t('vorplaSpend.guest.button'), onPress: () => setOpen(true) }}
+        action={{ title: i18n.t('vorplaSpend.guest.button'), onPress: signIn.open }}
       />
-      {isOpen ? (
-        <SignInSheet from={LoginWithBottomSheetFrom.VORPLA_SPEND} onClose={() => setOpen(false)} />
-      ) : null}
+      {signIn.sheet}
     </>
   );
 }

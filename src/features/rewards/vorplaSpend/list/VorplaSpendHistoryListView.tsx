@@ -160,10 +160,7 @@ function useEarnedRows({
   const card = (item: SpendGroup) => (
     <VorplaSpendEarning
       spendItem={item}
-      showMetadataDetailsModal={
-        Boolean(item.metadata_info) &&
-        (item.merchants.length === 0 || item.metadata_info?.transferrable_to_balance === true)
-      }
+      showMetadataDetailsModal={Boolean(item.metadata_info)}
       spendDetailsModalDisclaimerMap={disclaimers}
       onRefresh={onRefresh}
     />

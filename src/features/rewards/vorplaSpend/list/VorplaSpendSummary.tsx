@@ -1,8 +1,7 @@
 import { memo, useEffect, useEffectEvent, useState } from 'react';
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
@@ -17,7 +16,6 @@ import { useGetTotalPendingSpend } from '../rewardQueries';
 import { selectVorplaSpendsEarning } from '../model/spendSelectors';
 import { daysLeft, spendDay } from '../spendTexts';
 import type { Spend } from '../model/types';
-import { getTotalVorplaSpendRequest } from '../model/vorplaSpendPromoSlice';
 
 const sumOf = (spends: Spend[]) =>
   spends.reduce((total, spend) => total + spend.remaining_amount_in_cents, 0);
@@ -28,7 +26,6 @@ export const VorplaSpendSummary = memo(function VorplaSpendSummary({
 }: {
   onEarnSpendPress?: () => void;
 }) {
-  const dispatch = useAppDispatch();
   const earnings = useAppSelector(selectVorplaSpendsEarning);
   const { totalAvailableSpendsInCents: available, hasAvailableFailed } = useAppSelector(
     (state) => state.vorplaSpend,
@@ -38,14 +35,9 @@ export const VorplaSpendSummary = memo(function VorplaSpendSummary({
   const { mutate } = useGetTotalPendingSpend({
     onSuccess: ({ total_pending_in_cents = 0 }) => setOnItsWay(total_pending_in_cents),
   });
-  const load = useEffectEvent(() => {
-    void mutate();
-    dispatch(getTotalVorplaSpendRequest());
-  });
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) load();
-  }, [isFocused]);
+  const load = useEffectEvent(() => void mutate());
+  // The page loads them at each show and each refresh.
+  useEffect(() => load(), [earnings]);
 
   // One part alone would only say the total again.
   const parts: FigureProps[] = [

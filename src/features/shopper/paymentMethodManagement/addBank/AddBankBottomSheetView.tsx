@@ -37,7 +37,7 @@ type Props = Pick<ManualBankFormOptions, 'draft' | 'onDraft'> & {
   vorplaUp?: boolean;
   setNoDefaultScheduledPaymentAccount?: boolean;
   goBackOnLoginPress?: boolean;
-  onPlaidSuccess?: (account?: NewBankAccount) => void;
+  onPlaidSuccess?: (account: NewBankAccount) => void;
   /** An account was added by its numbers. */
   onBankSuccess?: () => void;
   onCloseSliceUpModal: () => void;

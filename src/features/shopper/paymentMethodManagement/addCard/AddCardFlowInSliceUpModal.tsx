@@ -27,14 +27,22 @@ export enum AddCardBottomSheetComponent {
 }
 const { ADD_CARD, ADD_ADDRESS, SUCCESS_CARD } = AddCardBottomSheetComponent;
 
-export type AddCardFlowProps = {
-  paymentBottomSheetOpen?: boolean;
-  setPaymentBottomSheetOpen?: (isOpen: boolean) => void;
+type OwnSheet = {
+  paymentBottomSheetOpen: boolean;
+  setPaymentBottomSheetOpen: (isOpen: boolean) => void;
   onAddCardSuccess?: () => void;
-  /** The steps are drawn inside the host's own sheet. */
-  isInSimpleSignupFlow?: boolean;
+};
+
+/** The steps are drawn inside the host's own sheet. */
+type InHost = {
+  isInSimpleSignupFlow: true;
   /** In place of the success step. */
-  onCardAddedSimpleSignupFlow?: () => void;
+  onCardAddedSimpleSignupFlow: () => void;
+};
+
+type Without<Props> = { [Key in keyof Props]?: undefined };
+
+export type AddCardFlowProps = ((OwnSheet & Without<InHost>) | (InHost & Without<OwnSheet>)) & {
   /** The card only counts as added once the shop knows what the shopper may spend with it. */
   shouldWaitForAddCardSuccess?: boolean;
 };
@@ -46,7 +54,7 @@ export function AddCardFlowInSliceUpModal({
   paymentBottomSheetOpen = false,
   setPaymentBottomSheetOpen,
   onAddCardSuccess,
-  isInSimpleSignupFlow = false,
+  isInSimpleSignupFlow,
   onCardAddedSimpleSignupFlow,
   shouldWaitForAddCardSuccess,
 }: AddCardFlowProps) {

@@ -13,15 +13,17 @@ export function AddingCardFromVCLoadingView() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const status = useAppSelector((state) => state.paymentMethodManagementSlice.isAddingPaymentMethod);
-  const isOver = status === 'done' || status === 'error';
+  // A prepaid card changes nothing, so there is nothing to wait for.
+  const isOver = status !== 'loading';
 
   useEffect(() => {
     if (!isOver) {
       const timer = setTimeout(() => navigation.goBack(), LONGEST_WAIT_MS);
       return () => clearTimeout(timer);
     }
-    navigation.goBack();
+    const cancel = runAfterInteractions(() => navigation.goBack());
     return () => {
+      cancel();
       runAfterInteractions(() => dispatch(resetIsAddingPaymentMethod()));
     };
   }, [isOver, navigation, dispatch]);

@@ -9,8 +9,10 @@ import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import type { AddCardParams } from '../model/routeTypes';
+import { isAddingPaymentMethod, resetIsAddingPaymentMethod } from '../model/paymentMethodManagementSlice';
 import { getPaymentMethods, getUserBillingAddress } from '../model/paymentMethodsApi';
 import { AddCardContainer } from './AddCardContainer';
+import { AddingCardFromVCLoadingView } from './AddingCardFromVCLoadingView';
 
 let app: TestStore;
 let alerts: AlertContent[];
@@ -204,4 +206,12 @@ test('without parameters there is a header and no form', async () => {
   renderWithWrappers(<AddCardContainer />, app);
   expect(screen.getByText('Add a card')).toBeTruthy();
   expect(screen.queryByTestId('cardNumber')).toBeNull();
+});
+
+test('who added a card that changes nothing isn’t kept waiting', async () => {
+  app.store.dispatch(isAddingPaymentMethod('loading'));
+  const { navigation } = renderWithWrappers(<AddingCardFromVCLoadingView />, app, { routes: ['CardTab'] });
+  act(() => navigation.resetRoot({ index: 1, routes: [{ name: 'CardTab' }, { name: 'Tested' }] }));
+  act(() => void app.store.dispatch(resetIsAddingPaymentMethod()));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('CardTab'), waitOptions);
 });

@@ -147,7 +147,7 @@ export function AddVorplaBalanceScreen() {
         changePaymentMethod={load.goOn}
         onDismissed={load.goOn}
         onBankLinked={(token) => {
-          if (token) dispatch(setSbPaymentMethodToken(token));
+          dispatch(setSbPaymentMethodToken(token));
           load.setIsChoosing(true);
         }}
         onClose={() => {

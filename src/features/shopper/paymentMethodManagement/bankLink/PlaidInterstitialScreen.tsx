@@ -24,7 +24,7 @@ export function PlaidInterstitialScreen() {
     NavigationService.goBack();
     events.InterstitialCancelPressed();
   };
-  const finish = (account?: NewBankAccount) => {
+  const finish = (account: NewBankAccount) => {
     events.InterstitialSuccess();
     if (!onPlaidSuccess) return;
     // It may open a sheet, which must not meet this page on its way out.

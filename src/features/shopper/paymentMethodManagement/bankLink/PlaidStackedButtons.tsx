@@ -22,7 +22,7 @@ export type PlaidStackedButtonsProps = {
   isVorplaUp?: boolean;
   /** Its token opens the bank link in place of the stored one. */
   bankProviderConfig?: BankProviderConfig | null;
-  onPlaidSuccess: (account?: NewBankAccount) => void;
+  onPlaidSuccess: (account: NewBankAccount) => void;
   onPlaidVerified?: (answer: PlaidIdentityVerifyAnswer) => void;
   /** Without it there is no cancel button. */
   onCancelPress?: () => void;

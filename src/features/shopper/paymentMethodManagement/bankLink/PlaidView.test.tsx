@@ -7,10 +7,12 @@ import { shopperLeft } from '@/core/store/shopperLeft';
 import { getRemoteConfigSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { selectIsIdentityVerified } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
 import { loseRequests } from '@/testing/brokenLine';
+import { NavigationService } from '@/navigation/routes/service';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { getPaymentMethodsRequest, resetPaymentMethodManagementState } from '../model/paymentMethodActions';
-import type { PaymentMethodAccount } from '../model/types';
+import type { ManualAccountAdditionForm, PaymentMethodAccount } from '../model/types';
+import { RequirePadContainer } from '../padAgreement/RequirePadContainer';
 import { PlaidView } from './PlaidView';
 
 jest.mock('@/platform/bankLink', () => ({
@@ -94,6 +96,33 @@ test('who has one keeps it unless they agree', async () => {
   act(() => buttons![0].onPress!());
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(methods().default_payment_method?.token).toBe(current?.token);
+});
+
+test('the debit agreement changes no default either, and the host gets the account', async () => {
+  const onSuccess = jest.fn();
+  const { navigation } = renderWithWrappers(
+    <PlaidView
+      token="link-token"
+      manualLoginForm={{ require_pad: true, country_code: 'US' } as ManualAccountAdditionForm}
+      setNoDefaultScheduledPaymentAccount
+      onSuccess={onSuccess}
+    >
+      <Text>Link a bank</Text>
+    </PlaidView>,
+    app,
+    { routes: ['PadAgreement'] },
+  );
+  NavigationService.setTopLevelNavigator(navigation);
+  fireEvent.press(screen.getByText('Link a bank'));
+  finishLink('public');
+  const agreement = navigation.getCurrentRoute();
+  expect(agreement?.name).toBe('PadAgreement');
+  renderWithWrappers(<RequirePadContainer />, app, { params: agreement?.params });
+  fireEvent.press(await screen.findByTestId('agree', {}, soon));
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), soon);
+  expect(onSuccess.mock.lastCall![0].account_short_id).toBe('7001');
+  expect(showAlert).not.toHaveBeenCalled();
+  NavigationService.setTopLevelNavigator(null);
 });
 
 test('a bank that isn’t supported is named as the reason', async () => {

@@ -20,6 +20,7 @@ import { logLinkEvents } from '../model/logLinkEvents';
 import { showLinkFailure } from './showLinkFailure';
 import { useNewBankAsDefault } from './useNewBankAsDefault';
 import { getBankProviderConfig, postBankItem } from '../model/paymentMethodActions';
+import { mustAgreeToDebits } from '../model/paymentMethodHelpers';
 import type { ManualAccountAdditionForm, NewBankAccount, PaymentMethodAccount } from '../model/types';
 
 type Props = {
@@ -27,8 +28,7 @@ type Props = {
   token: string;
   children: ReactNode;
   onPress?: () => void;
-  /** Without an account when the debit agreement was accepted on a screen of its own. */
-  onSuccess: (account?: NewBankAccount) => void;
+  onSuccess: (account: NewBankAccount) => void;
   manualLoginForm?: ManualAccountAdditionForm | null;
   /** What pays now. Whoever has something is asked before it changes. */
   schedDefaultPaymentMethod?: PaymentMethodAccount | null;
@@ -99,8 +99,7 @@ export function PlaidView({
       dispatch(getPlaidIdentityVerifyRequest({ service: 'plaid', source: 'fraud_internal', plaid }));
       return;
     }
-    // The form may have failed to load, but no Canadian account is debited without consent.
-    if (manualLoginForm?.require_pad ?? ConfigMap.isUserCA()) {
+    if (mustAgreeToDebits(manualLoginForm)) {
       NavigationService.navigate({
         routeName: RouteNames.PadAgreementPage,
         params: {
@@ -108,7 +107,8 @@ export function PlaidView({
           publicToken,
           countryCode: manualLoginForm?.country_code ?? ConfigMap.getCurrent().meta.region,
           institution: metadata.institution?.name ?? '',
-          onSuccess: () => onSuccess(),
+          setNoDefaultScheduledPaymentAccount,
+          onSuccess,
         },
       });
       return;

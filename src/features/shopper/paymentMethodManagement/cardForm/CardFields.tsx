@@ -24,11 +24,11 @@ export function CardFields({ entry, isPrepaid = false, isEditing = false }: Prop
   const { errors, change, check } = form;
   const firstField = isPrepaid ? 0 : 1;
   const { linkOf, focus } = useFieldChain(firstField + 3);
-  const cardType = recogniseCard(values.pan);
+  const cardType = isEditing ? undefined : recogniseCard(values.pan);
   const codeLength = cardType?.codeLength ?? LONGEST_CODE;
   const isWhole = !!cardType?.lengths.includes(values.pan.replace(/\D/g, '').length);
   // No reason to refuse the card: the back end knows better.
-  const isDoubtful = !isEditing && isWhole && !isValidLuhn(values.pan);
+  const isDoubtful = isWhole && !isValidLuhn(values.pan);
 
   const typeExpiry = (text: string) => {
     const expiry = formatExpiry(text);
@@ -67,7 +67,7 @@ export function CardFields({ entry, isPrepaid = false, isEditing = false }: Prop
         autoComplete="cc-number"
         textContentType="creditCardNumber"
         right={
-          cardType && !isEditing ? (
+          cardType ? (
             <View style={styles.network}>
               <CardNetworkLogo brand={cardType.network} />
             </View>

@@ -65,25 +65,35 @@ test('the holder hears of a saved card once, also when it can’t become the def
   expect(sent.filter(({ url }) => url?.includes('primary'))).toHaveLength(0);
 });
 
-test('a saved card gets a new expiry, under its token and last digits', async () => {
+test('a saved card gets a new expiry, under its token and last digits, and pays no more than before', async () => {
   const onSuccess = jest.fn();
-  const [card] = (await getPaymentMethods()).cards;
+  const [saved] = (await getPaymentMethods()).cards;
+  // The last digits of an Amex, which has a longer code, can look like a Visa's first ones.
+  const card = { ...saved, account_short_id: '4005' };
   renderWithWrappers(
-    <CardPaymentMethodSliceUpModalContent isEditingCard selectedPMAccount={card} onSuccess={onSuccess} />,
+    <CardPaymentMethodSliceUpModalContent
+      isEditingCard
+      selectedPMAccount={card}
+      markDefaultFirstPayment
+      markDefaultScheduledPayment
+      onSuccess={onSuccess}
+    />,
     app,
   );
   await untilLoaded();
   type('nameOnCard', 'Ava Reed');
   type('expiry', '1131');
-  type('cvc', '123');
+  type('cvc', '1234');
   fireEvent.press(screen.getByTestId('saveCard'));
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), { timeout: 4000 });
   expect(sent.find(({ url }) => url?.startsWith('/v1/card/verification/new-expiration'))?.data).toMatchObject(
     {
-      pan: card.account_short_id,
+      pan: '4005',
       month: '11',
       year: '31',
+      cvc: '1234',
       account_token: card.token,
     },
   );
+  expect(sent.filter(({ url }) => url?.includes('primary'))).toEqual([]);
 });

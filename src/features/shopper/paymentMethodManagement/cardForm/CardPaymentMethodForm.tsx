@@ -94,11 +94,12 @@ export function CardPaymentMethodForm({
 
   const finish = (card: CardPaymentMethodResponse, { first_payment, sched_payment }: CardValues) => {
     tell(() => trackConversion('paymentMethodAddCardClick'));
-    const isTicked = first_payment || (isNewCard && present.becomesFirst);
-    const isFirstDefault = isTicked && !disableAsDownPayment && !card.is_prepaid_card;
+    // Who renews a card sees no boxes: what the host ticked beforehand isn't their choice.
+    const canPay = isNewCard && !card.is_prepaid_card;
+    const isFirstDefault = canPay && !disableAsDownPayment && (first_payment || present.becomesFirst);
     const call = (callback: CardCallback | undefined, isDefault = isFirstDefault) =>
       tell(() => callback?.(card.card_scheme, card.short_id, card, isDefault));
-    const canBeDefault = !isPrepaid && hasTwoDefaults && !card.is_prepaid_card;
+    const canBeDefault = canPay && hasTwoDefaults;
 
     if (canBeDefault && isFirstDefault) {
       const end = () => call(defaultDownPaymentOnSuccess);

@@ -30,7 +30,6 @@ export function PaymentMethodsContainer() {
 
   useFocusEffect(
     useCallback(() => {
-      // Another screen may have loaded the methods of one order meanwhile.
       dispatch(hasOpened.current ? getPaymentMethodsRequest() : getInitialPaymentData());
       if (!hasOpened.current) GAEventCatalog.PaymentMethodManagement.DownPayment.PageViewed();
       hasOpened.current = true;

@@ -89,6 +89,20 @@ test('a bank account that is chosen after "none" becomes the default, and nothin
   expect(methods().default_payment_method?.token).toBe(bank.token);
 });
 
+test('a change that failed isn’t taken for the refusal of a removal that nobody asked for yet', async () => {
+  await start();
+  await openPage();
+  undo.push(loseRequests(/primary-account/, 500));
+  await press(/6789/);
+  await press('Use another account');
+  await press('Don’t use a bank account');
+  await press('Continue');
+  await see(/couldn’t confirm this change/);
+  fireEvent.press(screen.getByLabelText('Back'));
+  await press('Remove as default');
+  await see('Stop using it for scheduled payments?');
+});
+
 test('a choice that was left behind isn’t sent with the next one', async () => {
   await start();
   await openPage();
@@ -167,6 +181,7 @@ test('the add-card flow of other screens ends once, also when nothing can be loa
   renderWithWrappers(
     <AddCardFlowInSliceUpModal
       paymentBottomSheetOpen
+      setPaymentBottomSheetOpen={jest.fn()}
       shouldWaitForAddCardSuccess
       onAddCardSuccess={onAddCardSuccess}
     />,

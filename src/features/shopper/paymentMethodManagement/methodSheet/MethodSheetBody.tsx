@@ -38,7 +38,7 @@ export type MethodSheetProps = {
   cardData?: ScannedCardData;
   onScanCardTap?: () => void;
   /** An account was linked at the bank's own sign-in; the sheet had to close for it. */
-  onBankLinked?: (token: string | undefined) => void;
+  onBankLinked?: (token: string) => void;
   /** The account alone pays; nothing: the order is to have no method of its own. */
   changePaymentMethod: (account?: PaymentMethodAccount) => void;
   /** The stored balance pays; the account, if there is one, pays the rest. */
@@ -113,7 +113,7 @@ export function MethodSheetBody(props: MethodSheetProps) {
             preventPaymentMethodsRefresh
             // The sheet has a box for that.
             setNoDefaultScheduledPaymentAccount
-            onPlaidSuccess={(account) => props.onBankLinked?.(account?.token)}
+            onPlaidSuccess={(account) => props.onBankLinked?.(account.token)}
             // Only for the bank's sign-in: the shopper hasn't left the choice.
             onCloseSliceUpModal={() => close(() => undefined)}
             onPendingVerificationClose={reload}

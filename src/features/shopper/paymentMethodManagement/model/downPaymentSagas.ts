@@ -1,6 +1,6 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
-import { selectHasSingleProductCategory, selectIsOnDemand } from '@/core/flags/featureFlags';
+import { selectIsOnDemand } from '@/core/flags/featureFlags';
 import { selectHasAccertifyCheck } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { inBackground, takeChanges } from '@/core/store/watchRequest';
@@ -9,14 +9,11 @@ import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { postDevicePrint } from '@/features/shopper/auth/model/fraudCheck';
 import { loadUnderwriting } from '@/features/stores/storeDirectory/model/configuration/configurationSagas';
+import { reloadShop } from '@/features/stores/storeDirectory/model/home/reloadShop';
 import {
-  clearAllStoreData,
   LOAD_INITIAL_DATA_FAILURE,
   LOAD_INITIAL_DATA_SUCCESS,
-  loadInitialDataRequest,
 } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
-import { PRODUCT_COLLECTION_LIST_CONFIG } from '@/features/stores/storeDirectory/model/storeDirectoryConstants';
-import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import * as shop from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import {
   defaultChangeEnded,
@@ -34,42 +31,27 @@ const DECISION_MS = 1000;
 
 /** Whoever has a card for first payments may spend more: the service decides anew. */
 function* decideAgain() {
-  if (yield* select(selectIsOnDemand)) {
-    yield* call(postDevicePrint, yield* select(selectHasAccertifyCheck), 'signup' as const);
-  } else {
-    yield* call(loadUnderwriting, UNDERWRITING_TRIES);
-  }
-}
-
-/** The shop differs with what the shopper may spend. */
-function* reloadShop({ shouldWaitForAddCardSuccess, onAllAsyncOperationsComplete }: Request) {
-  yield* put(clearAllStoreData());
-  yield* put(shop.clearAllProductData());
-  yield* put(shop.clearStoreSearch());
   try {
-    yield* decideAgain();
+    if (yield* select(selectIsOnDemand)) {
+      yield* call(postDevicePrint, yield* select(selectHasAccertifyCheck), 'signup' as const);
+    } else {
+      yield* call(loadUnderwriting, UNDERWRITING_TRIES);
+    }
   } catch (error) {
     captureException(error);
   }
   yield* delay(DECISION_MS);
   yield* put(shop.getCohortGroupsRequest());
   yield* put(shop.getCohortGroupTagsRequest());
-  yield* put(loadInitialDataRequest(undefined, undefined, true));
+}
+
+/** The shop differs with what the shopper may spend. */
+function* reloadForLimit({ shouldWaitForAddCardSuccess, onAllAsyncOperationsComplete }: Request) {
+  yield* put(shop.clearStoreSearch());
+  yield* reloadShop({ decide: decideAgain, isAddingMethod: true });
   if (shouldWaitForAddCardSuccess && onAllAsyncOperationsComplete) {
     yield* race([take(LOAD_INITIAL_DATA_SUCCESS), take(LOAD_INITIAL_DATA_FAILURE)]);
     tell(onAllAsyncOperationsComplete);
-  }
-  yield* put(
-    shop.getMarketPlaceProductCollectionsRequest({
-      collectionLimit: 100,
-      productLimit: 10,
-      remoteConfigCollectionKey: PRODUCT_COLLECTION_LIST_CONFIG,
-    }),
-  );
-  if (yield* select(selectHasSingleProductCategory)) {
-    const config = yield* select(selectAdminDashRemoteConfig);
-    const collection = config?.singleProductCollectionRowOneInfo?.collectionId;
-    yield* put(shop.getMarketPlaceProductsByIDRequest({ collection, page: 1 }));
   }
 }
 
@@ -95,7 +77,7 @@ function* setDefaultFirstPaymentAccountSaga(request: Request) {
   DownPayment.FirstSet(accountToken);
   if (!hideDropdownAlert) showSuccess('downDefaultPaymentMethodChanged');
   // Takes seconds, and must not hold up the next change.
-  yield* inBackground(() => reloadShop(request));
+  yield* inBackground(() => reloadForLimit(request));
 }
 
 export const downPaymentSagas = [

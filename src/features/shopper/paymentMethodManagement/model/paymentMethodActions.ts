@@ -21,7 +21,7 @@ import type {
 
 // The saved methods
 
-/** With an order's uuid: the methods that may pay that order. They replace the general defaults in the state. */
+/** With an order's uuid: the methods that may pay that order. The defaults stay the shopper's. */
 export const getPaymentMethodsRequest = defineAction(
   'PAYMENT_METHOD_MANAGEMENT/GET_PAYMENT_METHODS_REQUEST',
   (orderUUID?: string) => ({

@@ -1,5 +1,6 @@
+import { ConfigMap } from '@/core/config/configMap';
 import { isBankAccount, isDebitOrCreditCard } from './accountTypeHelpers';
-import type { PaymentMethodAccount, PaymentMethodsResponse } from './types';
+import type { ManualAccountAdditionForm, PaymentMethodAccount, PaymentMethodsResponse } from './types';
 
 export enum CardExpirationStatus {
   Valid = 'valid',
@@ -36,6 +37,10 @@ export function checkCardExpirationStatus(card: Expiry | null | undefined): Card
   if (now >= Date.UTC(fullYear, month - 1 - NOTICE_MONTHS)) return CardExpirationStatus.AboutToExpire;
   return CardExpirationStatus.Valid;
 }
+
+/** The form may have failed to load, but no Canadian account is debited without consent. */
+export const mustAgreeToDebits = (form: ManualAccountAdditionForm | null | undefined): boolean =>
+  form?.require_pad ?? ConfigMap.isUserCA();
 
 export const isCardAccount = (account: Account): boolean => isDebitOrCreditCard(account);
 export const isCreditOrDebitPMAccount = (account: Account): boolean =>

@@ -3,6 +3,7 @@ import { showAlert } from '@/platform/dialogs';
 import { AlertHelper, type AlertContent } from '@/core/utils/alertHelper';
 import { get, httpClient } from '@/core/http/client';
 import { shopperLeft } from '@/core/store/shopperLeft';
+import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import { loseAnswers } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import * as actions from './paymentMethodActions';
@@ -245,6 +246,20 @@ test('nothing is known after a failed load, and nothing is lost by a later one',
   await until(() => callsTo('order_uuid=no-such-order').length === 1);
   expect(methods().cards.length).toBeGreaterThan(0);
   expect(methods().paymentMethodsStatus).toBe('done');
+});
+
+test.each([
+  ['while they are known', () => startAs(phones.ava)],
+  ['before they were asked for', () => app.signIn(phones.ava)],
+])('a look at an order leaves the shopper’s defaults alone, %s', async (_, start) => {
+  await start();
+  const { data } = await get<{ orders: Order[] }>('/v2/users/me/orders?per_page=50');
+  // A card pays the rest of this one.
+  const { order_uuid } = data.orders.find((one) => one.merchant_name === 'Harvest & Hearth')!;
+  app.store.dispatch(actions.getPaymentMethodsRequest(order_uuid));
+  await until(() => methods().paymentMethodsStatus === 'done' && !methods().areMethodsRefreshing);
+  expect(methods().default_payment_method?.account_short_id).toBe('6789');
+  expect(methods().default_down_payment_method?.account_short_id).toBe('4417');
 });
 
 test('an instalment is charged once, however often it is pressed, and a refusal is no success', async () => {

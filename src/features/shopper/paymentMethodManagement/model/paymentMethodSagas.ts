@@ -1,7 +1,8 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { ConfigMap } from '@/core/config/configMap';
 import { captureException } from '@/platform/crashReporting';
 import { currentLocale, i18n } from '@/core/i18n/i18n';
+import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
 import { showError } from '@/core/utils/alertHelper';
 import { describeFailure, reportUnexpected } from '@/core/utils/errors';
@@ -15,9 +16,19 @@ import * as api from './paymentMethodsApi';
 import { checkIsFirstTimeAddingCard } from './paymentMethodUtils';
 import { storedBalanceSagas } from './storedBalanceSagas';
 
+/** For an order the back end names that order's method as the default. The shopper's own stay. */
+function* loadMethodsSaga(orderUUID?: string) {
+  const methods = yield* call(api.getPaymentMethods, orderUUID);
+  if (!orderUUID) return methods;
+  const known = yield* select((state: RootState) => state.paymentMethodManagement);
+  const { default_payment_method, default_down_payment_method } =
+    known.paymentMethodsStatus === 'done' ? known : yield* call(api.getPaymentMethods);
+  return { ...methods, default_payment_method, default_down_payment_method };
+}
+
 function* getPaymentMethodsSaga({ orderUUID }: ReturnType<typeof actions.getPaymentMethodsRequest>) {
   try {
-    const methods = yield* call(api.getPaymentMethods, orderUUID);
+    const methods = yield* call(loadMethodsSaga, orderUUID);
     const isFirst = yield* call(checkIsFirstTimeAddingCard, methods.cards);
     yield* put(actions.getPaymentMethodsSuccess(methods, isFirst));
   } catch (error) {

@@ -37,11 +37,12 @@ export type PadAgreementParams = {
   accountIDs?: string[];
   publicToken?: string;
   institution?: string;
-  onSuccess?: () => void;
+  /** The new account is added and nothing more. */
+  setNoDefaultScheduledPaymentAccount?: boolean;
+  onSuccess?: (account: NewBankAccount) => void;
 };
 export type PlaidInterstitialParams = {
-  /** Gets nothing when the debit agreement was accepted on the way. */
-  onPlaidSuccess?: (account?: NewBankAccount) => void;
+  onPlaidSuccess?: (account: NewBankAccount) => void;
   isVorplaUp?: boolean;
   setNoDefaultScheduledPaymentAccount?: boolean;
   /** The page goes before the bank link opens, so that its caller is there afterwards. */

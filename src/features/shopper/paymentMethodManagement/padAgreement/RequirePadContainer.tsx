@@ -30,6 +30,7 @@ export function RequirePadContainer() {
     sendResponse,
     accountIDs = [],
     publicToken = '',
+    setNoDefaultScheduledPaymentAccount,
     onSuccess,
   } = useRouteParams<'PadAgreement'>();
   const [canAgree, setCanAgree] = useState(false);
@@ -39,11 +40,12 @@ export function RequirePadContainer() {
   const offerAsDefault = useNewBankAsDefault({
     schedDefaultPaymentMethod,
     // The page goes first: its opener only knows its own way back.
-    onSuccess: () =>
+    onSuccess: (account) =>
       whenInFront(() => {
         NavigationService.goBack();
-        onSuccess?.();
+        onSuccess?.(account);
       }),
+    setNoDefaultScheduledPaymentAccount,
     isAlwaysAsked: true,
   });
 

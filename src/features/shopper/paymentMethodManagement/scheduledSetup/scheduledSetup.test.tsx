@@ -14,9 +14,10 @@ afterEach(() => app.stop());
 const soon = { timeout: 8000 };
 const paying = async () => (await getPaymentMethods()).default_payment_method?.account_short_id;
 
-test('until a bank account is linked, the card for first payments pays the rest', async () => {
+test('until a bank account is linked, the card for first payments pays the rest, for a fee that is named', async () => {
   await removeDefaultScheduledPaymentMethod();
   renderWithWrappers(<WhenConnectAccount />, app);
+  await screen.findByText(/\$.* per payment$/, {}, soon);
   fireEvent.press(await screen.findByText('Until then, your card ending in 4417 pays.', {}, soon));
   fireEvent.press(screen.getByText('Continue'));
   await waitFor(async () => expect(await paying()).toBe('4417'), soon);

@@ -1,6 +1,8 @@
-import { useCallback, useEffect } from 'react';
+import { useIsAGuestUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useOnMount } from '@/components/hooks/useOnMount';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { isBankAccount } from '../model/accountTypeHelpers';
 import {
@@ -14,11 +16,16 @@ import { backToCardTab } from './SetupChoice';
 /** For the answer "my card pays": what that costs, if anything, and making it so. A bank account that pays already stays. */
 export function useCardOption(method: PaymentMethodAccount | null | undefined) {
   const dispatch = useAppDispatch();
-  const fee = useAppSelector((state) => selectProfile(state)?.preference_fee);
+  const profile = useAppSelector(selectProfile);
+  const isGuest = useIsAGuestUser();
+  const fee = profile?.preference_fee;
   const isBusy = !!useAppSelector(selectPendingDefaults).scheduled;
   const status = useAppSelector(selectPaymentMethodsStatus);
-  const load = useCallback(() => void dispatch(getPaymentMethodsRequest()), [dispatch]);
-  useEffect(load, [load]);
+  const load = () => {
+    dispatch(getPaymentMethodsRequest());
+    if (!profile && !isGuest) dispatch(getProfile());
+  };
+  useOnMount(load);
   const card = isBankAccount(method) ? undefined : method;
   return {
     isBusy,

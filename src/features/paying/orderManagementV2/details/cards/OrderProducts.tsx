@@ -10,17 +10,13 @@ import { dispatchMarketPlaceProductClickEvent } from '@/features/stores/storeDir
 import { useStoreNavigation } from '@/features/paying/storePress/useStoreNavigation';
 import { selectCollectionProducts } from '@/features/stores/storeDirectory/model/state/productsSelectors';
 
-const asksShownPrice = (product: MarketPlaceProduct) =>
-  product.product_stores[0]?.shopper_price_in_cents === product.min_shopper_price_in_cents;
-
-/** The shop's first row of products. A press opens the product's first store, so those that are cheaper elsewhere stay out. */
+/** The shop's first row of products. A press opens the product's first store. */
 export function OrderProducts() {
-  const rows = useAppSelector(selectCollectionProducts);
+  const products = useAppSelector(selectCollectionProducts);
   const title = useMarketPlaceSingleCollectionName();
   const { handleStoreNavigation, storeSheets } = useStoreNavigation();
   const openAtStore = useHandleMarketPlaceProductNavigation(handleStoreNavigation);
-  const products = rows?.filter(asksShownPrice) ?? [];
-  if (products.length === 0) return null;
+  if (!products?.length) return null;
 
   function press(product: MarketPlaceProduct) {
     try {

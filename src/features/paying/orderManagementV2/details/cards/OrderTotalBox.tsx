@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
-import { i18n } from '@/core/i18n/i18n';
+import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { Card } from '@/components/containers/Card';
 import { Divider } from '@/components/modals/Divider';
 import { AmountRow } from '@/components/page/AmountRow';
@@ -11,15 +11,19 @@ import { describeFeeLine } from '../feeLine';
 import { calculateTotalFeeAmount } from '../../model/paying/paymentSelectionCalculators';
 import { orderTotals } from '../orderTotals';
 
-/** What fees and credit made of the purchase. Without either there is nothing to tell. */
+/** What fees and credit make of the purchase. Without either there is nothing to tell. */
 export function OrderTotalBox({ order }: { order: Order }) {
   const isLateSaverFeeOn = useLateSaverFeeUI();
   const totals = orderTotals(order);
   if (!totals.isAdjusted) return null;
+  const takenOff: [TextKey, number][] = [
+    ['orderPaymentDetails.feeRebate', totals.rebates],
+    ['paymentDetails.vorplaSpendPromotionApplied', totals.promotions],
+    ['paymentDetails.vorplaSpendApplied', totals.spends],
+  ];
   return (
     <Card containerStyle={styles.card} shadow="none" testID="order-total">
-      <Section title={i18n.t('orderTotal')} />
-      <AmountRow label={i18n.t('purchaseTotalText')} cents={totals.purchase} />
+      <Section title={i18n.t('orderTotalBox.title')} />
       {totals.feeGroups.map((fees) => (
         <AmountRow
           key={fees[0].code}
@@ -28,26 +32,13 @@ export function OrderTotalBox({ order }: { order: Order }) {
           color="info"
         />
       ))}
-      {totals.rebates > 0 ? (
-        <AmountRow
-          label={i18n.t('orderPaymentDetails.feeRebate')}
-          cents={totals.rebates}
-          isNegative
-          color="info"
-        />
-      ) : null}
-      {totals.spends > 0 ? (
-        <AmountRow
-          label={i18n.t('paymentDetails.vorplaSpendApplied')}
-          cents={totals.spends}
-          isNegative
-          color="info"
-        />
-      ) : null}
+      {takenOff
+        .filter(([, cents]) => cents > 0)
+        .map(([label, cents]) => (
+          <AmountRow key={label} label={i18n.t(label)} cents={cents} isNegative color="info" />
+        ))}
       <Divider style={styles.divider} />
-      <AmountRow isTotal label={i18n.t('orderTotalBox.total')} cents={totals.total} />
-      <AmountRow label={i18n.t('paidAmount')} cents={totals.paid} />
-      <AmountRow isTotal label={i18n.t('unpaidAmount')} cents={totals.unpaid} />
+      <AmountRow isTotal label={i18n.t('orderTotal')} cents={totals.total} />
     </Card>
   );
 }

@@ -10,6 +10,7 @@ import { findEarliestWaivableFeePerPayment } from '../../model/feeHelpers';
 import { describeWaivableFee } from '../../feeWaiveNote';
 import type { PaymentDetail } from '../../model/types';
 import { formatOrderDate } from '../orderDate';
+import { shareOfAccount } from '../scheduleAmounts';
 import { AccountInfoPaymentSchedule } from './AccountInfoPaymentSchedule';
 import { AmountInfoPaymentSchedule } from './AmountInfoPaymentSchedule';
 import { FeesOfPayment } from './FeesOfPayment';
@@ -55,15 +56,17 @@ export function OrderDetailsPaymentScheduleContainer({
       </View>
       <View style={styles.ends}>
         <OrderDetailsPaymentStatus payment={item} />
-        <View style={styles.account}>
-          <AccountInfoPaymentSchedule
-            item={item}
-            totalNumberOfPayments={totalNumberOfPayments}
-            showNoPaymentMethod={isOpen && !isOrderPending && !item.payment_method_token}
-            handleSelectPaymentMethodModal={handleSelectPaymentMethodModal}
-            hasMultiplePaymentMethods={Boolean(item.vorpla_balance?.length)}
-          />
-        </View>
+        {item.is_paid && shareOfAccount(item) === 0 ? null : (
+          <View style={styles.account}>
+            <AccountInfoPaymentSchedule
+              item={item}
+              totalNumberOfPayments={totalNumberOfPayments}
+              showNoPaymentMethod={isOpen && !isOrderPending && !item.payment_method_token}
+              handleSelectPaymentMethodModal={handleSelectPaymentMethodModal}
+              hasMultiplePaymentMethods={Boolean(item.vorpla_balance?.length)}
+            />
+          </View>
+        )}
       </View>
       <FeesOfPayment payment={item} />
       <PartsOfPayment payment={item} />

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useVorplaBalance } from '@/core/flags/featureFlags';
 import type { PaymentDetail } from '../../model/types';
-import { partsOfPayment } from '../scheduleAmounts';
+import { shareOfAccount } from '../scheduleAmounts';
 import { OtherPaymentMethods } from './OtherPaymentMethods';
 import { VorplaBalancePaymentSchedule } from './VorplaBalancePaymentSchedule';
 import { VorplaSpendPaymentSchedule } from './VorplaSpendPaymentSchedule';
@@ -10,7 +10,7 @@ import { VorplaSpendPaymentSchedule } from './VorplaSpendPaymentSchedule';
 export function PartsOfPayment({ payment }: { payment: PaymentDetail }) {
   const isBalanceOn = useVorplaBalance();
   const { vorpla_spends: spends = [], vorpla_balance: balances = [], is_paid: isPaid } = payment;
-  const byAccount = payment.payment_amount_in_cents + partsOfPayment(payment).fees;
+  const byAccount = shareOfAccount(payment);
   const isSplit = isPaid && balances.length > 0 && byAccount > 0;
   if (spends.length + balances.length === 0) return null;
   return (

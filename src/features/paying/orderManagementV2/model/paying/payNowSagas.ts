@@ -1,5 +1,5 @@
 import { call, fork, put, select } from 'typed-redux-saga';
-import { isConflict, sendOnce } from '@/core/http/sendOnce';
+import { sendOnce } from '@/core/http/sendOnce';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeOneRequest, takeUntilReset } from '@/core/store/watchRequest';
 import { describeFailure, reportUnexpected, type RequestFailure } from '@/core/utils/errors';
@@ -57,9 +57,7 @@ async function charge(
       ? actions.capturePayNowIntentFailure({ code: status })
       : actions.capturePayNowIntentSuccess(status);
   }
-  // A conflict says that the intent is paid, unless the order knows better.
-  if (sent.kind === 'done' || (sent.kind === 'unconfirmed' && isConflict(sent.error)))
-    return actions.capturePayNowIntentSuccess(actions.ALREADY_PAID);
+  if (sent.kind === 'done') return actions.capturePayNowIntentSuccess(actions.ALREADY_PAID);
   const failure = describeFailure(sent.error);
   return actions.capturePayNowIntentFailure(
     sent.kind === 'refused' ? failure : { ...failure, code: actions.UNCONFIRMED },

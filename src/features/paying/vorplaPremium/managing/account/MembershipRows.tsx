@@ -4,7 +4,7 @@ import { PageButton } from '@/components/page/PageButton';
 import { Row } from '@/components/page/Row';
 import { formattedHiddenShortCardNumber } from '@/features/shopper/paymentMethodManagement/model/paymentMethodHelpers';
 import type { PlanPayment } from '../../joining/payment/usePlanPaymentMethod';
-import { offerSupportCall } from '../../model/prioritySupport';
+import { offerSupportCall, premiumSupportPhone } from '../../model/prioritySupport';
 import type { Membership } from '../useMembership';
 
 /** What a member can change. Leaving is as near as everything else. */
@@ -32,7 +32,7 @@ export function MembershipRows({ membership, payment }: { membership: Membership
             onPress={() => open('ChangeMyPremiumPlan')}
           />
         ) : null}
-        {kind === 'orbix' ? null : (
+        {kind === 'orbix' || !premiumSupportPhone ? null : (
           <Row
             icon="headset-mic"
             title={i18n.t('managePlan.contactSupport')}

@@ -14,7 +14,7 @@ import { PlanHero } from '../../common/PlanHero';
 import { handleCustomizeAppIconPress } from '../../model/planEntryHelpers';
 import type { PlanKind } from '../../model/types';
 import { planProfiles } from '../planProfiles';
-import { offerSupportCall } from '../../model/prioritySupport';
+import { offerSupportCall, premiumSupportPhone } from '../../model/prioritySupport';
 
 const icons = {
   customizeIconApp: 'smartphone',
@@ -46,7 +46,7 @@ function PlanSettings({ kind }: { kind: PlanKind }) {
     if (params.openPrioritySupport) callSupport(kind);
   }, [params, kind]);
 
-  const presses: Record<Item, () => void> = {
+  const presses: Record<Item, (() => void) | false> = {
     customizeIconApp() {
       eventsOf(kind).CustomizeIconClicked();
       if (kind !== 'premium') return navigation.navigate('AppIcon');
@@ -57,7 +57,7 @@ function PlanSettings({ kind }: { kind: PlanKind }) {
       eventsOf(kind).EnableNotificationsClicked();
       navigation.navigate('Notifications');
     },
-    prioritySupport: () => callSupport(kind),
+    prioritySupport: !!premiumSupportPhone && (() => callSupport(kind)),
     faq() {
       showHelpCenterZenDesk(profile);
       GAEventCatalog.HelpPage.faqsPressed();

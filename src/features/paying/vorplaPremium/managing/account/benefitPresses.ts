@@ -1,7 +1,7 @@
 import { i18n } from '@/core/i18n/i18n';
 import { openCardTab, openShop, type TabNavigation } from '../../model/planDestinations';
 import { BenefitImageIDs as IDs } from '../../model/planConstants';
-import { offerSupportCall } from '../../model/prioritySupport';
+import { offerSupportCall, premiumSupportPhone } from '../../model/prioritySupport';
 
 type Facts = { navigation: TabNavigation; isPremium: boolean; careUrl?: string };
 type BenefitAction = { isLogged?: boolean; run: (facts: Facts) => void };
@@ -56,7 +56,9 @@ const actions: Record<string, BenefitAction | undefined> = {
     isLogged: true,
     run: ({ navigation }) => openCardTab(navigation, { showPaymentPlans: true, cpm_tag: '' }),
   },
-  [IDs.PRIORITY_SUPPORT]: { isLogged: true, run: () => void offerSupportCall() },
+  [IDs.PRIORITY_SUPPORT]: premiumSupportPhone
+    ? { isLogged: true, run: () => void offerSupportCall() }
+    : undefined,
   [IDs.ORBIX_STORES]: toShop,
   [IDs.ARCADE]: {
     run: ({ navigation }) =>

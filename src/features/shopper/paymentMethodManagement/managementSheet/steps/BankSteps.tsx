@@ -1,8 +1,10 @@
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { AddBankBottomSheetView } from '../../addBank/AddBankBottomSheetView';
 import { getPaymentMethodsRequest } from '../../model/paymentMethodActions';
+import { mustAgreeToDebits } from '../../model/paymentMethodHelpers';
+import { selectManualLoginForm } from '../../model/paymentMethodSelectors';
 import type { NewBankAccount } from '../../model/types';
 import { MicrodepositPendingSliceUpView } from '../../verifyBank/MicrodepositPendingSliceUpView';
 import { VerifyBankAccountSliceUpView } from '../../verifyBank/VerifyBankAccountSliceUpView';
@@ -15,16 +17,18 @@ import type { StepProps } from '../../model/managementSheet/useManagementSheet';
 export function BankStep({ sheet }: StepProps) {
   const dispatch = useAppDispatch();
   const { flow, component, isLateSaver } = sheet;
+  /** The agreement's page offers the new account as the default. */
+  const isDefaultOffered = mustAgreeToDebits(useAppSelector(selectManualLoginForm));
   const choices: Partial<Record<SheetFlow, SheetComponent>> = {
     'set-new-default': 'set-default',
     'default-scheduled-payment-flow': 'replace-scheduled-payment-method',
   };
   const next = component === 'sp-change-default-add-bank' ? 'sp-change-default' : choices[flow];
 
-  const finishLinking = async (bank?: NewBankAccount) => {
+  const finishLinking = async (bank: NewBankAccount) => {
     if (isLateSaver) GAEventCatalog.LateSaverFee.ScheduledPaymentMethod.AddPaymentMethodSuccessful();
-    // The way over the debit agreement names no account.
-    if (!bank) return sheet.succeed({ heading: i18n.t('AddBankBottomSheetV2.success.heading'), next });
+    if (isDefaultOffered)
+      return sheet.succeed({ heading: i18n.t('AddBankBottomSheetV2.success.heading'), next });
     if (next) {
       sheet.send({ type: 'noted', notes: { scheduledChoice: bank.token } });
       return sheet.succeed({ ...bankReady(bank), next });
@@ -41,8 +45,8 @@ export function BankStep({ sheet }: StepProps) {
       isInitialFlow={flow === 'setup-payment-method'}
       goBackOnLoginPress
       preventPaymentMethodsRefresh
-      // The sheet sets the default itself, to know whether that worked.
-      setNoDefaultScheduledPaymentAccount
+      // Where that page doesn't ask, the sheet sets the default itself, to know whether that worked.
+      setNoDefaultScheduledPaymentAccount={!isDefaultOffered}
       draft={sheet.bankDraft}
       onDraft={(bankDraft) => sheet.send({ type: 'noted', notes: { bankDraft } })}
       onPlaidSuccess={finishLinking}
