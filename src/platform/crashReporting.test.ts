@@ -1,6 +1,19 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { text } from 'node:stream/consumers';
 import axios, { AxiosError } from 'axios';
-import { captureException, captureMessage } from './crashReporting';
+import {
+  captureException,
+  captureMessage,
+  logCrashLine,
+  sendCrashReports,
+  setCrashAttributes,
+  setCrashUser,
+} from './crashReporting';
 import { type PartnerCall, setUpStandIns } from './standIn';
+
+const mockSettings = { STAGE: 'PRODUCTION', SENTRY_DSN: '' };
+jest.mock('./buildSettings', () => ({ readBuildSettings: () => mockSettings }));
 
 const calls = () => (globalThis as unknown as { partnerCalls: PartnerCall[] }).partnerCalls;
 
@@ -48,4 +61,64 @@ test('an HTTP error is reported by method, path, status and code only, wherever 
 test('addresses in messages lose their queries', () => {
   captureMessage('No page at https://shop.example/reset?code=123456#now, sorry');
   expect(calls().at(-1)?.details).toEqual({ text: 'No page at https://shop.example/reset sorry' });
+});
+
+describe('with a service that collects reports', () => {
+  const received: string[] = [];
+  let service: Server;
+  beforeAll(async () => {
+    // The package tidies up every few seconds, which would keep the test from ending.
+    jest.spyOn(globalThis, 'setInterval').mockReturnValue(undefined as never);
+    service = createServer(async (request, response) => {
+      received.push(await text(request));
+      response.end('{}');
+    });
+    await new Promise<void>((resolve) => service.listen(0, resolve));
+    // The phone's own, which tests lack.
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+      const { status } = await axios.post(String(address), options?.body);
+      return new Response('', { status });
+    });
+    mockSettings.SENTRY_DSN = `http://key@localhost:${(service.address() as AddressInfo).port}/1`;
+  });
+  afterAll(() => {
+    service.close();
+    service.closeAllConnections();
+  });
+
+  const arrival = async (mark: string) => {
+    for (let tries = 0; tries < 200; tries++) {
+      const envelope = received.find((text) => text.includes(mark));
+      if (envelope) return JSON.parse(envelope.split('\n')[2]) as object;
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    }
+    throw new Error(`No report came with ${mark}`);
+  };
+
+  test('it gets what is cleaned and nothing else, and only while the shopper agrees', async () => {
+    setCrashUser('41');
+    setCrashAttributes({ Region: 'US', page: 'https://shop.example/?token=tag-secret' });
+    logCrashLine('Opened https://shop.example/reset?code=line-secret');
+    captureException(await refusedRequest(), { extra: { link: 'https://shop.example/#extra-secret' } });
+    expect(received).toEqual([]);
+
+    sendCrashReports(true);
+    const report = await arrival('"link"');
+    expect(report).toMatchObject({
+      environment: 'PRODUCTION',
+      user: { id: '41' },
+      tags: { Region: 'US', page: 'https://shop.example/' },
+      extra: {
+        error: { method: 'POST', path: '/v1/cards', status: 402, code: 'card_declined' },
+        lines: ['Opened https://shop.example/reset'],
+      },
+    });
+
+    sendCrashReports(false);
+    captureMessage('Not to be told');
+    sendCrashReports(true);
+    captureMessage('To be told');
+    await arrival('To be told');
+    expect(received.join()).not.toMatch(/secret|4242|Not to be told/);
+  });
 });

@@ -89,6 +89,8 @@ type ListPageProps<Item> = BodyProps &
     data: readonly Item[] | undefined;
     /** Scrolls with the rows, and stays while they load. */
     top?: ReactElement;
+    /** Below the last row. */
+    bottom?: ReactElement;
     /** When everything has loaded and there are no rows. */
     empty: ReactElement;
     listRef?: Ref<FlatList<Item>>;
@@ -112,6 +114,7 @@ export function ListPage<Item>({
   keyExtractor,
   onEndReached,
   top,
+  bottom,
   empty,
   listRef,
   listProps,
@@ -135,7 +138,9 @@ export function ListPage<Item>({
         renderItem={renderItem}
         keyExtractor={keyExtractor}
         ListHeaderComponent={top}
-        ListFooterComponent={end && <View style={[styles.end, isFlush && styles.endGutter]}>{end}</View>}
+        ListFooterComponent={
+          end ? <View style={[styles.end, isFlush && styles.endGutter]}>{end}</View> : bottom
+        }
         ListFooterComponentStyle={!hasRows && styles.grow}
         refreshing={isRefreshing}
         onRefresh={onRefresh}

@@ -53,6 +53,7 @@ function urlsOf(region: Region, stage: Stage): Urls {
     deliveryClaims: at('claims', '/pages/claims'),
     checkout: at('checkout', '/pages/checkout'),
     documents: at('documents', '/pages/documents'),
+    storedDocuments: at('files', '/pages/files'),
     clickTracking: at('click', '/pages/click'),
     affiliateRedirect: at('affiliates', ''),
     website: at('www', '/pages/about'),

@@ -79,6 +79,8 @@ export type Urls = {
   checkout: string;
   /** Pages of the service as printable documents. */
   documents: string;
+  /** Documents that lie ready as files. */
+  storedDocuments: string;
   /** Counts a press on a link and leads on. */
   clickTracking: string;
   /** A partner that credits a visit to us and leads on to its page. */

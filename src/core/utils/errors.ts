@@ -113,23 +113,30 @@ type NamedFields = {
 };
 
 /**
- * For forms that know their fields by name. Only what the back end says of the entries is shown as it is; whatever else
- * went wrong is `otherwise`.
+ * For forms that know their fields by name, and show `fields` of them. Only what the back end says of the entries is
+ * shown as it is; whatever else went wrong is `otherwise`. A refusal that no field can show is told below the form.
  */
 export function showRefusal(
   error: unknown,
   { setStatus, setErrors }: NamedFields,
+  fields: string[],
   otherwise: string,
-  wordless?: string,
+  wordless = otherwise,
 ): void {
   if (statusOf(error) !== http.StatusBadRequest) {
     captureException(error);
     setStatus(otherwise);
     return;
   }
-  const showErrors = (errors: Record<string, string> | string[]) =>
-    Array.isArray(errors) ? setStatus(errors.join('\n')) : setErrors(errors);
-  setFormErrors(error, { setStatus, setErrors: showErrors }, wordless);
+  const tell = (text = '') => setStatus(text || wordless);
+  setFormErrors(error, {
+    setStatus: tell,
+    setErrors: (errors) => {
+      if (Array.isArray(errors)) tell(errors.join('\n'));
+      else if (fields.some((field) => errors[field])) setErrors(errors);
+      else tell(Object.values(errors).find(Boolean));
+    },
+  });
 }
 
 /** Texts, or records with a `code`. */
@@ -137,7 +144,7 @@ function setList(list: unknown, form: FormErrors): void {
   const items = Array.isArray(list) ? list : [list];
   const messages = items.map((item) => parseError(isRecord(item) ? item.code : item));
   if (messages.length === 1) form.setStatus(messages[0]);
-  if (messages.length > 1) form.setErrors(messages);
+  else form.setErrors(messages);
 }
 
 function parseFields(fields: Body): Record<string, string> {

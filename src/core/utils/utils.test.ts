@@ -3,7 +3,7 @@ import { ConfigMap } from '@/core/config/configMap';
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper, type AlertContent } from './alertHelper';
 import { DeepSet } from './deepSet';
-import { parseError, setFormErrorAlert, setFormErrors, setFormErrorStatus } from './errors';
+import { parseError, setFormErrorAlert, setFormErrors, setFormErrorStatus, showRefusal } from './errors';
 import { getUrl, getUrlWithSectionId } from './links';
 import {
   formatPhoneNumber,
@@ -125,6 +125,21 @@ describe('errors of the back end', () => {
   ])('%s is shown on the form', (_, error, shown) => {
     const form = { setStatus: jest.fn(), setErrors: jest.fn() };
     setFormErrors(error, form, 'fallback');
+    expect(form.setStatus.mock.calls).toEqual(shown.status ? [[shown.status]] : []);
+    expect(form.setErrors.mock.calls).toEqual(shown.errors ? [[shown.errors]] : []);
+  });
+
+  test.each<[unknown, { status?: string; errors?: unknown }]>([
+    [{ email: ['Taken'], token: ['Odd'] }, { errors: { email: 'Taken', token: 'Odd' } }],
+    [{ message: 'Not today' }, { status: 'Not today' }],
+    [{ number: ['Required'] }, { status: 'Required' }],
+    [{ email: [{}] }, { status: 'otherwise' }],
+    [{ messages: [] }, { status: 'otherwise' }],
+    [{ errors: [{}] }, { status: 'otherwise' }],
+    [{}, { status: 'otherwise' }],
+  ])('a form that shows an e-mail field has words for the refusal %j', (body, shown) => {
+    const form = { setStatus: jest.fn(), setErrors: jest.fn() };
+    showRefusal(refused(body), form, ['email'], 'otherwise');
     expect(form.setStatus.mock.calls).toEqual(shown.status ? [[shown.status]] : []);
     expect(form.setErrors.mock.calls).toEqual(shown.errors ? [[shown.errors]] : []);
   });

@@ -1,22 +1,25 @@
-import { httpClient, post } from '@/core/http/client';
+import { get, httpClient, post } from '@/core/http/client';
 import { rootReducer, type RootState } from '@/core/store/rootReducer';
 import { queryClient } from '@/core/store/queryClient';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { statusOf } from '@/core/utils/errors';
 import {
   getAccertifyToken,
   getAccessToken,
   getRefreshToken,
   getUserID,
+  setAuthV5UserEmail,
+  setFullUsername,
   setUserID,
   setUsername,
 } from '@/core/storage/appStorage';
-import { getItem } from '@/platform/storage';
+import { getAllKeys, getItem } from '@/platform/storage';
 import { showAlert } from '@/platform/dialogs';
 import { LOGOUT_REASON } from '@/core/store/logoutReason';
 import { getbillingAddresses } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
 import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
-import { loseAnswers } from '@/testing/brokenLine';
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { logoutRequest } from '@/features/shopper/profile/model/menuActions';
 import { closeAccount, getHomeAddress, getProfile } from '@/features/shopper/profile/model/profileActions';
@@ -53,8 +56,7 @@ async function fillAs(phone: string) {
       now.paymentMethodManagement.billingAddresses.length > 0,
   );
   const { id, email } = state().profileManagement.profile!;
-  await setUserID(id!);
-  await setUsername(phone);
+  await Promise.all([setUserID(id!), setUsername(phone), setAuthV5UserEmail(email!)]);
   queryClient.setQueryData(['orders'], [email]);
   return { id: id!, email: email!, street: state().profileManagement.homeAddress!.street };
 }
@@ -98,6 +100,7 @@ test('the next shopper on the phone finds nothing of the last one', async () => 
   await waitForStorage(async () => !(await getUserID()));
   expect(await getAccessToken()).toBeNull();
   expect(await getRefreshToken()).toBeNull();
+  for (const trace of Object.values(ava)) expect(await allStored()).not.toContain(trace);
   // So that she comes back quickly.
   expect(await getItem('username')).toBe(phones.ava);
 
@@ -141,6 +144,21 @@ test('a back end that fails to sign out does not keep the shopper in emptied tab
   await waitForStorage(async () => !(await getAccessToken()));
 });
 
+test('a back end that breaks down at the sign-out is told again, and takes the old tokens no more', async () => {
+  await app.signIn(phones.ava);
+  const headers = { Authorization: `Bearer ${await getAccessToken()}` };
+  const isOver = () =>
+    get('/v2/shopper/profile', { headers }).then(
+      () => false,
+      (error) => statusOf(error) === 401,
+    );
+  const mend = loseRequests(/users\/logout/, 503);
+  app.store.dispatch(logoutRequest());
+  await isSignedOut();
+  mend();
+  await waitForStorage(isOver);
+});
+
 test('a closed account leaves nothing on the phone; a refused closing changes nothing', async () => {
   await app.signIn(phones.ava);
   const over = jest.fn();
@@ -152,11 +170,12 @@ test('a closed account leaves nothing on the phone; a refused closing changes no
   await isSignedOut();
 
   await app.signIn(phones.dan);
-  await setUsername(phones.dan);
+  await Promise.all([setUsername(phones.dan), setFullUsername('Dan Fox')]);
   app.store.dispatch(closeAccount({ pin: '2580' }, over));
   await isSignedOut();
   expect(over).toHaveBeenCalledTimes(2);
   await waitForStorage(async () => !(await getItem('username')));
+  expect(await allStored()).not.toContain('Dan Fox');
   expect(await getAccessToken()).toBeNull();
 });
 
@@ -173,6 +192,8 @@ test('an account whose closing got no answer is known to be closed', async () =>
 });
 
 const networkError = () => Object.assign(new Error('Network Error'), { isAxiosError: true });
+
+const allStored = async () => asText(await Promise.all((await getAllKeys()).map(getItem)));
 
 async function waitForStorage(isReached: () => Promise<boolean>): Promise<void> {
   for (let tries = 0; tries < 100; tries += 1) {

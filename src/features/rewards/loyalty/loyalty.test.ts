@@ -4,6 +4,7 @@ import {
   getRewardThresholdRequest,
   redeemRewardsPointsRequest,
 } from '@/features/shopper/profile/model/menuSlice';
+import { redeemRewardsPoints } from '@/features/shopper/profile/model/usersApi';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { getVorplaSpendsEarningRequest } from '@/features/rewards/vorplaSpend/model/vorplaSpendActions';
 import { loseAnswers, loseBodies, loseRequests } from '@/testing/brokenLine';
@@ -44,10 +45,14 @@ describe('with the back end', () => {
     return app.store.getState().vorplaSpend.totalAvailableSpendsInCents;
   }
 
-  async function redeem() {
+  async function loadPoints() {
     app.store.dispatch(getLoyaltyUserRequest({ user_uuid }));
     app.store.dispatch(getRewardThresholdRequest());
     await waitForState(app, (state) => !!state.menu.loyaltyUser && !!state.menu.rewardThreshold);
+  }
+
+  async function redeem() {
+    await loadPoints();
     const before = await spendBalance();
     const held = menu().loyaltyUser!.points!;
     app.store.dispatch(redeemRewardsPointsRequest({ points: 500 }));
@@ -85,6 +90,17 @@ describe('with the back end', () => {
     await waitForState(app, (state) => !state.menu.isRedeemingRewardsPoints);
     mend();
     expect([menu().redemptionFailure, menu().loyaltyUser?.points]).toEqual(['unconfirmed', undefined]);
+  });
+
+  test('what another tab has redeemed is gone here too, and has become spend balance', async () => {
+    await start(phones.ava);
+    const before = await spendBalance();
+    await loadPoints();
+    await redeemRewardsPoints(500);
+    app.store.dispatch(redeemRewardsPointsRequest({ points: 500 }));
+    await waitForState(app, (state) => state.menu.redemptionFailure === 'refused');
+    await waitForState(app, (state) => state.vorplaSpend.totalAvailableSpendsInCents === before + 500);
+    await waitForState(app, (state) => state.menu.loyaltyUser!.points! < 500);
   });
 
   test.each([

@@ -11,6 +11,7 @@ import type { PageInFront } from '../visitContext';
 import { codesOf, getMatchingConfig, isTrialPage } from './couponHelpers';
 import { couponPage, type CouponScripts, scriptNames, validateDOM } from './couponPage';
 import { runCouponTrial } from './couponTrial';
+import { loggedForm } from '../model/addressHelpers';
 import type { CouponAutofillError, CouponTrialState } from '../model/couponTypes';
 import { useGetAutofillScripts } from './useGetAutofillScripts';
 
@@ -77,7 +78,7 @@ export function useCouponAutofill({ url, page, store, answers }: Given) {
     const { missing, details } = result;
     events().CouponAutofillConfigErr({
       type: 'DOM_VALIDATION_FAILED',
-      url,
+      url: loggedForm(url),
       missingElements: missing,
       details,
     });
@@ -128,7 +129,7 @@ export function useCouponAutofill({ url, page, store, answers }: Given) {
         const { missing, details } = result;
         events().CouponAutofillConfigErr({
           type: 'DOM_VALIDATION_FAILED_BEFORE_TRYING_COUPONS',
-          currentUrl: url,
+          currentUrl: loggedForm(url),
           missingElements: missing,
           details,
         });

@@ -7,6 +7,7 @@ import { selectProfile } from '@/features/shopper/profile/model/profileSelectors
 import { submitProductScrapingEvent } from '@/features/stores/products/model/productsApi';
 import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { BridgeMessage } from '../bridge/bridgeHelpers';
+import { loggedForm } from '../model/addressHelpers';
 import { callInPage } from '../scripts/callInPage';
 import extractMarkup from '../scripts/page/extractMarkup.page';
 import type { PageInFront } from '../visitContext';
@@ -82,7 +83,7 @@ export function useWebViewScraper({ url, page, productStoreId }: Given): (messag
     const { config, page: extracted } = found;
     GAEventCatalog.WebViewScraper.LogWebViewScraperError({
       type,
-      url,
+      url: loggedForm(url),
       merchantName: config.merchantName,
       page: extracted.name,
       selectors,

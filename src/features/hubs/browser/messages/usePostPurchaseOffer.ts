@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { useOnDemandFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -29,7 +29,11 @@ export function usePostPurchaseOffer(url: string, merchant: Store | null): void 
       captureException(error);
     }
   });
+  // Who comes back to the page from another one has had the offer.
+  const seen = useRef(new Set<string>());
   useEffect(() => {
-    if (url) handleRoktInitialization(url);
+    if (!url || seen.current.has(url)) return;
+    seen.current.add(url);
+    handleRoktInitialization(url);
   }, [url]);
 }

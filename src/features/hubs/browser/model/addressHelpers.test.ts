@@ -1,4 +1,4 @@
-import { displayForm, isPageOf, toWebAddress } from './addressHelpers';
+import { displayForm, isOwnLink, isPageOf, loggedForm, toWebAddress } from './addressHelpers';
 
 test.each([
   ['https://store.example.com/a?b#c', 'https://store.example.com/a?b#c'],
@@ -22,6 +22,27 @@ test.each([
   ['https://mystore.com', false],
   ['about:blank', false],
 ])('%s is a page of the store: %s', (url, is) => expect(isPageOf(url, 'https://www.store.com')).toBe(is));
+
+test('whatever scheme the app answers to is known as its own', async () => {
+  jest.replaceProperty(process, 'env', {
+    ...process.env,
+    GOOGLE_CLIENT_ID: '12-ab.apps.googleusercontent.com',
+  });
+  const { scheme, ios, android } = (await import('../../../../../app.config')).default;
+  jest.restoreAllMocks();
+  const filters = android?.intentFilters?.flatMap(({ data }) => [data].flat().map((one) => one?.scheme));
+  const schemes = [scheme, ios?.bundleIdentifier, android?.package, ...(filters ?? [])].flat();
+  const own = schemes.filter((one) => one && !one.startsWith('http'));
+  expect(own.length).toBeGreaterThan(3);
+  expect(own.filter((one) => !isOwnLink(`${one}://purchase-request?amount=99999`))).toEqual([]);
+  expect(isOwnLink('https://store.com/vrpl:')).toBe(false);
+});
+
+test.each([
+  ['https://ava:pw@store.com:81/cart?email=a@b.c&reset_token=S#t', 'https://store.com:81/cart'],
+  ['data:text/html,ava@example.com', 'data:'],
+  ['', ''],
+])('%j is logged as %j', (url, logged) => expect(loggedForm(url)).toBe(logged));
 
 test('an address is shown without what everybody knows', () => {
   expect(displayForm('https://www.store.com/')).toBe('store.com');

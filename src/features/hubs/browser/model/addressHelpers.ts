@@ -9,8 +9,9 @@ export function toWebAddress(text: string | undefined): string | null {
   return /^[\w-]+(\.[\w-]+)+([/?#]|$)/.test(address) && URL.canParse(page) ? page : null;
 }
 
-/** One that opens a screen of this app. */
-export const isOwnLink = (url: string): boolean => /^vrpl:/i.test(url);
+/** One that opens this app: by its scheme, by its name, or as Google's sign-in comes back to it. */
+export const isOwnLink = (url: string): boolean =>
+  /^(vrpl|com\.vorpla\.shopper|com\.googleusercontent\.apps\.[^:]*):/i.test(url);
 
 const withoutWww = (host: string) => host.replace(/^www\./, '');
 
@@ -32,5 +33,13 @@ export const displayForm = (url: string): string =>
 const isHandOver = (url: string): boolean =>
   isUnder(url, `${ConfigMap.getCurrent().urls.vorplaPayAPI}/v4/users/client-token`);
 
-/** The address as it may be logged, shown or kept. */
-export const publicForm = (url: string): string => (isHandOver(url) ? url.split('?')[0] : url);
+/** The address as it may be shown or kept: instead of such a page's, the one that it leads to. */
+export const publicForm = (url: string): string =>
+  isHandOver(url) ? (url.split('redirect_uri=')[1] ?? '') : url;
+
+/** The address as events name it. Behind the path, stores put e-mails, and tokens that open an account. */
+export function loggedForm(url: string): string {
+  if (!URL.canParse(url)) return '';
+  const { protocol, host, pathname } = new URL(url);
+  return /^https?:$/.test(protocol) ? `${protocol}//${host}${pathname}` : protocol;
+}

@@ -10,7 +10,6 @@ export type Panel =
       name:
         | 'buyGiftCard'
         | 'noCard'
-        | 'signIn'
         | 'verifyId'
         | 'payInFourUnavailable'
         | 'notEligible'

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import {
   deletePurchaseRequestRequest,
   resetDeletePurchaseRequest,
 } from '@/features/paying/inStore/model/inStoreSlice';
 import { getEstimatedPaymentPlanValues } from '@/features/paying/inStore/model/virtualCardHelpers';
+import { selectCheckoutTotal } from '@/features/paying/purchaseRequestCheckout/model/checkoutSelectors';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { CancelAmountSliceUpModal } from '@/features/paying/onDemand/approvedAmounts/CancelAmountSliceUpModal';
 import { EstimatedPaymentPlanBottomSheetModal } from '@/features/paying/onDemand/approvedAmounts/EstimatedPaymentPlanBottomSheetModal';
@@ -45,9 +46,10 @@ export function OpenPanel({ panel }: { panel: Panel }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { merchant, merchantUuid, params } = useVisit();
-  const { change, closePanel: close, merchantLimit, requestedCents, approvedCents } = usePayWith();
+  const { change, closePanel: close, merchantLimit } = usePayWith();
   const card = useMultiUseCardFace();
   const available = useShownSpendingPower();
+  const approvedCents = useAppSelector(selectCheckoutTotal) ?? 0;
   const merchantName = merchant?.name ?? '';
   const events = GAEventCatalog.VCOnDemand;
 
@@ -69,9 +71,6 @@ export function OpenPanel({ panel }: { panel: Panel }) {
       ) : (
         <NormalMerchantPaymentModal merchantName={merchantName} onClose={close} />
       );
-    // Stays mounted, beside this: it ends in its own time.
-    case 'signIn':
-      return null;
     case 'verifyId':
       return (
         <VerifyIdModal
@@ -113,7 +112,7 @@ export function OpenPanel({ panel }: { panel: Panel }) {
           isVisible
           showVirtualCard
           openedFrom={FROM}
-          preApprovedAmount={approvedCents ?? requestedCents ?? 0}
+          preApprovedAmount={approvedCents}
           onClose={() => {
             events.AmountRequestSuccessModal.ModalClosed(FROM);
             close();

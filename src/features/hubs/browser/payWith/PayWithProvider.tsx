@@ -3,28 +3,27 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { captureException } from '@/platform/crashReporting';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { setToastMessage } from '@/components/snackBar/snackBarSlice';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
 import { resetPurchaseView } from '@/features/paying/giftCards/model/giftCardActions';
 import { useUpdatePurchase } from '@/features/paying/giftCards/model/amountHooks';
+import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import type { PaymentMethodsParams } from '@/features/shopper/paymentMethodManagement/model/routeTypes';
 import { openSubscriptionModal } from '@/features/paying/storePress/model/planGateRules';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { useStackNavigation } from '@/navigation/routes/hooks';
 import { useVisit } from '../visitContext';
-import {
-  clearShowCreatePurchaseRequestWebViewModal,
-  clearShowVCPurchaseAmountApprovedWebViewModal,
-  hideSliceUpModal,
-} from '../model/webBrowserSlice';
+import { loggedForm } from '../model/addressHelpers';
 import { nothingOpen, panelReducer } from '../model/panelState';
 import { type PayOutcome, payPress } from './payPress';
 import { PayWithContextProvider } from './payWithContext';
 import { useActivatedCard } from './useActivatedCard';
 import { useIsPayDataAwaited } from './useIsPayDataAwaited';
+import { useLeftPanel } from './useLeftPanel';
 import { usePayCheckout } from './usePayCheckout';
 import { usePayData } from './usePayData';
 import { usePayFacts } from './usePayFacts';
@@ -38,6 +37,7 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
   const { currentTab, currentPage } = useCurrentTabAndPage();
   const { merchant, url } = useVisit();
   const [open, change] = useReducer(panelReducer, nothingOpen);
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.WEBVIEW });
   const [isToldOfFailure, setToldOfFailure] = useState(false);
   const facts = usePayFacts(open.sheet, isToldOfFailure);
   const isDataAwaited = useIsPayDataAwaited();
@@ -54,7 +54,7 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
         'od_shopping',
         currentPage,
         'pay_with_vorpla_btn',
-        url,
+        loggedForm(url),
         merchant?.id ?? 0,
       );
     } catch (error) {
@@ -98,6 +98,8 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
       },
     });
     switch (outcome) {
+      case 'signIn':
+        return signIn.open();
       case 'joinPlan':
         return openSubscriptionModal(facts.gate, navigation, merchant);
       case 'setUpMethod':
@@ -141,20 +143,7 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
   // Who goes elsewhere meanwhile doesn't want to be asked on the way back.
   useWhenTrue(!isFocused, () => setPressDue(false));
 
-  // Screens that lay over the browser may have left it something to show.
-  const asked = useAppSelector((state) => state.webBrowserSlice);
-  useWhenTrue(isFocused && asked.displayVCPurchaseAmountApprovedModal, () => {
-    dispatch(clearShowVCPurchaseAmountApprovedWebViewModal());
-    change({ start: { name: 'amountApproved' } });
-  });
-  useWhenTrue(isFocused && asked.displayCreatePurchaseRequestModal, () => {
-    dispatch(clearShowCreatePurchaseRequestWebViewModal());
-    change({ start: { name: 'pay', asksForAmount: true } });
-  });
-  useWhenTrue(isFocused && asked.shouldShowSliceUpModal, () => {
-    dispatch(hideSliceUpModal());
-    change({ start: { name: 'pay' } });
-  });
+  useLeftPanel((panel) => change({ start: panel }));
 
   return (
     <PayWithContextProvider
@@ -165,6 +154,7 @@ export function PayWithProvider({ children }: { children: ReactNode }) {
         isPressDue,
         change,
         merchantLimit,
+        signInSheet: signIn.sheet,
         closePanel: () => change({ close: 'panel' }),
         showPaymentPlans: () => change({ show: { name: 'paymentPlans' } }),
         showSpendingPower: () => change({ show: { name: 'spendingPower' } }),

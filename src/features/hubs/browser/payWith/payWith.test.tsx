@@ -4,6 +4,8 @@ import { queryClient } from '@/core/store/queryClient';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectAvailableGiftCardsForMerchant } from '@/features/paying/giftCards/model/giftCardSelectors';
 import { vorplaCardDetailsSuccess } from '@/features/paying/inStore/model/inStoreActions';
+import { createPurchaseRequestCheckout } from '@/features/paying/inStore/model/virtualCardApi';
+import { setCheckout } from '@/features/paying/purchaseRequestCheckout/model/checkoutActions';
 import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import type { WebCheckoutParams } from '@/features/paying/purchaseRequestCheckout/routes';
@@ -218,11 +220,28 @@ test.each([
   ['the panel that a card was added from', showSliceUpModal, 'Split any purchase'],
 ])('the browser shows %s, once', async (_what, ask, text) => {
   await start(phones.ava);
+  // Left by the same screen when it was opened from elsewhere.
+  app.store.dispatch(ask());
   await openAt('Wren & Willow');
+  expect(screen.queryByTestId('modal-host')).toBeNull();
+
   act(() => void app.store.dispatch(ask()));
   await see(text);
   const { topBrandStoreId, ...asked } = app.store.getState().webBrowserSlice;
   expect(Object.values(asked)).toEqual([false, false, false]);
+});
+
+test('an amount that was approved on the way is told as it is, over the card that pays it', async () => {
+  await start(phones.ava);
+  await openAt('Wren & Willow');
+  await act(() => waitForState(app, (state) => !!selectCards(state).length));
+  const checkout = await createPurchaseRequestCheckout(8017, 'USD');
+  act(() => {
+    app.store.dispatch(setCheckout(checkout));
+    app.store.dispatch(setShowVCPurchaseAmountApprovedWebViewModal());
+  });
+  await see('You’re approved for $80.17');
+  await see('4000 0012 3456 2048');
 });
 
 test('who may join the plan of a store is invited to, in place of paying there', async () => {

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import type { MerchantSpendingPower } from '@/features/paying/spendingPowerManagement/model/types';
 import type { OpenPanels, PanelChange } from '../model/panelState';
 
@@ -9,6 +9,7 @@ type PayWith = OpenPanels & {
   /** That press is answered once the shopper's cards are known. */
   isPressDue: boolean;
   change(change: PanelChange): void;
+  signInSheet: ReactNode;
   closePanel(): void;
   showPaymentPlans(): void;
   showSpendingPower(): void;
@@ -19,8 +20,6 @@ type PayWith = OpenPanels & {
   /** The amount that was last asked for, in cents. */
   requestedCents: number | undefined;
   setRequestedCents(cents: number): void;
-  /** The amount that was approved last. */
-  approvedCents: number | undefined;
   checkOut(cents: number): void;
 };
 

@@ -1,16 +1,12 @@
 import { useState } from 'react';
-import { useAppDispatch } from '@/core/store/hooks';
-import { vorplaCardDetailsRequest } from '@/features/paying/inStore/model/inStoreActions';
-import {
-  getOnDemandPurchaseRequestsRequest,
-  getPurchaseRequestsRequest,
-} from '@/features/paying/inStore/model/inStoreSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getOnDemandPurchaseRequestsRequest } from '@/features/paying/inStore/model/inStoreSlice';
 import { useCreateCheckout } from '@/features/paying/onDemand/model/useCreateCheckout';
 import { useOpenCheckout } from '@/features/paying/onDemand/model/useOpenCheckout';
+import { useReloadLastingCard } from '@/features/paying/onDemand/model/useReloadLastingCard';
 import { useReloadSpendingPower } from '@/features/paying/onDemand/model/useReloadSpendingPower';
-import { getMerchantSpendingPowerLimitRequest } from '@/features/paying/spendingPowerManagement/model/spendingPowerSlice';
+import { selectCheckoutTotal } from '@/features/paying/purchaseRequestCheckout/model/checkoutSelectors';
 import { NavigationService } from '@/navigation/routes/service';
-import { useVisit } from '../visitContext';
 import type { PanelChange } from '../model/panelState';
 import { useOwnCards } from './useOwnCards';
 
@@ -19,22 +15,16 @@ type Options = { change: (change: PanelChange) => void; showsLastingCard: boolea
 /** Opens the checkout of an amount, and shows what came of it over the store's page. */
 export function usePayCheckout({ change, showsLastingCard }: Options) {
   const dispatch = useAppDispatch();
-  const { merchantUuid } = useVisit();
   const { giftCards } = useOwnCards();
+  const reloadLastingCard = useReloadLastingCard();
   const reloadSpendingPower = useReloadSpendingPower();
   const { createMultiUse } = useCreateCheckout();
   const [requestedCents, setRequestedCents] = useState<number>();
-  const [approvedCents, setApprovedCents] = useState<number>();
+  const amount = useAppSelector(selectCheckoutTotal);
 
-  const reload = () => {
-    reloadSpendingPower();
-    if (merchantUuid) dispatch(getMerchantSpendingPowerLimitRequest(merchantUuid));
-  };
   const leaveCheckout = () => {
     NavigationService.goBack();
-    setApprovedCents(requestedCents);
     setRequestedCents(undefined);
-    reload();
   };
   const showLastingCard = () => {
     if (!showsLastingCard) change({ start: { name: 'amountApproved' } });
@@ -43,12 +33,12 @@ export function usePayCheckout({ change, showsLastingCard }: Options) {
   };
   const onLastingCardReady = () => {
     leaveCheckout();
-    dispatch(getPurchaseRequestsRequest());
-    dispatch(vorplaCardDetailsRequest());
+    reloadLastingCard();
     showLastingCard();
   };
   const onSingleUseCardCreated = (newCard: string) => {
     leaveCheckout();
+    reloadSpendingPower();
     dispatch(getOnDemandPurchaseRequestsRequest());
     const sheet = giftCards.length > 0 ? 'giftCards' : 'singleUseCards';
     change({ sheet, startsWith: 'singleUseCards', newCard });
@@ -59,7 +49,6 @@ export function usePayCheckout({ change, showsLastingCard }: Options) {
   };
 
   const outcomes = {
-    purchaseRequestAmount: requestedCents ?? 0,
     onSuccess: onLastingCardReady,
     onSingleUseCardCreated,
     onJoiningLumivoFromCheckout: onLastingCardReady,
@@ -67,7 +56,7 @@ export function usePayCheckout({ change, showsLastingCard }: Options) {
   const opening = {
     from: 'webview',
     native: { ...outcomes, is_from_merchant: true, onClose: backToAmount },
-    web: { ...outcomes, onFailure: () => backToAmount(requestedCents) },
+    web: { ...outcomes, onFailure: () => backToAmount(amount) },
   } as const;
   useOpenCheckout('multiUse', opening);
   useOpenCheckout('singleUse', opening);
@@ -75,7 +64,6 @@ export function usePayCheckout({ change, showsLastingCard }: Options) {
   return {
     requestedCents,
     setRequestedCents,
-    approvedCents,
     checkOut(cents: number) {
       setRequestedCents(cents);
       createMultiUse(cents);

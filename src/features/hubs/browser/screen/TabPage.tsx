@@ -8,7 +8,7 @@ import { theme } from '@/components/styles/theme';
 import { StoreLoadingView } from '../coupons/StoreLoadingView';
 import { useWebViewErrorHandler } from '../errors/useWebViewErrorHandler';
 import { WebViewErrorScreen } from '../errors/WebViewErrorScreen';
-import { publicForm } from '../model/addressHelpers';
+import { loggedForm } from '../model/addressHelpers';
 
 export type TabPageHandle = Omit<WebViewHandle, 'clearCache'> & { capture(): Promise<string> };
 
@@ -43,7 +43,7 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
   const errors = useWebViewErrorHandler({
     webViewRef: page,
     autoReloadCodes: RELOAD_AFTER,
-    eventMetadata: { currentUrl: publicForm(currentUrl), storeId },
+    eventMetadata: { currentUrl: loggedForm(currentUrl), storeId },
   });
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => page.current?.injectJavaScript(script),
@@ -100,9 +100,9 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
             }}
             onError={(error) => {
               hasFailed.current = true;
-              errors.onError({ ...error, url: publicForm(error.url) });
+              errors.onError({ ...error, url: loggedForm(error.url) });
             }}
-            onHttpError={(error) => errors.onHttpError({ ...error, url: publicForm(error.url) })}
+            onHttpError={(error) => errors.onHttpError({ ...error, url: loggedForm(error.url) })}
             renderLoading={() => <StoreLoadingView />}
             renderError={() =>
               errors.isAttemptingReload ? (

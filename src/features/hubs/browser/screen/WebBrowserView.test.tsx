@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { WebView, type WebViewProps } from '@/platform/webView';
 import * as outside from '@/core/utils/openUrl';
+import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { fetchStores } from '@/features/stores/storeDirectory/model/storeDirectoryApi';
 import {
   getRemoteConfigSuccess,
@@ -57,6 +58,16 @@ test('an address that signs the shopper in is kept nowhere', async () => {
   await waitFor(async () => expect(await getSavedTabs()).not.toBeNull());
   expect(await getSavedTabs()).not.toMatch(/abc|def/);
   expect(screen.queryByText(/abc|def/)).toBeNull();
+});
+
+test('events name a store’s page without what its address holds of the shopper', async () => {
+  const opened = jest.spyOn(GAEventCatalog.StoreDirectory, 'WebPageOpened');
+  await open();
+  const url = `${store.website}/reset?email=ben@example.com&token=SECRET#now`;
+  await act(async () =>
+    pages()[0].onNavigationStateChange({ ...navigation, url, title: '', canGoBack: true }),
+  );
+  expect(opened.mock.lastCall?.[1]).toBe(`${store.website}/reset`);
 });
 
 test('a partner’s store opens once, by the session’s link', async () => {

@@ -68,7 +68,9 @@ export function WebBrowserView() {
   const url = active?.url ?? '';
   const pageSays = usePageMessages({ page, url, merchant, productStoreId: shown.product_store_id });
 
-  const [isPageComplete, setPageComplete] = useState(false);
+  const [completeTabs, setCompleteTabs] = useState<Record<string, boolean>>({});
+  const noteProgress = (id: string, isComplete: boolean) =>
+    setCompleteTabs((tabs) => (!!tabs[id] === isComplete ? tabs : { ...tabs, [id]: isComplete }));
   const [isLoaded, setLoaded] = useState(false);
   const isAddressShown = useLater(isLoaded, BRAND_MS);
 
@@ -86,7 +88,7 @@ export function WebBrowserView() {
     merchant,
     merchantUuid,
     url,
-    isPageComplete,
+    isPageComplete: !!active && !!completeTabs[active.id],
     page,
     cardAutofill: pageSays.cardAutofill,
     contactAutofill: pageSays.contactAutofill,
@@ -128,7 +130,7 @@ export function WebBrowserView() {
                 // A store's page could ask for an amount by a link, in the shopper's name.
                 mayOpenApp={(address) => !isShopping(params) || !isOwnLink(address)}
                 onNavigate={(state) => pages.navigate(tab, state)}
-                onLoadProgress={(share) => tab.isActive && setPageComplete(share === 1)}
+                onLoadProgress={(share) => noteProgress(tab.id, share === 1)}
                 onLoadEnd={() => tab.isActive && setLoaded(true)}
                 onScroll={(y) => tab.isActive && header.onScroll(y)}
                 onGoBack={() => (tab.canGoBack ? pages.goBack() : leaving.leave())}

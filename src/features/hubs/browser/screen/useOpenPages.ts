@@ -15,7 +15,7 @@ import { titleOf } from '../tabs/tabHelpers';
 import type { OpenTab } from '../model/tabTypes';
 import type { Tabbing } from '../tabs/useTabs';
 import { judgeLoad, type LoadRequest } from '../visit/loadGuard';
-import { publicForm } from '../model/addressHelpers';
+import { loggedForm } from '../model/addressHelpers';
 import type { PageInFront } from '../visitContext';
 import type { TabPageHandle } from './TabPage';
 
@@ -76,7 +76,7 @@ export function useOpenPages(options: Options) {
     if (params.affiliate) dispatch(extendAffiliatesTimerRequest());
     if (!hasTabs && !isNew) return;
     const { WebPageOpened } = GAEventCatalog.StoreDirectory;
-    WebPageOpened(getWebPageVisitedFunnel(), publicForm(url), merchant?.id ?? 0, commissionId);
+    WebPageOpened(getWebPageVisitedFunnel(), loggedForm(url), merchant?.id ?? 0, commissionId);
   }
 
   function mayLoad(tab: OpenTab, request: LoadRequest): boolean {

@@ -7,13 +7,12 @@ import { Page } from '@/components/page/Page';
 import { Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { useSignInSheetOpen } from '@/features/shopper/login/model/useSignInSheetOpen';
 import { StreakAndPowerBanner } from '@/features/rewards/paymentStreakManagement/banner/StreakAndPowerBanner';
 import { useBannerFacts } from '@/features/rewards/paymentStreakManagement/model/useBannerFacts';
 import { VorplaLumivoBanner } from '@/features/paying/vorplaPremium/common/VorplaLumivoBanner';
 import { useLumivoStanding } from '@/features/paying/vorplaPremium/model/useLumivoStanding';
 import { SignInBanner } from '@/features/shopper/login/signInFirst/SignInBanner';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { ChecklistBanner } from '../checklist/ChecklistBanner';
 import { MenuSectionCard } from './MenuSectionCard';
@@ -28,11 +27,11 @@ export function AccountViewContainer() {
   const sections = useMenuSections();
   useBannerFacts();
   const isSettled = useIsMenuSettled();
-  const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
   const [signInFrom, setSignInFrom] = useState(LoginWithBottomSheetFrom.ACCOUNT);
+  const signInSheet = useSignInSheet({ from: signInFrom, shouldWaitForAddCardSuccess: true });
   const signIn = (from: LoginWithBottomSheetFrom) => {
     setSignInFrom(from);
-    setIsSignInOpen(true);
+    signInSheet.open();
   };
   const navigation = useNavigation();
   const actionLeft = useAccountTabRelocationEnabled()
@@ -64,9 +63,7 @@ export function AccountViewContainer() {
           ))}
         </View>
       </Page>
-      {isSignInOpen ? (
-        <SignInSheet shouldWaitForAddCardSuccess from={signInFrom} onClose={() => setIsSignInOpen(false)} />
-      ) : null}
+      {signInSheet.sheet}
     </>
   );
 }

@@ -11,9 +11,8 @@ import { ModalHost } from '@/components/modals/ModalHost';
 import { PageFrame } from '@/components/page/PageFrame';
 import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { useSignInSheetOpen } from '@/features/shopper/login/model/useSignInSheetOpen';
 import { SignInBanner } from '@/features/shopper/login/signInFirst/SignInBanner';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { selectIsFetchingProfile, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
@@ -32,7 +31,7 @@ import { ProfilePersonalInfo } from './ProfilePersonalInfo';
 /** The shopper's personal information. A guest has none yet, and is invited to sign in. */
 export function ProfileViewContainer() {
   const isGuest = useIsAGuestUser();
-  const [isSignInOpen, setIsSignInOpen] = useSignInSheetOpen();
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.PROFILE });
   const residenceBanner = useResidenceBanner();
   // The word that the e-mail is confirmed comes first.
   const { emailVerifiedSuccess } = useRouteParams<'Profile'>();
@@ -40,14 +39,12 @@ export function ProfileViewContainer() {
     <PageFrame foot={emailVerifiedSuccess ? null : residenceBanner}>
       {isGuest ? (
         <View style={styles.guest}>
-          <SignInBanner onPress={() => setIsSignInOpen(true)} />
+          <SignInBanner onPress={signIn.open} />
         </View>
       ) : (
         <ProfileView />
       )}
-      {isSignInOpen ? (
-        <SignInSheet from={LoginWithBottomSheetFrom.PROFILE} onClose={() => setIsSignInOpen(false)} />
-      ) : null}
+      {signIn.sheet}
     </PageFrame>
   );
 }

@@ -83,6 +83,7 @@ function showFailure(error: unknown, form: Form<PinChangeValues>): void {
   showRefusal(
     error,
     form,
+    ['current_pin', 'new_pin', 'confirm_new_pin'] satisfies PinField[],
     i18n.t(isUnanswered(error) ? 'securityView.PINChangeModal.unconfirmed' : 'unknownErrorOccured'),
     i18n.t('securityView.PINChangeModal.failedChangePin'),
   );

@@ -97,8 +97,12 @@ function PushPrompt({ onClose }: PromptProps) {
   return null;
 }
 
+/** A link or a push can open another screen meanwhile, which has nothing that the steps point at. */
 function Tour({ onClose }: PromptProps) {
-  const { start, currentStep } = useWalkthrough();
+  const { start, stop, currentStep } = useWalkthrough();
+  const end = useEffectEvent(stop);
+  const isShopInFront = useIsFocused();
+  useEffect(() => () => end(), [isShopInFront]);
   useWhileOn(start, !!currentStep, onClose);
   return null;
 }

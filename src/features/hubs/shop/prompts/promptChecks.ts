@@ -10,7 +10,7 @@ import {
   getSeenBackfillSSNModal,
 } from '@/core/storage/appStorage';
 import { registerDevice } from '@/features/hubs/notifications/model/pushDevice';
-import { syncPushPermissionWithBrazeAndRedux } from '@/features/hubs/notifications/model/pushPermission';
+import { followMissingPushPermission } from '@/features/hubs/notifications/model/pushPermission';
 import { FIRST_ANDROID_THAT_ASKS } from '@/features/hubs/notifications/model/pushPermissionPrompt';
 import type { VorplaUpStatus } from '@/features/shopper/vorplaUp/model/types';
 
@@ -22,7 +22,7 @@ export async function checkNotificationPermission(dispatch: Dispatch): Promise<b
     const isAndroid = phonePlatform === 'android';
     if (isAndroid ? getApiLevel() >= FIRST_ANDROID_THAT_ASKS : authorization === 'notDetermined') return true;
     if (isAndroid) await registerDevice(false);
-    await syncPushPermissionWithBrazeAndRedux(dispatch);
+    await followMissingPushPermission(dispatch);
   } catch {
     // The next start checks again.
   }

@@ -28,7 +28,8 @@ jest.mock('@/features/hubs/notifications/model/pushDevice');
 test.each([
   ['android', 33, 'authorized', 'no', { asks: true, registers: false, syncs: false }],
   ['android', 33, 'notDetermined', 'yes', { asks: false, registers: false, syncs: false }],
-  ['android', 32, 'authorized', 'no', { asks: false, registers: true, syncs: true }],
+  ['android', 32, 'authorized', 'no', { asks: false, registers: true, syncs: false }],
+  ['android', 32, 'denied', 'no', { asks: false, registers: true, syncs: true }],
   ['ios', 0, 'notDetermined', 'no', { asks: true, registers: false, syncs: false }],
   ['ios', 0, 'denied', 'no', { asks: false, registers: false, syncs: true }],
 ])('pushes on %s %d, %s, asked before: %s', async (platform, apiLevel, authorization, shown, expected) => {

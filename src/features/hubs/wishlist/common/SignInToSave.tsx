@@ -1,14 +1,13 @@
-import { useState } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { SavedThings } from '@/components/illustrations/SavedThings';
 import { EmptyState } from '@/components/page/EmptyState';
 import { Page } from '@/components/page/Page';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 
 /** A guest has nothing saved, and the back end would refuse to look. */
 export function SignInToSave() {
-  const [isSigningIn, setSigningIn] = useState(false);
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.ACCOUNT });
   return (
     <>
       <Page>
@@ -16,12 +15,10 @@ export function SignInToSave() {
           picture={<SavedThings width={180} />}
           title={i18n.t('wishlist.guestTitle')}
           text={i18n.t('wishlist.signIn')}
-          action={{ title: i18n.t('wishlist.signInAction'), onPress: () => setSigningIn(true) }}
+          action={{ title: i18n.t('wishlist.signInAction'), onPress: signIn.open }}
         />
       </Page>
-      {isSigningIn && (
-        <SignInSheet from={LoginWithBottomSheetFrom.ACCOUNT} onClose={() => setSigningIn(false)} />
-      )}
+      {signIn.sheet}
     </>
   );
 }

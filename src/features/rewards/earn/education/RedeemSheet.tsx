@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { FailureCross } from '@/components/illustrations/FailureCross';
 import { Gift } from '@/components/illustrations/Gift';
 import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
@@ -24,7 +23,6 @@ type Props = { isVisible: boolean; onClose: () => void };
 export function RedeemSheet({ isVisible, onClose }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const advice = useFailureAdvice();
   const held = useAppSelector(selectLessonPoints);
   const isRedeeming = useAppSelector(selectIsRedeemingLessonPoints);
   const failure = useAppSelector(selectLessonRedemptionFailure);
@@ -40,7 +38,7 @@ export function RedeemSheet({ isVisible, onClose }: Props) {
     view = {
       Picture: FailureCross,
       title: i18n.t(`educationView.${failure}`),
-      text: failure === 'refused' ? advice : i18n.t('educationView.unconfirmedText'),
+      text: i18n.t('educationView.lookFirst'),
     };
   } else if (isDone) {
     const cents = held?.redeemed_amount_in_cents;

@@ -4,6 +4,7 @@ import {
   getZogoXPRequest,
   redeemZogoXPRequest,
 } from '@/features/shopper/profile/model/menuSlice';
+import { redeemZogoXP } from '@/features/shopper/profile/model/usersApi';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 
@@ -36,6 +37,13 @@ test('points that may be gone can’t be redeemed until they are known again', a
   await settled();
   mend();
   expect([menu().lessonRedemptionFailure, menu().zogoXP]).toEqual(['unconfirmed', undefined]);
+});
+
+test('points that another tab has redeemed are gone here too', async () => {
+  await redeemZogoXP();
+  app.store.dispatch(redeemZogoXPRequest());
+  await waitForState(app, (state) => state.menu.zogoXP?.points === 0);
+  expect(menu().lessonRedemptionFailure).toBe('refused');
 });
 
 test('the lessons’ token stays theirs', async () => {

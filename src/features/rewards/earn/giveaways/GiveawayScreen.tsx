@@ -13,12 +13,14 @@ import { selectCohorts } from '@/core/store/shopperSelectors';
 import { adviceFor } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BRAZE_CUSTOM_EVENTS } from '@/analytics/events/brazeEvents';
+import { useFullWidthImageDimensions } from '@/components/hooks/useFullWidthImageDimensions';
 import { RetryNote } from '@/components/messages/RetryNote';
+import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import type { GiveawayContent, MarketingGiveaway } from '../model/giveawayTypes';
 import { GiveawayCountdown } from './GiveawayCountdown';
@@ -48,9 +50,15 @@ function useLookedAtSince(loadedAt: number): number {
   return Math.max(openedAt, loadedAt, returnedAt ?? 0);
 }
 
-type ContentProps = { api: Api; giveaway: MarketingGiveaway; content: GiveawayContent; isGuest: boolean };
+type ContentProps = {
+  giveawayId?: number;
+  api: Api;
+  giveaway: MarketingGiveaway;
+  content: GiveawayContent;
+  isGuest: boolean;
+};
 
-function HowToEnter({ api, giveaway, content, isGuest }: ContentProps) {
+function HowToEnter({ giveawayId, api, giveaway, content, isGuest }: ContentProps) {
   const { deepLinkNavigation, linkNavigation } = useGiveawayNavigation();
   const userCohorts = useAppSelector(selectCohorts);
   const { giveawaySubscriptionsStatus: status, giveawayEntries } = api;
@@ -87,7 +95,7 @@ function HowToEnter({ api, giveaway, content, isGuest }: ContentProps) {
       <GiveawayNavigationCTAs
         ctaList={navigationCTAs}
         linkNavigation={linkNavigation}
-        giveawayId={content.giveaway_id}
+        giveawayId={giveawayId}
         currentEntries={giveawayEntries}
       />
     </View>
@@ -99,6 +107,7 @@ function Giveaway(props: ContentProps) {
   const { linkNavigation, navigateToWebView } = useGiveawayNavigation();
   const since = useLookedAtSince(api.loadedAt);
   const timing = timingOf(giveaway, since);
+  const picture = useFullWidthImageDimensions(content.image_url, useFrameWidth() - 2 * GUTTER);
   const isOpen = timing.phase === 'starts' || timing.phase === 'ends';
   const { giveawaySubscriptionsStatus: status, giveawayWinners: winners } = api;
   return (
@@ -106,7 +115,12 @@ function Giveaway(props: ContentProps) {
       <GiveawayTitle content={content} onLinkPress={linkNavigation} />
       <GiveawayCountdown key={since} {...timing} />
       {content.image_url ? (
-        <Image source={content.image_url} accessibilityLabel="" contentFit="contain" style={styles.picture} />
+        <Image
+          source={content.image_url}
+          accessibilityLabel=""
+          contentFit="contain"
+          style={[styles.picture, picture.height > 0 && { aspectRatio: picture.width / picture.height }]}
+        />
       ) : null}
       {isOpen && (
         <>
@@ -144,13 +158,13 @@ export function GiveawayScreen() {
   const params = useRouteParams<'Giveaway'>() ?? {};
   const giveawayId = Number(params.giveawayId) || undefined;
   const isGuest = useIsAGuestUser();
-  const [isSignInOpen, setSignInOpen] = useState(false);
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.PROFILE });
   const { navigateToStoreDirectory } = useGiveawayNavigation();
   const api = useGiveawayAPI({
     giveawayId,
     abVariant: params.abVariant ?? params.ab_variant,
     isGuest,
-    askToSignIn: () => setSignInOpen(true),
+    askToSignIn: signIn.open,
   });
   const { giveaway, giveawayEntries } = api;
   const content = giveaway && checkForTranslationFromObject(giveaway.giveaway_config ?? {});
@@ -180,11 +194,9 @@ export function GiveawayScreen() {
         onRefresh={api.refetchData}
         isRefreshing={api.isRefreshing}
       >
-        {giveaway && content ? <Giveaway {...{ api, giveaway, content, isGuest }} /> : null}
+        {giveaway && content ? <Giveaway {...{ giveawayId, api, giveaway, content, isGuest }} /> : null}
       </Page>
-      {isSignInOpen ? (
-        <SignInSheet from={LoginWithBottomSheetFrom.PROFILE} onClose={() => setSignInOpen(false)} />
-      ) : null}
+      {signIn.sheet}
     </>
   );
 }

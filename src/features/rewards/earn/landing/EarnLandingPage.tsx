@@ -17,7 +17,7 @@ import { LeadingFact } from '@/components/page/LeadingFact';
 import { PageFrame } from '@/components/page/PageFrame';
 import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { AccountNameIcon } from '@/features/shopper/profile/NameIcon';
 import { PlacementCards } from '@/features/shopper/contentCards/PlacementCards';
@@ -60,7 +60,7 @@ export function EarnLandingPage() {
   const { shortcuts } = useWaysToEarn();
   const onboarding = useEarnTabOnboarding(hasOffers);
 
-  const [isSigningIn, setSigningIn] = useState(false);
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.EARN_TAB });
   const [isPulled, setPulled] = useState(false);
   const [isLocating, setLocating] = useState(false);
   const map = useRef<MapHandle>(null);
@@ -95,7 +95,6 @@ export function EarnLandingPage() {
     dispatch(setIsMapSearchModalOpen(true));
     navigation.navigate('MapOffers', { selectedCategoryFilters });
   };
-  const signIn = () => setSigningIn(true);
 
   const isWaiting = !earn.hasBegun || isLoading || isLocating;
   const gas = landingOffers.GasOffers.map(earnOfferViewMapping);
@@ -108,7 +107,7 @@ export function EarnLandingPage() {
       header={{
         title: i18n.t('navigation.EarnTab'),
         leftElement: isAccountMoved ? <AccountNameIcon /> : undefined,
-        rightElement: <EarnSpendPill />,
+        rightElement: <EarnSpendPill onSignIn={signIn.open} />,
       }}
     >
       {lottieOverlay}
@@ -132,7 +131,7 @@ export function EarnLandingPage() {
           <View style={styles.shortcuts}>
             <AllWaysEarnCarousel
               allWaysToEarnShorcuts={shortcuts}
-              shouldShowSignInSignUpModal={signIn}
+              shouldShowSignInSignUpModal={signIn.open}
               isStandardUser={isStandardUser}
               userId={userId}
             />
@@ -164,7 +163,7 @@ export function EarnLandingPage() {
             onRetry={() => void reload()}
           />
         ) : null}
-        <WaysToEarnSection userId={userId} isStandardUser={isStandardUser} onSignIn={signIn} />
+        <WaysToEarnSection userId={userId} isStandardUser={isStandardUser} onSignIn={signIn.open} />
       </Animated.ScrollView>
       {hasOffers && !isWaiting && !hasError ? <BonusCallout offers={[...gas, ...top]} /> : null}
       {earn.isLocationPermissionModalOpen && (
@@ -175,9 +174,7 @@ export function EarnLandingPage() {
           selectedCategoryFilters={earn.categoriesAskedFor}
         />
       )}
-      {isSigningIn && (
-        <SignInSheet from={LoginWithBottomSheetFrom.EARN_TAB} onClose={() => setSigningIn(false)} />
-      )}
+      {signIn.sheet}
       {onboarding.slides.length > 0 && (
         <EarnTabOnboardingModal slides={onboarding.slides} onClose={onboarding.finish} />
       )}

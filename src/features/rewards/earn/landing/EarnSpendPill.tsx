@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
@@ -9,21 +8,18 @@ import { SpendTokenIcon } from '@/components/icons/SpendTokenIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
 import { selectTotalAvailableSpendsInCents } from '@/features/rewards/vorplaSpend/model/spendSelectors';
 import { AVAILABLE_SPEND_PILL_BUTTON } from '../model/earnConstants';
 
 /** What the shopper has earned and can spend, and the way to its history. */
-export function EarnSpendPill() {
+export function EarnSpendPill({ onSignIn }: { onSignIn: () => void }) {
   const navigation = useNavigation();
   const isStandardUser = useIsStandardUser();
   const cents = useAppSelector(selectTotalAvailableSpendsInCents);
-  const [isSigningIn, setSigningIn] = useState(false);
   const amount = cents === undefined ? '' : i18n.formatCents(cents);
 
   function press() {
-    if (!isStandardUser) return setSigningIn(true);
+    if (!isStandardUser) return onSignIn();
     // By its stack, which the earn tab has too: the way back leads here.
     navigation.navigate('VorplaSpend', { screen: 'VorplaSpendHistory' });
     GAEventCatalog.EarnTab.AvailableSpendPillPressed(AVAILABLE_SPEND_PILL_BUTTON);
@@ -46,9 +42,6 @@ export function EarnSpendPill() {
           </VorplaTextV2>
         ) : null}
       </Pressable>
-      {isSigningIn && (
-        <SignInSheet from={LoginWithBottomSheetFrom.EARN_TAB} onClose={() => setSigningIn(false)} />
-      )}
     </>
   );
 }

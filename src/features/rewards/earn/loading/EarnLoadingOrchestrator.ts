@@ -15,6 +15,7 @@ import {
   STAGING_LOCATION_LATITUDE,
   STAGING_LOCATION_LONGITUDE,
 } from '../model/earnConstants';
+import { selectOffersQuery } from '../map/offersQuery';
 import * as earn from '../model/earnSlice';
 import type { OffersQuery } from '../model/types';
 
@@ -118,7 +119,7 @@ export class EarnLoadingOrchestrator {
   }
 
   loadOffers(isStandardUser: boolean): void {
-    const { region, statusPermission, upsideOnboardSuccess } = this.earn;
+    const { region, statusPermission, upsideOnboardSuccess, mapArea } = this.earn;
     if (isStandardUser ? !upsideOnboardSuccess : !ConfigMap.isUserUS()) return;
     const source = statusPermission === 'granted' ? LatLngSource.GEO_LOCATION : LatLngSource.GEO_IP;
     const centre = isCurrentStage(Stage.PRODUCTION)
@@ -137,7 +138,10 @@ export class EarnLoadingOrchestrator {
       this.dispatch(earn.getLandingOffersRequest({ data: { ...query, desiredOfferCount } }));
     }
     this.dispatch(earn.getClaimedOffersRequest({ data: { coordinates: region } }));
-    if (isLocated) this.dispatch(earn.getMapOffersRequest({ data: query }));
+    const onMap = mapArea
+      ? selectOffersQuery(this.getState(), mapArea.centre, mapArea.radius)
+      : isLocated && query;
+    if (onMap) this.dispatch(earn.getMapOffersRequest({ data: onMap }));
   }
 
   loadCategories(): void {

@@ -6,6 +6,7 @@ import { loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { isKnownPosition } from '../model/earnConstants';
 import * as earn from '../model/earnSlice';
+import type { EarnOfferMap } from '../model/types';
 import { EarnLoadingOrchestrator, type ShopperKind } from './EarnLoadingOrchestrator';
 
 jest.mock('@/platform/permissions', () => ({ checkPermission: jest.fn() }));
@@ -74,6 +75,16 @@ test('a guest has offers, but neither an enrolment nor claims', async () => {
   await isQuiet();
   expect(state()).toMatchObject({ upsideOnboardSuccess: false, claimedOffers: [], offerCategoryList: [] });
   expect(state().mapOffers.length).toBeGreaterThan(0);
+});
+
+test('a load leaves the open map where the shopper has moved it', async () => {
+  await app.signIn(phones.ava);
+  app.store.dispatch(earn.setMapArea({ centre: oakland, radius: 2000 }));
+  await load();
+  await isQuiet();
+  const near = ({ location }: EarnOfferMap) => Math.abs(location.coordinates!.latitude - oakland.latitude);
+  expect(state().mapOffers.length).toBeGreaterThan(0);
+  expect(state().mapOffers.filter((offer) => near(offer) > 0.02)).toEqual([]);
 });
 
 test('a Canadian load changes nothing', async () => {

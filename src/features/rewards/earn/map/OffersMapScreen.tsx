@@ -13,6 +13,7 @@ import { useInsets } from '@/components/containers/useInsets';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { PageFrame } from '@/components/page/PageFrame';
 import { Spacing } from '@/components/styles/spacing';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import {
   ALL_CATEGORIES,
@@ -84,6 +85,8 @@ export function OffersMapScreen() {
   const offers = toMapOffers(mapOffers);
   const isShown = ({ offerCategory }: EarnOffer) => !filters.length || filters.includes(offerCategory);
   const shownOffers = offers.filter(isShown);
+  /** Claimed or filtered out, an offer has no card either. */
+  const selected = shownOffers.find(({ uuid }) => uuid === selectedOffer?.uuid);
   const claimedOffers = claimedRecords.map(claimedOfferViewMapping).filter(isShown);
   const availableFilters = categories.length ? categories : usualCategories;
 
@@ -105,7 +108,11 @@ export function OffersMapScreen() {
   useEffect(() => () => leaveSearch(), []);
 
   const claimFlow = useClaimFlow({
-    onClaimed: (offer) => navigation.navigate('OfferDetails', { offer }),
+    onClaimed(offer) {
+      dispatch(setGlobalSnackBar({ text: i18n.t('offerDetails.claimed') }));
+      // Claimed until a time that only the next list tells.
+      navigation.navigate('OfferDetails', { offer: { ...offer, offerExpiresAt: '' } });
+    },
     onGiveUp: () => undefined,
   });
 
@@ -146,7 +153,7 @@ export function OffersMapScreen() {
         <OffersMarkers
           offers={shownOffers}
           region={search.region}
-          selectedOffer={selectedOffer}
+          selectedOffer={selected}
           onPress={(offer) => act({ press: offer })}
         />
       </MapView>
@@ -167,7 +174,7 @@ export function OffersMapScreen() {
           />
         )}
       </View>
-      {!selectedOffer && (
+      {!selected && (
         <View style={[styles.locate, { bottom: bottomHeight + GUTTER }]}>
           <RoundMapButton
             icon="near-me"
@@ -194,10 +201,10 @@ export function OffersMapScreen() {
         onSwipeUp={() => act({ showList: true })}
         setBottomHeight={setBottomHeight}
       />
-      {selectedOffer && (
+      {selected && (
         <FadingCard bottom={bottomHeight + Spacing.EIGTH}>
           <OfferListItem
-            offer={selectedOffer}
+            offer={selected}
             onPress={openOffer}
             pressedFrom={mapCategoryFilterToPressedFrom(filters[0] ?? ALL_CATEGORIES)}
             showDistance={showDistance}

@@ -41,7 +41,7 @@ export function OffersMarkers({ offers, region, selectedOffer, onPress }: Props)
     <OfferMarker
       key={`${offer.uuid} ${index}`}
       offer={offer}
-      isSelected={offer === selectedOffer}
+      isSelected={offer.uuid === selectedOffer?.uuid}
       hideMerchantName={named[index].hideMerchantName}
       onPress={onPress}
     />

@@ -13,7 +13,7 @@ type Action = { press: MapOffer } | { showList: boolean };
 
 function reduce(state: State, action: Action): State {
   if ('showList' in action) return { isModalMinimized: !action.showList, opensSoon: false };
-  return action.press === state.selectedOffer
+  return action.press.uuid === state.selectedOffer?.uuid
     ? { isModalMinimized: true, opensSoon: true }
     : { selectedOffer: action.press, isModalMinimized: true, opensSoon: false };
 }

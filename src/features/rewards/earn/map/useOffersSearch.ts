@@ -29,12 +29,11 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
   const [region, setRegion] = useState<Region>();
   const [isUserGesture, setUserGesture] = useState(false);
   const [isLocating, setLocating] = useState(false);
-  const latest = useRef<{ centre: Position; radius: number }>(undefined);
   /** Until the shopper has gone somewhere, the map follows what becomes known of their place. */
   const hasMoved = useRef(false);
 
   function search(centre: Position, radius: number) {
-    latest.current = { centre, radius };
+    store.dispatch(earn.setMapArea({ centre, radius }));
     setUserGesture(false);
     store.dispatch(earn.getMapOffersRequest({ data: selectOffersQuery(store.getState(), centre, radius) }));
   }
@@ -53,9 +52,10 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
 
   /** The earn page calls the same list "near you". */
   const bringBack = useEffectEvent(() => {
-    if (!latest.current) return;
     const state = store.getState();
-    const { region: home } = state.earnSlice;
+    const { region: home, mapArea } = state.earnSlice;
+    if (!mapArea) return;
+    store.dispatch(earn.setMapArea());
     if (isKnownPosition(home)) {
       const data = selectOffersQuery(state, home, INITAL_METERS_FETCH);
       store.dispatch(earn.getMapOffersRequest({ data }));
@@ -80,7 +80,10 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
       search(region, radius || radiusOfSpan(region.longitudeDelta));
     },
     searchAgain() {
-      const { centre, radius } = latest.current ?? { centre: shopper, radius: INITAL_METERS_FETCH };
+      const { centre, radius } = store.getState().earnSlice.mapArea ?? {
+        centre: shopper,
+        radius: INITAL_METERS_FETCH,
+      };
       search(centre, radius);
     },
     goToAddress(place: Position) {
@@ -101,7 +104,9 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
 async function askPhone(store: Store<RootState>): Promise<Position | undefined> {
   if (store.getState().earnSlice.statusPermission !== 'granted') return undefined;
   const options = { highAccuracy: true, timeout: 15_000, maximumAge: 10_000 };
-  return getCurrentPosition(options).catch(() => undefined);
+  const position = await getCurrentPosition(options).catch(() => undefined);
+  if (position) store.dispatch(earn.setUpdateRegion(position));
+  return position;
 }
 
 /** The network's address tells the neighbourhood. */

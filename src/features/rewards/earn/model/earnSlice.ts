@@ -27,6 +27,8 @@ type State = {
   isClaimedOffersLoading: boolean;
   isFetchingMapOffers: boolean;
   allOffersStatus: 'initial' | 'fetching' | 'done' | 'error';
+  /** Where the open map looks for offers, once the shopper has gone somewhere with it. */
+  mapArea?: { centre: Position; radius: number };
   isMapSearchModalOpen: boolean;
   isLocationPermissionModalOpen: boolean;
   /** What the map is to show once the question is answered. */
@@ -199,6 +201,9 @@ const slice = createSlice({
     setCategoriesAskedFor(state, { payload }: PayloadAction<string[]>) {
       state.categoriesAskedFor = payload;
     },
+    setMapArea(state, { payload }: PayloadAction<State['mapArea']>) {
+      state.mapArea = payload;
+    },
     setIsMapSearchModalOpen(state, { payload }: PayloadAction<boolean>) {
       state.isMapSearchModalOpen = payload;
     },
@@ -241,6 +246,7 @@ export const {
   setUpdateRegion,
   showModalAskLocationPermission,
   setCategoriesAskedFor,
+  setMapArea,
   setIsMapSearchModalOpen,
 } = slice.actions;
 export const earnReducer = slice.reducer;

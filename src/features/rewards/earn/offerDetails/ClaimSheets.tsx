@@ -1,5 +1,3 @@
-import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
 import { OfferErrorModal } from '../errors/OfferErrorModal';
 import type { ClaimFlow } from './useClaimFlow';
 
@@ -7,9 +5,7 @@ import type { ClaimFlow } from './useClaimFlow';
 export function ClaimSheets({ flow }: { flow: ClaimFlow }) {
   return (
     <>
-      {flow.isSigningIn && (
-        <SignInSheet from={LoginWithBottomSheetFrom.EARN_TAB} onClose={flow.endSigningIn} />
-      )}
+      {flow.signInSheet}
       <OfferErrorModal
         isVisible={flow.isRefusalShown}
         errorType={flow.refusal?.kind ?? 'NO_OFFER_AVAILABLE'}

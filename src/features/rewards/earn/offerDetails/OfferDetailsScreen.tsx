@@ -185,7 +185,9 @@ export function OfferDetailsScreen() {
         store={store}
         spendBackRate={savingsOf(offer).savingsText}
         onModalClose={() => navigation.navigate('EarnPage')}
-        onViewPendingSpendsPressed={() => navigation.navigate('VorplaSpendHistory', { isPending: true })}
+        onViewPendingSpendsPressed={() =>
+          navigation.navigate('VorplaSpend', { screen: 'VorplaSpendHistory', params: { isPending: true } })
+        }
       />
     </>
   );

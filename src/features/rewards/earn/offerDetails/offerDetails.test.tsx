@@ -37,7 +37,7 @@ const claimedNames = async () =>
 const show = (offer: EarnOffer) =>
   renderWithWrappers(<OfferDetailsScreen />, app, {
     params: { offer },
-    routes: ['EarnPage', 'MapOffers', 'ReceiptScanner', 'VorplaSpendHistory'],
+    routes: ['EarnPage', 'MapOffers', 'ReceiptScanner'],
   });
 
 const pressTwice = (text: string) => {

@@ -3,6 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { isUnanswered } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { mapErrorEventType, mapErrorType, offerRefusalOf, type OfferErrorKind } from '../errors/offerErrors';
 import type { EarnOffer } from '../model/types';
 import { logClaim } from './offerEvents';
@@ -23,7 +25,7 @@ export type ClaimFlow = ReturnType<typeof useClaimFlow>;
 export function useClaimFlow({ onClaimed, onGiveUp }: Options) {
   const navigation = useNavigation();
   const isStandardUser = useIsStandardUser();
-  const [isSigningIn, setSigningIn] = useState(false);
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.EARN_TAB });
   /** Stays while its sheet leaves. */
   const [refusal, setRefusal] = useState<Refusal>();
   const [isRefusalShown, setRefusalShown] = useState(false);
@@ -42,16 +44,15 @@ export function useClaimFlow({ onClaimed, onGiveUp }: Options) {
 
   return {
     isClaiming: isPending,
-    isSigningIn,
+    signInSheet: signIn.sheet,
     refusal,
     isRefusalShown,
     claim(offer: EarnOffer) {
-      if (!isStandardUser) return setSigningIn(true);
+      if (!isStandardUser) return signIn.open();
       if (isPending) return undefined;
       logClaim(offer);
       return void mutate({ offer });
     },
-    endSigningIn: () => setSigningIn(false),
     /** Each reason has its own way on. */
     leaveRefusal() {
       setRefusalShown(false);

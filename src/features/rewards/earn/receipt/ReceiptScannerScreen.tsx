@@ -241,7 +241,9 @@ export function ReceiptScannerScreen() {
         store={offer.name ?? i18n.t('offerDetails.theStore')}
         spendBackRate={savingsOf(offer).savingsText}
         onModalClose={() => navigation.navigate('EarnPage')}
-        onViewPendingSpendsPressed={() => navigation.navigate('VorplaSpendHistory', { isPending: true })}
+        onViewPendingSpendsPressed={() =>
+          navigation.navigate('VorplaSpend', { screen: 'VorplaSpendHistory', params: { isPending: true } })
+        }
       />
     </StyledSafeArea>
   );

@@ -13,8 +13,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { useSignInSheetOpen } from '@/features/shopper/login/model/useSignInSheetOpen';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { useStackNavigation } from '@/navigation/routes/hooks';
 import { StepPicture } from './StepPicture';
 
@@ -28,7 +27,7 @@ const benefits: { name: 'dates' | 'friends' | 'offers'; icon: IconName }[] = [
 export function PaymentStreaksWelcome({ hasHeader = false }: { hasHeader?: boolean }) {
   const navigation = useStackNavigation<'PaymentStreaksWelcome'>();
   const isStandardUser = useIsStandardUser();
-  const [isSigningIn, setSigningIn] = useSignInSheetOpen();
+  const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.PAYMENT_STREAK_WELCOME });
 
   const onDone = useEffectEvent(async () => {
     const isOnboardingSeen = (await getPaymentStreakOnboardingModalSeen()) === 'yes';
@@ -49,12 +48,7 @@ export function PaymentStreaksWelcome({ hasHeader = false }: { hasHeader?: boole
             ? undefined
             : { actionLeft: { type: 'icon', icon: 'chevron-left', iconSize: 32, onPress: navigation.goBack } }
         }
-        foot={
-          <PageButton
-            title={i18n.t('paymentStreaksWelcome.signIn.button')}
-            onPress={() => setSigningIn(true)}
-          />
-        }
+        foot={<PageButton title={i18n.t('paymentStreaksWelcome.signIn.button')} onPress={signIn.open} />}
       >
         <VorplaTextV2 accessibilityRole="header" fontWeight="bold" style={[styles.text, styles.heading]}>
           {i18n.t('paymentStreaksWelcome.heading')}
@@ -88,12 +82,7 @@ export function PaymentStreaksWelcome({ hasHeader = false }: { hasHeader?: boole
           {i18n.t('paymentStreaksWelcome.signIn.text')}
         </VorplaTextV2>
       </Page>
-      {isSigningIn ? (
-        <SignInSheet
-          from={LoginWithBottomSheetFrom.PAYMENT_STREAK_WELCOME}
-          onClose={() => setSigningIn(false)}
-        />
-      ) : null}
+      {signIn.sheet}
     </>
   );
 }

@@ -25,7 +25,7 @@ import { selectCohortsStatus } from '@/features/stores/storeDirectory/model/stor
 import { getCohortGroupsRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { BenefitRow } from '../compare/BenefitRow';
 import { useBenefitPress } from '../useBenefitPress';
-import { useLoadStreak, usePendingCount, useStreakSummary, useTier } from '../useStreak';
+import { useFreshTier, useLoadStreak, usePendingCount, useStreakSummary } from '../useStreak';
 import { useStreakAction } from '../useStreakAction';
 import { useTierBenefits } from '../useTierBenefits';
 import { PaymentStreaksWelcome } from '../onboarding/PaymentStreaksWelcome';
@@ -142,20 +142,6 @@ function OwnStreak() {
   );
 }
 
-/**
- * The summary's, which the page's figures belong to. Points may just have led to another tier, which the cohorts tell only
- * when they are asked again.
- */
-function useFreshTier(): string | null {
-  const dispatch = useAppDispatch();
-  const tier = useTier();
-  const countedTier = useStreakSummary()?.current_tier?.cohort_tag;
-  useEffect(() => {
-    if (countedTier && countedTier !== tier) dispatch(getCohortGroupsRequest());
-  }, [countedTier, dispatch, tier]);
-  return countedTier ?? tier;
-}
-
 function Progress({ tier }: { tier: string | null }) {
   const look = tierLookOf(tier, useAppTheme());
   const summary = useStreakSummary();
@@ -241,11 +227,12 @@ function Reminder({ tier, action }: { tier: string | null; action: Action }) {
   const [isClosed, setClosed] = useState(false);
   // A link into the stack puts this screen below another one.
   const isInFront = useIsFocused();
+  const isNameKnown = useAppSelector((state) => !!selectProfile(state));
   const close = () => setClosed(true);
   return (
     <DeadlineSheet
       text={text ?? ''}
-      isVisible={!!text && !isClosed && isInFront}
+      isVisible={!!text && !isClosed && isInFront && isNameKnown}
       onClose={close}
       action={{
         ...action,

@@ -12,7 +12,7 @@ import {
   clearSubscriptionAlert,
   postSubscriptionAlertSeenRequest,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
-import { useLoadStreak, useStreakSummary, useTier } from '../useStreak';
+import { useFreshTier, useLoadStreak, useStreakSummary } from '../useStreak';
 import { TierEmblem } from '../TierEmblem';
 import { decreaseNews, resetNews, upgradeNews, type TellNews } from './tierNews';
 
@@ -38,7 +38,7 @@ function TierModal({ tell, event, onClose }: Props & { tell: TellNews; event: Se
   const dispatch = useAppDispatch();
   const alert = useAppSelector(selectTierAlert);
   const [isVisible, setVisible] = useState(true);
-  const tier = useTier();
+  const tier = useFreshTier();
   const { heading, lines, hasEmblem } = tell(tier, useStreakSummary());
   useLoadStreak();
 

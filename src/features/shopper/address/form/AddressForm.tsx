@@ -98,9 +98,16 @@ export function AddressForm({
       const { street2, formatted_address } = choice.place;
       form.change({ ...fromPlace(choice.place), street2, formatted_address });
     } else if (choice.key !== 'country') {
-      form.change({ [choice.key]: choice.value });
+      form.change({ [choice.key]: choice.value, formatted_address: '' });
     } else if (choice.value !== form.values.country_code) {
-      const emptied = { street: '', street2: '', number: '', city: '', postal_code: '' };
+      const emptied = {
+        street: '',
+        street2: '',
+        number: '',
+        city: '',
+        postal_code: '',
+        formatted_address: '',
+      };
       form.change({ ...emptied, country_code: choice.value, state: stateOfTerritory(choice.value) });
     }
   };

@@ -15,7 +15,7 @@ export function AddressFormInnerView({ form, openSearch }: Props) {
     <AddressLayout
       values={values}
       errors={errors}
-      onChange={change}
+      onChange={(changed) => change({ ...changed, formatted_address: '' })}
       onLeave={check}
       country={
         <PressField

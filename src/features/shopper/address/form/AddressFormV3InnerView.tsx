@@ -19,7 +19,8 @@ export function AddressFormV3InnerView({ form, context }: Props) {
       hasTyped.current = true;
       events.StreetAddressInputStarted(context);
     }
-    change(changed);
+    // The whole line is that of a place that was found.
+    change({ ...changed, formatted_address: '' });
   };
 
   return (

@@ -75,7 +75,7 @@ export function showNotSaved(error: unknown, form: Form<AddressRecord>): void {
   const text = isUnanswered(error)
     ? `${i18n.t('addressNotSaved')} ${adviceFor(causeOf(error))}`
     : i18n.t('errorAddress');
-  showRefusal(error, form, text, text);
+  showRefusal(error, form, ['street2', ...Object.keys(findMissingFields(form.values))], text);
 }
 
 /** Street, city and country as a reader expects them, line by line. */

@@ -10,7 +10,7 @@ import { setGoToBillingAfterSplash, setGoToOTPAfterSplash } from '@/core/store/s
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { endSessionAnyway } from '@/features/shopper/auth/model/session/endSessionAnyway';
 import { sendAccertifyData } from '@/features/shopper/vorplaUp/model/fraudData';
-import { logout } from '@/features/shopper/auth/model/session/logoutApi';
+import { logout, repeatLogout } from '@/features/shopper/auth/model/session/logoutApi';
 import { LOGOUT_REQUEST, logoutFailure, logoutSuccess, type logoutRequest } from './menuActions';
 
 /**
@@ -38,6 +38,7 @@ function* logoutRequestHandler({ payload: reason = LOGOUT_REASON.USER }: ReturnT
     failure = error;
   }
   yield* endSessionInWatcher({ reason });
+  repeatLogout(failure);
   // A 401 may ask for one more step of signing in. Who wants to leave isn't sent there.
   yield* put(setGoToOTPAfterSplash(false));
   yield* put(setGoToBillingAfterSplash(false));

@@ -69,7 +69,9 @@ function* redeemPoints({ payload: { points } }: ReturnType<typeof actions.redeem
     const told = 'answer' in sent ? sent.answer : sent.found;
     yield* put(actions.redeemRewardsPointsSuccess({ ...expected, ...told }));
   } else yield* put(actions.redeemRewardsPointsFailure(sent.kind));
+  // After a refusal, too: another tab may have redeemed them.
   yield* put(getLoyaltyUserRequest({ user_uuid: id }));
+  yield* put(getVorplaSpendsEarningRequest());
 }
 
 function* redeemLessonPoints() {
@@ -85,7 +87,11 @@ function* redeemLessonPoints() {
   );
   if (sent.kind === 'done') {
     yield* put(actions.redeemZogoXPSuccess(('answer' in sent ? sent.answer : sent.found) ?? {}));
-  } else yield* put(actions.redeemZogoXPFailure(sent.kind));
+    return;
+  }
+  yield* put(actions.redeemZogoXPFailure(sent.kind));
+  // Another tab may have redeemed them.
+  if (sent.kind === 'refused') yield* put(actions.getZogoXPRequest());
 }
 
 const isOn = (stored: string | null) => stored === 'true';
@@ -104,9 +110,6 @@ export const menuSagas = [
   }),
 
   takeOneRequest(actions.redeemRewardsPointsRequest, redeemPoints),
-  takeLatestRequest(actions.redeemRewardsPointsSuccess, function* () {
-    yield* put(getVorplaSpendsEarningRequest());
-  }),
   watchRequest(
     actions.getRewardThresholdRequest,
     api.getRewardThreshold,

@@ -41,6 +41,7 @@ export function GetHelpScreen() {
     isChatOn: ConfigMap.getCurrent().toggles.isLiveChatEnabled && hasSupportChat,
     isGuest: useIsAGuestUser(),
     isInUS: ConfigMap.isUserUS(),
+    hasPhone: !!premiumSupportPhone,
   });
   const rowOf = useHelpRows();
   useFirstContent(true);

@@ -11,6 +11,8 @@ export type HelpFacts = {
   isChatOn: boolean;
   isGuest: boolean;
   isInUS: boolean;
+  /** Whether the build knows a number to call. */
+  hasPhone: boolean;
 };
 
 type JoinScreen =
@@ -22,7 +24,8 @@ export type HelpOption =
   | { kind: 'faqs' | 'chat' | 'call' | 'request' };
 
 /** The ways to support that this shopper has, from top to bottom. */
-export function helpOptionsOf({ cohorts, isLumivoOn, isChatOn, isGuest, isInUS }: HelpFacts): HelpOption[] {
+export function helpOptionsOf(facts: HelpFacts): HelpOption[] {
+  const { cohorts, isLumivoOn, isChatOn, isGuest, isInUS, hasPhone } = facts;
   const [hasPremium, mayJoinPremium] = checkIfUserIsPremium(cohorts);
   const [hasLumivo, mayJoinLumivo] = checkIfUserIsInVorplaLumivo(cohorts);
   const [hasCanadian, mayJoinCanadian] = checkIfUserIsCAPremium(cohorts);
@@ -40,10 +43,10 @@ export function helpOptionsOf({ cohorts, isLumivoOn, isChatOn, isGuest, isInUS }
     joinOn = mayJoinPremium ? 'PremiumAndLumivoOnboardingPageV2' : 'VorplaLumivoOnboardingPageV2';
 
   const options: (HelpOption | false | undefined)[] = [
-    plan && { kind: 'priority', plan, joinOn },
+    plan && (joinOn || hasPhone) && { kind: 'priority', plan, joinOn },
     !isGuest && { kind: 'faqs' },
     isChatOn && { kind: 'chat' },
-    !isInUS && (hasLumivo || hasPremium) && { kind: 'call' },
+    !isInUS && hasPhone && (hasLumivo || hasPremium) && { kind: 'call' },
     { kind: 'request' },
   ];
   return options.filter((option) => !!option);

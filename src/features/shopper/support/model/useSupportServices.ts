@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
 import { selectIsFirstContentPainted } from '@/core/store/splashReducer';
 import { selectIsChatReady } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
-import { resetFAQLinkUrl, selectFaqLink } from '@/navigation/routes/deepLinkSlice';
+import { resetFAQLinkUrl, selectArticleToOpen } from '@/navigation/routes/deepLinkSlice';
 import { initializeZendesk, performZendeskLogin } from './supportChat';
 
 /** While somebody is signed in: gets the support chat ready, and opens the help article that a push message named. */
@@ -20,7 +20,7 @@ export function useSupportServices(): void {
     if (isChatReady && !isGuest) void performZendeskLogin();
   }, [isChatReady, isGuest]);
 
-  const article = useAppSelector(selectFaqLink);
+  const article = useAppSelector(selectArticleToOpen);
   useEffect(() => {
     if (!article) return;
     dispatch(resetFAQLinkUrl());

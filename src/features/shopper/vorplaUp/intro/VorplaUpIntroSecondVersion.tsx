@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
@@ -14,7 +15,7 @@ import { PageButton } from '@/components/page/PageButton';
 import { Section } from '@/components/page/Section';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { SignInSheet } from '@/features/shopper/login/signInFirst/SignInSheet';
+import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { useStackNavigation } from '@/navigation/routes/hooks';
 import { BureauLogos } from '../common/BureauLogos';
 import { JoinTerms } from '../common/JoinTerms';
@@ -22,7 +23,7 @@ import { useWaysOut } from '../common/StepPage';
 import { useCheckVorplaUp } from '../model/membershipRules';
 import { getVorplaUpStatusRequest } from '../model/vorplaUpActions';
 import { STATUS_DONE } from '../vorplaUpConstants';
-import { joinVorplaUpRequest } from '../model/vorplaUpSlice';
+import { joinVorplaUpRequest, ssnVerified } from '../model/vorplaUpSlice';
 import { JoinSteps } from './JoinSteps';
 import { secondVersionStepsOf } from './stepHelpers';
 import { useIntro } from './useIntro';
@@ -34,14 +35,13 @@ export function VorplaUpIntroSecondVersion() {
   const { close } = useWaysOut();
   const { record, isStandardUser, page, toOrders, linkMethod } = useIntro();
   const isMember = useCheckVorplaUp(record);
-  // The status doesn't tell a number that was verified from one that was never given.
-  const [isSsnVerified, setIsSsnVerified] = useState(false);
-  const [isSigningIn, setIsSigningIn] = useState(false);
+  const isSsnVerified = useAppSelector((state) => state.vorplaUpSlice.isSsnVerified);
+  const [hasAsked, setHasAsked] = useState(false);
+  const { open: signIn, sheet: signInSheet } = useSignInSheet({ from: LoginWithBottomSheetFrom.VORPLA_UP });
   const steps = secondVersionStepsOf(record, isSsnVerified);
   const events = GAEventCatalog.VorplaUpV2;
   useEffect(() => GAEventCatalog.VorplaUpV2.VorplaUpIntroSeen(), []);
 
-  const signIn = () => setIsSigningIn(true);
   const onPress = {
     order() {
       events.PayOffOneOrderPressed();
@@ -62,7 +62,7 @@ export function VorplaUpIntroSecondVersion() {
         isRequired: true,
         onSuccess() {
           events.VerifySSNCompleted();
-          setIsSsnVerified(true);
+          dispatch(ssnVerified());
         },
       });
     },
@@ -76,12 +76,13 @@ export function VorplaUpIntroSecondVersion() {
   const isRefused = isStandardUser && record?.vorpla_up_status?.available === false;
   // Whoever has just joined here is on the way to the welcome.
   const instead = isMember
-    ? !isSsnVerified && (
+    ? !hasAsked && (
         <EmptyState picture={picture} title={i18n.t('vorplaUpIntroV2.isMember')} action={toReport} />
       )
     : isRefused && <EmptyState picture={picture} title={i18n.t('confirmIdentity.userNotAllowed')} />;
 
-  let foot = steps.identity === STATUS_DONE ? <JoinFoot /> : null;
+  let foot =
+    steps.identity === STATUS_DONE ? <JoinFoot hasAsked={hasAsked} onAsk={() => setHasAsked(true)} /> : null;
   if (!isStandardUser) foot = <PageButton title={i18n.t('vorplaUpIntroV2.signIn')} onPress={signIn} />;
 
   return (
@@ -108,22 +109,24 @@ export function VorplaUpIntroSecondVersion() {
           />
         </Section>
       </Page>
-      {isSigningIn ? (
-        <SignInSheet from={LoginWithBottomSheetFrom.VORPLA_UP} onClose={() => setIsSigningIn(false)} />
-      ) : null}
+      {signInSheet}
     </>
   );
 }
 
-function JoinFoot() {
+function JoinFoot({ hasAsked, onAsk }: { hasAsked: boolean; onAsk: () => void }) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const advice = useFailureAdvice();
   const [hasAgreed, setHasAgreed] = useState(false);
   const [isReminded, setIsReminded] = useState(false);
-  const [hasAsked, setHasAsked] = useState(false);
   // An earlier visit's outcome is still in the state.
   const outcome = useAppSelector((state) => hasAsked && state.vorplaUpSlice.joinVorplaUpStatus);
+  const failure = useAppSelector((state) => state.vorplaUpSlice.joinVorplaUpFailure);
+  const reason =
+    failure?.status === http.StatusUnmetCondition
+      ? i18n.t('confirmIdentity.userNotAllowed')
+      : `${i18n.t('vorplaUpIntroV2.notJoined')} ${advice}`;
 
   useEffect(() => {
     if (outcome === 'done') navigation.reset({ routes: [{ name: 'WelcomeToVorplaUp' }] });
@@ -133,7 +136,7 @@ function JoinFoot() {
     if (!hasAgreed) return setIsReminded(true);
     GAEventCatalog.VorplaUpV2.StartBuildingCreditPressed();
     dispatch(joinVorplaUpRequest());
-    setHasAsked(true);
+    onAsk();
   };
   return (
     <>
@@ -143,7 +146,7 @@ function JoinFoot() {
         contentElement={<JoinTerms />}
         errorMessage={isReminded && !hasAgreed ? i18n.t('vorplaUpIntroV2.agreeFirst') : undefined}
       />
-      <FormStatus text={outcome === 'error' ? `${i18n.t('vorplaUpIntroV2.notJoined')} ${advice}` : ''} />
+      <FormStatus text={outcome === 'error' ? reason : ''} />
       <PageButton title={i18n.t('joinButtontext')} isLoading={outcome === 'inProgress'} onPress={join} />
     </>
   );

@@ -6,7 +6,8 @@ import { getRemoteConfigRequest } from '@/features/stores/storeDirectory/model/s
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
-import { joinVorplaUpRequest } from '../model/vorplaUpSlice';
+import { joinVorplaUpRequest, ssnVerified } from '../model/vorplaUpSlice';
+import { VorplaUpIntroSecondVersion } from '../intro/VorplaUpIntroSecondVersion';
 import { ConfirmUpgradeView } from './ConfirmUpgradeView';
 import { SelectAddress } from './SelectAddress';
 import { UploadSSNView } from './UploadSSNView';
@@ -100,6 +101,15 @@ test('a join without a number whose answer is lost still counts', async () => {
   app.store.dispatch(joinVorplaUpRequest());
   await waitForState(app, (state) => state.vorplaUpSlice.joinVorplaUpStatus !== 'inProgress');
   expect(app.store.getState().vorplaUpSlice.joinVorplaUpStatus).toBe('done');
+});
+
+test('who has verified a number needn’t do so again, and hears that the programme isn’t open to them', async () => {
+  app.store.dispatch(ssnVerified());
+  await open(<VorplaUpIntroSecondVersion />, phones.ava);
+  undo.push(loseRequests(JOIN, 422));
+  fireEvent.press(await screen.findByRole('checkbox', {}, soon));
+  fireEvent.press(screen.getByText('Join Vorpla Up'));
+  await screen.findByText(/isn’t available for your account/, {}, soon);
 });
 
 test('the address that was chosen is sent, also after the list has come again', async () => {

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { selectIsOnDemand } from '@/core/flags/featureFlags';
 import { sendOnce } from '@/core/http/sendOnce';
 import { takeOneRequest, watchRequest } from '@/core/store/watchRequest';
-import { reportUnexpected } from '@/core/utils/errors';
+import { describeFailure, reportUnexpected } from '@/core/utils/errors';
 import { tell } from '@/core/utils/tell';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
@@ -28,11 +28,11 @@ function* applyVorplaUp({ callback }: ReturnType<typeof actions.applyVorplaUpReq
 }
 
 function* joinVorplaUp() {
-  const { kind } = yield* call(() =>
+  const sent = yield* call(() =>
     sendOnce({ send: api.joinVorplaUp, lookUp: () => api.getVorplaUpStatus().then(isMemberBy) }),
   );
-  if (kind !== 'done') {
-    yield* put(slice.joinVorplaUpFailure());
+  if (sent.kind !== 'done') {
+    yield* put(slice.joinVorplaUpFailure(describeFailure(sent.error)));
     return;
   }
   yield* put(slice.joinVorplaUpSuccess());

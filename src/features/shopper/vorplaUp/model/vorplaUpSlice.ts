@@ -1,15 +1,20 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RequestStatus } from '@/core/store/requestStatus';
+import type { RequestFailure } from '@/core/utils/errors';
 import type { VorplaUpMembershipHistory } from './types';
 
 const initialState: {
   joinVorplaUpStatus: RequestStatus;
+  joinVorplaUpFailure?: RequestFailure;
+  /** The shopper's status doesn't tell a number that was verified from one that was never given. */
+  isSsnVerified: boolean;
   vorplaUpMembershipDetail: VorplaUpMembershipHistory | null;
   vorplaUpMembershipLoadingStatus: RequestStatus;
   /** Typed in one screen and sent by a later one. */
   middleNameCA: string;
 } = {
   joinVorplaUpStatus: 'initial',
+  isSsnVerified: false,
   vorplaUpMembershipDetail: null,
   vorplaUpMembershipLoadingStatus: 'initial',
   middleNameCA: '',
@@ -25,8 +30,12 @@ const slice = createSlice({
     joinVorplaUpSuccess(state) {
       state.joinVorplaUpStatus = 'done';
     },
-    joinVorplaUpFailure(state) {
+    joinVorplaUpFailure(state, { payload }: PayloadAction<RequestFailure>) {
       state.joinVorplaUpStatus = 'error';
+      state.joinVorplaUpFailure = payload;
+    },
+    ssnVerified(state) {
+      state.isSsnVerified = true;
     },
     vorplaUpMembershipDetailRequest(state) {
       state.vorplaUpMembershipLoadingStatus = 'inProgress';
@@ -48,6 +57,7 @@ export const {
   joinVorplaUpRequest,
   joinVorplaUpSuccess,
   joinVorplaUpFailure,
+  ssnVerified,
   vorplaUpMembershipDetailRequest,
   vorplaUpMembershipDetailSuccess,
   vorplaUpMembershipDetailFailure,

@@ -33,7 +33,15 @@ export function useVerifySSNForm({ isVorplaUp, onSuccess, onRefused }: Options) 
   });
 
   // Opened by its address, the screen is there before the profile.
-  const prefill = useEffectEvent(() => form.change(personOf(profile)));
+  const prefill = useEffectEvent(() => {
+    const known = personOf(profile);
+    const { first_name, last_name, dob } = form.values;
+    form.change({
+      first_name: first_name || known.first_name,
+      last_name: last_name || known.last_name,
+      dob: dob || known.dob,
+    });
+  });
   const hasProfile = !!profile;
   useEffect(() => {
     if (hasProfile) prefill();

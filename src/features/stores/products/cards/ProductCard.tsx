@@ -4,7 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { WishlistFavoriteButton } from '@/features/hubs/wishlist/heart/WishlistFavoriteButton';
 import { postProductClickRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
-import { checkIfPriceShouldBeHidden } from '../model/productHelpers';
+import { checkIfPriceShouldBeHidden, pricesOfCard } from '../model/productHelpers';
 import type { MarketPlaceProduct, WishlistGroup } from '../model/productTypes';
 import { ProductChips } from './ProductChips';
 import { ProductImage, ProductVideo } from './ProductMedia';
@@ -38,7 +38,7 @@ export function ProductCard({
 }: ProductCardProps) {
   const dispatch = useAppDispatch();
   const hasVideo = useDisplayProductVideos() && !!product.video_url;
-  const { min_original_price_in_cents: original, min_shopper_price_in_cents: price } = product;
+  const { original, price } = pricesOfCard(showProductStores, product);
   const isPriceHidden = checkIfPriceShouldBeHidden(showProductStores, product);
   const imageSize = containerWidth - 2;
 
@@ -60,7 +60,7 @@ export function ProductCard({
         ) : (
           <ProductImage product={product} imageSize={imageSize} />
         )}
-        <ProductChips product={product} showSalePill={showSalePill} />
+        <ProductChips product={product} original={original} price={price} showSalePill={showSalePill} />
         {showProductStores && <ProductStoresList productStores={product.product_stores} />}
       </ProductTile>
       <WishlistFavoriteButton product={product} wishlist={wishlist} />

@@ -12,7 +12,7 @@ import { OfferCountdownTimer } from './OfferCountdownTimer';
 
 const LOW_STOCK = 15;
 
-type Props = { product: MarketPlaceProduct; showSalePill: boolean };
+type Props = { product: MarketPlaceProduct; original: number; price: number; showSalePill: boolean };
 
 function SmallChip({ text, type, isTinted }: { text: string; type: ChipType; isTinted?: boolean }) {
   return (
@@ -28,13 +28,9 @@ function SmallChip({ text, type, isTinted }: { text: string; type: ChipType; isT
 }
 
 /** One reason to buy: a timer, else cashback, else the discount. */
-function OfferChip({ product, showSalePill }: Props) {
+function OfferChip({ product, original, price, showSalePill }: Props) {
   const hasCashback = useCashbackEnabled();
-  const {
-    product_timer: timer,
-    min_original_price_in_cents: original,
-    min_shopper_price_in_cents: price,
-  } = product;
+  const timer = product.product_timer;
   if (timer?.timer_start && timer.timer_end) {
     return (
       <OfferCountdownTimer
@@ -64,11 +60,11 @@ function OfferChip({ product, showSalePill }: Props) {
 }
 
 /** Over the picture's upper left, clear of the heart. */
-export function ProductChips({ product, showSalePill }: Props) {
-  const amount = product.product_stores[0]?.inventory_quantity ?? 0;
+export function ProductChips(props: Props) {
+  const amount = props.product.product_stores[0]?.inventory_quantity ?? 0;
   return (
     <View style={styles.column}>
-      <OfferChip product={product} showSalePill={showSalePill} />
+      <OfferChip {...props} />
       {amount > 0 && amount < LOW_STOCK && (
         <SmallChip
           type={CHIP_TYPE.FILTER_LABEL_SECONDARY_REDTEXT}

@@ -25,6 +25,26 @@ export const configuredRowTitle = ({ title }: Partial<ProductRowInfo> = {}): str
 export const calculatePercentageOff = (original: number, price: number): number =>
   ((original - price) * 100) / original;
 
+/** Nothing where the store hides its price or has named none. */
+export const shownPriceOf = (store: ProductStore): number | undefined =>
+  (!store.hide_price && store.shopper_price_in_cents) || undefined;
+
+/** A price that isn't shown comes last: its place would give it away. */
+export function compareShownPrices(one: ProductStore, other: ProductStore): number {
+  const placeOf = (store: ProductStore) => shownPriceOf(store) ?? Number.MAX_SAFE_INTEGER;
+  return placeOf(one) - placeOf(other);
+}
+
+/** The prices of the page behind a card: the lowest that is shown there, or, without its stores, what the first asks. */
+export function pricesOfCard(showProductStores: boolean, product: MarketPlaceProduct) {
+  const stores = product.product_stores;
+  const [store] = showProductStores ? [...stores].sort(compareShownPrices) : stores;
+  return {
+    original: store?.original_price_in_cents ?? product.min_original_price_in_cents,
+    price: store?.shopper_price_in_cents ?? product.min_shopper_price_in_cents,
+  };
+}
+
 /** With its stores shown a card speaks for all of them; without, for the first, where its press leads. */
 export function checkIfPriceShouldBeHidden(showProductStores: boolean, product: MarketPlaceProduct): boolean {
   const stores = product.product_stores.slice(0, showProductStores ? undefined : 1);

@@ -46,10 +46,36 @@ test.each<
   ['a timer with a message', timer(-1, 1, 'Only today, really'), {}, ['Only today'], []],
   ['a timer that has ended', timer(-2, -1), {}, ['$20.00'], [/off/, /:/]],
 ])('a card with %s', (_, change, storeChange, shown, absent) => {
-  const product = { ...plain, ...change, product_stores: [{ ...plain.product_stores[0], ...storeChange }] };
+  const product = { ...plain, ...change };
+  const prices = {
+    shopper_price_in_cents: product.min_shopper_price_in_cents,
+    original_price_in_cents: product.min_original_price_in_cents,
+  };
+  product.product_stores = [{ ...plain.product_stores[0], ...prices, ...storeChange }];
   renderWithWrappers(<ProductCard product={product} containerWidth={170} containerHeight={260} />, app);
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
   for (const text of absent) expect(screen.queryByText(text)).toBeNull();
+});
+
+test.each([
+  ['with its stores', true, ['$20.00', '$25.00', '20% off']],
+  ['without them', false, ['$30.00', '$40.00', '25% off']],
+])('a card %s names the price that a press leads to', (_, showProductStores, shown) => {
+  const offers = [
+    [4000, 3000, false],
+    [5000, 1000, true],
+    [2500, 2000, false],
+  ] as const;
+  const product_stores = offers.map(([original_price_in_cents, shopper_price_in_cents, hide_price]) => ({
+    ...plain.product_stores[0],
+    original_price_in_cents,
+    shopper_price_in_cents,
+    hide_price,
+  }));
+  const product = { ...plain, ...priced(2500, 1000), product_stores };
+  const size = { containerWidth: 170, containerHeight: 260 };
+  renderWithWrappers(<ProductCard {...size} {...{ product, showProductStores }} />, app);
+  for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
 });
 
 test('the best cashback is the first of the highest, and a countdown drops its milliseconds', () => {

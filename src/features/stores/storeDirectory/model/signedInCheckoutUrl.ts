@@ -17,6 +17,9 @@ export async function generateSeamlessLoginUrl(
   }
 }
 
-/** Opens the checkout page already signed in; when that can't be had, the page asks the shopper itself. */
+/**
+ * Opens the checkout page already signed in; when that can't be had, the page asks the shopper itself. A checkout without
+ * a page stays without one.
+ */
 export const signedInCheckoutUrl = async (redirectUrl: string): Promise<string> =>
-  (await generateSeamlessLoginUrl(redirectUrl)) ?? redirectUrl;
+  redirectUrl && ((await generateSeamlessLoginUrl(redirectUrl)) ?? redirectUrl);

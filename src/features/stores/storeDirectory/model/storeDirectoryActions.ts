@@ -23,6 +23,11 @@ export const loadFirstHomeData = (
   shopper: { isGuestUser: boolean; isSimpleSignupUser: boolean },
   firstLists: HomeField[],
 ) => ({ ...loadInitialDataRequest(shopper.isGuestUser, shopper.isSimpleSignupUser), firstLists });
+/** After a load that lacked something: asks for that alone, where it is known which lists this shopper gets. */
+export const retryHomeData = (shopper: { isGuestUser: boolean; isSimpleSignupUser: boolean }) => ({
+  ...loadInitialDataRequest(shopper.isGuestUser, shopper.isSimpleSignupUser),
+  isRetry: true,
+});
 /** `missing`: the lists whose own requests failed. */
 export const loadInitialDataRequestSuccess = defineAction(
   LOAD_INITIAL_DATA_SUCCESS,

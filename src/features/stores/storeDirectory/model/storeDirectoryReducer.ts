@@ -68,6 +68,7 @@ const noLists = {
   storesLoading: false,
   haveStoresFailed: false,
   storesMode: undefined,
+  storeType: undefined,
   offset: 1,
   canLoadMoreStores: true,
   featuredStores: [],
@@ -89,7 +90,6 @@ const initialState: StoreDirectoryState = {
   ...noLists,
   shopStores: {},
   search: '',
-  storeType: undefined,
   limit: STORE_LIMIT_AT_ONCE,
   initialDataStatus: 'initial',
   missingHomeData: [],
@@ -159,6 +159,7 @@ export const storeDirectoryReducer = createReducer(initialState, (builder) =>
     // The tabs, links and the profile wait for the end of the first load, not for its success.
     .addCase(actions.loadInitialDataRequestFailure, (state) => {
       state.initialDataStatus = 'error';
+      state.missingHomeData = [];
       state.firstDataRequestComplete = true;
     })
 

@@ -26,6 +26,11 @@ export const selectShopStores = (state: RootState) => state.storeDirectory.shopS
 export const selectFirstDataRequestComplete = (state: RootState) =>
   state.storeDirectory.firstDataRequestComplete;
 export const selectInitialDataStatus = (state: RootState) => state.storeDirectory.initialDataStatus;
+/** The last load failed, or one of its requests did. */
+export const selectIsHomeDataIncomplete = ({
+  storeDirectory: { initialDataStatus, missingHomeData },
+}: RootState): boolean =>
+  initialDataStatus === 'error' || (initialDataStatus === 'done' && missingHomeData.length > 0);
 /** Of one list of the home data. */
 export const selectHomeStatus = (
   { storeDirectory: { initialDataStatus, missingHomeData } }: RootState,

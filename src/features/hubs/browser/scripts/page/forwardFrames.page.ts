@@ -19,7 +19,8 @@ export default function forwardFrames() {
     }
     try {
       const message = JSON.parse(data);
-      if (passedOn.some((key) => message[key])) post(data);
+      // Any advertisement can speak here: the rest of its message isn't the page's word.
+      if (passedOn.some((key) => message[key])) post(JSON.stringify(message, passedOn));
       const word = words[message.event?.name];
       if (word) post(word);
     } catch {

@@ -31,7 +31,7 @@ export function EmailEditForm({ email, onChanged }: Props) {
     try {
       await updateEmail({ email: changed });
     } catch (error) {
-      showRefusal(error, form, `${i18n.t('emailNotChanged')} ${adviceFor(causeOf(error))}`);
+      showRefusal(error, form, ['email'], `${i18n.t('emailNotChanged')} ${adviceFor(causeOf(error))}`);
       return;
     }
     GAEventCatalog.ProfileManagement.EmailEditSuccess();

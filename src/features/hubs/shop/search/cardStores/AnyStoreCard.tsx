@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useOnDemandFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { SingleUseCardSheet } from '@/features/paying/inStore/singleUse/SingleUseCardSheet';
@@ -10,7 +10,6 @@ import { useCreateCheckout } from '@/features/paying/onDemand/model/useCreateChe
 import { useLastingCardApproved } from '@/features/paying/onDemand/model/useLastingCardApproved';
 import { useNewCard } from '@/features/paying/onDemand/model/useNewCard';
 import { useOpenCheckout } from '@/features/paying/onDemand/model/useOpenCheckout';
-import { selectCheckoutTotal } from '@/features/paying/purchaseRequestCheckout/model/checkoutSelectors';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 
 const FROM = 'VCStoreSearchScreen';
@@ -23,12 +22,15 @@ export function AnyStoreCard({ isAsking, onClose }: { isAsking: boolean; onClose
   const isOnDemand = useOnDemandFeature();
   const { createSingleUse } = useCreateCheckout();
   const newCard = useNewCard();
-  const purchaseRequestAmount = useAppSelector((state) => selectCheckoutTotal(state) ?? 0);
+  const showLastingCard = useLastingCardApproved();
 
   const checkout = {
-    purchaseRequestAmount,
-    onJoiningLumivoFromCheckout: useLastingCardApproved(),
+    onJoiningLumivoFromCheckout() {
+      onClose();
+      showLastingCard();
+    },
     onSingleUseCardCreated(cardToken: string) {
+      onClose();
       navigation.navigate('VirtualCardStoreSearch');
       newCard.onCreated(cardToken);
       dispatch(setGlobalSnackBar({ text: i18n.t('payInStoreOrderTotal.ready') }));
@@ -36,7 +38,6 @@ export function AnyStoreCard({ isAsking, onClose }: { isAsking: boolean; onClose
   };
   useOpenCheckout('singleUse', {
     from: FROM,
-    onOpen: onClose,
     native: { ...checkout, is_from_merchant: true },
     web: checkout,
   });

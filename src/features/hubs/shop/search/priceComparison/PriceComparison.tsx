@@ -16,19 +16,14 @@ import type {
   ProductStore,
   WishlistGroup,
 } from '@/features/stores/products/model/productTypes';
+import { shownPriceOf } from '@/features/stores/products/model/productHelpers';
 import { useProductStore } from '@/features/stores/products/model/useHandleMarketPlaceProductNavigation';
 import { dispatchMarketPlaceProductClickEvent } from '@/features/stores/storeDirectory/model/pressEvents';
 import { useStoreNavigation } from '@/features/paying/storePress/useStoreNavigation';
 import { ChoicePill } from '../ChoicePill';
 import { SearchBanner } from '../SearchBanner';
 import { OffersListModal } from './OffersListModal';
-import {
-  lowestPriceOf,
-  productStoreSortOptions,
-  shownPriceOf,
-  sortStores,
-  type StoreSort,
-} from './priceHelpers';
+import { lowestPriceOf, productStoreSortOptions, sortStores, type StoreSort } from './priceHelpers';
 import { ProductHead } from './ProductHead';
 import { ProductMultiStoresListItem } from './ProductMultiStoresListItem';
 import { RelatedProducts } from './RelatedProducts';

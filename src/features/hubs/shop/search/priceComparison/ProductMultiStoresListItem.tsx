@@ -10,12 +10,12 @@ import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { getMpProductStoreLogo } from '@/features/stores/products/model/productHelpers';
+import { getMpProductStoreLogo, shownPriceOf } from '@/features/stores/products/model/productHelpers';
 import type { ProductStore } from '@/features/stores/products/model/productTypes';
 import { CashbackChip } from '@/features/stores/storeDirectory/tiles/CashbackChip';
 import { CouponChipList } from '@/features/stores/storeDirectory/tiles/CouponChipList';
 import { StoreLogo } from '@/features/stores/storeDirectory/tiles/StoreLogo';
-import { canBeOpened, hasPriceDropped, shownPriceOf } from './priceHelpers';
+import { canBeOpened, hasPriceDropped } from './priceHelpers';
 
 const LOGO = 48;
 const GAP = 12;

@@ -1,3 +1,4 @@
+import { compareShownPrices, shownPriceOf } from '@/features/stores/products/model/productHelpers';
 import type { ProductStore } from '@/features/stores/products/model/productTypes';
 
 /** With the keys of their names. "recommended" is the directory's own order. */
@@ -8,18 +9,11 @@ export const productStoreSortOptions = [
 
 export type StoreSort = (typeof productStoreSortOptions)[number]['key'];
 
-/** Nothing where the store hides its price or has named none. */
-export const shownPriceOf = (store: ProductStore): number | undefined =>
-  (!store.hide_price && store.shopper_price_in_cents) || undefined;
-
 export const hasPriceDropped = (store: ProductStore): boolean =>
   shownPriceOf(store) !== undefined && store.original_price_in_cents > store.shopper_price_in_cents;
 
-/** A price that isn't shown comes last: its place would give it away. */
-export function sortStores(stores: ProductStore[], sort: StoreSort): ProductStore[] {
-  const placeOf = (store: ProductStore) => shownPriceOf(store) ?? Number.MAX_SAFE_INTEGER;
-  return sort === 'lowest-price' ? [...stores].sort((a, b) => placeOf(a) - placeOf(b)) : stores;
-}
+export const sortStores = (stores: ProductStore[], sort: StoreSort): ProductStore[] =>
+  sort === 'lowest-price' ? [...stores].sort(compareShownPrices) : stores;
 
 /** The lowest of the prices that are shown, and whether any store asks more. */
 export function lowestPriceOf(stores: ProductStore[]): { cents: number; isBelowOthers: boolean } | undefined {

@@ -8,6 +8,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { HeaderSearchBar } from '@/components/search/HeaderSearchBar';
 import type { PlanBrandFlags } from '@/features/stores/storeDirectory/model/types';
 import type { StoresSearchParams } from '../routes';
+import { useHandleNavigateToShopByCategory } from '../../categories/useHandleNavigateToShopByCategory';
 import { SearchBanner } from '../SearchBanner';
 
 type Props = {
@@ -22,6 +23,7 @@ type Props = {
 
 export function StoresSearchHeader({ params, brands, title, placeholder, fixedTerm, onChangeText }: Props) {
   const navigation = useNavigation();
+  const openCategories = useHandleNavigateToShopByCategory(brands);
   const back = {
     type: 'icon',
     icon: 'arrow-back',
@@ -60,7 +62,7 @@ export function StoresSearchHeader({ params, brands, title, placeholder, fixedTe
           showCategoriesMenu={ConfigMap.isUserUS() && params.isViewAll}
           onCategoriesMenuPress={() => {
             GAEventCatalog.StoreDirectory.ShopMenuPressed();
-            navigation.navigate('ShopByCategory', brands);
+            openCategories();
           }}
         />
       </>

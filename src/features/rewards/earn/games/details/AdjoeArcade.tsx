@@ -15,7 +15,7 @@ const { backgroundDarkGray, borderLight, gradientLeftPurple, gradientRightPurple
 export function AdjoeArcade({ item }: { item: PlaytimeCampaign }) {
   const barWidth = useFrameWidth() - 2 * GUTTER - 2 * Spacing.SIXTEEN;
   const { boostedTotalAmount, baseTotalAmount } = useGameOfferCalculations(item);
-  const { currentReward, progressPercentage } = useInProgressCampaignCalculations(item);
+  const { currentReward } = useInProgressCampaignCalculations(item);
   if (!baseTotalAmount) return null;
   const hasEarned = currentReward > 0;
   return (
@@ -29,7 +29,7 @@ export function AdjoeArcade({ item }: { item: PlaytimeCampaign }) {
       {hasEarned && (
         <>
           <AdjoeProgressBar
-            progress={progressPercentage / 100}
+            progress={currentReward / boostedTotalAmount}
             barWidth={barWidth}
             barHeight={8}
             backgroundColors={[borderLight, backgroundDarkGray]}
@@ -38,7 +38,7 @@ export function AdjoeArcade({ item }: { item: PlaytimeCampaign }) {
           <VorplaTextV2 dynamicType="Footnote" color="info">
             {i18n.t('adjoeDetails.earnedOf', {
               earned: i18n.toCurrency(currentReward),
-              total: i18n.toCurrency(baseTotalAmount),
+              total: i18n.toCurrency(boostedTotalAmount),
             })}
           </VorplaTextV2>
         </>

@@ -5,6 +5,8 @@ import { shopperLeft } from '@/core/store/shopperLeft';
 import { setGuestShopperUUID } from '@/core/storage/appStorage';
 import { changeUser } from '@/platform/engagement';
 import { firstContentPainted } from '@/core/store/splashReducer';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import * as actions from '../storeDirectoryActions';
 import * as selectors from '../storeDirectorySelectors';
@@ -130,6 +132,26 @@ test('a broken list leaves the others, and a reload keeps what the app had', asy
   expect(selectors.selectFavoriteStores(state())).toEqual(favorites);
   expect(state().storeDirectorySlice.userCohorts).toContain('vorpla_premium_preview');
   expect(selectRemoteConfig(state())?.mobile_show_inappexclusive).toBe(true);
+});
+
+test.each([
+  ['only a list', /v1\/cohorts$/, 0],
+  ['the profile, which decides about all lists', /shopper\/profile/, 1],
+])('what a load lacked is asked for again: %s', async (_what, call, otherLists) => {
+  await app.signIn(phones.ava);
+  const mend = loseRequests(call);
+  app.store.dispatch(actions.loadInitialDataRequest());
+  await isOver();
+  expect(selectors.selectIsHomeDataIncomplete(state())).toBe(true);
+
+  mend();
+  asked = [];
+  app.store.dispatch(actions.retryHomeData(state().splashSlice));
+  await waitForState(app, (now) => now.storeDirectory.initialDataStatus === 'done');
+  expect(selectors.selectIsHomeDataIncomplete(state())).toBe(false);
+  expect(selectProfile(state())?.id).toBeTruthy();
+  expect(state().storeDirectorySlice.userCohorts).toContain('vorpla_premium_preview');
+  expect(timesAsked('/v4/stores/featured')).toBe(otherLists);
 });
 
 test('without any answer the load still ends, and says so', async () => {

@@ -30,7 +30,7 @@ export type HomeField = keyof Requests;
 /** What came. A field whose request failed is missing: what the app holds there is still the best it has. */
 export type HomeData = { [Key in HomeField]?: Awaited<ReturnType<Requests[Key]>> };
 
-export const homeFields = Object.keys(requests) as HomeField[];
+const homeFields = Object.keys(requests) as HomeField[];
 
 const membersOnly: HomeField[] = ['profile', 'cohortGroups', 'cohortGroupTags'];
 

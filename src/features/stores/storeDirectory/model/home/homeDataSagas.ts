@@ -4,6 +4,7 @@ import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
 import { currentLocale } from '@/core/i18n/i18n';
 import { getGuestShopperUUID } from '@/core/storage/appStorage';
+import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest } from '@/core/store/watchRequest';
 import { FIRST_CONTENT_PAINTED, selectIsFirstContentPainted } from '@/core/store/splashReducer';
 import { receiveProfile } from '@/features/shopper/profile/model/profileActions';
@@ -12,7 +13,7 @@ import { isAddingPaymentMethod } from '@/features/shopper/paymentMethodManagemen
 import { getVorplaUpStatusSuccess } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
 import { startContentCards } from '@/features/shopper/contentCards/model/contentCards';
 import { getCMSContent } from '../cms/cmsContentActions';
-import { askForHomeData, gather, homeFields, loadHomeData, type HomeData, type HomeField } from './homeData';
+import { askForHomeData, gather, loadHomeData, type HomeData, type HomeField } from './homeData';
 import { initializeAnalytics } from './initializeAnalytics';
 import * as actions from '../storeDirectoryActions';
 import { loadNonEUAdditionalFeaturesData } from '../storeDirectoryApi';
@@ -120,9 +121,9 @@ function* loadFirst(lists: HomeField[], shopper: Shopper) {
   return home;
 }
 
-function* loadAtOnce(shopper: Shopper) {
+function* loadAtOnce(lists: HomeField[], shopper: Shopper) {
   yield* fork(loadExtras, shopper);
-  return yield* loadFirst(otherFields, shopper);
+  return yield* loadFirst(lists, shopper);
 }
 
 function* loadInTwoSteps(firstLists: HomeField[], shopper: Shopper) {
@@ -136,26 +137,40 @@ function* loadInTwoSteps(firstLists: HomeField[], shopper: Shopper) {
   return { ...first, ...rest };
 }
 
-function* loadShop(shopper: Shopper, firstLists?: HomeField[]) {
-  const home = yield* firstLists ? loadInTwoSteps(firstLists, shopper) : loadAtOnce(shopper);
+/** Without the profile all lists may have been the wrong ones. */
+function* listsToRetry() {
+  const missing = yield* select((state: RootState) => state.storeDirectory.missingHomeData);
+  const isAllDue = !missing.length || missing.includes('profile');
+  return isAllDue ? otherFields : otherFields.filter((field) => missing.includes(field));
+}
+
+function* loadShop(shopper: Shopper, { firstLists, isRetry }: Pick<LoadRequest, 'firstLists' | 'isRetry'>) {
+  const lists = isRetry ? yield* listsToRetry() : otherFields;
+  const home = yield* firstLists ? loadInTwoSteps(firstLists, shopper) : loadAtOnce(lists, shopper);
   if (!Object.keys(home).length) throw new Error('No request for the home data was answered');
 
   if (isFullUser(shopper)) yield* put(getPaymentMethodsRequest());
-  const missing = homeFields.filter((field) => isShown(field, shopper) && home[field] === undefined);
+  const missing = [...urgentFields, ...lists].filter(
+    (field) => isShown(field, shopper) && home[field] === undefined,
+  );
   yield* put(actions.loadInitialDataRequestSuccess(missing));
   yield* attempt(() => identify(home, shopper));
 }
 
-type LoadRequest = ReturnType<typeof actions.loadInitialDataRequest> & { firstLists?: HomeField[] };
+type LoadRequest = ReturnType<typeof actions.loadInitialDataRequest> & {
+  firstLists?: HomeField[];
+  isRetry?: boolean;
+};
 
 function* loadInitialDataRequestSaga({
   checkIsAddingPaymentMethodDuration,
   firstLists,
+  isRetry,
   ...shopper
 }: LoadRequest) {
   let outcome: 'done' | 'error' = 'done';
   try {
-    yield* loadShop(shopper, firstLists);
+    yield* loadShop(shopper, { firstLists, isRetry });
   } catch (error) {
     outcome = 'error';
     captureException(error);

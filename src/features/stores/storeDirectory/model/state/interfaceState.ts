@@ -72,7 +72,8 @@ export const interfaceReducers = {
     state.merchantSpendingPowerSeen = payload;
   },
   setContentCards(state: State, { payload }: PayloadAction<ContentCardInput[]>) {
-    state.contentCards = payload;
+    // They come several times in a start, and mostly the same.
+    if (JSON.stringify(state.contentCards) !== JSON.stringify(payload)) state.contentCards = payload;
   },
   setFullStoryUrl(state: State, { payload }: PayloadAction<string | null>) {
     state.fullStoryLink = payload;
