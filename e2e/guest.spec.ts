@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { CODE, expect, openOrders, PIN, sendNumber, shoppers, test, typeCode } from './fixtures';
 
 test('a guest signs in from the account tab without leaving it', async ({ page }) => {
@@ -60,10 +61,11 @@ test('without a line a guest is told, and can try again', async ({ page, context
   await expect(page.getByTestId('ordersTab')).toBeVisible();
 });
 
-test('a step that the sheet lacks goes on over the whole screen', async ({ page }) => {
+/** As a guest who turns out to have an account, of which the service still wants to know something. */
+async function signInFromOrders(page: Page, nextStep: string): Promise<void> {
   await page.route('**/auth/pin', async (route) => {
     const response = await route.fetch();
-    await route.fulfill({ response, json: { ...(await response.json()), go_to: 'billing_address_form' } });
+    await route.fulfill({ response, json: { ...(await response.json()), go_to: nextStep } });
   });
   await page.goto('/');
   await page.getByTestId('continue-as-guest-button').click();
@@ -73,6 +75,10 @@ test('a step that the sheet lacks goes on over the whole screen', async ({ page 
   await sendNumber(page, shoppers.ava);
   await typeCode(page, CODE);
   await page.getByTestId('pinInput').fill(PIN);
+}
+
+test('a step that the sheet lacks goes on over the whole screen', async ({ page }) => {
+  await signInFromOrders(page, 'billing_address_form');
   await page.getByTestId('fullName').fill('Ava Reed');
   await page.getByTestId('phone').fill(shoppers.ava);
   await page.getByTestId('street').fill('12 Main');
@@ -85,18 +91,7 @@ test('a step that the sheet lacks goes on over the whole screen', async ({ page 
 });
 
 test('a home address that is asked for on the way is saved, and its page goes', async ({ page }) => {
-  await page.route('**/auth/pin', async (route) => {
-    const response = await route.fetch();
-    await route.fulfill({ response, json: { ...(await response.json()), go_to: 'residency_address_form' } });
-  });
-  await page.goto('/');
-  await page.getByTestId('continue-as-guest-button').click();
-  await openOrders(page);
-  await page.getByRole('button', { name: 'Get started', exact: true }).last().click();
-  await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
-  await sendNumber(page, shoppers.ava);
-  await typeCode(page, CODE);
-  await page.getByTestId('pinInput').fill(PIN);
+  await signInFromOrders(page, 'residency_address_form');
   await page.getByTestId('street').fill('12 Main');
   await page.getByText('12 Main Street, Austin, TX, US').click();
   await expect(page.getByTestId('city')).toHaveValue('Austin');

@@ -3,7 +3,8 @@ import { EventClientBase } from './eventClient';
 const answer = (status: number) => ({ ok: status < 400, status }) as Response;
 const fetchMock = jest.spyOn(globalThis, 'fetch');
 const sent = () => fetchMock.mock.calls.map(([url, init]) => [url, JSON.parse(String(init?.body))]);
-const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
+/** Events wait until the press that they tell of has been answered. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 300));
 
 beforeEach(() => {
   fetchMock.mockReset().mockResolvedValue(answer(204));

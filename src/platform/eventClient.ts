@@ -1,6 +1,9 @@
 /** A post that hangs must not pile up behind the next ones. */
 const POST_TIMEOUT = 10000;
 
+/** Most events tell of a press, which gets its answer first. */
+const ANSWER_MS = 250;
+
 /** Posts the app's own product events to the service's event collector. What can't be posted is dropped, never kept. */
 export class EventClientBase {
   static readonly REGION = { EU: 'EU', US: 'US' };
@@ -74,8 +77,7 @@ export class EventClientBase {
 async function post(path: string, body: object): Promise<void> {
   const address = EventClientBase.getAddress();
   if (!address) throw new Error('The event collector has no address');
-  // Most events tell of a press, which is answered first.
-  await new Promise((resolve) => setTimeout(resolve));
+  await new Promise((resolve) => setTimeout(resolve, ANSWER_MS));
   const timeout = new AbortController();
   const timer = setTimeout(() => timeout.abort(), POST_TIMEOUT);
   try {

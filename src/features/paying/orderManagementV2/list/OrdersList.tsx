@@ -61,7 +61,7 @@ export function OrdersList({
       header={bar}
       isFlush
       listRef={list}
-      listProps={{ testID: 'orders-list' }}
+      listProps={{ testID: 'orders-list', initialNumToRender: 4 }}
       data={rows}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => (

@@ -33,7 +33,6 @@ export function useOrdersLoading() {
 
   const load = () => {
     const { orderManagement: list, orderManagementSlice: payments } = store.getState();
-    store.dispatch(getOrderTotalsRequest());
     if (list.status === 'upcoming-payments') {
       store.dispatch(getUpcomingPaymentsRequest(list.forceRefresh ? 1 : payments.upcomingPaymentsPage));
     } else if (list.forceRefresh || !list.firstLoadingDone || list.orders.number_of_orders === 0) {
@@ -41,6 +40,8 @@ export function useOrdersLoading() {
       if (list.firstLoadingDone && list.forceRefresh) store.dispatch(refreshOrderRequest());
       getPage(1);
     }
+    // After the rows, which most have come for.
+    store.dispatch(getOrderTotalsRequest());
   };
 
   const latestLoad = useRef(load);
