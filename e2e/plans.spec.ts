@@ -21,16 +21,24 @@ async function openFromAccount(page: Page, shopper: string, row: string) {
   await button(page, row).click();
 }
 
+/** Looks through the shop, whose sections come and move while it loads. */
+async function pressStore(page: Page, name: RegExp): Promise<void> {
+  const store = page.getByRole('button', { name }).first();
+  await expect(async () => {
+    if (!(await store.count())) {
+      await page.getByTestId('shop-sections').evaluate((list) => {
+        const isAtEnd = list.scrollTop + list.clientHeight > list.scrollHeight - 2;
+        list.scrollTo(0, isAtEnd ? 0 : list.scrollTop + 400);
+      });
+    }
+    await store.evaluate((tile) => (tile as HTMLElement).click(), undefined, { timeout: 250 });
+  }).toPass({ intervals: [0] });
+}
+
 test('Ava joins with a trial, and a store that was locked opens', async ({ page }) => {
   await signIn(page, shoppers.ava);
   await page.getByTestId('shopTab').click();
-  const store = page.getByRole('button', { name: /^Cinder Cycles/ }).first();
-  await expect(async () => {
-    if (!(await store.count()))
-      await page.getByTestId('shop-sections').evaluate((list) => list.scrollBy(0, 400));
-    await expect(store).toBeVisible({ timeout: 250 });
-  }).toPass({ intervals: [0] });
-  await store.click();
+  await pressStore(page, /^Cinder Cycles/);
 
   await expect(page.getByTestId('planBill')).toContainText(
     /7 days free.*Due today\$0\.00Then \$12\.99\/month/,
@@ -44,7 +52,7 @@ test('Ava joins with a trial, and a store that was locked opens', async ({ page 
   expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active']);
   await button(page, 'Let’s go').click();
 
-  await store.click();
+  await pressStore(page, /^Cinder Cycles/);
   await expect(storeName(page, 'Cinder Cycles')).toBeVisible();
   await leaveStore(page);
   await page.getByTestId('accountTab').click();

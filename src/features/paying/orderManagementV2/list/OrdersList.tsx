@@ -72,7 +72,13 @@ export function OrdersList({
         </>
       )}
       top={header}
-      bottom={<PlacementCards placement="content-cards-orders-page" pressedFrom="orders-page" />}
+      bottom={
+        <PlacementCards
+          placement="content-cards-orders-page"
+          pressedFrom="orders-page"
+          containerStyle={styles.cards}
+        />
+      }
       empty={<NoOrdersAvailable type={status} />}
       isLoading={!hasFailed && (isLoadingMore || (isLoading && rows.length === 0))}
       hasFailed={hasFailed}
@@ -89,5 +95,6 @@ export function OrdersList({
 }
 
 const styles = StyleSheet.create({
+  cards: { marginTop: Spacing.SIXTEEN },
   divider: { marginVertical: Spacing.EIGTH, marginHorizontal: Spacing.SIXTEEN },
 });
