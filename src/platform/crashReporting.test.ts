@@ -86,8 +86,9 @@ describe('with a service that collects reports', () => {
     service.closeAllConnections();
   });
 
+  /** The first one waits until the package is loaded. */
   const arrival = async (mark: string) => {
-    for (let tries = 0; tries < 200; tries++) {
+    for (let tries = 0; tries < 2000; tries++) {
       const envelope = received.find((text) => text.includes(mark));
       if (envelope) return JSON.parse(envelope.split('\n')[2]) as object;
       await new Promise((resolve) => setTimeout(resolve, 20));
