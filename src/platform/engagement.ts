@@ -28,8 +28,7 @@ const cardsCallbacks = new Set<CardsCallback>();
 /** "" forgets the shopper. */
 export function changeUser(id: string): void {
   record('engagement', 'changeUser', { id });
-  keptCards = undefined;
-  runningRequest = undefined;
+  newestCards = undefined;
 }
 
 /** Null: the service doesn't know this device. */
@@ -73,29 +72,18 @@ export function setLastKnownLocation(_latitude: number, _longitude: number): voi
   record('engagement', 'setLastKnownLocation');
 }
 
-/** What the service keeps on the phone for this shopper. */
-let keptCards: ContentCardInput[] | undefined;
-let runningRequest: Promise<ContentCardInput[] | null> | undefined;
+/** The newest answer for this shopper, which the service keeps on the phone. */
+let newestCards: Promise<ContentCardInput[] | null> | undefined;
 
-/** Nothing waits for the cards, and they are asked for amid the many calls of a start. */
 function askForCards() {
-  const request = (runningRequest ??= askLocalBackEnd<ContentCardInput[]>(
-    '/partners/content-cards',
-    undefined,
-    15_000,
-  ).then((cards) => {
-    if (runningRequest === request) {
-      runningRequest = undefined;
-      keptCards = cards ?? keptCards;
-    }
-    return cards;
-  }));
-  return request;
+  // Nothing waits for the cards, and they are asked for amid the many calls of a start.
+  newestCards = askLocalBackEnd<ContentCardInput[]>('/partners/content-cards', undefined, 15_000);
+  return newestCards;
 }
 
 export async function getContentCards(): Promise<ContentCardInput[]> {
   record('engagement', 'getContentCards');
-  return keptCards ?? (await askForCards()) ?? [];
+  return (await (newestCards ?? askForCards())) ?? [];
 }
 
 /** New cards reach those who listen for updates. */
