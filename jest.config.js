@@ -27,8 +27,9 @@ module.exports = {
       ...shared,
       displayName: 'Android',
       preset: 'jest-expo/android',
-      testMatch: ['<rootDir>/src/navigation/routes/everyRoute.test.tsx'],
+      testMatch: ['<rootDir>/src/navigation/routes/every*.test.tsx'],
     },
   ],
   testTimeout: 60_000,
+  testSequencer: '<rootDir>/scripts/testSequencer.js',
 };

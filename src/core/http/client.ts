@@ -36,6 +36,8 @@ declare module 'axios' {
 const settings: AxiosRequestConfig = {
   timeout: 120_000,
   withCredentials: true,
+  // The back end sets no such cookie, and each request in a browser would wait until it has been looked for.
+  withXSRFToken: false,
   transformResponse: [
     axios.defaults.transformResponse ?? [],
     function (this: AxiosRequestConfig, body: unknown) {

@@ -2,10 +2,11 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { firstContentPainted, selectIsFirstContentPainted } from '@/core/store/splashReducer';
 import { isFrontDoorOpen, onFrontDoor } from '@/features/shopper/auth/model/frontDoor';
-import { useFirstContent } from '@/features/shopper/splash/model/useFirstContent';
+import { isFirstContentTold, useEndOfStartWhen } from '@/features/shopper/splash/model/useFirstContent';
 
 const FALLBACK_AFTER_MS = 6000;
 const LONGEST_FIRST_CONTENT_MS = 1500;
+const LONGEST_MOUNT_MS = 200;
 
 /** After six seconds the app goes on without the answers it can do without. */
 export function useFallbackElapsed(): boolean {
@@ -18,18 +19,21 @@ export function useFallbackElapsed(): boolean {
 }
 
 /**
- * The first tab tells when its content is there, and the screens of signing in have theirs at once. Where a link opens
- * another screen, or the content is slow, what the start has put off follows after a moment anyway.
+ * The first tab tells when its content is there, and the screens of signing in have theirs at once. What the start has put
+ * off follows at the latest after a moment: at once where the app opens on a screen that doesn't tell, as it may wait for
+ * just that.
  */
 export function useEndOfStart(isScreenOn: boolean, isLoggedIn: boolean): void {
   const dispatch = useAppDispatch();
   const isDoorOpen = useSyncExternalStore(onFrontDoor, isFrontDoorOpen);
-  useFirstContent(isScreenOn && !isLoggedIn && !isDoorOpen);
+  useEndOfStartWhen(isScreenOn && !isLoggedIn && !isDoorOpen);
 
   const isAwaited = useAppSelector((state) => isScreenOn && !selectIsFirstContentPainted(state));
   useEffect(() => {
     if (!isAwaited) return undefined;
-    const timer = setTimeout(() => dispatch(firstContentPainted()), LONGEST_FIRST_CONTENT_MS);
-    return () => clearTimeout(timer);
+    const goOn = () => dispatch(firstContentPainted());
+    const soon = setTimeout(() => !isFirstContentTold() && goOn(), LONGEST_MOUNT_MS);
+    const late = setTimeout(goOn, LONGEST_FIRST_CONTENT_MS);
+    return () => [soon, late].forEach(clearTimeout);
   }, [dispatch, isAwaited]);
 }

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { createBottomTabNavigator, type BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import type { ParamListBase } from '@react-navigation/native';
-import { shallowEqual } from 'react-redux';
+import { shallowEqual, useStore } from 'react-redux';
 import { vibrationEffectClick, vibrationLightImpact } from '@/platform/haptics';
 import { phonePlatform } from '@/platform/device';
 import {
@@ -13,6 +14,7 @@ import {
 } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/rootReducer';
 import { resetToastMessage } from '@/components/snackBar/snackBarSlice';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
@@ -67,6 +69,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
   const lastPressed = useRef<string>(firstTab);
   const isUpdateRequired = useAppSelector(selectIsUpdateRequired);
   const { isPending: isDisclaimerPending, disclaimer } = useSpanishDisclaimerOnLogin();
+  const store = useStore<RootState>();
   const pressEarnTab = useEarnTabNews(shownTabs.some(({ name }) => name === 'EarnTab'));
 
   const press = (tab: BarTab, navigation: BottomTabNavigationProp<ParamListBase>) => {
@@ -85,6 +88,11 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
       dispatch(onStatusChange('upcoming-payments'));
     }
     return isRepeated;
+  };
+
+  const touch = (tab: BarTab) => {
+    const request = lastPressed.current === tab.name ? undefined : tab.askAhead?.(store.getState());
+    if (request) dispatch(request);
   };
 
   return (
@@ -109,6 +117,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
               options={{
                 popToTopOnBlur: tab.opensFresh,
                 tabBarButtonTestID: tab.testID,
+                tabBarButton: (button) => <PlatformPressable {...button} onPressIn={() => touch(tab)} />,
                 tabBarLabel: ({ color }) => (
                   <VorplaTextV2
                     fsClass="fs-unmask"

@@ -15,7 +15,7 @@ import {
   getUpcomingPaymentsLoadMoreRequest,
   getUpcomingPaymentsRequest,
 } from '../model/orderManagementSlice';
-import { selectForceRefresh } from '../model/orderSelectors';
+import { selectForceRefresh, selectPaymentPagesToLoad } from '../model/orderSelectors';
 
 /**
  * Loads the list of the chosen filter: when its screen comes up, when the filter changes, and when asked. Each call reads
@@ -34,7 +34,9 @@ export function useOrdersLoading() {
   const load = () => {
     const { orderManagement: list, orderManagementSlice: payments } = store.getState();
     if (list.status === 'upcoming-payments') {
-      store.dispatch(getUpcomingPaymentsRequest(list.forceRefresh ? 1 : payments.upcomingPaymentsPage));
+      // The touch that led here may have asked already.
+      const isOnItsWay = payments.isFetchingUpcomingPayments === 'inProgress' && !list.forceRefresh;
+      if (!isOnItsWay) store.dispatch(getUpcomingPaymentsRequest(selectPaymentPagesToLoad(store.getState())));
     } else if (list.forceRefresh || !list.firstLoadingDone || list.orders.number_of_orders === 0) {
       // A list that is there stays: what its orders' own screens learn reaches it anyway.
       if (list.firstLoadingDone && list.forceRefresh) store.dispatch(refreshOrderRequest());

@@ -11,16 +11,17 @@ import { queryClient } from '@/core/store/queryClient';
 import { setBiometricsEnabledStorage } from '@/features/shopper/auth/model/biometrics/biometrics';
 import { sampleParams } from '@/testing/routeSamples';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
-import { DecisionScreenContainer } from '../decision/DecisionScreenContainer';
-import { getActiveRouteName, getCurrentState, NavigationService } from './service';
-import { tabs } from '../tabs/tabs';
-import { preloadRoute } from './RouteStack';
-import { routeNodes } from './routeTree';
-import { paramsAlong } from './openElsewhere';
-import type { RouteNode } from './treeHelpers';
-import type { Destination } from './types';
+import { DecisionScreenContainer } from '@/navigation/decision/DecisionScreenContainer';
+import { paramsAlong } from '@/navigation/routes/openElsewhere';
+import { preloadRoute } from '@/navigation/routes/RouteStack';
+import { routeNodes } from '@/navigation/routes/routeTree';
+import { getActiveRouteName, getCurrentState, NavigationService } from '@/navigation/routes/service';
+import type { RouteNode } from '@/navigation/routes/treeHelpers';
+import type { Destination } from '@/navigation/routes/types';
+import { tabs } from '@/navigation/tabs/tabs';
 
-// Mounts the whole app, and opens each screen of the route table in its home stack. It runs as iOS and as Android.
+// Mounts the whole app, and opens each screen of the route table in its home stack. It takes so long that it is done in two
+// test files, which run side by side, as iOS and as Android.
 
 jest.mock('@/platform/biometrics');
 jest.mock('@/platform/network');
@@ -99,16 +100,16 @@ afterEach(async () => {
 });
 
 /** Until the screen has its answers, and has asked for nothing more on their account. */
-async function settle(): Promise<void> {
+export async function settle(): Promise<void> {
   for (let quietTurns = 0; quietTurns < 2; quietTurns = openCalls ? 0 : quietTurns + 1) {
     await act(() => new Promise((resolve) => setTimeout(resolve, 30)));
   }
 }
 
-const read = async <Answer,>(path: string) => (await get<Answer>(path)).data;
-const page = () => getActiveRouteName(getCurrentState());
+const read = async <Answer,>(path: string) => (await get(path)).data as Answer;
+export const page = () => getActiveRouteName(getCurrentState());
 
-async function start(root: string): Promise<void> {
+export async function start(root: string): Promise<void> {
   await arrivals[root](app);
   render(
     <Provider store={app.store}>
@@ -119,39 +120,29 @@ async function start(root: string): Promise<void> {
   await settle();
 }
 
-test.each([...screensByStack])(
-  `on ${Platform.OS}, every screen of %s opens`,
-  async (_stack, nodes) => {
-    const [root] = nodes[0].way;
-    await start(root);
-    for (const { row, way } of nodes) {
-      const params = paramsAlong(way, await sampleParams(row.name, read));
-      await Promise.all(way.map(preloadRoute));
-      act(() => NavigationService.navigate({ routeName: root, params } as Destination));
-      const opened = page();
-      const whileLoading = faultsOnScreen();
-      await settle();
-      expect({ opened, faults: [...whileLoading, ...faultsOnScreen()] }).toEqual({
-        opened: row.name,
-        faults: [],
-      });
-    }
-  },
-  TIME_FOR_A_STACK,
-);
+const isInTabs = (stack: string) => stack.includes(' > Protected');
 
-test('a bare name opens a screen of a tab that was never shown, with that tab’s first screen below', async () => {
-  await start('ProtectedMainStack');
-  await act(async () => NavigationService.navigate({ routeName: 'Security' }));
-  await waitFor(() => expect(page()).toBe('Security'));
-  act(() => NavigationService.goBack());
-  expect(page()).toBe('Menu');
-  await settle();
-});
-
-test('a signed-in screen stays shut for whoever is signed out', async () => {
-  await start('AuthNav');
-  await act(async () => NavigationService.navigate({ routeName: 'Security' }));
-  await settle();
-  expect(page()).toBe('Landing');
-});
+/** Opens the screens of all tabs, or all the others. */
+export function testEveryScreen(where: 'in the tabs' | 'elsewhere'): void {
+  const stacks = [...screensByStack].filter(([stack]) => isInTabs(stack) === (where === 'in the tabs'));
+  test.each(stacks)(
+    `on ${Platform.OS}, every screen of %s opens`,
+    async (_stack, nodes) => {
+      const [root] = nodes[0].way;
+      await start(root);
+      for (const { row, way } of nodes) {
+        const params = paramsAlong(way, await sampleParams(row.name, read));
+        await Promise.all(way.map(preloadRoute));
+        act(() => NavigationService.navigate({ routeName: root, params } as Destination));
+        const opened = page();
+        const whileLoading = faultsOnScreen();
+        await settle();
+        expect({ opened, faults: [...whileLoading, ...faultsOnScreen()] }).toEqual({
+          opened: row.name,
+          faults: [],
+        });
+      }
+    },
+    TIME_FOR_A_STACK,
+  );
+}

@@ -1,0 +1,3 @@
+import { testEveryScreen } from '@/testing/everyScreen';
+
+testEveryScreen('in the tabs');
