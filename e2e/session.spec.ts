@@ -54,6 +54,8 @@ function hearAnswers(page: Page): Set<string> {
     else if (value && typeof value === 'object') Object.values(value).forEach(collect);
   };
   page.on('response', (response) => {
+    // Asked for by the screens of signing in, for whoever comes next.
+    if (response.url().endsWith('/auth/link-token')) return;
     // Settings are everybody's, and stay.
     if (response.url().endsWith('-config') || !response.headers()['content-type']?.includes('json')) return;
     // An answer that comes while its page goes can't be read.
