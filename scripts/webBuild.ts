@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { builtInSettings } from './builtInSettings';
 import { FIRST_TAB_MODULES, SIGN_IN_MODULES } from './firstScreens';
 import { run, toolEnvironment } from './run';
@@ -34,6 +34,7 @@ function fingerprint(environment: NodeJS.ProcessEnv): string {
   return hash.digest('hex');
 }
 
+const TEXT_FACE = /Figtree_[^/]*\.ttf$/;
 const SHARED = /<script src="([^"]+\/)(__common-[^"]+)" defer><\/script>/;
 
 /**
@@ -71,6 +72,10 @@ export function letFirstScreenGoAhead(folder: string): void {
     `<link id="shared-script" rel="preload" as="script" fetchpriority="low" href="${write('__common', start)}">`,
     `<link id="later-script" href="${write('__later', later)}" data-need-no-more="${needNoMore.join(' ')}">`,
     `<link rel="preload" as="script" fetchpriority="low" href="${scripts}${fileOf('startApp')}">`,
+    // Else the first screen shows its text in the system's face at first, and then it jumps.
+    ...filesOf(join(folder, 'assets'))
+      .filter((file) => TEXT_FACE.test(file))
+      .map((file) => `<link rel="preload" as="font" crossorigin href="/${relative(folder, file)}">`),
     ...SIGN_IN_MODULES.map(
       (module) => `<link rel="prefetch" as="script" href="${scripts}${fileOf(module)}">`,
     ),
