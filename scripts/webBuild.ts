@@ -17,6 +17,7 @@ const SOURCES = [
   'scripts/webBuild.ts',
   'scripts/firstScreens.ts',
   'scripts/sharedScript.ts',
+  'scripts/bench/eventCost.ts',
 ];
 export function filesOf(path: string): string[] {
   if (!existsSync(path)) return [];

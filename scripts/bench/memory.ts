@@ -33,7 +33,9 @@ async function visitCheckout(page: Page): Promise<void> {
   await button(page, /^Continue$/).click();
   await page.getByTestId('agreements-checkbox').waitFor();
   await page.getByTestId('close-checkout').click();
-  await page.getByTestId('agreements-checkbox').waitFor({ state: 'detached' });
+  // The amount is still there, for whoever thinks again.
+  await page.getByTestId('currency-input').press('Escape');
+  await page.getByTestId('currency-input').waitFor({ state: 'detached' });
 }
 
 async function visitTabs(page: Page): Promise<void> {
