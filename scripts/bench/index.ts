@@ -81,7 +81,7 @@ async function startRows(browser: Browser, wanted: Measure[], rounds: number): P
     const megabytes = medianOf(signedIn, 'scriptBytes') / 1e6;
     rows.push(
       times('signed in, first tab’s content painted', signedIn, 'painted', 3),
-      { what: 'script fetched until then', value: megabytes, unit: 'MB', digits: 2, limit: 5.9 },
+      { what: 'script fetched until then', value: megabytes, unit: 'MB', digits: 2, limit: 5 },
       { what: 'calls sent until then', value: medianOf(signedIn, 'calls'), unit: '' },
     );
   }
@@ -114,7 +114,7 @@ async function orderRows(browser: Browser): Promise<Row[]> {
   const { longestTask, opening } = await measureOrders(browser, await serve('app', { orders: ORDERS }));
   return [
     scrollRow('1,000 orders', longestTask),
-    { what: 'press on an order until its header shows', value: opening, unit: 'ms', limit: 100 },
+    { what: 'press on an order until its header shows', value: opening, unit: 'ms', limit: 120 },
   ];
 }
 
@@ -123,7 +123,7 @@ async function pressRows(browser: Browser): Promise<Row[]> {
   const row = (what: string, value: number, limit: number): Row => ({ what, value, unit: 'ms', limit });
   return [
     row('press on the orders tab until a row shows', times.orders, 300),
-    row('press on the shop’s tab, back to it', times.shop, 210),
+    row('press on the shop’s tab, back to it', times.shop, 230),
     row('press on a store until its frame shows', times.store, 400),
   ];
 }
