@@ -87,8 +87,16 @@ test('a press too many sends nothing twice', async ({ page }) => {
   await page.getByTestId('phoneInput').fill(shoppers.ava);
   await page.getByTestId('verifyPhoneSubmit').dblclick();
   await typeCode(page, `${CODE}7`);
+  // Its answer waits, or the form would be gone before the second press.
+  let answer = () => {};
+  const isDue = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/auth\/(simple\/)?pin$/, async (route) => {
+    await isDue;
+    await route.continue();
+  });
   await page.getByTestId('pinInput').fill(PIN);
   await page.getByTestId('pinInput').press('Enter');
+  answer();
   await expect(page.getByTestId('ordersTab')).toBeVisible();
   expect([phoneCalls(), codeCalls(), pinCalls()]).toEqual([1, 1, 1]);
 });
