@@ -333,3 +333,19 @@ test('a link to the offers map brings its offers, and the page to go back to', a
   await page.getByRole('button', { name: /back/i }).filter({ visible: true }).first().click();
   await expect(page).toHaveURL(/\/earn$/);
 });
+
+test('a finger on the orders tab asks for its payments, once for the whole press', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  const calls: string[] = [];
+  await page.route('**/upcoming-payments*', async (route) => {
+    calls.push(new URL(route.request().url()).searchParams.get('page')!);
+    await page.getByTestId('orders-filter-all').waitFor();
+    await route.continue();
+  });
+  await page.getByTestId('ordersTab').hover();
+  await page.mouse.down();
+  await expect.poll(() => calls).toEqual(['1']);
+  await page.mouse.up();
+  await expect(page.getByTestId('order-row').first()).toBeVisible();
+  expect(calls.filter((number) => number === '1')).toHaveLength(1);
+});

@@ -1,3 +1,4 @@
+import '@/testing/playedPhone';
 import { getAdapter } from 'axios';
 import { Image, Platform } from 'react-native';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
@@ -22,18 +23,6 @@ import { tabs } from '@/navigation/tabs/tabs';
 
 // Mounts the whole app, and opens each screen of the route table in its home stack. It takes so long that it is done in two
 // test files, which run side by side, as iOS and as Android.
-
-jest.mock('@/platform/biometrics');
-jest.mock('@/platform/network');
-jest.mock('@/platform/secureStorage');
-jest.mock('@/platform/notifications', () => jest.requireActual('@/platform/notifications.web'));
-jest.mock('@/platform/tracking', () => jest.requireActual('@/platform/tracking.web'));
-jest.mock('@/platform/permissions');
-jest.mock('@/platform/linking', () => ({ getInitialURL: async () => null, onURL: () => () => {} }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 
 const { adapter } = httpClient.defaults;
 const patiently = { timeout: 60_000 };

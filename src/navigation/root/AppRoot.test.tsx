@@ -1,3 +1,4 @@
+import '@/testing/playedPhone';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import * as biometrics from '@/platform/biometrics';
@@ -22,18 +23,6 @@ import { getActiveRouteName, getCurrentState, NavigationService } from '../route
 
 // The whole app as a phone runs it, for what no browser has: a back end for each country, and the lock by
 // finger or face.
-
-jest.mock('@/platform/biometrics');
-jest.mock('@/platform/network');
-jest.mock('@/platform/secureStorage');
-jest.mock('@/platform/notifications', () => jest.requireActual('@/platform/notifications.web'));
-jest.mock('@/platform/tracking', () => jest.requireActual('@/platform/tracking.web'));
-jest.mock('@/platform/permissions');
-jest.mock('@/platform/linking', () => ({ getInitialURL: async () => null, onURL: () => () => {} }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 
 const phone = jest.mocked(biometrics);
 const { adapter } = httpClient.defaults;

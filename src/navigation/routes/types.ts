@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { Action } from '@reduxjs/toolkit';
 import type { TextKey } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
 
@@ -75,8 +74,6 @@ export type Tab = {
   isShown?: (facts: TabFacts) => boolean;
   /** Where a second press leads, if not to its first screen with `scrollUp`. */
   pressedAgain?: (activeRoute: string) => Inside;
-  /** Asks for what its first screen shows. Sent as soon as a finger touches the tab. */
-  askAhead?: (state: RootState) => Action | undefined;
   /** A press on it leaves the snack bar where it is. */
   keepsToast?: boolean;
 };

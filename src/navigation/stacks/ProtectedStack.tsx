@@ -13,7 +13,7 @@ import {
   useProductTabInNavBarEnabled,
 } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectIsStandardUser, useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { resetToastMessage } from '@/components/snackBar/snackBarSlice';
 import { Spacing } from '@/components/styles/spacing';
@@ -30,6 +30,7 @@ import {
 import type { InitialTab } from '@/features/shopper/splash/model/useInitialTabDetermination';
 import { PromoCodeOutcome } from '@/features/rewards/vorplaSpend/redeem/PromoCodeOutcome';
 import { onStatusChange } from '@/features/paying/orderManagementV2/model/orderActions';
+import { getUpcomingPaymentsRequest } from '@/features/paying/orderManagementV2/model/orderManagementSlice';
 import {
   selectInitialDataStatus,
   selectIsHomeDataIncomplete,
@@ -67,6 +68,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
   const firstTab = shownTabs.find(({ name }) => name === (initialTab as string))?.name ?? shownTabs[0].name;
   // A press on the tab that the app opens with is a second one.
   const lastPressed = useRef<string>(firstTab);
+  const isAskedAhead = useRef(false);
   const isUpdateRequired = useAppSelector(selectIsUpdateRequired);
   const { isPending: isDisclaimerPending, disclaimer } = useSpanishDisclaimerOnLogin();
   const store = useStore<RootState>();
@@ -84,15 +86,19 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
       const scrollUp = active === tab.firstScreen || active === tab.name;
       const root = tab.pressedAgain?.(active) ?? { screen: tab.firstScreen, params: { scrollUp } };
       navigation.navigate<string>(tab.name, root);
-    } else if (tab.name === 'Orders') {
+    } else if (tab.name === 'Orders' && !isAskedAhead.current) {
       dispatch(onStatusChange('upcoming-payments'));
     }
+    isAskedAhead.current = false;
     return isRepeated;
   };
 
+  /** What the orders begin with is asked for as a finger comes down on their tab: it is there with the screen, then. */
   const touch = (tab: BarTab) => {
-    const request = lastPressed.current === tab.name ? undefined : tab.askAhead?.(store.getState());
-    if (request) dispatch(request);
+    if (tab.name !== 'Orders' || lastPressed.current === 'Orders') return;
+    dispatch(onStatusChange('upcoming-payments'));
+    if (selectIsStandardUser(store.getState())) dispatch(getUpcomingPaymentsRequest());
+    isAskedAhead.current = true;
   };
 
   return (

@@ -1,9 +1,6 @@
-import { selectIsStandardUser } from '@/core/store/hooks';
 import type { CashPayEligibility } from '@/features/paying/inStore/model/types';
 import { addMethodScreens, bankScreens, ownHeader } from '@/navigation/routes/routeConstants';
 import type { Inside, RouteRow } from '@/navigation/routes/types';
-import { getUpcomingPaymentsRequest } from './model/orderManagementSlice';
-import { selectPaymentPagesToLoad } from './model/orderSelectors';
 import type { LoanRecord } from './loans/loanFigures';
 import type { PayingParams } from './paying/payingParams';
 import type { SummaryParams } from './reschedule/summaryParams';
@@ -62,14 +59,7 @@ export const routes = [
         ...addMethodScreens,
       ],
     },
-    tab: {
-      place: 50,
-      label: 'navigation.Orders',
-      icon: 'receipt',
-      testID: 'ordersTab',
-      askAhead: (state) =>
-        selectIsStandardUser(state) ? getUpcomingPaymentsRequest(selectPaymentPagesToLoad(state)) : undefined,
-    },
+    tab: { place: 50, label: 'navigation.Orders', icon: 'receipt', testID: 'ordersTab' },
   },
   {
     name: 'OrdersList',

@@ -15,7 +15,7 @@ import {
   getUpcomingPaymentsLoadMoreRequest,
   getUpcomingPaymentsRequest,
 } from '../model/orderManagementSlice';
-import { selectForceRefresh, selectPaymentPagesToLoad } from '../model/orderSelectors';
+import { selectForceRefresh } from '../model/orderSelectors';
 
 /**
  * Loads the list of the chosen filter: when its screen comes up, when the filter changes, and when asked. Each call reads
@@ -36,7 +36,8 @@ export function useOrdersLoading() {
     if (list.status === 'upcoming-payments') {
       // The touch that led here may have asked already.
       const isOnItsWay = payments.isFetchingUpcomingPayments === 'inProgress' && !list.forceRefresh;
-      if (!isOnItsWay) store.dispatch(getUpcomingPaymentsRequest(selectPaymentPagesToLoad(store.getState())));
+      const pages = list.forceRefresh ? 1 : payments.upcomingPaymentsPage;
+      if (!isOnItsWay) store.dispatch(getUpcomingPaymentsRequest(pages));
     } else if (list.forceRefresh || !list.firstLoadingDone || list.orders.number_of_orders === 0) {
       // A list that is there stays: what its orders' own screens learn reaches it anyway.
       if (list.firstLoadingDone && list.forceRefresh) store.dispatch(refreshOrderRequest());

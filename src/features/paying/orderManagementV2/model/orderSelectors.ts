@@ -14,9 +14,6 @@ export const selectPage = field('page');
 export const selectPerPage = field('perPage');
 export const selectSearchTerm = field('searchTerm');
 export const selectForceRefresh = field('forceRefresh');
-/** As many pages of what is due as are there, but after a change the list begins anew. */
-export const selectPaymentPagesToLoad = ({ orderManagement, orderManagementSlice }: RootState): number =>
-  orderManagement.forceRefresh ? 1 : orderManagementSlice.upcomingPaymentsPage;
 export const selectStartDate = field('startDate');
 export const selectEndDate = field('endDate');
 export const selectCanLoadMoreOrders = field('canLoadMoreOrders');
