@@ -86,7 +86,7 @@ test.describe('the map', () => {
     await button(page, 'Search by zip code').click();
     await page.getByLabel('Zip Code', { exact: true }).fill('8020');
     await page.getByRole('button', { name: 'Enter', exact: true }).click();
-    await expect(page.getByText('Enter a zip code of five digits.')).toBeVisible();
+    await expect(page.getByText('Enter a 5-digit zip code.')).toBeVisible();
     await page.getByLabel('Zip Code', { exact: true }).fill('80202');
     await page.keyboard.press('Enter');
     await expect(button(page, /120 Market Street, Denver/)).toBeVisible();

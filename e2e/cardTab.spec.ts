@@ -68,7 +68,7 @@ test('a report goes out whole, and the card then stays locked', async ({ page })
   await page.getByText('A purchase I didn’t make').click();
   await button(page, 'Continue').click();
   await button(page, 'Next').click();
-  await expect(page.getByText('Tell us what happened to go on.')).toBeVisible();
+  await expect(page.getByText('Tell us what happened to continue.')).toBeVisible();
   await page.getByRole('textbox').fill('Not mine');
   await button(page, 'Next').click();
   for (const answer of ['Yes', 'No', 'Yes']) {

@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Page, type Route } from '@playwright/test';
 import { markPromptsSeen } from '../scripts/promptsSeen';
 import type { ServerOptions } from '../server/options';
 import { startTestServer } from '../server/testing';
@@ -89,6 +89,24 @@ export async function signIn(page: Page, number: string): Promise<void> {
 export async function openOrders(page: Page): Promise<void> {
   await page.getByTestId('ordersTab').click();
   await expect(page).toHaveURL(/\/orders$/);
+}
+
+/**
+ * Holds back the requests to an address until the returned function is called. Then they go on to the back end, or
+ * get `answer`.
+ */
+export async function holdRequests(
+  page: Page,
+  address: string | RegExp,
+  { method, answer }: { method?: string; answer?: Parameters<Route['fulfill']>[0] } = {},
+): Promise<() => void> {
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  await page.route(address, async (route) => {
+    if (!method || route.request().method() === method) await isReleased;
+    await (answer ? route.fulfill(answer) : route.continue());
+  });
+  return release;
 }
 
 /** From any tab to the signed-out start. */

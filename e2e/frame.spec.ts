@@ -16,6 +16,26 @@ test.describe('in a large window', () => {
   });
 });
 
+test('the note on an overdue payment stays off a gift card at the till, and away after “Not now”', async ({
+  page,
+}) => {
+  const note = page.getByRole('alert').filter({ hasText: 'Payment overdue' });
+  await page.goto('/gift-cards?key=purchased');
+  await expect(note).toBeVisible();
+  await page
+    .getByRole('button', { name: /^Lantern Row Books/ })
+    .first()
+    .click();
+  await expect(page.getByRole('img', { name: 'Barcode' })).toBeVisible();
+  await expect(note).toHaveCount(0);
+
+  await page.goBack();
+  await note.getByRole('button', { name: 'Not now' }).click();
+  await page.reload({ waitUntil: 'networkidle' });
+  await expect(page.getByTestId('ordersTab')).toBeVisible();
+  await expect(note).toHaveCount(0);
+});
+
 test.describe('with the first design of the payment methods', () => {
   test.use({ toggles: '-paymentMethodsDesignV2' });
 
@@ -23,7 +43,7 @@ test.describe('with the first design of the payment methods', () => {
     page,
   }) => {
     await page.getByTestId('accountTab').click();
-    const note = page.getByRole('alert').filter({ hasText: 'You have an overdue payment' });
+    const note = page.getByRole('alert').filter({ hasText: 'Payment overdue' });
     await page.getByText('Payment methods', { exact: true }).click();
     await page.getByText('Cobalt Credit').click();
     const button = (await page.getByRole('button', { name: 'Remove card' }).boundingBox())!;

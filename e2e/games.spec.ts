@@ -24,7 +24,7 @@ test('the shop leads to all stores that pay back, explains them once, and goes o
 }) => {
   await page.addInitScript(() => localStorage.removeItem('cashback_intro_seen'));
   await signInToShop(page, shoppers.ava);
-  const row = page.getByText('Cash back offers', { exact: true });
+  const row = page.getByText('Cashback offers', { exact: true });
   await row.scrollIntoViewIfNeeded();
   await row.locator('xpath=..').getByRole('button').click();
   await expectNoFaults(page, 'the introduction to cash back');
@@ -36,7 +36,7 @@ test('the shop leads to all stores that pay back, explains them once, and goes o
   await expect(page).toHaveURL(/\/shop\/cashback$/);
   const stores = page.getByTestId('cashback-offers');
   await expect(stores.getByText(/% back$/).first()).toBeVisible();
-  await page.getByRole('button', { name: 'How cash back works' }).click();
+  await page.getByRole('button', { name: 'How cashback works' }).click();
   await expect(page.getByText('Start from the app')).toBeVisible();
   await page.goBack();
   await stores.getByText('Northfold Outfitters').click();

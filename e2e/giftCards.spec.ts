@@ -35,7 +35,7 @@ test.beforeEach(async ({ page }) => {
 test('a card is bought for the till, shows its barcode and is marked used', async ({ page }) => {
   await openStore(page, 'Juniper Skin');
   await field(page, /Gift card amount/).fill('42');
-  await expect(page.getByText('This store sells gift cards in steps of $5.00.').first()).toBeVisible();
+  await expect(page.getByText('This store sells gift cards in $5.00 increments.').first()).toBeVisible();
   await expect(button(page, 'Continue')).toBeDisabled();
   await field(page, /Gift card amount/).fill('45');
   await expectNoFaults(page, 'the amount of a gift card');

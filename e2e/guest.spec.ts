@@ -55,7 +55,7 @@ test('without a line a guest is told, and can try again', async ({ page, context
   await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   await page.getByTestId('continue-as-guest-button').click();
-  await expect(page.getByText('We couldn’t open the shop for guests.')).toBeVisible();
+  await expect(page.getByText('We couldn’t open the shop for you.')).toBeVisible();
   await context.setOffline(false);
   await page.getByTestId('continue-as-guest-button').click();
   await expect(page.getByTestId('ordersTab')).toBeVisible();

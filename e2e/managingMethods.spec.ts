@@ -21,12 +21,12 @@ test('the default card is replaced and deleted while orders are open', async ({ 
   await button(page, 'Done').click();
 
   await button(page, /First payment.*9021/).click();
-  await button(page, 'Delete payment method').click();
-  await expect(button(page, 'Replace and delete •••• 9021')).toBeDisabled();
+  await button(page, 'Remove payment method').click();
+  await expect(button(page, 'Replace and remove •••• 9021')).toBeDisabled();
   await page.getByRole('radio', { name: /4417/ }).click();
   await expectNoFaults(page, 'the choice of another default card');
-  await button(page, 'Replace and delete •••• 9021').dblclick();
-  await expect(sheet(page)).toContainText(/9021 has been replaced and deleted.*First payments.*4417/s);
+  await button(page, 'Replace and remove •••• 9021').dblclick();
+  await expect(sheet(page)).toContainText(/9021 has been replaced and removed.*First payments.*4417/s);
   await button(page, 'Done').click();
   await expect(button(page, /First payment.*4417/)).toBeVisible();
   await expect(page.getByText(/9021/)).toHaveCount(0);
@@ -95,7 +95,7 @@ test('a first card is added with its billing address, and nothing has to be type
   await page.goto('/account/payment-methods');
   await button(page, 'Add card').click();
   await typeFirstCard(page);
-  await expect(sheet(page)).toContainText('4242 has been added, and pays your first payments');
+  await expect(sheet(page)).toContainText('4242 has been added and is now used for first payments');
   await button(page, 'Done').click();
   await expect(button(page, /First payment.*4242/)).toBeVisible();
 });

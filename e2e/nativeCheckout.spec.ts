@@ -107,7 +107,7 @@ test('what is paid in full stands in the card tab as one payment', async ({ page
   await expect(sheet(page)).toContainText('$75.00');
   await button(page, 'Continue').click();
   await button(page, /^\$75\.00/).click();
-  await expect(sheet(page)).toContainText('One payment, of what you spend.');
+  await expect(sheet(page)).toContainText('One payment for what you spend.');
 });
 
 test('a bank account that is added in the checkout pays its later payments', async ({ page }) => {

@@ -20,6 +20,19 @@ test('two payments are made with a card and the stored balance', async ({ page }
   expect(await readBalance(page)).toBe(0);
 });
 
+test('who is late pays one overdue order after the other, from the note above the tabs', async ({ page }) => {
+  await page.getByTestId('accountTab').click();
+  await page.getByRole('alert').getByRole('button', { name: 'Pay now' }).click();
+  const overdue = page.getByTestId('pay-overdue');
+  for (const amount of ['$28.20', '$43.00']) {
+    await overdue.click();
+    await page.getByRole('button', { name: `Pay ${amount}` }).click();
+    await page.getByRole('button', { name: 'Done' }).click();
+  }
+  await expect(overdue).toHaveCount(0);
+  await expect(page.getByText('$1,476.42')).toBeVisible();
+});
+
 test('a refused card takes nothing, and the bank pays instead', async ({ page }) => {
   const order = await openOrder(page, 'Kettle Creek Home');
   const before = await readOrder(page, order);
@@ -27,7 +40,7 @@ test('a refused card takes nothing, and the bank pays instead', async ({ page })
   await payWith(page, /0002/);
   await page.getByTestId('confirm-payment').click();
   await expect(page.getByText('Nothing was charged.', { exact: false })).toBeVisible();
-  await page.getByRole('button', { name: 'Back to your order' }).click();
+  await page.getByRole('button', { name: 'Go back' }).click();
   expect(await readOrder(page, order)).toEqual(before);
 
   await startPaying(page, 3);

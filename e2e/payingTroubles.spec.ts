@@ -1,4 +1,4 @@
-import { expect, shoppers, signIn, test } from './fixtures';
+import { expect, holdRequests, shoppers, signIn, test } from './fixtures';
 import { openOrder, payWith, readOrder, startPaying } from './orders';
 
 const CHARGE = /\/v1\/pay-now\/[^/]+\/charge$/;
@@ -16,7 +16,7 @@ test('without a line nothing is charged, and paying goes on when it is back', as
   await context.setOffline(true);
   await page.getByTestId('confirm-payment').click();
   await expect(page.getByText('We’re not sure yet if you’ve paid')).toBeVisible();
-  await page.getByRole('button', { name: 'Back to your order' }).click();
+  await page.getByRole('button', { name: 'Go back' }).click();
   await expect(page.getByTestId('make-a-payment')).toBeDisabled();
   await context.setOffline(false);
   expect(await readOrder(page, order)).toEqual(unpaid);
@@ -54,12 +54,7 @@ test('a payment whose answer is lost is found in the order', async ({ page }) =>
 
 test('who leaves while a payment runs is told how it ended', async ({ page }) => {
   await startPaying(page, 2);
-  let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(CHARGE, async (route) => {
-    await isAnswered;
-    await route.continue();
-  });
+  const answer = await holdRequests(page, CHARGE);
   await page.getByTestId('confirm-payment').click();
   await expect(page.getByTestId('confirm-payment')).toBeDisabled();
   await page.goBack();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, shoppers, signIn, test } from './fixtures';
+import { expect, holdRequests, shoppers, signIn, test } from './fixtures';
 import { openOrder, startPaying } from './orders';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -41,9 +41,7 @@ test('a card is refused, fails, and is added in the end with everything still ty
 });
 
 test('a card that is saved late moves nobody off the page that they have gone to', async ({ page }) => {
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(/v1\/card\/(\?|$)/, (route) => answered.then(() => route.continue()));
+  const answer = await holdRequests(page, /v1\/card\/(\?|$)/);
   await button(page, 'Add card').click();
   await typeCard(page);
   await page.getByTestId('saveCard').click();
@@ -59,12 +57,7 @@ test('a card that is saved late moves nobody off the page that they have gone to
 test('a list that is slow to show a new card says so', async ({ page }) => {
   await button(page, 'Add card').click();
   await typeCard(page);
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(/\/v\d\//, async (route) => {
-    if (route.request().method() === 'GET') await answered;
-    await route.continue();
-  });
+  const answer = await holdRequests(page, /\/v\d\//, { method: 'GET' });
   await page.getByTestId('saveCard').click();
   await expect(page.getByText(/^Updating this list/)).toBeVisible();
   answer();
@@ -121,7 +114,7 @@ test('a bank account is linked by signing in to the bank', async ({ page }) => {
 
 test('a bank account is added by its numbers, and two deposits prove whose it is', async ({ page }) => {
   await button(page, 'Add bank account').click();
-  await button(page, /^Enter my account’s numbers/).click();
+  await button(page, /^Enter my account details/).click();
   await page.getByTestId('accountNumber').fill('0012 3456 1212');
   await page.getByTestId('routingNumber').fill('000000000');
   await page.getByTestId('addBankAccount').click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import type { UserSubscription } from '@/features/paying/vorplaPremium/model/types';
 import { expectNoFaults } from './everyScreen/faults';
-import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
+import { expect, holdRequests, shoppers, signIn, signInToShop, test } from './fixtures';
 import { leaveStore, storeName } from './inAppBrowser';
 import { ask } from './orders';
 
@@ -108,8 +108,8 @@ test('Ben claims his renewal offer, changes his price plan, cancels and reactiva
   await button(page, 'Change plan').click();
   await button(page, 'Select').click();
   await button(page, 'Switch to $119.99/year').click();
-  await expect(shown(page, /^You’ll pay \$119\.99\/year from/)).toBeVisible();
-  await expect(shown(page, /\$95\.99/)).toBeVisible();
+  await expect(shown(page, /^Pay \$95\.99 on .*, then \$119\.99\/year\.$/)).toBeVisible();
+  await expect(shown(page, /^You’ll pay/)).toHaveCount(0);
   expect(await plansHeld(page)).toEqual(['Vorpla Premium, Annual, active']);
   await button(page, 'Done').click();
 
@@ -122,7 +122,7 @@ test('Ben claims his renewal offer, changes his price plan, cancels and reactiva
 
   await expect(shown(page, /^Ends on/)).toBeVisible();
   await button(page, 'Reactivate membership').click();
-  await expect(shown(page, 'Nothing is charged today.')).toBeVisible();
+  await expect(shown(page, 'You won’t be charged today.')).toBeVisible();
   await button(page, 'Reactivate Premium').click();
   await expect(shown(page, 'Welcome back, Ben')).toBeVisible();
   expect(await plansHeld(page)).toEqual(['Vorpla Premium, Annual, active']);
@@ -194,7 +194,7 @@ test.describe(() => {
     await button(page, 'Start free trial').click();
     await button(page, 'Let’s go').click();
     await button(page, 'Reschedule').click();
-    await expect(shown(page, 'Which payment do you want to move?')).toBeVisible();
+    await expect(shown(page, 'Which payment do you want to reschedule?')).toBeVisible();
   });
 });
 
@@ -261,11 +261,7 @@ test.describe(() => {
 
     // Whoever left now would join all the same, and not hear of it.
     const sheet = page.getByRole('dialog').filter({ has: page.getByTestId('cardNumber') });
-    let answer = () => {};
-    const held = new Promise<void>((resolve) => (answer = resolve));
-    await page.route(/\/v1\/card\//, (call) =>
-      call.request().method() === 'POST' ? held.then(() => call.continue()) : call.continue(),
-    );
+    const answer = await holdRequests(page, /\/v1\/card\//, { method: 'POST' });
     await button(page, 'Join Vorpla Premium for $0.00 today').click();
     await expect(sheet.getByRole('button', { name: 'Close' })).toBeDisabled();
     await page.keyboard.press('Escape');
@@ -279,7 +275,7 @@ test.describe(() => {
 test('Dan can’t join yet, and stays on the waitlist once he has asked', async ({ page }) => {
   await signInToShop(page, shoppers.dan);
   await page.goto('/plans/join');
-  await expect(shown(page, 'This plan isn’t open to you yet')).toBeVisible();
+  await expect(shown(page, 'This plan isn’t available to you yet')).toBeVisible();
   await page.goto('/plans/waitlist/lumivo');
   await button(page, 'Notify me').click();
   await expect(shown(page, /^You’re on the list/)).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, PIN, shoppers, signIn, test } from './fixtures';
+import { expect, holdRequests, PIN, shoppers, signIn, test } from './fixtures';
 
 const ADDRESSES = /billing-address$|residency-address$/;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
@@ -24,9 +24,7 @@ test.describe('addresses', () => {
     await page.keyboard.press('Escape');
     await expect(page.getByText('12 Main Street')).toHaveCount(1);
 
-    let answer = () => {};
-    const answered = new Promise<void>((resolve) => (answer = resolve));
-    await page.route(/billing-address\/./, (route) => answered.then(() => route.continue()));
+    const answer = await holdRequests(page, /billing-address\/./);
     await button(page, 'Delete, 12 Main Street').click();
     await button(page, 'Yes').click();
     await expect(button(page, /^12 Main Street.* Edit$/)).toBeDisabled();

@@ -91,7 +91,7 @@ test.describe('inviting friends', () => {
     await page.getByTestId('notices').getByRole('button', { name: 'Invite your friends' }).click();
     await button(page, 'How it works').click();
     await button(page, 'Copy').click();
-    await expect(page.getByText('Your link is copied')).toBeVisible();
+    await expect(page.getByText('Link copied')).toBeVisible();
     await expectNoFaults(page, 'how inviting works');
     const link = await page.evaluate(() => navigator.clipboard.readText());
     expect(link).toContain('invited_by=ava');
@@ -125,7 +125,7 @@ test.describe('in Canada', () => {
     await redeem.click();
     await expectNoFaults(page, 'the question before points are redeemed');
     await button(page, 'Échanger maintenant').dblclick();
-    await expect(page.getByText('5 $ s’ajoute à votre Vorpla Spend')).toBeVisible();
+    await expect(page.getByText('5 $ de plus dans votre Vorpla Spend')).toBeVisible();
     await expect(button(page, 'Échanger des points')).toBeDisabled();
     await button(page, /Vorpla Spend.*5,00 \$/).click();
     await expect(page.getByText('Points de fidélité').first()).toBeVisible();

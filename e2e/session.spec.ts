@@ -5,6 +5,7 @@ import { routeNodes, sampleParams } from './everyScreen/routes';
 import {
   CODE,
   expect,
+  holdRequests,
   PIN,
   shoppers,
   openOrders,
@@ -138,12 +139,7 @@ test('a session that ended elsewhere leads back to the start', async ({ page }) 
   await expect(page.getByText('ava.reed@example.com')).toBeVisible();
   await page.goBack();
   // The app's calls wait for the end, so that none in the background can take the menu away before the press.
-  let release = () => {};
-  const isOver = new Promise<void>((resolve) => (release = resolve));
-  await page.route('**/*', async (route) => {
-    if (route.request().resourceType() === 'xhr') await isOver;
-    await route.continue();
-  });
+  const release = await holdRequests(page, /\/v\d\/(?!users\/logout)/);
   await page.getByText('Payment methods').click();
   await endSessionElsewhere(page);
   release();
@@ -160,11 +156,8 @@ for (const [step, address] of [
     await signIn(page, shoppers.ava);
     await page.getByTestId('accountTab').click();
     // The start asks for the payment methods too, late: the refusal waits for the press.
-    let release = () => {};
-    const isPressed = new Promise<void>((resolve) => (release = resolve));
-    await page.route('**/payment-methods*', async (route) => {
-      await isPressed;
-      await route.fulfill({ status: 401, json: { go_to: step } });
+    const release = await holdRequests(page, '**/payment-methods*', {
+      answer: { status: 401, json: { go_to: step } },
     });
     await page.getByText('Payment methods').click();
     release();

@@ -25,14 +25,14 @@ function watchForFailures(page: Page): string[] {
 
 const visitors: Record<string, { arrive: (page: Page) => Promise<void>; card: string; locale?: string }> = {
   'a guest': {
-    card: 'Love it now, pay in four',
+    card: 'Love it now, pay in 4',
     async arrive(page) {
       await page.goto('/');
       await page.getByTestId('continue-as-guest-button').click();
     },
   },
   'a simple account': {
-    card: 'Love it now, pay in four',
+    card: 'Love it now, pay in 4',
     async arrive(page) {
       await page.goto('/sign-in');
       await sendNumber(page, '4155550199');
@@ -43,7 +43,7 @@ const visitors: Record<string, { arrive: (page: Page) => Promise<void>; card: st
       await typeCode(page, CODE);
     },
   },
-  'a member': { card: 'Love it now, pay in four', arrive: (page) => signInToShop(page, shoppers.ava) },
+  'a member': { card: 'Love it now, pay in 4', arrive: (page) => signInToShop(page, shoppers.ava) },
   'a Canadian': {
     card: 'Craquez, payez en quatre fois',
     locale: 'fr-CA',

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import {
   CODE,
   expect,
+  holdRequests,
   openOrders,
   PIN,
   sendNumber,
@@ -88,12 +89,7 @@ test('a press too many sends nothing twice', async ({ page }) => {
   await page.getByTestId('verifyPhoneSubmit').dblclick();
   await typeCode(page, `${CODE}7`);
   // Its answer waits, or the form would be gone before the second press.
-  let answer = () => {};
-  const isDue = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(/auth\/(simple\/)?pin$/, async (route) => {
-    await isDue;
-    await route.continue();
-  });
+  const answer = await holdRequests(page, /auth\/(simple\/)?pin$/);
   await page.getByTestId('pinInput').fill(PIN);
   await page.getByTestId('pinInput').press('Enter');
   answer();
@@ -132,11 +128,8 @@ test('without a line each step says so, and goes on when it is back', async ({ p
 
 test('a code that leads to no page ends the waiting', async ({ page }) => {
   await startSigningIn(page, shoppers.ava);
-  let answer = () => {};
-  const isDue = new Promise<void>((resolve) => (answer = resolve));
-  await page.route('**/auth/otp', async (route) => {
-    await isDue;
-    await route.fulfill({ json: { flow: 'login', go_to: 'shipping_address_form' } });
+  const answer = await holdRequests(page, '**/auth/otp', {
+    answer: { json: { flow: 'login', go_to: 'shipping_address_form' } },
   });
   await typeCode(page, CODE);
   await expect(page.getByLabel('Checking your code')).toBeVisible();

@@ -173,7 +173,7 @@ test.describe('in Canada, in French', () => {
     await expect(page).toHaveURL(/\/home-address$/);
     await chooseAddress(page, '12 Main Street, Vancouver, BC, CA', 'Vancouver');
     await press(page, 'Continuer');
-    await expect(page.getByTestId('ordersTab')).toContainText('Achats');
+    await expect(page.getByTestId('ordersTab')).toContainText('Commandes');
   });
 
   test('the first start asks the country’s own back end and texts only', async ({ page }) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { dueInDays } from '../server/time';
 import { expectNoFaults } from './everyScreen/faults';
-import { expect, shoppers, signInToShop, test } from './fixtures';
+import { expect, holdRequests, shoppers, signInToShop, test } from './fixtures';
 import { openOrder } from './orders';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -23,7 +23,7 @@ test.beforeEach(async ({ page }) => {
 test('a code adds a credit once, and says so only for the code that did', async ({ page }) => {
   await button(page, 'Redeem a code').click();
   await redeem(page, 'nonsense');
-  await expect(page.getByText(/We don’t know this code/)).toBeVisible();
+  await expect(page.getByText(/We don’t recognize this code/)).toBeVisible();
   await redeem(page, 'VORPL-AGOOD-00010');
   await expect(page.getByText('$10.00 is yours to spend')).toBeVisible();
   await expectNoFaults(page, 'a redeemed code');
@@ -31,7 +31,7 @@ test('a code adds a credit once, and says so only for the code that did', async 
 
   await expect(page.getByTestId('promo-code-input')).toHaveValue('');
   await redeem(page, 'VORPL-AGOOD-00010');
-  await expect(page.getByText(/This code has been used/)).toBeVisible();
+  await expect(page.getByText(/This code has already been used/)).toBeVisible();
   await page.goBack();
   await expect(summary(page)).toContainText('$42.98');
   await expect(button(page, /^Promo code.*\$10\.00$/)).toBeVisible();
@@ -71,7 +71,7 @@ test('cancelled cashback comes page by page, each once', async ({ page }) => {
     if (url.searchParams.has('only_disqualified')) asked.push(url.searchParams.get('page'));
   });
   await page.getByTestId('spend-tab-pending').click();
-  await page.getByRole('link', { name: 'See cancelled cashback' }).click();
+  await page.getByRole('link', { name: 'See canceled cashback' }).click();
   const oldest = new Date(dueInDays(-164)).toLocaleDateString('en-US', { dateStyle: 'medium' });
   const last = page.getByText(oldest);
   await expect(async () => {
@@ -82,12 +82,7 @@ test('cancelled cashback comes page by page, each once', async ({ page }) => {
 });
 
 test('who leaves a code on its way is told when it counts', async ({ page }) => {
-  let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(/create-using-promo-code/, async (route) => {
-    await isAnswered;
-    await route.continue();
-  });
+  const answer = await holdRequests(page, /create-using-promo-code/);
   await button(page, 'Redeem a code').click();
   await redeem(page, 'VORPL-AGOOD-00010');
   await page.goBack();

@@ -1,5 +1,16 @@
 import type { Page, Route } from '@playwright/test';
-import { CODE, expect, PIN, sendNumber, shoppers, signIn, signInToShop, test, typeCode } from './fixtures';
+import {
+  CODE,
+  expect,
+  holdRequests,
+  PIN,
+  sendNumber,
+  shoppers,
+  signIn,
+  signInToShop,
+  test,
+  typeCode,
+} from './fixtures';
 
 const STATUS = '**/v5/shopper/auth/status';
 const FLAGS = '**/store-directory/v1/feature-flags';
@@ -27,12 +38,7 @@ async function finishSignIn(page: Page, number = shoppers.ava): Promise<void> {
 test('on a line that is slow to answer, the start goes on by itself', async ({ page }) => {
   await signIn(page, shoppers.ava);
   await page.clock.install();
-  let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(STATUS, async (route: Route) => {
-    await isAnswered;
-    await route.continue();
-  });
+  const answer = await holdRequests(page, STATUS);
   await page.reload();
   await expect(page.getByTestId('ordersTab')).toHaveCount(0);
   await page.clock.runFor(7000);
@@ -67,7 +73,7 @@ test('a list that doesn’t come blames the line only when no answer came', asyn
   await signIn(page, shoppers.ava);
   await page.route(DATA, (route) => route.fulfill({ status: 500, json: {} }));
   await page.reload();
-  await expect(page.getByText('We couldn’t load your orders. The trouble is on our side.')).toBeVisible();
+  await expect(page.getByText('We couldn’t load your orders. The problem is on our end.')).toBeVisible();
   await page.route(DATA, (route) => route.abort());
   await page.getByRole('button', { name: 'Try again' }).last().click();
   await expect(page.getByText('We couldn’t load your orders. Check your connection')).toBeVisible();
@@ -284,7 +290,7 @@ test('a page that breaks shows the way on, and out of it', async ({ page }) => {
   });
   await page.getByText('Saltmarsh Surf').first().click();
   const reload = page.getByRole('button', { name: 'Reload' });
-  await expect(page.getByText('Something went wrong on our side.')).toBeVisible();
+  await expect(page.getByText('Something went wrong on our end.')).toBeVisible();
   const isAskedAgain = page.waitForResponse(ORDER);
   await reload.click();
   await isAskedAgain;

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
-import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
+import { expect, holdRequests, shoppers, signIn, signInToShop, test } from './fixtures';
 import { expectSiteAt, leaveStore, storeName } from './inAppBrowser';
 
 const button = (within: Page | Locator, name: string | RegExp) =>
@@ -87,7 +87,7 @@ test('a store’s cashback is explained, and leads on to the store', async ({ pa
 test('an offer gives its code and leads on to the store', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openShop(page, shoppers.ava);
-  await button(page, '10% off headphones').click();
+  await button(page, '10% off audio').click();
   await button(page, 'Copy').click();
   await expect(button(page, 'Copied')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('PINE10');
@@ -194,9 +194,7 @@ test.describe('where cards aren’t issued on the way', () => {
     page,
   }) => {
     await openShop(page, shoppers.ava);
-    let letThrough = () => {};
-    const isPressed = new Promise<void>((resolve) => (letThrough = resolve));
-    await page.route('**/v1/cohorts*', (call) => isPressed.then(() => call.continue()));
+    const letThrough = await holdRequests(page, '**/v1/cohorts*');
     await page.reload();
     await (await storeIn(page, 'featured', 'Tinker Town')).click();
     letThrough();

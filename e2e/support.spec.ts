@@ -59,7 +59,7 @@ test('a shopper talks to the bot, loses the line, and sends again', async ({ pag
 
 test('the next shopper on the phone sees no conversation of the last', async ({ page }) => {
   await openChat(page);
-  await expect(button(page, /1042/)).toBeVisible();
+  await expect(button(page, /refunded/)).toBeVisible();
   await button(page, 'Close').click();
   await signOut(page);
 
@@ -71,7 +71,7 @@ test('the next shopper on the phone sees no conversation of the last', async ({ 
   await expect(page.getByText('Hi, Dan!')).toBeVisible();
   await page.getByRole('link', { name: 'View all conversations' }).click();
   await expect(page.getByText('No conversations here')).toBeVisible();
-  await expect(page.getByText('1042')).toHaveCount(0);
+  await expect(page.getByText(/refunded/)).toHaveCount(0);
 });
 
 test('help is reached from an order, and its request opens that order signed in', async ({

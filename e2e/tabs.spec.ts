@@ -9,7 +9,7 @@ async function openRoom(page: Page, room: string): Promise<void> {
 async function openTab(context: BrowserContext, prepare?: () => void): Promise<Page> {
   const tab = await context.newPage();
   if (prepare) await tab.addInitScript(prepare);
-  await tab.addLocatorHandler(tab.getByText('You have an overdue payment'), () =>
+  await tab.addLocatorHandler(tab.getByText('Payment overdue'), () =>
     tab.getByRole('button', { name: 'Not now' }).click(),
   );
   await tab.goto('/');

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
-import { expect, shoppers, signIn, signInToShop, test } from './fixtures';
+import { expect, holdRequests, shoppers, signIn, signInToShop, test } from './fixtures';
 import { openOrder, readOrder } from './orders';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -32,9 +32,7 @@ test.describe('Ben', () => {
   });
 
   test('can’t leave the page while it pays, and gets his card', async ({ page }) => {
-    let answer = () => {};
-    const held = new Promise<void>((resolve) => (answer = resolve));
-    await page.route('**/pages/checkout/*/pay', (call) => held.then(() => call.continue()));
+    const answer = await holdRequests(page, '**/pages/checkout/*/pay');
     await checkOut(page, '$64.00');
     await expect(button(page, 'Close')).toHaveCount(1);
     await pay(page);
@@ -99,6 +97,17 @@ test.describe('Ben', () => {
     await expect(newCard(page)).toBeVisible();
   });
 
+  test('pays by keyboard, with large text on a small phone', async ({ page }) => {
+    await checkOut(page, '$64.00');
+    await page.goto((await page.locator('iframe').getAttribute('src')) ?? '');
+    await page.setViewportSize({ width: 320, height: 640 });
+    await page.addStyleTag({ content: 'html { font-size: 200% }' });
+    await expectNoFaults(page, 'the service’s checkout');
+    await button(page, 'Complete order').press('Enter');
+    await expect(page.getByRole('heading', { name: 'You’re approved for $64.00' })).toBeFocused();
+    await expectNoFaults(page, 'its end');
+  });
+
   test('reads the user agreement, and comes back to the checkout', async ({ page }) => {
     await checkOut(page, '$64.00');
     await expect(button(page, 'Back')).toHaveCount(0);
@@ -141,8 +150,9 @@ test.describe('Ava, with single-use cards', () => {
     await button(page, 'Shop online').click();
     await checkOut(page, '$64.00');
     await checkout(page)
-      .getByRole('checkbox', { name: /Lumivo for \$19\.99 a month/ })
+      .getByRole('checkbox', { name: /Lumivo.*\$9\.99 today, then \$19\.99 a month/ })
       .check();
+    await expect(checkout(page).getByText('Today: $25.99')).toBeVisible();
     await pay(page);
     await expect(page).toHaveURL(/\/virtual-card$/);
     await expect(button(page, 'Cancel $64.00')).toBeVisible();
