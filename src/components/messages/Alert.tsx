@@ -32,6 +32,8 @@ export type AlertProps = {
   containerStyle?: StyleProp<ViewStyle>;
   descriptionContainerStyle?: StyleProp<ViewStyle>;
   fsClass?: ViewProps['fsClass'];
+  /** Screen readers say an alert as soon as it appears. Errors are one. */
+  role?: ViewProps['role'];
 };
 
 const icons = {
@@ -56,6 +58,7 @@ export function Alert({
   containerStyle,
   descriptionContainerStyle,
   fsClass,
+  role = color === 'error' ? 'alert' : undefined,
 }: AlertProps) {
   const { colors } = useAppTheme();
   const kind = color && colors.alerts[color];
@@ -63,6 +66,7 @@ export function Alert({
   return (
     <View
       testID="callout"
+      role={role}
       fsClass={fsClass}
       style={[styles.box, { backgroundColor: kind?.background }, containerStyle]}
     >

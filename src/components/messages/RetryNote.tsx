@@ -8,7 +8,7 @@ type Props = { text: string; onRetry?: () => void; style?: StyleProp<ViewStyle> 
 /** A part of a page couldn't be loaded; the rest of it stays. */
 export function RetryNote({ text, onRetry, style }: Props) {
   return (
-    <Alert color="warning" subTitle={text} containerStyle={style}>
+    <Alert color="warning" role="alert" subTitle={text} containerStyle={style}>
       {onRetry ? (
         <BaseButton text={i18n.t('tryAgain')} onPress={() => onRetry()} style={styles.retry} />
       ) : null}

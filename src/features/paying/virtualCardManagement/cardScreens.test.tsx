@@ -7,7 +7,10 @@ import { setCardPreferences } from '@/features/paying/inStore/model/virtualCardA
 import { AppToAppView } from '@/features/paying/onDemand/openStoreApp/AppToAppView';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
-import { getRemoteConfigV2Request } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import {
+  getOnDemandRemoteConfigRequest,
+  getRemoteConfigV2Request,
+} from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
@@ -27,12 +30,17 @@ afterEach(() => {
   return app.stop();
 });
 
+/** The kind of card hangs on these. In the app they are asked for at the start. */
+function askAboutCard() {
+  const featureFlags = [{ type: 'general', name: 'mobile_5697_asf' } as const];
+  app.store.dispatch(loadInitialDataRequest());
+  app.store.dispatch(getRemoteConfigV2Request({ featureFlags }));
+  app.store.dispatch(getOnDemandRemoteConfigRequest(1));
+}
+
 test('an ended card leads to a new one, and to a word if none comes', async () => {
   await start(phones.ben, { isMean: true, cohorts: { on_demand_vc: false } });
-  app.store.dispatch(loadInitialDataRequest());
-  app.store.dispatch(
-    getRemoteConfigV2Request({ featureFlags: [{ type: 'general', name: 'mobile_5697_asf' }] }),
-  );
+  askAboutCard();
   // The service names the card in its decision, but not in its list.
   renderWithWrappers(<CardRoot />, app);
   fireEvent.press(await screen.findByText('Activate my card'));
@@ -54,7 +62,7 @@ test('a wrong store code is named in words', async () => {
   renderWithWrappers(<AddStoreCodeView />, app);
   fireEvent.changeText(screen.getByLabelText(/code/i), 'WRONG1');
   fireEvent.press(screen.getByText('Continue'));
-  expect(await screen.findByText(/^We don’t know this store code/)).toBeVisible();
+  expect(await screen.findByText(/^We don’t recognize this store code/)).toBeVisible();
 });
 
 test.each<[string, ComponentType, Record<string, boolean>, RegExp]>([
@@ -65,12 +73,9 @@ test.each<[string, ComponentType, Record<string, boolean>, RegExp]>([
   async (_what, View, cohorts, text) => {
     await start(phones.ava, { cohorts });
     await setCardPreferences(ProgramToken.Visa, [{ priority: 1, product_type: 'vorpla-payinfull' }]);
-    app.store.dispatch(loadInitialDataRequest());
+    askAboutCard();
     app.store.dispatch(getProfile());
     app.store.dispatch(vorplaCardDetailsRequest());
-    app.store.dispatch(
-      getRemoteConfigV2Request({ featureFlags: [{ type: 'general', name: 'mobile_5697_asf' }] }),
-    );
     renderWithWrappers(<View />, app, { params: { store: stores.find(({ name }) => name === 'Amazon') } });
     expect(await screen.findByText(text, {}, { timeout: 10_000 })).toBeVisible();
     await waitFor(() => expect(screen.queryByText('Make a new request')).toBeNull());

@@ -1,7 +1,10 @@
 import { createSelector, lruMemoize } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
+import { ConfigMap } from '@/core/config/configMap';
+import { selectIsStandardUser } from '@/core/store/hooks';
 import type { RequestStatus } from '@/core/store/requestStatus';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectShopperId } from '@/core/store/shopperSelectors';
 import type { HomeField } from './home/homeData';
 import type { StoreDirectoryState } from './storeDirectoryReducer';
 import type { CategoryStores, Store } from './types';
@@ -98,9 +101,13 @@ export const selectLoadingSessionID = (state: RootState) => state.storeDirectory
 export const selectAuthorizedStoreUrl = (state: RootState) => state.storeDirectory.authorizedStoreUrl;
 export const selectUserRateApp = (state: RootState) => state.storeDirectory.userRateApp;
 
-/** Whether it is known if amounts of this shopper get cards of their own. */
-export const selectIsOnDemandSettled = (state: RootState): boolean =>
-  state.storeDirectorySlice.isFetchingOnDemandFlag !== 'inProgress';
+/** Whether it is known if amounts of this shopper get cards of their own. It is asked after the first load. */
+export const selectIsOnDemandSettled = (state: RootState): boolean => {
+  const status = state.storeDirectorySlice.isFetchingOnDemandFlag;
+  const { vorplaCardEnabled, vcOnDemandEnabled } = ConfigMap.getCurrent().toggles;
+  const isAsked = vorplaCardEnabled && vcOnDemandEnabled && selectIsStandardUser(state);
+  return status === 'initial' ? !isAsked || !selectShopperId(state) : status !== 'inProgress';
+};
 export const selectAdminDashStatus = (state: RootState) =>
   state.storeDirectorySlice.adminDashRemoteConfigLoading;
 export const selectUnderwritingStatus = (state: RootState) =>
