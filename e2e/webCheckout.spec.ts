@@ -99,7 +99,7 @@ test.describe('Ben', () => {
 
   test('pays by keyboard, with large text on a small phone', async ({ page }) => {
     await checkOut(page, '$64.00');
-    await page.goto((await page.locator('iframe').getAttribute('src')) ?? '');
+    await page.goto(page.frames()[1].url());
     await page.setViewportSize({ width: 320, height: 640 });
     await page.addStyleTag({ content: 'html { font-size: 200% }' });
     await expectNoFaults(page, 'the service’s checkout');

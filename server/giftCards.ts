@@ -1,4 +1,5 @@
 import type { GiftCard, GiftCardMerchantDetails } from '@/features/paying/giftCards/model/types';
+import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import { everyTwoWeeks, makeOrder } from './data/orders';
 import { phones } from './data/phones';
 import { stores, type ListedStore } from './data/stores';
@@ -35,13 +36,13 @@ export const findGiftCardStore = (uuid: string) =>
 
 export const isProviderDown = (store: ListedStore) => store.name === 'Brightside Coffee';
 
-const conditions = (store: ListedStore) =>
-  `Good at ${store.name} only. It doesn’t expire, and can’t be returned or exchanged for cash except where the law says so.`;
+const CONDITIONS =
+  'Good at this store only. It doesn’t expire, and can’t be returned or exchanged for cash except where the law says so.';
 
 const PAY_IN_FOUR_FROM = 3500;
 
 /** Into how many payments a card's price is split. */
-export const giftCardPayments = (cents: number) => (cents < PAY_IN_FOUR_FROM ? 2 : 4);
+const giftCardPayments = (cents: number) => (cents < PAY_IN_FOUR_FROM ? 2 : 4);
 
 export const detailsOf = (shopper: Shopper | null, store: ListedStore): GiftCardMerchantDetails => ({
   max_order: shopper ? availableLimit(shopper) : 0,
@@ -50,7 +51,7 @@ export const detailsOf = (shopper: Shopper | null, store: ListedStore): GiftCard
   maximum_pay_in_2: 25000,
   minimum_pay_in_4: PAY_IN_FOUR_FROM,
   maximum_pay_in_4: 25000,
-  terms: [{ title: 'Terms & Conditions', content: conditions(store) }],
+  terms: [{ title: 'Terms & Conditions', content: CONDITIONS }],
   denominations: denominationsOf(store),
 });
 
@@ -78,12 +79,12 @@ function makeCard(uuid: string, store: ListedStore, cents: number, currency: str
     bar_code_sub_type: (['CA128', 'QRCODE', 'PDF417'] as const)[store.id % 3],
     bar_code_value: barCodeValueOf(uuid),
     terms: [
-      { title: 'marketing_Details', content: `A gift card for ${store.name}.` },
+      { title: 'marketing_Details', content: 'Good for anything at the store, up to its value.' },
       {
         title: 'How to Use',
         content: 'Show the barcode at the register, or enter the number and PIN at checkout.',
       },
-      { title: 'Terms_&_Conditions', content: conditions(store) },
+      { title: 'Terms_&_Conditions', content: CONDITIONS },
     ],
   };
 }
@@ -138,6 +139,23 @@ export function isOnSale(shopper: Shopper, { merchantUuid, cents, currency }: Pu
 
 type Payers = { first: string | null; later: string | null };
 
+/** The order of a card that is bought now. */
+export function giftCardOrder(uuid: string, shopper: Shopper, purchase: Purchase, payers: Payers): Order {
+  return makeOrder(
+    uuid,
+    1000 + shopper.orders.length,
+    {
+      store: findGiftCardStore(purchase.merchantUuid)?.name ?? '',
+      cents: purchase.cents,
+      currency: shopper.country === 'CA' ? 'CAD' : 'USD',
+      due: everyTwoWeeks(0, giftCardPayments(purchase.cents)),
+      paid: 1,
+      description: 'Gift card',
+    },
+    { ...shopper.wallet, downDefault: payers.first, scheduledDefault: payers.later },
+  );
+}
+
 /** Books the order and orders the card. Answers the card's token, or why not. */
 export function buyGiftCard(
   shopper: Shopper,
@@ -162,19 +180,7 @@ export function buyGiftCard(
     };
 
   const uuid = newUuid();
-  const order = makeOrder(
-    uuid,
-    1000 + orders.length,
-    {
-      store: store.name,
-      cents: purchase.cents,
-      currency: shopper.country === 'CA' ? 'CAD' : 'USD',
-      due: everyTwoWeeks(0, giftCardPayments(purchase.cents)),
-      paid: 1,
-      description: 'Gift card',
-    },
-    { ...wallet, downDefault: payers.first, scheduledDefault: payers.later },
-  );
+  const order = giftCardOrder(uuid, shopper, purchase, payers);
   orders.unshift({ ...order, is_gift_card_order: true });
   grantExtraMoves(shopper);
   const card = makeCard(uuid, store, purchase.cents, purchase.currency, timeText(Date.now()));

@@ -71,13 +71,18 @@ test('a lasting card pays up to what was approved', async () => {
   expect(await left()).toEqual([15000 - 2 * 7395, 21050 - 2 * 7395]);
 });
 
+const storeNamed = (wanted: string) => stores.find(({ name }) => name === wanted)?.merchant_uuid;
+const amountOf = (cents: number) => ({
+  total_original_currency_amount_in_cents: cents,
+  currency_code: 'USD',
+});
+
 /** Has an amount approved. Answers its payments. */
 async function approve(shopper: TestDevice, kind: 'create-vc' | 'create-pr', cents: number, choices = {}) {
   const checkouts = '/v3/api/checkout';
   const { data: checkout } = await shopper.post(`${checkouts}/${kind}`, {
-    total_original_currency_amount_in_cents: cents,
-    currency_code: 'USD',
-    associated_merchant_uuid: stores.find(({ name }) => name === 'Greenbriar Vitamins')?.merchant_uuid,
+    ...amountOf(cents),
+    associated_merchant_uuid: storeNamed('Greenbriar Vitamins'),
   });
   await shopper.post(`${checkouts}/decide-loan-terms/${checkout.uuid}`);
   await shopper.post(`${checkouts}/apply-promo`, { checkout_uuid: checkout.uuid, promo_code: 'SAVE10' });
@@ -92,8 +97,9 @@ async function approve(shopper: TestDevice, kind: 'create-vc' | 'create-pr', cen
   return (await shopper.post(`${checkouts}/finalize`, order)).data.payments_in_cents;
 }
 
-const newestOrder = async (shopper: TestDevice): Promise<Order> =>
-  (await shopper.get('/v2/users/me/orders?page=1&per_page=10&status=all')).data.orders[0];
+const allOrders = async (shopper: TestDevice): Promise<Order[]> =>
+  (await shopper.get('/v2/users/me/orders?page=1&per_page=100&status=all')).data.orders;
+const newestOrder = async (shopper: TestDevice) => (await allOrders(shopper))[0];
 
 const sum = (parts: { amount_in_cents: number }[]) =>
   parts.reduce((total, { amount_in_cents }) => total + amount_in_cents, 0);
@@ -115,6 +121,54 @@ test('the order has the payments, the fee, the delivery cover and the credits of
   expect(bought.addons).toEqual([{ ...cover, total_refunded_in_cents: 0 }]);
   expect(bought.total_amount_in_cents).toBe(7395 + 199);
   expect(bought.paid_amount_in_cents + bought.unpaid_amount_in_cents).toBe(7395 + 199);
+});
+
+test.each([
+  {
+    what: 'an order that is split',
+    create: async (ava: TestDevice) => {
+      const order = (await allOrders(ava)).find((one) => one.refinance_eligibility?.is_eligible);
+      return ava.post('/v3/api/checkout/split-order', { order_uuid: order?.order_uuid });
+    },
+    count: 4,
+  },
+  {
+    what: 'a small gift card',
+    create: (ava: TestDevice) =>
+      ava.post('/v3/api/checkout/create-gc', {
+        ...amountOf(2000),
+        gift_card_specific_data: { gift_card_merchant_uuid: storeNamed('Juniper Skin') },
+      }),
+    count: 2,
+  },
+  {
+    what: 'an approved amount',
+    create: (ava: TestDevice) => ava.post('/v3/api/checkout/create-pr', amountOf(7395)),
+    finish: async (ava: TestDevice) => buy(ava, (await cardsOf(ava))[0].virtual_card.card_holder_data),
+    count: 4,
+  },
+])('the page that pays $what shows what is charged, when and to whom', async ({ create, finish, count }) => {
+  const ava = await signIn(phones.ava);
+  const address = new URL((await create(ava)).data.checkout_url);
+  const page: string = (await ava.get(address.pathname + address.search)).data;
+  const before = new Map((await allOrders(ava)).map((one) => [one.order_uuid, JSON.stringify(one)]));
+  await ava.post(`/pages/checkout/${address.searchParams.get('checkout')}/pay`);
+  await finish?.(ava);
+
+  const [{ payment_details }] = (await allOrders(ava)).filter(
+    (one) => before.get(one.order_uuid) !== JSON.stringify(one),
+  );
+  const day = (time: string) =>
+    new Date(time).toLocaleDateString('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' });
+  const steps = payment_details.map(
+    ({ payment_amount_in_cents, due_date }, i) =>
+      `<li><b>$${(payment_amount_in_cents / 100).toFixed(2)}</b><span>${i ? day(due_date) : 'Today'}</span></li>`,
+  );
+  expect(page.match(/<li>.*?<\/li>/g)).toEqual(steps);
+  expect(steps).toHaveLength(count);
+  expect(page.match(/(?<=••••)\d{4}/g)).toEqual(
+    payment_details.slice(0, 2).map(({ account }) => account.account_short_id),
+  );
 });
 
 afterEach(() => jest.restoreAllMocks());

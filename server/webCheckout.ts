@@ -1,7 +1,9 @@
 import { VORPLA_LUMIVO_PRODUCT_ID } from '@/features/paying/vorplaPremium/model/planConstants';
 import { lastingCardOf, makePurchaseRequest, makeVirtualCard } from './data/cards';
-import { buyGiftCard } from './giftCards';
+import { everyTwoWeeks, makeOrder } from './data/orders';
+import { buyGiftCard, giftCardOrder } from './giftCards';
 import { newUuid } from './ids';
+import { storeOf } from './lender/offers';
 import { PaymentStatus, refreshOrder, splitCents } from './orderBook';
 import { joinPlan, productsOnOffer } from './plans';
 import { availableLimit } from './profile';
@@ -18,6 +20,46 @@ const FAILED: CheckoutOutcome = { messages: ['checkout_process_failed'] };
 const REFUSED_CENTS = [13, 14, 15, 17];
 const LOAD_ERROR_CENTS = 16;
 
+/** Into how many payments a purchase with an approved amount is split. */
+const PAYMENTS = 4;
+
+const orderToSplit = (shopper: Shopper, checkout: WebCheckout) =>
+  shopper.orders.find((one) => one.order_uuid === checkout.orderUuid);
+
+/** What is bought, and from which accounts it is paid. */
+function giftPurchase({ wallet }: Shopper, checkout: WebCheckout) {
+  const { merchantUuid = '', amountInCents: cents, currency } = checkout;
+  const { downDefault: first, scheduledDefault } = wallet;
+  return [
+    { merchantUuid, cents, currency },
+    { first, later: scheduledDefault ?? first },
+  ] as const;
+}
+
+/** The order as it will be booked. An approved amount becomes one by its purchase, here a purchase of today for all of it. */
+export function plannedOrder(shopper: Shopper, checkout: WebCheckout): Order | undefined {
+  if (checkout.kind === 'split-order') {
+    const order = orderToSplit(shopper, checkout);
+    return order && { ...order, payment_details: splitPayments(order) };
+  }
+  if (!shopper.wallet.downDefault) return undefined;
+  if (checkout.kind === 'gift-card')
+    return giftCardOrder(checkout.uuid, shopper, ...giftPurchase(shopper, checkout));
+  const { amountInCents: cents, currency } = checkout;
+  return makeOrder(
+    checkout.uuid,
+    0,
+    {
+      store: storeOf(checkout)?.name ?? '',
+      cents,
+      currency: currency === 'CAD' ? 'CAD' : 'USD',
+      due: everyTwoWeeks(0, PAYMENTS),
+      paid: 0,
+    },
+    shopper.wallet,
+  );
+}
+
 /** Pays a checkout: once, and only if the limit and the card allow it. */
 export function payCheckout(
   shopper: Shopper,
@@ -32,14 +74,7 @@ export function payCheckout(
 }
 
 function payGiftCard(shopper: Shopper, checkout: WebCheckout, issuedAfterMs: number): CheckoutOutcome {
-  const { merchantUuid = '', amountInCents: cents, currency } = checkout;
-  const { downDefault: first, scheduledDefault } = shopper.wallet;
-  const token = buyGiftCard(
-    shopper,
-    { merchantUuid, cents, currency },
-    { first, later: scheduledDefault ?? first },
-    issuedAfterMs,
-  );
+  const token = buyGiftCard(shopper, ...giftPurchase(shopper, checkout), issuedAfterMs);
   if (typeof token !== 'string') return FAILED;
   checkout.done = true;
   checkout.booked = { gift_card_uuid: token };
@@ -70,10 +105,10 @@ function approveAmount(shopper: Shopper, checkout: WebCheckout, joinsPlan: boole
   const product = joinsPlan && planOfferedWith(shopper, checkout);
   if (product) {
     joinPlan(shopper, product.ID, product.Plans[0].ID);
-    const card = { event, cardToken: bookOnLastingCard(shopper, checkout, 4), cardType: 'multi-use' };
+    const card = { event, cardToken: bookOnLastingCard(shopper, checkout, PAYMENTS), cardType: 'multi-use' };
     return { messages: [{ productName: product.Name, status: 'success' }, 'cohort_refresh_required', card] };
   }
-  const cardToken = bookAmount(shopper, checkout, 4);
+  const cardToken = bookAmount(shopper, checkout, PAYMENTS);
   return { messages: [cardToken ? { event, cardToken, cardType: 'single-use' } : event] };
 }
 
@@ -118,7 +153,7 @@ export function bookOnLastingCard(shopper: Shopper, checkout: WebCheckout, payme
 
 /** Turns the one open payment of an order into four, the first of them due today. */
 function splitOrder(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome {
-  const order = shopper.orders.find((one) => one.order_uuid === checkout.orderUuid);
+  const order = orderToSplit(shopper, checkout);
   if (!order?.refinance_eligibility?.is_eligible) return FAILED;
   checkout.done = true;
   order.refinance_eligibility = { is_eligible: false };
@@ -132,7 +167,7 @@ function splitOrder(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome {
 function splitPayments(order: Order): PaymentDetail[] {
   const [first] = order.payment_details;
   const today = dueInDays(0);
-  return splitCents(order.total_amount_in_cents, 4).map((cents, i) => {
+  return splitCents(order.total_amount_in_cents, PAYMENTS).map((cents, i) => {
     const due = addDays(today, 14 * i);
     return {
       ...first,

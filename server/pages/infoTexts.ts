@@ -124,7 +124,7 @@ export const helpPages: Record<string, InfoPage> = {
     [
       'Move a payment, change how you pay, or ask about an order: it’s all in the app under Orders.',
       'Mueve un pago, cambia tu método o pregunta por un pedido: todo está en la app, en Pedidos.',
-      'Déplacez un paiement, changez de mode ou posez une question : tout est dans l’appli, sous Commandes.',
+      'Déplacez un versement, changez de mode ou posez une question : tout est dans l’appli, sous Commandes.',
     ],
   ),
   support: page(
@@ -138,9 +138,9 @@ export const helpPages: Record<string, InfoPage> = {
   'login-help': page(
     ['Trouble signing in', 'Problemas para iniciar sesión', 'Problèmes de connexion'],
     [
-      'Check your number, then ask for a new code. A code works for ten minutes.',
-      'Revisa tu número y pide un código nuevo. Un código sirve diez minutos.',
-      'Vérifiez votre numéro, puis demandez un nouveau code. Un code est valable dix minutes.',
+      'No code? Check your number, then ask for a new one. Forgot your PIN? Write to support@vorpla.example, and we’ll send you a link to set a new one.',
+      '¿No te llegó el código? Revisa tu número y pide otro. ¿Olvidaste tu PIN? Escribe a support@vorpla.example y te enviaremos un enlace para crear uno nuevo.',
+      'Pas de code? Vérifiez votre numéro, puis demandez-en un autre. NIP oublié? Écrivez à support@vorpla.example et nous vous enverrons un lien pour en créer un nouveau.',
     ],
   ),
   'vorpla-up-help': page(
@@ -200,7 +200,7 @@ export const agreement = {
     [
       'We charge each payment on its due date to the method that you chose. You can change it until the day before.',
       'Cobramos cada pago en su fecha de vencimiento con el método que elegiste. Puedes cambiarlo hasta el día anterior.',
-      'Nous débitons chaque paiement à son échéance, selon le mode choisi. Vous pouvez le changer jusqu’à la veille.',
+      'Nous débitons chaque versement à son échéance, selon le mode choisi. Vous pouvez le changer jusqu’à la veille.',
     ],
   ),
   lending: page(
@@ -208,7 +208,34 @@ export const agreement = {
     [
       'You pay a purchase in parts. The first part is due at the checkout.',
       'Pagas una compra en partes. La primera vence al comprar.',
-      'Vous payez un achat en plusieurs fois. Le premier paiement est dû à la caisse.',
+      'Vous payez un achat en plusieurs fois. Le premier versement est dû à la caisse.',
     ],
   ),
 };
+
+export const loanDocument = page(
+  ['Your loan agreement', 'Tu contrato de préstamo', 'Votre contrat de prêt'],
+  [
+    'No interest. No finance charge. The amount financed is the total of your purchase.',
+    'Sin intereses ni cargos financieros. El monto financiado es el total de tu compra.',
+    'Sans intérêt ni frais de crédit. Le montant financé est le total de votre achat.',
+  ],
+);
+
+export const cashStores = page(
+  ['Pay in cash near you', 'Paga en efectivo cerca de ti', 'Payer comptant près de chez vous'],
+  [
+    'Show your barcode at the register of one of these stores.',
+    'Muestra tu código de barras en la caja de una de estas tiendas.',
+    'Présentez votre code-barres à la caisse d’un de ces magasins.',
+  ],
+);
+
+export const deliveryClaim = page(
+  ['Claim a delivery', 'Reclama una entrega', 'Réclamation pour une livraison'],
+  [
+    'Tell us what happened to your parcel, and we’ll make it right.',
+    'Cuéntanos qué pasó con tu paquete y lo resolveremos.',
+    'Dites-nous ce qui est arrivé à votre colis, et nous arrangerons les choses.',
+  ],
+);

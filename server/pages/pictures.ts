@@ -43,9 +43,12 @@ export const bankPicture = () =>
 
 export const vorplaPicture = () =>
   svg(
-    96,
-    96,
-    '<circle cx="48" cy="48" r="48" fill="#35167f"/><path d="M28 32l20 34 20-34" fill="none" stroke="#fff" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>',
+    90,
+    90,
+    '<defs><clipPath id="round"><circle cx="45" cy="45" r="45"/></clipPath></defs><g clip-path="url(#round)">' +
+      '<path d="M0 0H90V90H0Z" fill="#8333d4"/><path d="M0 74C32 78 62 50 90 18V90H0Z" fill="#ce5dcb" fill-opacity=".55"/></g>' +
+      '<path d="M30.7 29.4L45 60.6L53.5 42" fill="none" stroke="#fff" stroke-width="11.5" stroke-linecap="round" stroke-linejoin="round"/>' +
+      '<circle cx="59.3" cy="29.4" r="5.75" fill="#fff"/>',
   );
 
 /** A banner with a line of text, for marketing cards and the shop's own sections. */

@@ -1,54 +1,49 @@
+import { i18n, type TextKey } from '@/core/i18n/i18n';
+
 /** Texts of the web pages, in the languages of the app. */
 const texts = {
-  checkoutTitle: { en: 'Review and pay', es: 'Revisa y paga', fr: 'Vérifiez et payez' },
-  total: { en: 'Total', es: 'Total', fr: 'Total' },
-  dueToday: { en: 'Due today', es: 'A pagar hoy', fr: 'À payer aujourd’hui' },
   agreement: { en: 'User agreement', es: 'Acuerdo de usuario', fr: 'Convention d’utilisation' },
   loanDocument: { en: 'Loan agreement', es: 'Contrato de préstamo', fr: 'Contrat de prêt' },
-  thenOne: {
-    en: 'Then one more payment, in two weeks. No interest.',
-    es: 'Luego un pago más, en dos semanas. Sin intereses.',
-    fr: 'Puis un autre paiement, dans deux semaines. Sans intérêt.',
-  },
-  then: {
-    en: 'Then three more payments, one every two weeks. No interest.',
-    es: 'Luego tres pagos más, uno cada dos semanas. Sin intereses.',
-    fr: 'Puis trois autres paiements, un toutes les deux semaines. Sans intérêt.',
+  planTerms: { en: 'Membership terms', es: 'Términos de la membresía', fr: 'Conditions de l’abonnement' },
+  noInterest: { en: 'No interest.', es: 'Sin intereses.', fr: 'Sans intérêt.' },
+  agree: {
+    en: 'By selecting “{button}”, you accept the documents below, and let Vorpla charge your payment methods the amounts above on their dates.',
+    es: 'Al seleccionar “{button}”, aceptas los documentos de abajo y autorizas a Vorpla a cobrar a tus métodos de pago los montos de arriba en sus fechas.',
+    fr: 'En sélectionnant « {button} », vous acceptez les documents ci-dessous et autorisez Vorpla à débiter vos modes de paiement des montants ci-dessus, aux dates indiquées.',
   },
   joinPlan: {
-    en: 'Also join {plan} for {price} a month, and get a card to use again',
-    es: 'Unirme también a {plan} por {price} al mes y recibir una tarjeta reutilizable',
-    fr: 'Adhérer aussi à {plan} pour {price} par mois et obtenir une carte réutilisable',
+    en: 'Also join {plan}, and get a card to use again',
+    es: 'Unirme también a {plan} y recibir una tarjeta reutilizable',
+    fr: 'Adhérer aussi à {plan} et obtenir une carte réutilisable',
   },
-  thenMonthly: { en: 'Then each month', es: 'Luego cada mes', fr: 'Puis chaque mois' },
-  thenAnnual: { en: 'Then each year', es: 'Luego cada año', fr: 'Puis chaque année' },
   careTitle: { en: 'Your care benefits', es: 'Tus beneficios de bienestar', fr: 'Vos avantages bien-être' },
   careText: {
     en: 'Phone protection, roadside help and calls with a doctor come with your plan.',
     es: 'Tu plan incluye protección del teléfono, asistencia vial y consultas médicas por teléfono.',
     fr: 'Protection du téléphone, assistance routière et téléconsultations sont incluses dans votre forfait.',
   },
-  pay: { en: 'Agree and pay', es: 'Aceptar y pagar', fr: 'Accepter et payer' },
+  needsMethod: {
+    en: 'Please add a payment method in the app first.',
+    es: 'Primero agrega un método de pago en la app.',
+    fr: 'Veuillez d’abord ajouter un mode de paiement dans l’appli.',
+  },
   working: { en: 'One moment…', es: 'Un momento…', fr: 'Un instant…' },
-  paid: {
-    en: 'All done. You can go back to the app.',
-    es: 'Listo. Puedes volver a la app.',
-    fr: 'C’est fait. Vous pouvez revenir à l’appli.',
+  backToApp: {
+    en: 'You can go back to the app.',
+    es: 'Puedes volver a la app.',
+    fr: 'Vous pouvez revenir à l’appli.',
   },
-  failed: {
-    en: 'We couldn’t complete this. Nothing was charged.',
-    es: 'No pudimos completarlo. No se cobró nada.',
-    fr: 'L’opération n’a pas abouti. Rien n’a été débité.',
-  },
-  unsure: {
-    en: 'We didn’t hear back, so this may have gone through. Check in the app before you try again.',
-    es: 'No recibimos respuesta, así que puede que se haya completado. Revísalo en la app antes de volver a intentarlo.',
-    fr: 'Nous n’avons pas eu de réponse : l’opération a peut-être abouti. Vérifiez dans l’appli avant de réessayer.',
-  },
+  notCharged: { en: 'Nothing was charged.', es: 'No se cobró nada.', fr: 'Rien n’a été débité.' },
   loadFailed: {
     en: 'This page couldn’t be loaded.',
     es: 'No se pudo cargar esta página.',
     fr: 'Cette page n’a pas pu être chargée.',
+  },
+  linkEnded: { en: 'This link has expired', es: 'Este enlace caducó', fr: 'Ce lien a expiré' },
+  linkEndedText: {
+    en: 'Please go back to the app and try again.',
+    es: 'Vuelve a la app e inténtalo de nuevo.',
+    fr: 'Veuillez revenir à l’appli et réessayer.',
   },
   signIn: {
     en: 'Please open this page from the app, where you’re signed in.',
@@ -69,4 +64,22 @@ export const languageOf = (locale: string | undefined): 'en' | 'es' | 'fr' => {
   return language === 'es' || language === 'fr' ? language : 'en';
 };
 
+const tags = { en: 'en-US', es: 'es-US', fr: 'fr-CA' };
+
 export const pageText = (key: PageTextKey, locale: string | undefined) => texts[key][languageOf(locale)];
+
+export type AppWords = ReturnType<typeof appWords>;
+
+/** For pages that say what the app says, too: its texts, amounts and days in the language of the page. */
+export function appWords(locale: string | undefined) {
+  const tag = tags[languageOf(locale)];
+  return {
+    t: (key: TextKey, values?: Record<string, string | number>) => i18n.t(key, { ...values, locale: tag }),
+    money: (cents: number, currency: string) =>
+      new Intl.NumberFormat(tag, { style: 'currency', currency, currencyDisplay: 'narrowSymbol' }).format(
+        cents / 100,
+      ),
+    day: (time: string, year?: 'numeric') =>
+      new Date(time).toLocaleDateString(tag, { month: 'short', day: 'numeric', year, timeZone: 'UTC' }),
+  };
+}

@@ -2,8 +2,9 @@ import { Hono } from 'hono';
 
 import { dueToday } from '@/features/paying/vorplaPremium/model/planHelpers';
 import { member, notFound, send, type ServerEnv } from '../http';
-import { escapeHtml, htmlPage, plainPage, tellApp } from '../pages/html';
-import { languageOf, pageText, type PageTextKey } from '../pages/texts';
+import { htmlPage, plainPage, tellApp } from '../pages/html';
+import { consent, methodRow, onPay, payFoot, planTerms } from '../pages/payPage';
+import { appWords, languageOf, pageText, type PageTextKey } from '../pages/texts';
 import { joinPlan, plansOf, planToJoin } from '../plans';
 
 export const planPageRoutes = new Hono<ServerEnv>();
@@ -11,32 +12,48 @@ export const planPageRoutes = new Hono<ServerEnv>();
 planPageRoutes.get('/pages/checkout/plan', (c) => {
   const { shopper } = c.get('caller');
   const locale = c.req.query('locale') ?? shopper?.locale;
-  const text = (key: PageTextKey) => pageText(key, locale);
-  if (!shopper) return plainPage(c, text('checkoutTitle'), text('signIn'), 403);
+  const language = languageOf(locale);
+  const words = appWords(locale);
+  const { t, money } = words;
+  const refuse = (why: PageTextKey, status: 403 | 404 | 409) =>
+    plainPage(c, t('checkout.title'), pageText(why, locale), status, language);
+  if (!shopper) return refuse('signIn', 403);
   const uuid = c.req.query('checkout') ?? '';
   const checkout = plansOf(shopper).checkouts.get(uuid);
-  if (!checkout) return plainPage(c, text('checkoutTitle'), text('unknownCheckout'), 404);
+  if (!checkout) return refuse('unknownCheckout', 404);
 
   const { product, plan } = planToJoin(shopper, checkout.productId, checkout.planId);
-  const money = new Intl.NumberFormat(shopper.locale, { style: 'currency', currency: plan.Currency });
-  const row = (label: PageTextKey, cents: number) =>
-    `<div class="row"><span>${escapeHtml(text(label))}</span><b>${escapeHtml(money.format(cents / 100))}</b></div>`;
+  const account = shopper.wallet.accounts.find(({ token }) => token === shopper.wallet.downDefault);
+  if (!account) return refuse('needsMethod', 409);
+  const cents = dueToday(plan);
+  const amount = money(cents, plan.Currency);
+  const button = cents > 0 ? t('joinPlan.joinFor', { amount }) : t('joinPlan.startTrial');
+  const outcomes = {
+    joined: {
+      title: t('joinPlan.alreadyMember', { plan: product.name }),
+      text: pageText('backToApp', locale),
+      isDone: true,
+    },
+    refused: { title: t('purchaseRequestCheckoutFailureView.title'), text: pageText('notCharged', locale) },
+    unsure: { title: t('checkout.unconfirmed'), text: t('checkout.unconfirmedText') },
+  };
   return htmlPage(c, {
     title: product.name,
-    language: languageOf(locale),
+    note: planTerms(plan, words),
+    picture: '/pages/images/vorpla.svg',
+    language,
     body:
-      `<div class="box">${row('dueToday', dueToday(plan))}${row(`then${plan.Frequency}`, plan.Amount)}</div>` +
-      `<button id="pay">${escapeHtml(text('pay'))}</button><p id="outcome" role="status"></p>`,
-    script: `${tellApp}
-      const pay = document.getElementById('pay'), productName = ${JSON.stringify(product.name)};
-      pay.onclick = async () => {
-        pay.disabled = true;
+      `<section class="box">${methodRow(t('savedAccount.title'), account)}</section>` +
+      consent(button, { planTerms: '/pages/legal/plan-terms' }, locale),
+    foot: payFoot(cents > 0 ? t('checkout.dueToday', { amount }) : '', button),
+    script: `${tellApp}${onPay(pageText('working', locale))}
+      const productName = ${JSON.stringify(product.name)}, outcomes = ${JSON.stringify(outcomes)};
+      onPay(async () => {
         const answer = await fetch('/pages/checkout/plan/${uuid}/join', { method: 'POST' }).catch(() => ({}));
         tellApp(answer.ok ? { productName, status: 'success' } : { productName, status: 'failed', reason: answer.status });
-        document.getElementById('outcome').textContent = ${JSON.stringify(text('paid'))};
-        if (!answer.ok) document.getElementById('outcome').textContent = answer.status === 402 ? ${JSON.stringify(text('failed'))} : ${JSON.stringify(text('unsure'))};
-        pay.disabled = Boolean(answer.ok);
-      };`,
+        if (answer.ok) return outcomes.joined;
+        return answer.status === 402 ? outcomes.refused : outcomes.unsure;
+      });`,
   });
 });
 
