@@ -53,6 +53,7 @@ function OverdueNote({ onPayNowPress, onIgnorePress }: Answers) {
           title={i18n.t('bottomAppNavigator.ignore')}
           onPress={onIgnorePress}
           containerStyle={styles.button}
+          innerContainerStyle={styles.quiet}
         />
       </View>
     </View>
@@ -67,10 +68,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.EIGTH,
     paddingHorizontal: GUTTER,
-    paddingVertical: Spacing.EIGTH,
+    paddingVertical: Spacing.FOUR,
   },
-  // Buttons that leave it too little room go below it.
-  text: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
+  // In large type the buttons go below it.
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: 80 },
   buttons: { flexDirection: 'row', maxWidth: '100%' },
   button: { minHeight: 44, flexShrink: 1 },
+  quiet: { marginHorizontal: Spacing.EIGTH },
 });

@@ -1,5 +1,10 @@
 import { createContext, type ReactElement, useState } from 'react';
 import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { getActiveRouteName } from '../routes/service';
+import type { RouteName } from '../routes/types';
+
+/** The shopper holds these out to a cashier: only what is to be scanned belongs there. */
+const AT_THE_TILL: RouteName[] = ['ViewGiftCard', 'OrderPaymentDetails'];
 
 /** Shows a note on top of the tab bar in place of any other, or takes it away if it is there. */
 export const ToggleTabNoteContext = createContext<(note: ReactElement) => void>(() => undefined);
@@ -10,11 +15,12 @@ export function TabBar(props: BottomTabBarProps) {
   const tab = props.state.routes[props.state.index].name;
   const [shown, setShown] = useState<{ note: ReactElement; tab: string }>();
   if (shown && shown.tab !== tab) setShown(undefined);
+  const isAtTill = AT_THE_TILL.some((name) => name === getActiveRouteName(props.state));
   return (
     <ToggleTabNoteContext
       value={(note) => setShown((open) => (open?.note.type === note.type ? undefined : { note, tab }))}
     >
-      {shown?.note}
+      {isAtTill ? null : shown?.note}
       <BottomTabBar {...props} />
     </ToggleTabNoteContext>
   );

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
 import { selectMarksFailedPayments } from '@/core/flags/questions';
+import { storedText } from '@/core/storage/storedText';
 import { useAppSelector } from '@/core/store/hooks';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { VorplaCardIcon } from '@/components/icons/VorplaCardIcon';
@@ -23,6 +24,9 @@ export function TabIcon({ tab, color }: { tab: BarTab; color: string }) {
 
 /** The bar draws each icon twice, but one reminder a start is enough. */
 let wasReminded = false;
+/** Who said "not now" is left alone for the rest of the day. */
+const [getPutOff, setPutOff] = storedText('overdue_note_put_off');
+const today = () => new Date().toDateString();
 
 function OverdueOrdersIcon({ color }: { color: string }) {
   const tooltip = useRef<FailedPaymentTooltipHandle>(null);
@@ -30,7 +34,9 @@ function OverdueOrdersIcon({ color }: { color: string }) {
   useEffect(() => {
     if (!isElsewhere || wasReminded) return;
     wasReminded = true;
-    runAfterInteractions(() => tooltip.current?.toggleTooltip());
+    void getPutOff().then((day) => {
+      if (day !== today()) runAfterInteractions(() => tooltip.current?.toggleTooltip());
+    });
   }, [isElsewhere]);
   const navigation = useNavigation();
   const close = () => tooltip.current?.toggleTooltip();
@@ -38,10 +44,13 @@ function OverdueOrdersIcon({ color }: { color: string }) {
     <FailedPaymentTooltip
       tooltipRef={tooltip}
       iconComponent={<MaterialIcon name="receipt" size={18} color={color} />}
-      onIgnorePress={close}
+      onIgnorePress={() => {
+        close();
+        void setPutOff(today());
+      }}
       onPayNowPress={() => {
         close();
-        navigation.navigate('Orders', { screen: 'OrdersList' });
+        navigation.navigate('Orders', { screen: 'OrdersList', params: { scrollUp: true } });
       }}
     />
   );

@@ -1,6 +1,6 @@
 import { WebView } from '@/platform/webView';
 import { useIsWebViewReady } from '@/components/hooks/useIsWebViewReady';
-import { FullScreenModal } from '@/components/modals/FullScreenModal';
+import { PageFrame } from '@/components/page/PageFrame';
 import { useRouteParams } from '@/navigation/routes/hooks';
 
 /** The stores that take cash for an instalment. */
@@ -8,8 +8,6 @@ export function FindAStoreWebView() {
   const { url } = useRouteParams<'FindAStoreWebView'>();
   const isReady = useIsWebViewReady();
   return (
-    <FullScreenModal>
-      {url && isReady ? <WebView source={{ uri: url }} originWhitelist={['*']} /> : null}
-    </FullScreenModal>
+    <PageFrame>{url && isReady ? <WebView source={{ uri: url }} originWhitelist={['*']} /> : null}</PageFrame>
   );
 }

@@ -53,7 +53,7 @@ export function OrderDetailsScreen({ order, hasReloadFailed = false, onRetry }: 
   const email = useAppSelector((state) => selectProfile(state)?.email ?? '');
   const [isSeelOpen, setIsSeelOpen] = useState(false);
   const payments = order.payment_details;
-  const account = usePayingAccount(order);
+  const account = usePayingAccount(payments);
   const methodSheet = useMethodSheet();
   const hasGuarantee = isSeelOn && order.addons?.some(({ provider }) => provider === 'seel');
   const reschedule = useReschedule(order);

@@ -3,7 +3,7 @@ import { selectMethodOfToken } from '@/features/shopper/paymentMethodManagement/
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
 import { isCardAccount, nextPaymentOf } from '../model/orderHelpers';
-import type { Order, PaymentDetail } from '../model/types';
+import type { PaymentDetail } from '../model/types';
 
 /** What an order tells of an account, in the form of a saved one. */
 const fromPayment = ({ account }: PaymentDetail): PaymentMethodAccount => ({
@@ -23,9 +23,9 @@ const fromPayment = ({ account }: PaymentDetail): PaymentMethodAccount => ({
   created_at: '',
 });
 
-/** The account that pays an order's next instalment. The order knows it before the saved methods have come. */
-export function usePayingAccount(order: Order): PaymentMethodAccount | undefined {
-  const next = nextPaymentOf(order.payment_details);
+/** The account that pays the next of an order's instalments. They know it before the saved methods have come. */
+export function usePayingAccount(payments: PaymentDetail[]): PaymentMethodAccount | undefined {
+  const next = nextPaymentOf(payments);
   const token = next?.payment_method_token;
   const saved = useAppSelector((state) => selectMethodOfToken(state, token));
   // What a card costs must be told even when the saved methods never come.

@@ -1,10 +1,16 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppSelector } from '@/core/store/hooks';
-import { Alert } from '@/components/messages/Alert';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { MaterialIcon } from '@/components/icons/MaterialIcon';
+import { Alert, type AlertProps } from '@/components/messages/Alert';
 import { Spacing } from '@/components/styles/spacing';
+import { useAppTheme } from '@/components/styles/theme';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { usePayingAccount } from '../details/usePayingAccount';
+import { onStatusChange } from '../model/orderActions';
+import { selectOverduePayments } from '../model/orderSelectors';
+import { useStartPaying } from '../paying/useStartPaying';
 import { useDetermineFailedPaymentAlertContent } from './failedPaymentAlert';
 import { FailedPaymentCallout } from './FailedPaymentCallout';
 
@@ -14,9 +20,13 @@ export function PaymentAlert() {
   const isLatePaymentFlagOn = useLateSaverFeeUI();
   const { color, title, subTitle } = useDetermineFailedPaymentAlertContent(profile);
   if (isLatePaymentFlagOn) {
-    return title && subTitle ? (
-      <Alert color={color} title={title} subTitle={subTitle} containerStyle={styles.alert} />
-    ) : null;
+    if (!title || !subTitle) return null;
+    const texts = { color, title, subTitle };
+    return color === 'error' ? (
+      <OverdueAlert {...texts} />
+    ) : (
+      <Alert {...texts} containerStyle={styles.alert} />
+    );
   }
   if (profile?.is_delinquent && profile.has_active_rescheduled_payments) {
     return (
@@ -46,6 +56,29 @@ export function PaymentAlert() {
   ) : null;
 }
 
+/** Leads to paying what has waited longest. */
+function OverdueAlert(texts: Pick<AlertProps, 'color' | 'title' | 'subTitle'>) {
+  const dispatch = useAppDispatch();
+  const { colors } = useAppTheme();
+  const overdue = useAppSelector(selectOverduePayments);
+  const startPaying = useStartPaying(overdue, usePayingAccount(overdue));
+  // Another list may be shown, and the payments not be loaded yet.
+  const press = () => (overdue.length ? startPaying() : dispatch(onStatusChange('upcoming-payments')));
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={press} testID="pay-overdue">
+      <Alert {...texts} containerStyle={styles.alert}>
+        <MaterialIcon name="chevron-right" size={24} color={colors.alerts.error.icon} style={styles.arrow} />
+      </Alert>
+    </TouchableOpacity>
+  );
+}
+
 const styles = StyleSheet.create({
-  alert: { marginHorizontal: Spacing.SIXTEEN, marginTop: Spacing.SIXTEEN, marginBottom: Spacing.EIGTH },
+  alert: {
+    marginHorizontal: Spacing.SIXTEEN,
+    marginTop: Spacing.SIXTEEN,
+    marginBottom: Spacing.EIGTH,
+    paddingVertical: Spacing.EIGTH + Spacing.FOUR,
+  },
+  arrow: { alignSelf: 'center' },
 });

@@ -30,5 +30,7 @@ export function useDetermineFailedPaymentAlertContent(profile: ShopperProfile | 
   const kind = profile ? kindOf(profile) : undefined;
   const text = (part: 'title' | 'subTitle') =>
     kind ? i18n.t(`failedPaymentAlerts.${kind}.${part}` satisfies TextKey) : '';
-  return { color: 'error' as const, title: text('title'), subTitle: text('subTitle') };
+  // What was moved is in order.
+  const color = kind === 'rescheduled' ? ('info' as const) : ('error' as const);
+  return { color, title: text('title'), subTitle: text('subTitle') };
 }

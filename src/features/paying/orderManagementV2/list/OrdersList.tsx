@@ -6,6 +6,7 @@ import { ListPage } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import { PlacementCards } from '@/features/shopper/contentCards/PlacementCards';
 import { useOrdersHeader } from './useOrdersHeader';
+import { isMissed } from '../model/orderHelpers';
 import type { OrdersFilter } from '../model/types';
 import { NoOrdersAvailable } from './NoOrdersAvailable';
 import { isPayment, OrdersListRow, type OrdersRow } from './OrdersListRow';
@@ -26,7 +27,7 @@ type OrdersListProps = {
 };
 
 const keyOf = (row: OrdersRow) => (isPayment(row) ? row.payment_uuid : row.order_uuid);
-const isMissed = (row?: OrdersRow) => !!row && isPayment(row) && (row.is_delinquent || row.is_late);
+const isMissedRow = (row?: OrdersRow) => !!row && isPayment(row) && isMissed(row);
 
 export function OrdersList({
   status,
@@ -68,7 +69,7 @@ export function OrdersList({
         <>
           <OrdersListRow row={item} />
           {/* Keeps what was missed apart from what comes next. */}
-          {isMissed(item) && !isMissed(rows[index + 1]) ? <Divider style={styles.divider} /> : null}
+          {isMissedRow(item) && !isMissedRow(rows[index + 1]) ? <Divider style={styles.divider} /> : null}
         </>
       )}
       top={header}

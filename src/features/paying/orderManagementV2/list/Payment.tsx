@@ -10,6 +10,7 @@ import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { findEarliestWaivableFeePerPayment } from '../model/feeHelpers';
 import { describeWaivableFee } from '../feeWaiveNote';
+import { isMissed } from '../model/orderHelpers';
 import type { PaymentDetail } from '../model/types';
 import { PaymentDate } from './PaymentDate';
 import { PaymentOrderStatusView } from './PaymentOrderStatusView';
@@ -25,7 +26,7 @@ export function Payment({ item, testID, makePayment }: PaymentProps) {
   const { colors } = useAppTheme();
   // Where late payments have their own marks, the note would say the same again.
   const isNoteShown = useAppSelector(selectHasNoLateMarks);
-  const isMissed = item.is_delinquent || item.is_late;
+  const isOverdue = isMissed(item);
   const fee = isNoteShown && item.is_delinquent && findEarliestWaivableFeePerPayment(item.fees);
   const cents = item.payment_amount_in_cents + (item.total_fee_amount_in_cents || 0);
 
@@ -33,13 +34,13 @@ export function Payment({ item, testID, makePayment }: PaymentProps) {
     <Card
       hasBorder
       shadow="none"
-      color={isMissed ? 'error' : undefined}
+      color={isOverdue ? 'error' : undefined}
       containerStyle={styles.card}
       onPress={() => makePayment(item)}
       testID={testID}
     >
       <View style={styles.row}>
-        <PaymentDate date={(isMissed && item.previous_due_date) || item.due_date} />
+        <PaymentDate date={(isOverdue && item.previous_due_date) || item.due_date} />
         <View style={styles.texts}>
           <View style={styles.store}>
             <VorplaTextV2 dynamicType="Subhead" numberOfLines={2} style={styles.name}>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { WebView } from '@/platform/webView';
-import { FullScreenModal } from '@/components/modals/FullScreenModal';
+import { PageFrame } from '@/components/page/PageFrame';
 import { useRouteParams } from '@/navigation/routes/hooks';
 
 /** The disclosure that came with an order: a page of the service, or its text. */
@@ -9,10 +9,8 @@ export function DisclosureFormWebView() {
   const { html, url } = useRouteParams<'DisclosureFormWebView'>();
   const source = url ? { uri: url } : html ? { html } : undefined;
   return (
-    <FullScreenModal
-      headerBarProps={{ actionLeft: { type: 'icon', icon: 'arrow-back', iconSize: 26, onPress: goBack } }}
-    >
+    <PageFrame header={{ actionLeft: { type: 'icon', icon: 'arrow-back', iconSize: 26, onPress: goBack } }}>
       {source ? <WebView source={source} originWhitelist={['*']} /> : null}
-    </FullScreenModal>
+    </PageFrame>
   );
 }

@@ -26,6 +26,9 @@ const isActive = (order: Order) => isOrderActive(order.current_order_status_code
 export const nextPaymentOf = (payments: PaymentDetail[]): PaymentDetail | undefined =>
   payments.find((payment) => !payment.is_paid && !payment.is_cancelled);
 
+/** Refused or late: it doesn't pay itself any more. */
+export const isMissed = (payment: PaymentDetail): boolean => payment.is_delinquent || payment.is_late;
+
 export const isOrderPaid = (order: Order): boolean => Boolean(order.is_paid);
 
 /** Nothing has been taken yet: the store hasn't confirmed the purchase, or the first payment is on its way. */
@@ -198,6 +201,5 @@ export function getPaymentStatusIcon(status: PaymentStatusText | undefined): str
 
 export function computeReschedulesRemainingText(count: number | null | undefined): string {
   if (!count || count < 0) return i18n.t('reschedulesAvailableLabel.zero');
-  const key = count === 1 ? 'reschedulesAvailableLabel.one' : 'reschedulesAvailableLabel.other';
-  return i18n.t(key, { post_due_date_reschedules: count });
+  return i18n.t(`reschedulesAvailableLabel.${i18n.formOf(count)}`, { post_due_date_reschedules: count });
 }

@@ -191,7 +191,7 @@ export const orderMangementPageReducer = createReducer(initialState, (builder) =
       state.forceRefresh = true;
     })
     .addCase(getUpcomingPaymentsRequest, (state) => {
-      state.forceRefresh = false;
+      if (state.status === 'upcoming-payments') state.forceRefresh = false;
     })
     .addCase(actions.loadMoreOrders, (state) => {
       state.page += 1;

@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/rootReducer';
+import { isMissed } from './orderHelpers';
 import type { OrderManagementState } from './orderReducer';
+import { modifyPayments } from './paymentMarkHelpers';
 import type { Order } from './types';
 
 const field =
@@ -50,6 +52,15 @@ export const selectOrderRows = createSelector(selectOrders, ({ requiresAttention
     .map((order) => ({ order, time: Date.parse(order.date_created) }))
     .sort((a, b) => b.time - a.time)
     .map(({ order }) => order),
+);
+
+/** What can be paid now of the order that has waited longest. Only instalments of one order are paid together. */
+export const selectOverduePayments = createSelector(
+  ({ orderManagementSlice }: RootState) => orderManagementSlice.upcomingPayments,
+  (payments) => {
+    const overdue = payments.filter((payment) => isMissed(payment) && payment.can_be_paid_off_early);
+    return modifyPayments(overdue.filter(({ order_uuid }) => order_uuid === overdue[0].order_uuid));
+  },
 );
 
 /** An order from any list that holds it, before its own screen has loaded it. */

@@ -8,7 +8,7 @@ import {
 } from '@testing-library/react-native';
 import { get, httpClient } from '@/core/http/client';
 import { setCashPayOnboardingModalSeen } from '@/core/storage/appStorage';
-import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { getHomeAddress, getProfile } from '@/features/shopper/profile/model/profileActions';
 import { getRemoteConfigSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { NavigationService } from '@/navigation/routes/service';
 import { placements } from '@/platform/postPurchaseOffers';
@@ -148,6 +148,8 @@ test('a refused card is no success, and its refusal is gone when another method 
 
 test('without intents one method pays the sum on the button, once', async () => {
   const showOffer = jest.spyOn(placements, 'execute');
+  // There is no offer for an address that comes too late.
+  app.store.dispatch(getHomeAddress());
   await choosePayments({});
   expect(within(screen.getByTestId('payment-summary')).getByText('$81.00')).toBeVisible();
   expect(screen.getByTestId('confirm-payment')).toHaveTextContent('Pay $81.00');

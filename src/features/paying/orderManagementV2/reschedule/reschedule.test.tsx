@@ -119,19 +119,19 @@ test('a refused move says so, and the next try begins afresh', async () => {
   // Meanwhile both moves are used up elsewhere: later days aren't offered any more.
   for (const days of [1, 2]) await act(() => moveOnServer(4, dayAfter(payments()[3].due_date, days)));
   submit();
-  expect(await screen.findByText(/We couldn’t move this payment/)).toBeVisible();
+  expect(await screen.findByText(/We couldn’t reschedule this payment/)).toBeVisible();
   expect(screen.queryByText(/Your payment is now due/)).toBeNull();
 
   act(() => NavigationService.goBack());
   await choose(2, dayAfter(payments()[1].due_date, -1));
-  expect(screen.queryByText(/We couldn’t move this payment/)).toBeNull();
+  expect(screen.queryByText(/We couldn’t reschedule this payment/)).toBeNull();
   submit();
   expect(await screen.findByText(/Your payment is now due/)).toBeVisible();
 });
 
 test.each([
   ['arrived', true, /Your payment is now due/],
-  ['never left', false, /We couldn’t move this payment/],
+  ['never left', false, /We couldn’t reschedule this payment/],
 ])('without an answer the order tells: the move %s', async (_, hasArrived, text) => {
   await open('OrderDetails', { orderUUID: order.order_uuid });
   await choose(2, dayAfter(payments()[1].due_date, 1));
@@ -152,7 +152,7 @@ test('who tries again after a move that arrived unheard is told that it has, and
     throw new Error('No connection');
   };
   submit();
-  expect(await screen.findByText(/we can’t tell if your payment moved/)).toBeVisible();
+  expect(await screen.findByText(/we can’t tell if your payment was rescheduled/)).toBeVisible();
 
   onAnswer = () => undefined;
   await waitFor(() => expect(screen.getByTestId('reschedule-submit')).not.toBeBusy());
@@ -204,7 +204,7 @@ test('the form asks before it takes a fee', async () => {
   await open('PaymentReschedule', { orderUUID: order.order_uuid, paymentUUID });
   await screen.findByTestId('reschedule-submit');
   submit();
-  expect(ask.mock.lastCall![0]).toBe('Moving this payment costs $5.00');
+  expect(ask.mock.lastCall![0]).toBe('Rescheduling this payment costs $5.00');
   await answer('Cancel');
   expect(moves).toHaveLength(0);
   submit();

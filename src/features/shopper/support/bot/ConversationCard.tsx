@@ -6,40 +6,33 @@ import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import type { ChatbotConversation } from '../model/types';
+import { CONVERSATION_STATUSES, type ChatbotConversation } from '../model/types';
 import { StatusBadge } from './StatusBadge';
 
+/** A conversation by what was said last. Only one that isn't over has a mark. */
 export function ConversationCard({ conversation }: { conversation: ChatbotConversation }) {
   const navigation = useNavigation();
   const { id, status, last_message_at, last_message_preview } = conversation;
   return (
-    <View>
-      <VorplaTextV2 dynamicType="Footnote" color="info">
-        {DateTimeLib.utc(last_message_at).format(localPattern(ConfigMap.getCurrent().meta.dateFormat[8]))}
-      </VorplaTextV2>
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={0.6}
-        onPress={() => navigation.navigate('Conversation', { conversationId: id })}
-        style={styles.row}
-      >
-        <View style={styles.badge}>
-          <MaterialIcon name="priority-high" size={20} color={theme.colors.lowIndicatorAction} />
-        </View>
-        <View style={styles.texts}>
-          <View style={styles.firstLine}>
-            <VorplaTextV2 dynamicType="Subhead" numberOfLines={1}>
-              {id}
-            </VorplaTextV2>
-            {status ? <StatusBadge status={status} /> : null}
-          </View>
-          <VorplaTextV2 dynamicType="Body" color="info" numberOfLines={1} fsClass="fs-mask">
-            {last_message_preview}
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.6}
+      onPress={() => navigation.navigate('Conversation', { conversationId: id })}
+      style={styles.row}
+    >
+      <View style={styles.texts}>
+        <VorplaTextV2 dynamicType="Subhead" numberOfLines={2} fsClass="fs-mask">
+          {last_message_preview}
+        </VorplaTextV2>
+        <View style={styles.secondLine}>
+          <VorplaTextV2 dynamicType="Footnote" color="info">
+            {DateTimeLib.utc(last_message_at).format(localPattern(ConfigMap.getCurrent().meta.dateFormat[8]))}
           </VorplaTextV2>
+          {status && status !== CONVERSATION_STATUSES.RESOLVED ? <StatusBadge status={status} /> : null}
         </View>
-        <MaterialIcon name="chevron-right" size={24} color={theme.colors.lightTitle} />
-      </TouchableOpacity>
-    </View>
+      </View>
+      <MaterialIcon name="chevron-right" size={24} color={theme.colors.lightTitle} />
+    </TouchableOpacity>
   );
 }
 
@@ -48,18 +41,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.EIGTH + Spacing.FOUR,
-    paddingVertical: Spacing.SIX,
+    minHeight: 44,
   },
-  badge: {
-    width: 38,
-    height: 38,
-    borderRadius: 19,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: theme.colors.borderLight,
-    backgroundColor: theme.colors.backgrounds.background,
-  },
-  texts: { flex: 1, gap: Spacing.TWO },
-  firstLine: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
+  texts: { flex: 1, gap: Spacing.FOUR },
+  secondLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.EIGTH },
 });

@@ -17,6 +17,9 @@ import type { ChatbotMessage } from '../model/types';
 const ONGOING = 1042;
 const QUESTION = 'What is my balance?';
 const ANSWER = 'Your Vorpla Balance is $48.20.';
+/** What the bot said last, in the conversation that isn't over and in the other. */
+const ABOUT_REFUND = /refunded/;
+const GOODBYE = 'Any time, Ava!';
 const NOT_SENT = /Your message wasn’t sent/;
 const client = new SupportBotClient({ get, post });
 
@@ -114,7 +117,7 @@ describe('a conversation', () => {
 describe('the home screen', () => {
   it('puts a failed question back, and starts one conversation with it', async () => {
     const { navigation } = draw(<ChatHomeView />);
-    await screen.findByText(String(ONGOING));
+    await screen.findByText(ABOUT_REFUND);
     const mend = loseAnswers(/supportbot/);
     say(QUESTION);
     await screen.findByText(NOT_SENT);
@@ -126,9 +129,16 @@ describe('the home screen', () => {
     expect(await client.getChatbotConversations()).toHaveLength(3);
   });
 
+  it('marks only the conversation that isn’t over', async () => {
+    draw(<ChatHomeView />);
+    await screen.findByText(GOODBYE);
+    expect(screen.getByRole('button', { name: ABOUT_REFUND })).toHaveTextContent(/Ongoing/);
+    expect(screen.queryByText('Resolved')).toBeNull();
+  });
+
   it('sends no blanks', async () => {
     draw(<ChatHomeView />);
-    await screen.findByText(String(ONGOING));
+    await screen.findByText(ABOUT_REFUND);
     say('   ');
     expect(screen.getByLabelText('Send message')).toBeDisabled();
   });
@@ -144,8 +154,8 @@ it('tells who never wrote that there is nothing, not that it couldn’t be loade
 it('filters the list by status', async () => {
   draw(<ConversationsListView />);
   fireEvent.press(await screen.findByLabelText('Filter by resolved conversations'));
-  expect(screen.getByText('1041')).toBeOnTheScreen();
-  expect(screen.queryByText('1042')).toBeNull();
+  expect(screen.getByText(GOODBYE)).toBeOnTheScreen();
+  expect(screen.queryByText(ABOUT_REFUND)).toBeNull();
   fireEvent.press(screen.getByLabelText('Filter by escalated conversations'));
   expect(screen.getByText('No conversations here')).toBeOnTheScreen();
 });

@@ -1,5 +1,6 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { selectIsOnDemand } from '@/core/flags/featureFlags';
+import type { RootState } from '@/core/store/rootReducer';
 import { inBackground } from '@/core/store/watchRequest';
 import { BarocdePaymentStatusCode } from '@/features/paying/inStore/model/cardConstants';
 import type { confirmCashPaymentSuccess } from '@/features/paying/inStore/model/inStoreSlice';
@@ -7,7 +8,7 @@ import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { getMissedPaymentsRequest } from '../orderActions';
-import { getOrderTotalsRequest, showRoktAd } from '../orderManagementSlice';
+import { getOrderTotalsRequest, getUpcomingPaymentsRequest, showRoktAd } from '../orderManagementSlice';
 
 const AD_DELAY_MS = 1000;
 
@@ -27,6 +28,8 @@ function* reloadStanding() {
     return;
   yield* put(getProfile());
   yield* put(getMissedPaymentsRequest(0, 0));
+  const pages = yield* select((state: RootState) => state.orderManagementSlice.upcomingPaymentsPage);
+  yield* put(getUpcomingPaymentsRequest(pages));
   const isOnDemand = yield* select(selectIsOnDemand);
   if (profile.program_token && !isOnDemand) yield* put(getUnderwriting());
 }

@@ -1,15 +1,11 @@
 import { useState } from 'react';
-import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { ModalHost } from '@/components/modals/ModalHost';
 import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
-import {
-  CHOOSER_CONTEXT,
-  useFddrHelper,
-} from '@/features/shopper/paymentMethodManagement/model/useFeeDisclosure';
 import type { Reschedule } from '../../reschedule/useReschedule';
 import type { Order } from '../../model/types';
 import { toSelectablePayments } from '../selectablePayments';
+import { useStartPaying } from '../useStartPaying';
 import { SelectPaymentsBottomSheetSliceUpModal } from './SelectPaymentsBottomSheetSliceUpModal';
 
 type Props = {
@@ -24,7 +20,6 @@ type Props = {
 /** What can be done with the instalments of an order. */
 export function PaymentActionsBottomSheet({ order, account, reschedule, isVisible, setVisible }: Props) {
   const onClose = () => setVisible(false);
-  const { navigate } = useNavigation();
   const [selected, setSelected] = useState<string[]>([]);
   const [action, setAction] = useState<'continue' | 'reschedule'>();
   const { payment_details: payments } = order;
@@ -32,23 +27,18 @@ export function PaymentActionsBottomSheet({ order, account, reschedule, isVisibl
   const chosen = payments.filter(
     (payment) => payment.can_be_paid_off_early && selected.includes(payment.payment_uuid),
   );
-
-  const askForFees = useFddrHelper({
-    order_uuid: order.order_uuid,
-    bundled_installments: chosen.map((payment) => payment.payment_uuid),
-  });
+  // Within an order, instalments needn't say which order and store they belong to.
+  const { order_uuid, merchant_name } = order;
+  const startPaying = useStartPaying(
+    chosen.map((payment) => ({ ...payment, order_uuid, merchant_name })),
+    account,
+  );
 
   const leave = () => {
     setSelected([]);
     setAction(undefined);
     if (action === 'reschedule') reschedule.press(undefined, setVisible);
-    if (action === 'continue' && chosen.length) {
-      askForFees(CHOOSER_CONTEXT, account?.token);
-      // Within an order, instalments needn't say which order and store they belong to.
-      const { order_uuid, merchant_name } = order;
-      const named = chosen.map((payment) => ({ ...payment, order_uuid, merchant_name }));
-      navigate('OrderPaymentDetails', { payments: named, account });
-    }
+    if (action === 'continue' && chosen.length) startPaying();
   };
   return (
     <ModalHost
