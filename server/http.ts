@@ -4,6 +4,7 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { cookieLine, issueTokens, type Session } from './sessions';
 import type { ServerState, Shopper } from './state';
 import { textIn, type TextKey } from './texts';
+import { jsonIn } from './translations';
 
 export interface Caller {
   session: Session | null;
@@ -30,7 +31,7 @@ export const notFound = (what: string) => new Refusal(404, { error: `${what}_not
 
 /** Seeded records name our own pages by path only; the answer names them by the address that the caller used. */
 export function send(c: Call, data: unknown, status: ContentfulStatusCode = 200) {
-  const text = JSON.stringify(data).replaceAll('"/pages/', `"${originOf(c)}/pages/`);
+  const text = jsonIn(localeOf(c), data).replaceAll('"/pages/', `"${originOf(c)}/pages/`);
   return c.body(text, status, { 'Content-Type': 'application/json; charset=UTF-8' });
 }
 

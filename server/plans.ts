@@ -9,7 +9,7 @@ import type {
   UserSubscription,
 } from '@/features/paying/vorplaPremium/model/types';
 import { phones } from './data/phones';
-import { planServiceId, productSeeds, trialTags, type PlanLanguage, type ProductSeed } from './data/plans';
+import { planServiceId, productSeeds, trialTags, type ProductSeed } from './data/plans';
 import { grantExtraMove } from './orderBook';
 import { notFound, Refusal } from './http';
 import { newUuid } from './ids';
@@ -92,14 +92,11 @@ export function grantExtraMoves(shopper: Shopper) {
 export const planIdOf = (product: ProductSeed, frequency: Frequency) =>
   planServiceId(`${product.id} ${frequency}`);
 export const frequenciesOf = (product: ProductSeed) => Object.keys(product.prices) as Frequency[];
-const entitlementsOf = (product: ProductSeed, language: PlanLanguage) =>
-  product.entitlements.map((words) => ({ Description: words[language] }));
+const entitlementsOf = ({ entitlements }: ProductSeed) =>
+  entitlements.map((Description) => ({ Description }));
 
-function listedPlan(product: ProductSeed, frequency: Frequency, language: PlanLanguage): SubscriptionPlan {
+function listedPlan(product: ProductSeed, frequency: Frequency): SubscriptionPlan {
   const Amount = product.prices[frequency]!;
-  const period = { Monthly: { en: 'month', es: 'mes' }, Annual: { en: 'year', es: 'año' } }[frequency][
-    language
-  ];
   return {
     ID: planIdOf(product, frequency),
     ProductID: product.id,
@@ -109,18 +106,13 @@ function listedPlan(product: ProductSeed, frequency: Frequency, language: PlanLa
     RenewalDate: dueInDays(PERIOD_DAYS[frequency]),
     Promotions: [],
     Name: product.name,
-    ModalDescription: `$${(Amount / 100).toFixed(2)}/${period}`,
+    ModalDescription: `$${(Amount / 100).toFixed(2)}/${frequency === 'Annual' ? 'year' : 'month'}`,
   };
 }
 
 /** A plan with what this shopper would get on joining it: a trial, a credit for the plan it replaces, or a discount. */
-function offeredPlan(
-  shopper: Shopper | null,
-  product: ProductSeed,
-  frequency: Frequency,
-  language: PlanLanguage,
-): SubscriptionPlan {
-  const plan = listedPlan(product, frequency, language);
+function offeredPlan(shopper: Shopper | null, product: ProductSeed, frequency: Frequency): SubscriptionPlan {
+  const plan = listedPlan(product, frequency);
   const promoted = (promotion: PlanPromotion) => ({
     ...plan,
     AmountDue: promotion.Amount,
@@ -133,9 +125,8 @@ function offeredPlan(
   const hasTag = (tag: string) => shopper?.cohortTags.includes(tag) || shopper?.cohorts.has(tag);
   const trial = trialTags.find((one) => one.frequency === frequency && hasTag(one.tag));
   if (trial && product.cohort.endsWith('premium')) {
-    const Name = language === 'es' ? `${trial.days} días gratis` : `${trial.days} days free`;
     return {
-      ...promoted({ Name, Amount: 0, Type: 'trial' }),
+      ...promoted({ Name: `${trial.days} days free`, Amount: 0, Type: 'trial' }),
       Trial: { Amount: trial.days, Frequency: 'Day' },
       RenewalDate: dueInDays(trial.days),
     };
@@ -149,42 +140,36 @@ function offeredPlan(
   return promoted({ Name: `${FIRST_MONTH_DISCOUNT}%`, Amount, Type: 'discount' });
 }
 
-function toProduct(
-  shopper: Shopper | null,
-  product: ProductSeed,
-  language: PlanLanguage,
-): SubscriptionProduct {
+function toProduct(shopper: Shopper | null, product: ProductSeed): SubscriptionProduct {
   return {
     ID: product.id,
     Name: product.name,
     Priority: 4 - product.rank,
     AutoEnableUpsell: false,
-    Plans: frequenciesOf(product).map((frequency) => offeredPlan(shopper, product, frequency, language)),
-    Entitlements: entitlementsOf(product, language),
+    Plans: frequenciesOf(product).map((frequency) => offeredPlan(shopper, product, frequency)),
+    Entitlements: entitlementsOf(product),
   };
 }
 
 /** What the shopper holds or may join, and the store pass, whose price comparisons name. Visitors see everything. */
-export function productsOnSale(shopper: Shopper | null, country: ShopperCountry, language: PlanLanguage) {
+export function productsOnSale(shopper: Shopper | null, country: ShopperCountry) {
   const isShown = ({ cohort, rank }: ProductSeed) =>
     shopper?.level !== 'full' ||
     rank === 1 ||
     ['member', 'preview'].some((kind) => shopper.cohorts.has(`${cohort}_${kind}`));
   return productSeeds
     .filter((product) => product.country === country && isShown(product))
-    .map((product) => toProduct(shopper, product, language));
+    .map((product) => toProduct(shopper, product));
 }
 
 const mayJoin = (shopper: Shopper, product: ProductSeed) =>
   product.country === shopper.country && shopper.cohorts.has(`${product.cohort}_preview`);
 
 /** The products that this shopper may join now. */
-export const productsOnOffer = (shopper: Shopper, language: PlanLanguage = 'en') =>
-  productSeeds
-    .filter((product) => mayJoin(shopper, product))
-    .map((product) => toProduct(shopper, product, language));
+export const productsOnOffer = (shopper: Shopper) =>
+  productSeeds.filter((product) => mayJoin(shopper, product)).map((product) => toProduct(shopper, product));
 
-export function toSubscription(shopper: Shopper, held: Membership, language: PlanLanguage): UserSubscription {
+export function toSubscription(shopper: Shopper, held: Membership): UserSubscription {
   return {
     ID: held.id,
     ProductID: held.product.id,
@@ -192,25 +177,20 @@ export function toSubscription(shopper: Shopper, held: Membership, language: Pla
     Status: held.isCancelled ? 'active-cancelled' : 'active',
     RenewalDate: held.paidUntil,
     EndDate: held.paidUntil,
-    Plan: { ...listedPlan(held.product, held.frequency, language), RenewalDate: held.paidUntil },
-    Entitlements: entitlementsOf(held.product, language),
+    Plan: { ...listedPlan(held.product, held.frequency), RenewalDate: held.paidUntil },
+    Entitlements: entitlementsOf(held.product),
   };
 }
 
 /** The plan that these ids name, if the shopper may join it. */
-export function planToJoin(
-  shopper: Shopper,
-  productId: string,
-  planId: string,
-  language: PlanLanguage = 'en',
-) {
+export function planToJoin(shopper: Shopper, productId: string, planId: string) {
   const product = productSeeds.find(({ id }) => id === productId);
   const frequency = product && frequenciesOf(product).find((one) => planIdOf(product, one) === planId);
   if (!product || !frequency) throw notFound('plan');
   if (membershipsOf(shopper).some((held) => held.product === product))
     throw new Refusal(409, { error: 'already_a_member' });
   if (!mayJoin(shopper, product)) throw new Refusal(403, { error: 'plan_not_offered' });
-  return { product, plan: offeredPlan(shopper, product, frequency, language) };
+  return { product, plan: offeredPlan(shopper, product, frequency) };
 }
 
 /**

@@ -119,3 +119,30 @@ test('an approved amount comes from the web checkout, and its card can be locked
   expect(locked.data.virtual_card).toMatchObject({ state: 'SUSPENDED' });
   expect(locked.data.virtual_card.card_holder_data).toBeUndefined();
 });
+
+test.each([
+  ['es-US', 'en-US'],
+  ['fr-CA', 'en-CA'],
+])('offers, plans and games are told in %s, with the same figures', async (own, english) => {
+  const guest = device();
+  const textsIn = async (locale: string) => {
+    const texts: string[] = [];
+    for (const path of [
+      '/store-directory/v4/stores?only-offers=true&limit=99',
+      '/v1/subscription/v1/products?',
+      '/partners/playtime-campaigns?',
+    ]) {
+      const { data } = await guest.get(`${path}&locale=${locale}`);
+      JSON.stringify(data, (key, value) => {
+        if (['title', 'content', 'Description', 'taskDescription'].includes(key)) texts.push(value);
+        return value;
+      });
+    }
+    return texts;
+  };
+  const figuresOf = (text: string) => text.match(/\d+/g);
+  const [told, meant] = [await textsIn(own), await textsIn(english)];
+  expect(told.map(figuresOf)).toEqual(meant.map(figuresOf));
+  expect(told.filter((text, i) => text === meant[i])).toEqual([]);
+  expect(new Set(told).size).toBeGreaterThan(40);
+});

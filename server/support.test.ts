@@ -22,7 +22,7 @@ it.each([
   ['dan', 'How much do I owe?', /\$0\.00 left to pay/],
   ['ben', 'Cancel my subscription', /paid until \w+ \d+/],
   ['ava', '¿Cuál es mi saldo?', /Tu saldo Vorpla es de \$48\.20/],
-  ['chloe', 'Quand est mon prochain paiement?', /Votre prochain paiement est de [\d,]+\s\$/],
+  ['chloe', 'Quand est mon prochain versement?', /Votre prochain versement est de [\d,]+\s\$/],
   ['ava', 'My card was stolen', /^escalated: /],
   ['ava', 'Do you sell llamas?', /^escalated: .*handing it over/],
   ['ava', 'Thank you', /^resolved: /],

@@ -104,7 +104,7 @@ const texts = {
   cardIsDownPayment: {
     en: 'This card makes your first payments. Choose another one for them before you remove it.',
     es: 'Esta tarjeta hace tus primeros pagos. Elige otra para ellos antes de eliminarla.',
-    fr: 'Cette carte sert à vos premiers paiements. Choisissez-en une autre avant de la retirer.',
+    fr: 'Cette carte sert à vos premiers versements. Choisissez-en une autre avant de la retirer.',
   },
   cardInUse: {
     en: 'This card pays an active order.',
@@ -114,12 +114,12 @@ const texts = {
   bankInUse: {
     en: 'This account makes your scheduled payments. Choose another one for them before you remove it.',
     es: 'Esta cuenta hace tus pagos programados. Elige otra para ellos antes de eliminarla.',
-    fr: 'Ce compte sert à vos paiements programmés. Choisissez-en un autre avant de le retirer.',
+    fr: 'Ce compte sert à vos versements prévus. Choisissez-en un autre avant de le retirer.',
   },
   outstandingOrders: {
     en: 'You still have payments to make. Pay them before you close your account.',
     es: 'Aún tienes pagos pendientes. Págalos antes de cerrar tu cuenta.',
-    fr: 'Il vous reste des paiements à faire. Effectuez-les avant de fermer votre compte.',
+    fr: 'Il vous reste des versements à faire. Effectuez-les avant de fermer votre compte.',
   },
 } as const;
 

@@ -19,7 +19,7 @@ export const loyaltyRules: { event_type: string; points: number; says: [string, 
     says: [
       'A bank account as your default for scheduled payments',
       'Una cuenta bancaria como método predeterminado de tus pagos programados',
-      'Un compte bancaire par défaut pour vos paiements prévus',
+      'Un compte bancaire par défaut pour vos versements prévus',
     ],
   },
   {

@@ -3,10 +3,6 @@ import type { CancelReason, SubscriptionPlan } from '@/features/paying/vorplaPre
 import { seedUuid } from '../ids';
 import type { ShopperCountry } from '../locales';
 
-/** The plans' service speaks two languages. */
-export type PlanLanguage = 'en' | 'es';
-type Words = Record<PlanLanguage, string>;
-
 /** Ids of this service are 27 letters and digits. */
 export const planServiceId = (name: string) => seedUuid(name).replaceAll('-', '').slice(0, 27);
 
@@ -19,19 +15,16 @@ export interface ProductSeed {
   /** A plan replaces those of a lower rank. */
   rank: number;
   prices: Partial<Record<SubscriptionPlan['Frequency'], number>>;
-  entitlements: Words[];
+  entitlements: string[];
 }
 
-const forMembers: Words[] = [
-  { en: 'One extra free reschedule on every order', es: 'Un cambio de fecha gratis más en cada pedido' },
-  { en: 'Exclusive deals and discounts', es: 'Ofertas y descuentos exclusivos' },
-  { en: 'Priority support', es: 'Atención prioritaria' },
+const forMembers = [
+  'One extra free reschedule on every order',
+  'Exclusive deals and discounts',
+  'Priority support',
 ];
-const premium = [
-  { en: 'Pay later at hundreds of top brands', es: 'Paga después en cientos de grandes marcas' },
-  ...forMembers,
-];
-const anywhere = { en: 'Pay later almost anywhere', es: 'Paga después casi en cualquier lugar' };
+const premium = ['Pay later at hundreds of top brands', ...forMembers];
+const anywhere = 'Pay later almost anywhere';
 
 export const productSeeds: ProductSeed[] = [
   {
@@ -59,7 +52,7 @@ export const productSeeds: ProductSeed[] = [
     country: 'US',
     rank: 3,
     prices: { Monthly: 1999 },
-    entitlements: [anywhere, { en: 'No service fees', es: 'Sin cargos por servicio' }, ...forMembers],
+    entitlements: [anywhere, 'No service fees', ...forMembers],
   },
   {
     id: ids.VORPLA_LUMIVO_WITH_SERVICE_FEE_PRODUCT_ID,
@@ -77,10 +70,7 @@ export const productSeeds: ProductSeed[] = [
     country: 'US',
     rank: 1,
     prices: { Monthly: 499 },
-    entitlements: [
-      { en: 'Pay later at Orbix stores', es: 'Paga después en las tiendas Orbix' },
-      forMembers[1],
-    ],
+    entitlements: ['Pay later at Orbix stores', forMembers[1]],
   },
 ];
 
@@ -91,21 +81,20 @@ export const trialTags = [
   { tag: 'premium_annual_trial', frequency: 'Annual', days: 14 },
 ];
 
-const reasons: [icon: string, words: Words][] = [
-  ['payments', { en: 'It costs too much', es: 'Cuesta demasiado' }],
-  ['hourglass-empty', { en: 'I don’t use it enough', es: 'No lo uso lo suficiente' }],
-  ['storefront', { en: 'My stores aren’t included', es: 'Mis tiendas no están incluidas' }],
-  ['shopping-bag', { en: 'I only needed it for one purchase', es: 'Solo lo necesitaba para una compra' }],
-  ['more-horiz', { en: 'Something else', es: 'Otro motivo' }],
+const reasons: [icon: string, text: string][] = [
+  ['payments', 'It costs too much'],
+  ['hourglass-empty', 'I don’t use it enough'],
+  ['storefront', 'My stores aren’t included'],
+  ['shopping-bag', 'I only needed it for one purchase'],
+  ['more-horiz', 'Something else'],
 ];
 
-export const cancelReasonsIn = (language: PlanLanguage): CancelReason[] =>
-  reasons.map(([Icon, words], index) => ({
-    ID:
-      index === reasons.length - 1
-        ? ids.VORPLA_LUMIVO_CANCEL_REASON_SOMETHING_ELSE_ID
-        : planServiceId(`reason ${Icon}`),
-    Icon,
-    Reason: words[language],
-    Questions: [{ ID: planServiceId(`question ${Icon}`) }],
-  }));
+export const cancelReasons = reasons.map(([Icon, Reason], index): CancelReason => ({
+  ID:
+    index === reasons.length - 1
+      ? ids.VORPLA_LUMIVO_CANCEL_REASON_SOMETHING_ELSE_ID
+      : planServiceId(`reason ${Icon}`),
+  Icon,
+  Reason,
+  Questions: [{ ID: planServiceId(`question ${Icon}`) }],
+}));

@@ -1,24 +1,48 @@
 export const productCategories = [
-  ['apparel', 'Apparel & Accessories', 'Ropa y accesorios'],
-  ['electronics', 'Electronics', 'Electrónica'],
-  ['home', 'Home', 'Hogar'],
-  ['outdoors', 'Sports & Outdoors', 'Deportes y aire libre'],
-  ['beauty', 'Health & Beauty', 'Salud y belleza'],
-  ['kids', 'Kids', 'Niños'],
-  ['toys', 'Toys & Hobbies', 'Juguetes y pasatiempos'],
-  ['entertainment', 'Entertainment', 'Entretenimiento'],
-  ['pets', 'Pets', 'Mascotas'],
-  ['food', 'Food & Drink', 'Comida y bebida'],
-].map(([category_path, category, category_es], i) => ({ id: i + 1, category, category_es, category_path }));
+  ['apparel', 'Apparel & Accessories', 'Ropa y accesorios', 'Vêtements et accessoires'],
+  ['electronics', 'Electronics', 'Electrónica', 'Électronique'],
+  ['home', 'Home', 'Hogar', 'Maison'],
+  ['outdoors', 'Sports & Outdoors', 'Deportes y aire libre', 'Sports et plein air'],
+  ['beauty', 'Health & Beauty', 'Salud y belleza', 'Santé et beauté'],
+  ['kids', 'Kids', 'Niños', 'Enfants'],
+  ['toys', 'Toys & Hobbies', 'Juguetes y pasatiempos', 'Jouets et loisirs'],
+  ['entertainment', 'Entertainment', 'Entretenimiento', 'Divertissement'],
+  ['pets', 'Pets', 'Mascotas', 'Animaux'],
+  ['food', 'Food & Drink', 'Comida y bebida', 'Boire et manger'],
+].map(([category_path, category, category_es, category_fr], i) => ({
+  id: i + 1,
+  category,
+  category_es,
+  category_fr,
+  category_path,
+}));
 
 export const productCollections = [
-  { id: 1, slug: 'daily-deals', name: 'Daily deals', name_es: 'Ofertas del día' },
-  { id: 2, slug: 'new-arrivals', name: 'New arrivals', name_es: 'Novedades' },
-  { id: 3, slug: 'weekend-away', name: 'A weekend away', name_es: 'Escapada de fin de semana' },
-  { id: 4, slug: 'cozy-home', name: 'Cozy home', name_es: 'Hogar acogedor' },
-  { id: 5, slug: 'under-50', name: 'Under $50', name_es: 'Menos de $50' },
-  { id: 6, slug: 'sound-and-play', name: 'Sound and play', name_es: 'Sonido y juegos' },
-  { id: 7, slug: 'little-ones', name: 'For little ones', name_es: 'Para los peques' },
+  { id: 1, slug: 'daily-deals', name: 'Daily deals', name_es: 'Ofertas del día', name_fr: 'Offres du jour' },
+  { id: 2, slug: 'new-arrivals', name: 'New arrivals', name_es: 'Novedades', name_fr: 'Nouveautés' },
+  {
+    id: 3,
+    slug: 'weekend-away',
+    name: 'A weekend away',
+    name_es: 'Escapada de fin de semana',
+    name_fr: 'Une fin de semaine ailleurs',
+  },
+  { id: 4, slug: 'cozy-home', name: 'Cozy home', name_es: 'Hogar acogedor', name_fr: 'Un chez-soi douillet' },
+  { id: 5, slug: 'under-50', name: 'Under $50', name_es: 'Menos de $50', name_fr: 'Moins de 50 $' },
+  {
+    id: 6,
+    slug: 'sound-and-play',
+    name: 'Sound and play',
+    name_es: 'Sonido y juegos',
+    name_fr: 'Son et jeux',
+  },
+  {
+    id: 7,
+    slug: 'little-ones',
+    name: 'For little ones',
+    name_es: 'Para los peques',
+    name_fr: 'Pour les petits',
+  },
 ];
 
 export type Gender = 'women' | 'men';

@@ -21,7 +21,7 @@ const trial = (days: number) =>
     'crown',
     `${days} days of Premium, free | More stores, more perks. | Try it free`,
     `${days} días de Premium gratis | Más tiendas, más beneficios. | Pruébalo`,
-    `${days} jours de Premium gratuits | Plus de boutiques et d’avantages. | Essayer`,
+    `${days} jours de Premium gratuits | Plus de magasins et d’avantages. | Essayer`,
   );
 
 /** What the marketing team advertises. Cards and banners name one of these. */
@@ -29,9 +29,9 @@ export const promos = {
   payInFour: promo(
     'violet',
     'bags',
-    'Love it now, pay in four | Four payments over six weeks. | Start shopping',
-    'Llévatelo hoy, paga en cuatro | Cuatro pagos en seis semanas. | Ir de compras',
-    'Craquez, payez en quatre fois | Quatre paiements en six semaines. | Magasiner',
+    'Love it now, pay in 4 | Four payments over six weeks. | Start shopping',
+    'Llévatelo hoy, paga en 4 | Cuatro pagos en seis semanas. | Comprar',
+    'Craquez, payez en 4 versements | Sur six semaines. | Magasiner',
   ),
   weekend: promo(
     'forest',
@@ -59,7 +59,7 @@ export const promos = {
     'sneaker',
     'New season, new look | Fresh styles from stores you love. | Shop fashion',
     'Nueva temporada, nuevo look | Lo último de tus tiendas. | Ver moda',
-    'Nouvelle saison, nouveau look | Les nouveautés de vos boutiques. | Voir la mode',
+    'Nouvelle saison, nouveau look | Les nouveautés de vos magasins. | Voir la mode',
   ),
   gadgets: promo(
     'sky',
@@ -78,8 +78,8 @@ export const promos = {
   payEarly: promo(
     'mint',
     'calendar',
-    'Pay early, any time | Any installment, without a fee.',
-    'Paga antes cuando quieras | Cualquier cuota, sin cargo.',
+    'Pay early, anytime | Any payment, with no fee.',
+    'Paga antes cuando quieras | Cualquier pago, sin cargo.',
     'Payez d’avance en tout temps | Tout versement, sans frais.',
   ),
   reminders: promo(
@@ -134,23 +134,23 @@ export const promos = {
   lumivo: promo(
     'violet',
     'card',
-    'Your card goes far | Pay in four almost anywhere.',
-    'Tu tarjeta llega lejos | Paga en cuatro casi en todas partes.',
+    'Your card goes far | Pay in 4 almost anywhere.',
+    'Tu tarjeta llega lejos | Paga en 4 casi en todas partes.',
     'Votre carte va loin | Payez en quatre fois presque partout.',
   ),
   card: promo(
     'sunset',
     'card',
-    'One card, so many stores | Pay in four online and in person. | See your card',
-    'Una tarjeta, muchas tiendas | Paga en cuatro donde compres. | Ver tu tarjeta',
-    'Une carte, tant de boutiques | En ligne comme sur place. | Voir ma carte',
+    'One card, so many stores | Pay in 4 online and in person. | See your card',
+    'Una tarjeta, muchas tiendas | Paga en 4 donde compres. | Ver tu tarjeta',
+    'Une carte, tant de magasins | En ligne comme sur place. | Voir ma carte',
   ),
   premium: promo(
     'gold',
     'crown',
     'Shop more with Premium | More stores, more perks. | Join Premium',
     'Compra más con Premium | Más tiendas, más beneficios. | Únete',
-    'Magasinez plus avec Premium | Plus de boutiques et d’avantages. | Adhérer',
+    'Magasinez plus avec Premium | Plus de magasins et d’avantages. | Adhérer',
   ),
   perks: promo(
     'gold',
@@ -163,8 +163,8 @@ export const promos = {
     'gold',
     'crown',
     'A year of Premium, in four | More stores, more perks. | Join Premium',
-    'Un año de Premium, en cuatro | Más tiendas, más beneficios. | Únete',
-    'Un an de Premium, en quatre fois | Plus de boutiques et d’avantages. | Adhérer',
+    'Un año de Premium, en 4 pagos | Más tiendas, más beneficios. | Únete',
+    'Un an de Premium, en quatre fois | Plus de magasins et d’avantages. | Adhérer',
   ),
   trial3: trial(3),
   trial7: trial(7),

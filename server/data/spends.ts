@@ -20,7 +20,7 @@ export const wordingIn = (locale: Locale, [en, es, fr]: Wording) =>
 
 /** What a spend can come from. The app finds the small print of a spend by this id. */
 export const spendKinds = {
-  cashback: { id: 1, name: ['Cashback', 'Reembolso', 'Remise en argent'] },
+  cashback: { id: 1, name: ['Cashback', 'Cash back', 'Remise en argent'] },
   promoCode: { id: 2, name: ['Promo code', 'Código promocional', 'Code promo'] },
   promotion: { id: 3, name: ['Bonus', 'Bono', 'Prime'] },
   planPerk: { id: 4, name: ['Plan perk', 'Beneficio del plan', 'Avantage du forfait'] },

@@ -51,6 +51,7 @@ interface StoreSeed {
   countries?: ShopperCountry[];
   lists?: StoreList[];
   cashback?: number;
+  /** A tile has room for some 16 letters of the first one's title. */
   offers?: { title: string; code?: string; ours?: boolean }[];
   giftCard?: { min: number; max: number; step?: number };
 }
@@ -71,7 +72,7 @@ const seeds: StoreSeed[] = [
     category: '4',
     look: ['pine', 'violet'],
     lists: ['featured', 'top', 'recommended'],
-    offers: [{ title: '10% off headphones', code: 'PINE10' }],
+    offers: [{ title: '10% off audio', code: 'PINE10' }],
   },
   {
     name: 'Amazon',
@@ -177,8 +178,8 @@ const seeds: StoreSeed[] = [
     countries: ['CA'],
     lists: ['featured', 'top'],
     offers: [
-      { title: '10 % de rabais', code: 'ERABLE10' },
-      { title: '20 % de rabais', code: 'ERABLE20' },
+      { title: '10% off', code: 'ERABLE10' },
+      { title: '20% off', code: 'ERABLE20' },
     ],
   },
   {
@@ -193,7 +194,7 @@ const seeds: StoreSeed[] = [
     name: 'Maple Lane Toys',
     category: '7',
     look: ['blocks', 'violet'],
-    offers: [{ title: '20% off wooden toys', code: 'MAPLE20' }],
+    offers: [{ title: '20% off toys', code: 'MAPLE20' }],
   },
   {
     name: 'Bluebird Baby',
@@ -208,7 +209,7 @@ const seeds: StoreSeed[] = [
     name: 'Second Story Denim',
     category: '2',
     look: ['jeans', 'ocean'],
-    offers: [{ title: 'Two pairs for $90', code: 'TWOPAIRS' }],
+    offers: [{ title: '2 pairs for $90', code: 'TWOPAIRS' }],
   },
   { name: 'Glasswing Optics', category: '10', look: ['glasses', 'teal'] },
   { name: 'Morning Mile', category: '6', look: ['sunrise', 'rose'], lists: ['popular'] },
@@ -238,7 +239,7 @@ const seeds: StoreSeed[] = [
     name: 'Greenbriar Vitamins',
     category: '10',
     look: ['capsule', 'forest'],
-    offers: [{ title: '$5 off your first order', code: 'GREEN5' }],
+    offers: [{ title: '$5 off', code: 'GREEN5' }],
   },
   { name: 'Harbor Street Tickets', category: '11', look: ['ticket', 'navy'], lists: ['recommended'] },
   { name: 'Loom & Lintel', category: '5', look: ['lamp', 'plum'], lists: ['top'] },
@@ -328,7 +329,7 @@ const seeds: StoreSeed[] = [
     cashback: 9,
     change: { store_type: 'affiliate' },
     lists: ['deals_of_the_week'],
-    offers: [{ title: 'Fourth night free', code: 'STAY4' }],
+    offers: [{ title: '4th night free', code: 'STAY4' }],
   },
   { name: 'Night Owl Rail', category: '8', look: ['train', 'violet'] },
   {
@@ -402,7 +403,7 @@ function makeStore(seed: StoreSeed, index: number): ListedStore {
     title: offer.title,
     content: offer.ours
       ? 'Pay with Vorpla and the credit is yours once your order has shipped.'
-      : `${offer.title} at ${seed.name}. Enter the code at the store’s checkout. One code for each order. It doesn’t apply to gift cards or earlier purchases, and can’t be combined with other offers.`,
+      : 'Enter the code at the store’s checkout. One code for each order. It doesn’t apply to gift cards or earlier purchases, and can’t be combined with other offers.',
     promo_code: offer.code,
     is_vorpla_promotion: Boolean(offer.ours),
     is_show_offer: true,

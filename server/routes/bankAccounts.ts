@@ -160,7 +160,7 @@ bankAccountRoutes.post('/v1/bank-provider/events', async (c) => {
 const agreements = {
   en: 'I authorize Vorpla to debit my bank account for each payment on its due date. I can withdraw this agreement at any time.',
   es: 'Autorizo a Vorpla a debitar cada pago de mi cuenta bancaria en su fecha de vencimiento. Puedo retirar este acuerdo en cualquier momento.',
-  fr: 'J’autorise Vorpla à débiter mon compte bancaire de chaque paiement à sa date d’échéance. Je peux révoquer cet accord en tout temps.',
+  fr: 'J’autorise Vorpla à débiter mon compte bancaire de chaque versement à sa date d’échéance. Je peux révoquer cet accord en tout temps.',
 };
 for (const path of ['/v1/accounts', '/v1/shopper/accounts']) {
   bankAccountRoutes.get(`${path}/agreement`, (c) => {

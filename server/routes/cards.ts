@@ -225,7 +225,7 @@ cardRoutes.post('/v1/cpm/signup', async (c) => {
     cpm_steps: [
       step('style', 'Pick your things', 'Anything in the store counts.'),
       step('card', 'Show your card', 'Hold your phone to the reader.'),
-      step('payInFour', 'Pay in four', 'The first quarter is due today.'),
+      step('payInFour', 'Pay in 4', 'The first quarter is due today.'),
     ],
   });
 });

@@ -3,9 +3,11 @@ import path from 'node:path';
 import { Hono } from 'hono';
 
 import { playtimeCampaigns } from '../data/games';
-import { notFound, send, type ServerEnv } from '../http';
+import { localeOf, notFound, send, type ServerEnv } from '../http';
 import { gamePicture } from '../pages/gamePictures';
 import { escapeHtml, htmlPage } from '../pages/html';
+import { languageOf } from '../pages/texts';
+import { translated } from '../translations';
 
 /** Stands in for the partner who offers games. */
 export const gameRoutes = new Hono<ServerEnv>();
@@ -32,11 +34,13 @@ const questions = {
   'Do I have to buy anything?': 'No. Some tasks are faster with a purchase, but none needs one.',
 };
 
-gameRoutes.get('/pages/rewarded-solutions/resources/faq', (c) =>
-  htmlPage(c, {
-    title: 'Questions about games and rewards',
+gameRoutes.get('/pages/rewarded-solutions/resources/faq', (c) => {
+  const say = (text: string) => translated(text, localeOf(c));
+  return htmlPage(c, {
+    title: say('Questions about games and rewards'),
+    language: languageOf(localeOf(c)),
     body: Object.entries(questions)
-      .map(([question, answer]) => `<h2>${escapeHtml(question)}</h2><p>${escapeHtml(answer)}</p>`)
+      .map(([question, answer]) => `<h2>${escapeHtml(say(question))}</h2><p>${escapeHtml(say(answer))}</p>`)
       .join(''),
-  }),
-);
+  });
+});

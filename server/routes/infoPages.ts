@@ -1,11 +1,30 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
 import { Hono } from 'hono';
 
 import { notFound, type Call, type ServerEnv } from '../http';
 import { escapeHtml, htmlPage } from '../pages/html';
-import { agreement, helpPages, legalPages, type InfoPage } from '../pages/infoTexts';
-import { languageOf } from '../pages/texts';
+import {
+  agreement,
+  cashStores,
+  deliveryClaim,
+  helpPages,
+  legalPages,
+  loanDocument,
+  type InfoPage,
+} from '../pages/infoTexts';
+import { appWords, languageOf } from '../pages/texts';
 
 export const infoPageRoutes = new Hono<ServerEnv>();
+
+infoPageRoutes.get('/pages/fonts/:face{400Regular|500Medium|700Bold}', async (c) => {
+  const face = c.req.param('face');
+  const file = path.resolve(`node_modules/@expo-google-fonts/figtree/${face}/Figtree_${face}.ttf`);
+  return c.body(new Uint8Array(await readFile(file)), 200, {
+    'Content-Type': 'font/ttf',
+    'Cache-Control': 'public, max-age=86400',
+  });
+});
 
 const paragraph = (text: string) => `<p>${escapeHtml(text)}</p>`;
 
@@ -40,6 +59,7 @@ infoPageRoutes.get('/pages/legal/:name/:locale?', (c) => {
   return infoPage(c, Object.hasOwn(legalPages, name) ? legalPages[name] : undefined);
 });
 
+infoPageRoutes.get('/pages/help/:locale/signing-in', (c) => infoPage(c, helpPages['login-help']));
 for (const name of Object.keys(helpPages)) {
   infoPageRoutes.get(`/pages/${name}/:locale?`, (c) => infoPage(c, helpPages[name]));
   infoPageRoutes.get(`/pages/${name}/:locale/*`, (c) => infoPage(c, helpPages[name]));
@@ -47,41 +67,29 @@ for (const name of Object.keys(helpPages)) {
 infoPageRoutes.get('/category/financial-wellness/', (c) => infoPage(c, helpPages['financial-wellness']));
 infoPageRoutes.get('/contact-us/shopper-support', (c) => infoPage(c, helpPages.support));
 
-const cashStores = [
+const registers = [
   ['Corner Market', '812 Mission Street', '0.3 mi'],
   ['Day & Night Pharmacy', '45 Howard Street', '0.6 mi'],
   ['Junction Grocery', '1207 Folsom Street', '1.1 mi'],
   ['Bayside Fuel', '300 Embarcadero', '1.8 mi'],
 ];
-infoPageRoutes.get('/pages/cash-stores', (c) =>
-  htmlPage(c, {
-    title: 'Pay in cash near you',
-    body: cashStores
-      .map(
-        ([name, street, distance]) =>
-          `<div class="box"><div class="row"><b>${escapeHtml(name)}</b><span>${distance}</span></div>${paragraph(street)}</div>`,
-      )
-      .join(''),
-  }),
-);
+infoPageRoutes.get('/pages/cash-stores', (c) => {
+  const boxes = registers.map(
+    ([name, street, distance]) =>
+      `<div class="box"><div class="row"><b>${escapeHtml(name)}</b><span>${distance}</span></div>${paragraph(street)}</div>`,
+  );
+  return infoPage(c, cashStores, boxes.join(''));
+});
 
-infoPageRoutes.get('/pages/claims/vorpla', (c) =>
-  htmlPage(c, {
-    title: 'Claim a delivery',
-    body:
-      paragraph('Tell us what happened to your parcel, and we’ll make it right.') +
-      `<div class="box"><div class="row"><span>Order</span><b>${escapeHtml(c.req.query('order_number') ?? '')}</b></div>` +
-      `<div class="row"><span>Email</span><b>${escapeHtml(c.req.query('email') ?? '')}</b></div></div>`,
-  }),
-);
+infoPageRoutes.get('/pages/claims/vorpla', (c) => {
+  const rows = [c.req.query('order_number'), c.req.query('email')].map((text = '') => paragraph(text));
+  return infoPage(c, deliveryClaim, `<div class="box">${rows.join('')}</div>`);
+});
 
 infoPageRoutes.get('/pages/documents/:id/:type', (c) => {
   if (!['tila', 'credit-score-notice', 'loan-agreement'].includes(c.req.param('type')))
     throw notFound('document');
-  return htmlPage(c, {
-    title: 'Your loan document',
-    body: paragraph('No interest. No finance charge. The amount financed is the total of your purchase.'),
-  });
+  return infoPage(c, loanDocument);
 });
 
 /** The dashboard on the web: it says who is signed in, and shows what the app links to. */
@@ -118,7 +126,7 @@ infoPageRoutes.get('/customer/orders/:uuid', (c) => {
   const { shopper } = c.get('caller');
   const order = shopper?.orders.find((one) => one.order_uuid === c.req.param('uuid'));
   if (shopper && !order) throw notFound('order');
-  const cents = (amount = 0) => (amount / 100).toFixed(2);
+  const cents = (amount = 0) => appWords(localeOfPage(c)).money(amount, order?.currency_code ?? 'USD');
   return dashboard(c, order?.merchant_name ?? 'Your order', [
     ['Total', cents(order?.total_amount_in_cents)],
     ['Paid', cents(order?.paid_amount_in_cents)],

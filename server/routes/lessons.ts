@@ -28,14 +28,14 @@ lessonRoutes.post(`${base}/points/redeem`, (c) => {
 const texts = {
   en: ['Money lessons', 'Done', 'Right! 50 points for you.', 'Not quite. Try again.', 'Back to my rewards'],
   es: [
-    'Lecciones de dinero',
+    'Lecciones de finanzas',
     'Hecha',
     '¡Correcto! Ganaste 50 puntos.',
     'Casi. Inténtalo de nuevo.',
     'Volver a mis recompensas',
   ],
   fr: [
-    'Leçons sur l’argent',
+    'Leçons de finances',
     'Terminée',
     'Exact! 50 points pour vous.',
     'Pas tout à fait. Réessayez.',

@@ -19,6 +19,7 @@ import {
   type ServerEnv,
 } from '../http';
 import { matchesSearch, shopCountry } from '../shopCaller';
+import { jsonIn } from '../translations';
 
 /** Banners, sponsored entries and what the partners' stand-ins in the app read. */
 export const marketingRoutes = new Hono<ServerEnv>();
@@ -99,7 +100,15 @@ marketingRoutes.get('/ad-feed/click', (c) => {
 });
 
 marketingRoutes.get('/partners/content-cards', (c) => send(c, contentCardsFor(audienceOf(c, localeOf(c)))));
-marketingRoutes.get('/partners/remote-values', (c) => send(c, remoteValues));
+/** Each value is a JSON text, as the partner's service delivers them. */
+marketingRoutes.get('/partners/remote-values', (c) =>
+  send(
+    c,
+    Object.fromEntries(
+      Object.entries(remoteValues).map(([name, value]) => [name, jsonIn(localeOf(c), value)]),
+    ),
+  ),
+);
 
 marketingRoutes.put('/partners/push-subscription', async (c) => {
   const { subscribed } = await readBody(c);

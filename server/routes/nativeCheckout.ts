@@ -200,7 +200,7 @@ nativeCheckoutRoutes.post(`${CHECKOUT}/finalize`, async (c) => {
 nativeCheckoutRoutes.get('/v1/subscription/v1/products/upsell', (c) => {
   const shopper = member(c);
   const AutoEnableUpsell = shopper.cohorts.has('upsell_auto_enabled');
-  const products = productsOnOffer(shopper, c.req.query('locale') === 'es' ? 'es' : 'en');
+  const products = productsOnOffer(shopper);
   return send(
     c,
     products.map((product) => ({ ...product, AutoEnableUpsell })),

@@ -5,7 +5,7 @@ import type { SubscriptionPerk, SubscriptionRenewOffer } from '@/features/paying
 import { downAccountOf } from '../lender/loans';
 import { addSpend } from '../data/spends';
 import { phones } from '../data/phones';
-import { cancelReasonsIn, type PlanLanguage } from '../data/plans';
+import { cancelReasons } from '../data/plans';
 import {
   done,
   member,
@@ -46,10 +46,8 @@ const RENEWAL_DISCOUNT = 20;
 const PERK_CENTS = 1000;
 const PERK_COHORT = 'retention_perk_30_days';
 
-const languageOf = (c: Call): PlanLanguage =>
-  (c.req.query('locale') ?? c.get('caller').shopper?.locale)?.startsWith('es') ? 'es' : 'en';
 const named = (c: Call) => memberNamed(c, c.req.param('user')!);
-const onSale = (c: Call) => productsOnSale(c.get('caller').shopper, shopCountry(c), languageOf(c));
+const onSale = (c: Call) => productsOnSale(c.get('caller').shopper, shopCountry(c));
 
 function productOf(c: Call) {
   const found = onSale(c).find(({ ID }) => ID === c.req.param('product'));
@@ -76,7 +74,7 @@ planRoutes.get(`${product}/plans/:plan`, (c) => {
 
 planRoutes.get(`${product}/cancel-reasons`, (c) => {
   productOf(c);
-  return send(c, cancelReasonsIn(languageOf(c)));
+  return send(c, cancelReasons);
 });
 
 planRoutes.post(`${user}/subscription`, async (c) => {
@@ -110,14 +108,13 @@ planRoutes.get(`${user}/subscriptions`, (c) => {
   const shopper = named(c);
   return send(
     c,
-    membershipsOf(shopper).map((held) => toSubscription(shopper, held, languageOf(c))),
+    membershipsOf(shopper).map((held) => toSubscription(shopper, held)),
   );
 });
 
 function keepReason(shopper: Shopper, body: Body) {
   const ID = textOf(body.ID);
-  if (!cancelReasonsIn('en').some((reason) => reason.ID === ID))
-    throw new Refusal(400, { ID: ['unknown_reason'] });
+  if (!cancelReasons.some((reason) => reason.ID === ID)) throw new Refusal(400, { ID: ['unknown_reason'] });
   plansOf(shopper).leavingReasons.push({
     ID,
     SelectedIndex: Number(body.SelectedIndex),
@@ -187,7 +184,6 @@ planRoutes.get(`${user}/offer/perk`, (c) => {
   if (c.req.query('type') !== 'retention' || !hasPerk(shopper)) return send(c, []);
   const status = plansOf(shopper).perk;
   const days = status === 'achieved' ? 30 : 6;
-  const isSpanish = languageOf(c) === 'es';
   const perk: SubscriptionPerk = {
     cohort: PERK_COHORT,
     type: 'retention',
@@ -195,12 +191,10 @@ planRoutes.get(`${user}/offer/perk`, (c) => {
     value: PERK_CENTS,
     duration_amount: 30,
     duration_unit: 'days',
-    header: isSpanish ? 'Quédate 30 días y recibe $10' : 'Stay 30 days, get $10',
-    description: isSpanish
-      ? 'Mantén tu plan 30 días y te damos $10 en Vorpla Spend.'
-      : 'Keep your plan for 30 days and we’ll add $10 in Vorpla Spend.',
-    days_reached_text: isSpanish ? `${days} días\ncumplidos` : `${days} days\nreached`,
-    days_needed_text: isSpanish ? '30 días\nnecesarios' : '30 days\nneeded',
+    header: 'Stay 30 days, get $10',
+    description: 'Keep your plan for 30 days and we’ll add $10 in Vorpla Spend.',
+    days_reached_text: `${days} days\nreached`,
+    days_needed_text: '30 days\nneeded',
   };
   return send(c, [perk]);
 });

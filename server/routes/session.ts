@@ -3,9 +3,11 @@ import { createHash } from 'crypto';
 import { Hono } from 'hono';
 
 import { plainPage } from '../pages/html';
+import { languageOf, pageText } from '../pages/texts';
 import {
   done,
   fieldError,
+  localeOf,
   originOf,
   readBody,
   Refusal,
@@ -171,8 +173,16 @@ sessionRoutes.get('/v4/users/client-token', (c) => {
     .update(c.req.query('code_verifier') ?? '')
     .digest('base64url');
   const target = ownPage(c, readRedirect(new URL(c.req.url).search));
-  if (!known || known.expiresAt < Date.now() || known.challenge !== challenge || !target)
-    return plainPage(c, 'This link has expired', 'Please go back to the app and try again.', 400);
+  if (!known || known.expiresAt < Date.now() || known.challenge !== challenge || !target) {
+    const locale = localeOf(c);
+    return plainPage(
+      c,
+      pageText('linkEnded', locale),
+      pageText('linkEndedText', locale),
+      400,
+      languageOf(locale),
+    );
+  }
   // A browser reads one cookie a header.
   const tokens = issueTokens(state, known.session);
   c.header('Set-Cookie', `access_token=${tokens.access_token}; Path=/; HttpOnly; SameSite=Lax`);

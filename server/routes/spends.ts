@@ -182,7 +182,7 @@ spendRoutes.get('/store-directory/v4/stores/offers/spend-offers', (c) => {
     if (!ours && !rate) return [];
     const title = wordingIn(locale, [`Earn ${rate}%`, `Gana ${rate}%`, `Gagnez ${rate}%`]);
     const content = wordingIn(locale, [
-      'On every order you pay with Vorpla',
+      'On every order you pay for with Vorpla',
       'En cada pedido que pagues con Vorpla',
       'Sur chaque commande payée avec Vorpla',
     ]);

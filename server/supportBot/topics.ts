@@ -38,7 +38,7 @@ export const keywords = {
     fr: 'premium|lumivo|orbix|abonnement|forfait',
   },
   pin: { en: 'pin\\b|password', es: 'pin\\b|contrasena', fr: 'nip\\b|mot de passe' },
-  next: { en: 'next|due\\b|payment', es: 'proximo|pago|vence', fr: 'prochain|paiement|echeance' },
+  next: { en: 'next|due\\b|payment', es: 'proximo|pago|vence', fr: 'prochain|paiement|versement|echeance' },
   thanks: { en: 'thank|bye', es: 'gracias|adios', fr: 'merci|au revoir' },
   hello: { en: 'hi\\b|hello|hey\\b', es: 'hola|buenos dias|buenas', fr: 'bonjour|salut|allo\\b' },
 } satisfies Record<string, Translated>;
@@ -52,17 +52,17 @@ export const replies = {
   move: {
     en: 'Open the order under Orders and choose the payment to move. You’ll see any fee before you confirm.',
     es: 'Abre el pedido en Pedidos y elige el pago que quieres mover. Verás cualquier cargo antes de confirmar.',
-    fr: 'Ouvrez la commande sous Commandes et choisissez le paiement à déplacer. Les frais éventuels s’affichent avant de confirmer.',
+    fr: 'Ouvrez la commande sous Commandes et choisissez le versement à déplacer. Les frais éventuels s’affichent avant de confirmer.',
   },
   fees: {
     en: 'Paying in 4 has no interest. A late, failed or moved payment can carry a fee; each order lists its own.',
     es: 'Pagar en 4 no tiene intereses. Un pago atrasado, fallido o movido puede tener un cargo; cada pedido muestra los suyos.',
-    fr: 'Payer en 4 fois est sans intérêt. Un paiement en retard, refusé ou déplacé peut entraîner des frais; chaque commande indique les siens.',
+    fr: 'Payer en 4 fois est sans intérêt. Un versement en retard, refusé ou déplacé peut entraîner des frais; chaque commande indique les siens.',
   },
   overdue: {
     en: 'Your payment of {amount} to {store}, due {date}, hasn’t gone through.',
     es: 'Tu pago de {amount} a {store}, con fecha del {date}, no se realizó.',
-    fr: 'Votre paiement de {amount} à {store}, prévu le {date}, n’est pas passé.',
+    fr: 'Votre versement de {amount} à {store}, prévu le {date}, n’est pas passé.',
   },
   payOverdue: {
     en: 'You can pay now under Orders.',
@@ -72,7 +72,7 @@ export const replies = {
   noOverdue: {
     en: 'Good news: none of your payments is overdue.',
     es: 'Buenas noticias: no tienes ningún pago atrasado.',
-    fr: 'Bonne nouvelle : aucun de vos paiements n’est en retard.',
+    fr: 'Bonne nouvelle : aucun de vos versements n’est en retard.',
   },
   refund: {
     en: '{store} refunded {amount} on your order. You’ll find the details in that order.',
@@ -82,7 +82,7 @@ export const replies = {
   noRefund: {
     en: 'I see no refund yet. Refunds start at the store: once it confirms your return, we adjust your payments.',
     es: 'Aún no veo ningún reembolso. Los inicia la tienda: cuando confirme tu devolución, ajustamos tus pagos.',
-    fr: 'Je ne vois aucun remboursement. C’est le magasin qui le lance : dès qu’il confirme le retour, nous ajustons vos paiements.',
+    fr: 'Je ne vois aucun remboursement. C’est le magasin qui le lance : dès qu’il confirme le retour, nous ajustons vos versements.',
   },
   power: {
     en: 'You have {amount} of spending power right now.',
@@ -112,12 +112,12 @@ export const replies = {
   method: {
     en: 'Your scheduled payments come from {method}. You can change that under Account, Payment methods.',
     es: 'Tus pagos programados salen de {method}. Puedes cambiarlo en Cuenta, Métodos de pago.',
-    fr: 'Vos paiements prévus sont prélevés sur {method}. Vous pouvez changer cela sous Compte, Modes de paiement.',
+    fr: 'Vos versements prévus sont prélevés sur {method}. Vous pouvez changer cela sous Compte, Modes de paiement.',
   },
   noMethod: {
     en: 'You have no way to pay set for scheduled payments. Add one under Account, Payment methods.',
     es: 'No tienes un método para tus pagos programados. Agrega uno en Cuenta, Métodos de pago.',
-    fr: 'Aucun mode n’est choisi pour vos paiements prévus. Ajoutez-en un sous Compte, Modes de paiement.',
+    fr: 'Aucun mode n’est choisi pour vos versements prévus. Ajoutez-en un sous Compte, Modes de paiement.',
   },
   plan: {
     en: 'Your plan is paid until {date}. You can change or cancel it under Account.',
@@ -137,12 +137,12 @@ export const replies = {
   next: {
     en: 'Your next payment is {amount} to {store} on {date}.',
     es: 'Tu próximo pago es de {amount} a {store} el {date}.',
-    fr: 'Votre prochain paiement est de {amount} à {store}, le {date}.',
+    fr: 'Votre prochain versement est de {amount} à {store}, le {date}.',
   },
   noNext: {
     en: 'You have no payment coming up.',
     es: 'No tienes pagos próximos.',
-    fr: 'Vous n’avez aucun paiement à venir.',
+    fr: 'Vous n’avez aucun versement à venir.',
   },
   thanks: { en: 'Any time, {name}!', es: '¡Con gusto, {name}!', fr: 'Avec plaisir, {name}!' },
   hello: {

@@ -5,7 +5,7 @@ const cardIssuer = 'Harborline Bank';
 const legal = (kind: string, kindEs: string, kindFr: string) =>
   inEveryLocale(
     { [cardIssuer]: `This ${kind} card is issued by ${cardIssuer}. Terms apply.` },
-    { [cardIssuer]: `Esta tarjeta ${kindEs} es emitida por ${cardIssuer}. Aplican términos.` },
+    { [cardIssuer]: `Esta tarjeta ${kindEs} es emitida por ${cardIssuer}. Se aplican términos.` },
     { [cardIssuer]: `Cette carte ${kindFr} est émise par ${cardIssuer}. Des conditions s’appliquent.` },
   );
 

@@ -30,7 +30,7 @@ const way = (
 
 const waysForBoth = (say: Say) => [
   way('cashback', 'https://shop.vorpla.example/cashback', {
-    title: say('Shop with cash back', 'Compra con reembolso', 'Magasinez avec remise'),
+    title: say('Shop with cashback', 'Compra con cash back', 'Magasinez avec remise'),
     body: say(
       'Start at a store here, and part of the price comes back.',
       'Entra a una tienda desde aquí y parte del precio vuelve a ti.',
@@ -56,7 +56,7 @@ const waysInUS = (say: Say) => [
     title: say('Gas, food and groceries', 'Gasolina, comida y supermercados', 'Essence, restos et épiceries'),
     body: say(
       'Claim an offer on the map, pay at the store, and check in.',
-      'Reserva una oferta en el mapa, paga en la tienda y regístrate.',
+      'Activa una oferta en el mapa, paga en la tienda y confirma tu compra.',
       'Réservez une offre sur la carte, payez au magasin et confirmez.',
     ),
     pill: say('Up to 25¢ a gallon', 'Hasta 25¢ por galón', 'Jusqu’à 25 ¢ le gallon'),
@@ -99,11 +99,11 @@ const callout = (say: Say): BonusCallout => {
     '{{offer_amount}} de plus à votre première visite',
   );
   const subtitle = say(
-    'At {{offer_category}} with a bonus',
-    'En {{offer_category}} con bono',
-    'Dans la catégorie {{offer_category}}, avec prime',
+    'Bonus on {{offer_category}}',
+    'Bono en {{offer_category}}',
+    'Prime : {{offer_category}}',
   );
-  const look = { is_visible: true, color: '#FFF0D6', icon: 'U+1F525' };
+  const look = { is_visible: true, color: '#FFF0D6', icon: 'U+2605' };
   return {
     earn_landing: {
       ...look,
@@ -131,10 +131,10 @@ const onboarding = (say: Say): EarnTabOnboardingContent => ({
     },
     {
       image: promoPath('card', 'square'),
-      title: say('Claim first, then pay', 'Primero reserva, luego paga', 'Réservez, puis payez'),
+      title: say('Claim first, then pay', 'Primero activa, luego paga', 'Réservez, puis payez'),
       subtitle: say(
         'Pick an offer, pay at the store as you always do, and check in.',
-        'Elige una oferta, paga en la tienda como siempre y regístrate.',
+        'Elige una oferta, paga en la tienda como siempre y confirma tu compra.',
         'Choisissez une offre, payez au magasin comme d’habitude et confirmez.',
       ),
     },
@@ -165,7 +165,7 @@ const onboarding = (say: Say): EarnTabOnboardingContent => ({
 const finePrint = (say: Say) => {
   const claim = say(
     'Claim the offer before you pay, and pay before the time is up. One visit counts once.',
-    'Reserva la oferta antes de pagar y paga antes de que se acabe el tiempo. Cada visita cuenta una vez.',
+    'Activa la oferta antes de pagar y paga antes de que se acabe el tiempo. Cada visita cuenta una vez.',
     'Réservez l’offre avant de payer, et payez avant la fin du délai. Une visite compte une seule fois.',
   );
   const inStore = say(

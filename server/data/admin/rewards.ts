@@ -14,7 +14,7 @@ const benefits: { from: number; icon: string; benefitType: string; inCanada: boo
     words: [
       ['Flexible dates', 'Move a payment when you need to.'],
       ['Fechas flexibles', 'Cambia la fecha de un pago cuando lo necesites.'],
-      ['Dates flexibles', 'Reportez un paiement au besoin.'],
+      ['Dates flexibles', 'Déplacez un versement au besoin.'],
     ],
   },
   {
@@ -34,7 +34,7 @@ const benefits: { from: number; icon: string; benefitType: string; inCanada: boo
     benefitType: 'subscription',
     inCanada: true,
     words: [
-      ['Membership offers', 'See the plans that are open to you.'],
+      ['Membership offers', 'See the plans available to you.'],
       ['Ofertas de membresía', 'Mira los planes disponibles para ti.'],
       ['Offres d’abonnement', 'Voyez les forfaits qui vous sont offerts.'],
     ],

@@ -26,14 +26,14 @@ export const shopTopics = {
       fr: gearDeal(
         'sport',
         'Voir les aubaines',
-        'Jusqu’à épuisement des stocks. Prix fixés par les boutiques.',
+        'Jusqu’à épuisement des stocks. Prix fixés par les magasins.',
       ),
     },
   },
   searchBoxPlaceholders: inEveryLocale(
     ['Search stores and products', 'Try “rain jacket”', 'Try “headphones”'],
-    ['Busca tiendas y productos', 'Prueba con “chamarra”', 'Prueba con “audífonos”'],
-    ['Cherchez boutiques et produits', 'Essayez « imperméable »', 'Essayez « écouteurs »'],
+    ['Busca tiendas y productos', 'Prueba con “Northfold”', 'Prueba con “Tidewater”'],
+    ['Magasins et produits', 'Essayez « Northfold »', 'Essayez « Tidewater »'],
   ),
   singleProductCollectionRowOneInfo: {
     collectionId: 1,
