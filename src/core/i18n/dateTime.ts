@@ -10,8 +10,11 @@ import { onLocaleChange } from './localeChange';
  */
 export const DateTimeLib = moment;
 
-// "22 dic. 2026", as everywhere else in the app, not "22 de dic. de 2026".
-moment.updateLocale('es', { longDateFormat: { ll: 'D MMM YYYY' } as moment.LongDateFormatSpec });
+// "22 dic. 2026", as everywhere else in the app, not "22 de dic. de 2026"; and "Pago 2", not "Pago 2º".
+moment.updateLocale('es', {
+  longDateFormat: { ll: 'D MMM YYYY' } as moment.LongDateFormatSpec,
+  ordinal: String,
+});
 
 // Start-up does without dates: the library is loaded when the first one is written, in the language of that time.
 setMomentLocale(currentLocale());
@@ -32,7 +35,9 @@ export const localPattern = (pattern: string): string =>
     ? pattern
     : pattern
         .replace('dddd,', 'dddd')
-        // "5 de enero", but "5 ene. 2027".
-        .replace(/(MMMM?) DD?(?:,(?= Y))?/, (_, month) =>
-          DateTimeLib.locale() === 'es' && month === 'MMMM' ? 'D [de] MMMM' : `D ${month}`,
+        // "5 de enero de 2027", but "5 ene. 2027".
+        .replace(/(MMMM?) DD?(,(?= Y))?/, (_, month, beforeYear) =>
+          DateTimeLib.locale() === 'es' && month === 'MMMM'
+            ? `D [de] MMMM${beforeYear ? ' [de]' : ''}`
+            : `D ${month}`,
         );

@@ -71,15 +71,29 @@ test.each([
 });
 
 test.each([
-  ['en-US', '5.5%', 'Jan 05, 2027'],
-  ['es-US', '5.5%', '5 ene. 2027'],
-  ['fr-CA', '5,5\u00a0%', '5 janv. 2027'],
-])('percentages and dates in %s', (locale, percent, day) => {
+  ['en-US', '5.5%', 'Jan 05, 2027', 'January 5, 2027'],
+  ['es-US', '5.5%', '5 ene. 2027', '5 de enero de 2027'],
+  ['fr-CA', '5,5\u00a0%', '5 janv. 2027', '5 janvier 2027'],
+])('percentages and dates in %s', (locale, percent, day, longDay) => {
   i18n.locale = locale;
   setMomentLocale(locale);
   expect([5.5, '5.5%', '25¢/gal', ''].map(i18n.formatPercent)).toEqual([percent, percent, '25¢/gal', '']);
   expect(DateTimeLib('2027-01-05').format(localPattern('MMM DD, YYYY'))).toBe(day);
+  expect(DateTimeLib('2027-01-05').format(localPattern('MMMM D, YYYY'))).toBe(longDay);
   setMomentLocale('en-US');
+});
+
+test('no product is several, but one in French', () => {
+  const forms = ['en-US', 'es-US', 'fr-CA'].map((locale) => {
+    i18n.locale = locale;
+    return [0, 1, 2].map(i18n.formOf);
+  });
+  i18n.locale = 'en-US';
+  expect(forms).toEqual([
+    ['other', 'one', 'other'],
+    ['other', 'one', 'other'],
+    ['one', 'one', 'other'],
+  ]);
 });
 
 test('the default locale of a tag is that of its region', () => {
@@ -93,6 +107,11 @@ test('the default locale of a tag is that of its region', () => {
 test('dates know the languages of the app, and start in English', () => {
   expect(['es-US', 'fr-CA', 'en-CA', 'de-DE'].map(selectMomentLocale)).toEqual(['es', 'fr-ca', 'en', 'en']);
   expect(DateTimeLib.parseZone('2025-03-05T23:30:00-05:00').format('MMMM D')).toBe('March 5');
+  expect(['en', 'es', 'fr-ca'].map((name) => DateTimeLib.localeData(name).ordinal(2))).toEqual([
+    '2nd',
+    '2',
+    '2e',
+  ]);
 });
 
 test('content of the back end falls back within the country, then to US English', () => {

@@ -82,6 +82,11 @@ export const i18n = {
     return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(options[name] ?? ''));
   },
 
+  /** The end of a key that has a text for one and another for several: `products.${i18n.formOf(count)}`. */
+  formOf(count: number | null | undefined): 'one' | 'other' {
+    return count === 1 || (count === 0 && i18n.locale.startsWith('fr')) ? 'one' : 'other';
+  },
+
   /** An amount in units. The back end counts in cents: see `formatCents`. */
   toCurrency(amount: number, options?: CurrencyOptions): string {
     const setting = (name: string) => lookUp(`number.currency.format.${name}`, i18n.locale) ?? '';
