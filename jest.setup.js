@@ -53,6 +53,11 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
   default: { clearAllStores: jest.fn(async () => true) },
 }));
+jest.mock('expo-network', () => ({
+  ...jest.requireActual('expo-network'),
+  getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true }),
+  addNetworkStateListener: () => ({ remove() {} }),
+}));
 // The package's own mock answers nothing, and ids must differ in tests too.
 jest.mock('expo-crypto', () => {
   const crypto = require('node:crypto');

@@ -69,6 +69,7 @@ test('pages stay open between visits, and are gone after signing out', async ({ 
   await expect(tabs).toHaveText('2');
   await tabs.click();
   await expectNoFaults(page, 'the open pages');
+  await expect(page.getByText('(Screenshot: NO)')).toHaveCount(0);
   await button(page, 'Show The Classic').click();
   await expect(heading(page, 'The Classic')).toBeVisible();
   await tabs.click();
@@ -145,6 +146,7 @@ test('a page that can’t be had says so, and leads back', async ({ page, contex
   await context.setOffline(true);
   await link(page, /The Classic/).click();
   await expect(page.getByRole('heading', { name: 'This page didn’t open' })).toBeVisible();
+  await expect(page.getByText('Check your connection and try again.')).toBeVisible();
   await context.setOffline(false);
   await button(page, 'Go back').click();
   await expect(storeName(page, 'Juniper Skin')).toBeVisible();

@@ -144,8 +144,15 @@ test('a card of the wallet is found, copied and given away', async ({ page, cont
   await button(page, /Send as a gift/).click();
   await fillGiftForm(page);
   await expectNoFaults(page, 'the form of a present');
+  await context.setOffline(true);
+  await button(page, 'Send as a gift').click();
+  await expect(page.getByText('We couldn’t send your gift card')).toBeVisible();
+  await context.setOffline(false);
+  await button(page, 'Go back').click();
   await button(page, 'Send as a gift').click();
   await expect(page.getByText('We’ll email the Lantern Row Books gift card to Maya today.')).toBeVisible();
+  await button(page, 'Done').click();
+  await expect(button(page, /^Lantern Row Books.*Gifted/)).toBeVisible();
 });
 
 test.describe('in the first design', () => {

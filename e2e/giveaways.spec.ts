@@ -78,7 +78,7 @@ test('a lesson brings points, and points become a credit once', async ({ page })
   await page.getByTestId('redeem-lesson-points').click();
   await page.getByTestId('redeem-sheet').getByRole('button', { name: 'Redeem', exact: true }).dblclick();
   await expect(page.getByText('$7.50 is yours')).toBeVisible();
-  await page.getByRole('button', { name: 'See my credits' }).click();
+  await page.getByRole('button', { name: 'See my Vorpla Spend' }).click();
   await expect(page.getByText('Money lessons').last()).toBeVisible();
   await page.goto('/account/lessons');
   await expect(page.getByTestId('lesson-points')).toHaveText('0 points');

@@ -33,7 +33,7 @@ test('an SSN is refused, then accepted, and the load of the balance goes on', as
   await page.getByTestId('continue-with-method').click();
 
   await sendSsn(page, '219-09-0000');
-  await expect(page.getByText(/Compare your details/)).toBeVisible();
+  await expect(page.getByText(/Check your details/)).toBeVisible();
   await expectNoFaults(page, 'a refused SSN');
   await page.getByTestId('close-ssn-result').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -24,6 +24,8 @@ test('who is late pays one overdue order after the other, from the note above th
   await page.getByTestId('accountTab').click();
   await page.getByRole('alert').getByRole('button', { name: 'Pay now' }).click();
   const overdue = page.getByTestId('pay-overdue');
+  // Not the list that is loaded anew by itself.
+  await page.getByTestId('orders-filter-all').click();
   for (const amount of ['$28.20', '$43.00']) {
     await overdue.click();
     await page.getByRole('button', { name: `Pay ${amount}` }).click();

@@ -68,7 +68,7 @@ test('a list that is slow to show a new card says so', async ({ page }) => {
 test('a card tells its fee before it takes over the scheduled payments', async ({ page }) => {
   await page.getByText('Cobalt Credit').click();
   await page.getByRole('radio', { name: /^Scheduled payments/ }).click();
-  await expect(page.getByText(/Paying with this card adds \$1\.50 per order/)).toBeVisible();
+  await expect(page.getByText(/Paying with this card adds \$1\.50 per payment/)).toBeVisible();
 });
 
 test('a card and its address are added on the way to a payment, and it is the chosen one', async ({

@@ -50,7 +50,7 @@ test('a product is saved into a new list, which is renamed and deleted; the prod
   await manage(page, 'Rainy days', 'Rename');
   await typeName(page, 'Camping trip');
   await button(page, 'Rename list').click();
-  await expect(page.getByText('Another of your lists has this name.')).toBeVisible();
+  await expect(page.getByText('You already have a list with this name.')).toBeVisible();
   await typeName(page, 'Wet weather');
   await button(page, 'Rename list').click();
   await expect(page.getByRole('heading', { name: 'Wet weather' })).toBeVisible();

@@ -29,8 +29,9 @@ test('a shopper searches, filters, compares prices and opens the cheapest store'
   await expect(button(page, 'Sort and filter, 2 on')).toBeVisible();
   await expect(cards(page).first()).toContainText(cheapest.title);
 
-  await cards(page).first().click();
+  await cards(page).first().dblclick();
   await expect(page).toHaveURL(new RegExp(`/products/${cheapest.id}$`));
+  expect(await page.evaluate(() => String(getSelection()))).toBe('');
   await button(page, 'Show 2 more').click();
   const rows = page.getByTestId('store-price');
   await expect(rows).toHaveCount(5);

@@ -45,7 +45,7 @@ const visitors: Record<string, { arrive: (page: Page) => Promise<void>; card: st
   },
   'a member': { card: 'Love it now, pay in 4', arrive: (page) => signInToShop(page, shoppers.ava) },
   'a Canadian': {
-    card: 'Craquez, payez en quatre fois',
+    card: 'Craquez, payez en 4 versements',
     locale: 'fr-CA',
     arrive: (page) => signInToShop(page, shoppers.chloe),
   },

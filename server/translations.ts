@@ -57,6 +57,19 @@ const translations = new Map<string, [spanish: string, french: string]>(
     'Vorpla Balance': ['Saldo Vorpla', 'Solde Vorpla'],
     'Order payment': ['Pago de un pedido', 'Paiement d’une commande'],
     'Debit Card •••• #': ['Tarjeta de débito •••• #', 'Carte de débit •••• #'],
+    // The programme of stores that take the card
+    'Vorpla in stores': ['Vorpla en tiendas', 'Vorpla en magasin'],
+    'Pick your things': ['Elige lo que quieras', 'Choisissez vos articles'],
+    'Anything in the store counts.': [
+      'Vale todo lo que vende la tienda.',
+      'Tout ce que vend le magasin est admissible.',
+    ],
+    'Show your card': ['Muestra tu tarjeta', 'Présentez votre carte'],
+    'Hold your phone to the reader.': [
+      'Acerca tu teléfono al lector.',
+      'Approchez votre téléphone du lecteur.',
+    ],
+    'The first payment is due today.': ['El primer pago es hoy.', 'Le premier versement est dû aujourd’hui.'],
     // Plans
     '$#/month': ['$#/mes', '# $/mois'],
     '$#/year': ['$#/año', '# $/an'],

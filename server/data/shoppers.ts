@@ -1,7 +1,8 @@
 import { newUuid, seedUuid } from '../ids';
 import type { ServerOptions } from '../options';
 import type { AddressRecord } from '@/features/shopper/address/model/types';
-import type { Shopper } from '../state';
+import type { Order } from '@/features/paying/orderManagementV2/model/types';
+import type { Shopper, Wallet } from '../state';
 import { dueInDays, timeText } from '../time';
 import { avaCards, benCards, noCards } from './cards';
 import { seedAvaOrders, seedBenOrders, seedChloeOrders, seedEveOrders } from './orders';
@@ -79,18 +80,32 @@ function seedAddress(
   };
 }
 
+/** What the balance has paid stands on both sides: in its movements, and as a part of an order's payment. */
+function payFromBalance({ balance }: Wallet, orders: Order[]) {
+  const payments = orders
+    .filter((order) => order.is_paid)
+    .flatMap((order) => order.payment_details)
+    .filter((payment) => !payment.vorpla_balance)
+    .sort((a, b) => b.due_date.localeCompare(a.due_date));
+  for (const movement of balance.movements) {
+    const cents = -movement.display_amount_in_cents;
+    const next = payments.findIndex((payment) => payment.payment_amount_in_cents > cents);
+    if (cents < 0 || next < 0) continue;
+    const [payment] = payments.splice(next, 1);
+    payment.payment_amount_in_cents -= cents;
+    payment.vorpla_balance = [{ amount_in_cents: cents, date_created: payment.due_date }];
+    movement.post_date = payment.due_date;
+    movement.order_uuid = payment.order_uuid;
+    movement.destination = payment.merchant_name;
+  }
+  balance.movements.sort((a, b) => b.post_date.localeCompare(a.post_date));
+}
+
 function ava(options: ServerOptions): Shopper {
   const id = seedUuid('shopper ava');
   const wallet = avaWallet();
   const orders = seedAvaOrders(wallet, options.orders);
-  const paidOrders = orders.filter((order) => order.is_paid && !order.long_term_lending_details);
-  wallet.balance.movements
-    .filter((movement) => movement.display_amount_in_cents < 0 && paidOrders.length > 0)
-    .forEach((movement, i) => {
-      const order = paidOrders[i % paidOrders.length];
-      movement.order_uuid = order.order_uuid;
-      movement.destination = order.merchant_name;
-    });
+  payFromBalance(wallet, orders);
   const home = seedAddress('ava', '482 Larkspur Avenue', 'San Francisco', 'CA', '94110');
   return makeShopper({
     id,

@@ -23,9 +23,9 @@ const texts = {
     fr: 'Protection du téléphone, assistance routière et téléconsultations sont incluses dans votre forfait.',
   },
   needsMethod: {
-    en: 'Please add a payment method in the app first.',
-    es: 'Primero agrega un método de pago en la app.',
-    fr: 'Veuillez d’abord ajouter un mode de paiement dans l’appli.',
+    en: 'You need a payment method first. Close this page, then add one in the app under Account, Payment methods.',
+    es: 'Primero necesitas un método de pago. Cierra esta página y agrega uno en la app, en Cuenta, Métodos de pago.',
+    fr: 'Il vous faut d’abord un mode de paiement. Fermez cette page, puis ajoutez-en un dans l’appli, sous Compte, Modes de paiement.',
   },
   working: { en: 'One moment…', es: 'Un momento…', fr: 'Un instant…' },
   backToApp: {

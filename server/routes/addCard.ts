@@ -15,6 +15,8 @@ export const addCardRoutes = new Hono<ServerEnv>();
 
 /** A first card opens a first, small limit. */
 const FIRST_LIMIT = 30000;
+/** Of every card: real ones are told apart by the beginning of their number. */
+const ISSUER = 'Lakeside Bank';
 
 addCardRoutes.get('/v2/users/me/account-creation-token', (c) => {
   const ticket = newUuid();
@@ -94,7 +96,7 @@ addCardRoutes.post('/card/v1/card/', async (c) => {
       name: `${scheme[0].toUpperCase()}${scheme.slice(1)}`,
       digits: pan.slice(-4),
       type: scheme === 'visa' ? 'debitCard' : 'creditCard',
-      institution: 'Card issuer',
+      institution: ISSUER,
       scheme,
     }),
     token: newUuid(),
@@ -126,7 +128,7 @@ addCardRoutes.post('/card/v1/card/bin-info', async (c) => {
   return send(c, {
     card_scheme: scheme,
     card_type: scheme === 'visa' ? 'debit' : 'credit',
-    issuer_name: 'Card issuer',
+    issuer_name: ISSUER,
   });
 });
 
@@ -145,7 +147,7 @@ addCardRoutes.post('/method-gateway/v1/onboard-card', async (c) => {
     name: 'Linked card',
     digits: accountId.replace(/\D/g, '').slice(-4).padStart(4, '7'),
     type: 'creditCard',
-    institution: 'Card issuer',
+    institution: ISSUER,
     scheme: 'mastercard',
   });
   wallet.accounts.push({ ...card, token: newUuid(), created_at: timeText(Date.now()) });

@@ -203,7 +203,7 @@ cardRoutes.delete('/api/v1/virtualcard/purchase-request/:uuid', (c) => {
   return c.body(null, 200);
 });
 
-const STORE_PROGRAM = { cpm_name: 'Vorpla at the till', cpm_tag: 'vorpla-till' };
+const STORE_PROGRAM = { cpm_name: 'Vorpla in stores', cpm_tag: 'vorpla-till' };
 
 cardRoutes.get('/v1/cpm/store-details', (c) =>
   send(c, member(c).cards.hasJoinedStores ? [STORE_PROGRAM] : []),
@@ -221,11 +221,11 @@ cardRoutes.post('/v1/cpm/signup', async (c) => {
   });
   return send(c, {
     ...STORE_PROGRAM,
-    welcome: { image: promoPath('card', 'medium') },
+    welcome: { image: promoPath('card', 'square') },
     cpm_steps: [
       step('style', 'Pick your things', 'Anything in the store counts.'),
       step('card', 'Show your card', 'Hold your phone to the reader.'),
-      step('payInFour', 'Pay in 4', 'The first quarter is due today.'),
+      step('payInFour', 'Pay in 4', 'The first payment is due today.'),
     ],
   });
 });

@@ -6,8 +6,8 @@ import { notFound, textOf, type Call, type ServerEnv } from '../http';
 import { escapeHtml } from '../pages/html';
 import { billRows, checkoutBody, checkoutScript, codeNote } from '../pages/stores/checkoutPage';
 import { hostilePage } from '../pages/stores/hostilePage';
-import { address, price, say, shopPage } from '../pages/stores/shopFrame';
-import { type ShopText, shopTexts } from '../pages/stores/shopTexts';
+import { address, price, say, shopPage, textsOf } from '../pages/stores/shopFrame';
+import type { ShopText } from '../pages/stores/shopTexts';
 import { billOf, cartOf, codeInUse, itemsOf, keepCart, keepCode, type ShopItem } from '../shopCart';
 import { chargeCard } from '../storePurchase';
 
@@ -56,6 +56,7 @@ demoStoreRoutes.get('/pages/stores/:slug/product/:id', (c) => {
   return shopPage(c, store, {
     title: item.title,
     itemsInCart: cartOf(c, store).length,
+    picture: item.picture,
     body:
       `<img class="picture" src="${item.picture}" alt="" width="400" height="400">` +
       `<h1 style="margin-top:16px">${escapeHtml(item.title)}</h1><div style="font-size:20px">${priceOf(store, item)}</div>` +
@@ -82,7 +83,7 @@ demoStoreRoutes.get('/pages/stores/:slug/cart', (c) => {
   );
   const bill = billOf(store, items, '');
   return shopPage(c, store, {
-    title: shopTexts.en.cart,
+    title: textsOf(store).cart,
     itemsInCart: items.length,
     body:
       `<h1>${say(store, 'cart')}</h1>` +
@@ -109,7 +110,7 @@ demoStoreRoutes.get('/pages/stores/:slug/checkout', (c) => {
   const { items, bill } = readBill(c, store);
   if (items.length === 0) return c.redirect(address(store, '/cart'));
   return shopPage(c, store, {
-    title: shopTexts.en.checkout,
+    title: textsOf(store).checkout,
     itemsInCart: items.length,
     body: checkoutBody(
       store,
@@ -152,7 +153,7 @@ demoStoreRoutes.get('/pages/stores/:slug/done', (c) => {
   const store = findStore(c);
   const order = c.req.query('order')?.slice(0, 20) ?? '';
   return shopPage(c, store, {
-    title: shopTexts.en.thanks,
+    title: textsOf(store).thanks,
     itemsInCart: 0,
     body:
       `<div class="done"><img src="${store.circular_logo_url}" alt="" width="120" height="120"><h1>${say(store, 'thanks')}</h1>` +

@@ -117,7 +117,7 @@ giftCardRoutes.put('/v1/giftcards/share/:uuid', async (c) => {
   if (!share.share_name || Number.isNaN(Date.parse(share.share_send_date)))
     throw new Refusal(400, { error: 'name_and_date_required' });
   if (card.share_email || !card.available) throw new Refusal(409, { error: 'gift_card_is_gone' });
-  Object.assign(card, share);
+  Object.assign(card, share, { available: false });
   return send(c, {}, 202);
 });
 

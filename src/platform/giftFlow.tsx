@@ -6,8 +6,8 @@ import { isDemo, record } from './standIn';
 type Props = { onLink: (url: string) => void; onGiftSelected: () => void };
 
 const gifts = [
-  { name: '$30 towards a meal kit', ground: '#FDEBD3' },
-  { name: '$25 towards fresh flowers', ground: '#FBE3EC' },
+  { name: '$30 toward a meal kit', ground: '#FDEBD3' },
+  { name: '$25 toward fresh flowers', ground: '#FBE3EC' },
   { name: 'Two months of audiobooks', ground: '#E0EEFB' },
 ];
 

@@ -108,6 +108,14 @@ export function followScreens(): ScreenFollower {
   const uses = ['keydown', 'click'];
   uses.forEach((type) => document.addEventListener(type, onUse, true));
 
+  let pressed: EventTarget | null = null;
+  /** The second press of a double one mustn't select the texts of a screen that the first has opened. */
+  function onPress(press: MouseEvent) {
+    if (press.detail === 1) pressed = press.target;
+    else if (press.target !== pressed) press.preventDefault();
+  }
+  document.addEventListener('mousedown', onPress);
+
   return {
     show(next) {
       if (screen && screen.key !== next.key) {
@@ -122,6 +130,7 @@ export function followScreens(): ScreenFollower {
     },
     stop() {
       uses.forEach((type) => document.removeEventListener(type, onUse, true));
+      document.removeEventListener('mousedown', onPress);
       changes.disconnect();
       screen = undefined;
     },

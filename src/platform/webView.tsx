@@ -18,6 +18,8 @@ export type WebViewNavigation = {
   canGoBack: boolean;
   canGoForward: boolean;
   navigationType: string;
+  /** The address of the picture that the page names for those who link to it. Known in the browser only. */
+  picture?: string;
 };
 
 export type WebViewProps = {

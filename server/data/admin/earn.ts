@@ -36,7 +36,7 @@ const waysForBoth = (say: Say) => [
       'Entra a una tienda desde aquí y parte del precio vuelve a ti.',
       'Entrez dans un magasin à partir d’ici, et une partie du prix vous revient.',
     ),
-    pill: say('Up to 8% back', 'Hasta 8% de vuelta', 'Jusqu’à 8 % de remise'),
+    pill: say('Up to 9% back', 'Hasta 9% de vuelta', 'Jusqu’à 9 % de remise'),
     shortcut_title: say('Shops', 'Tiendas', 'Magasins'),
   }),
   way('referral', 'vrpl://user-referrals', {
@@ -46,7 +46,7 @@ const waysForBoth = (say: Say) => [
       'Ambos reciben un crédito cuando haga su primera compra.',
       'Vous recevez chacun un crédit après son premier achat.',
     ),
-    pill: say('$10 for each of you', '$10 para cada uno', '10 $ chacun'),
+    pill: say('Earn $20', 'Gana $20', 'Gagnez 20 $'),
     shortcut_title: say('Invite', 'Invitar', 'Inviter'),
   }),
 ];

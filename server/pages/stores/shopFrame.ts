@@ -5,8 +5,9 @@ import { escapeHtml } from '../html';
 import { type ShopText, shopTexts } from './shopTexts';
 import { siteColours } from './storePictures';
 
-export const say = (store: ListedStore, text: ShopText) =>
-  escapeHtml(shopTexts[isFrench(store) ? 'fr' : 'en'][text]);
+export const textsOf = (store: ListedStore) => shopTexts[isFrench(store) ? 'fr' : 'en'];
+
+export const say = (store: ListedStore, text: ShopText) => escapeHtml(textsOf(store)[text]);
 
 /** "$1,049.99", or "1 049,99 $" in a French shop. */
 export const price = (store: ListedStore, cents: number) =>
@@ -72,13 +73,20 @@ type ShopPage = {
   body: string;
   script?: string;
   itemsInCart: number;
+  /** Stands for the page where it is linked to. */
+  picture?: string;
 };
 
-export function shopPage(c: Call, store: ListedStore, { title, body, script = '', itemsInCart }: ShopPage) {
+export function shopPage(
+  c: Call,
+  store: ListedStore,
+  { title, body, script = '', itemsInCart, picture = store.background_url }: ShopPage,
+) {
   const { dark, accent, tint } = siteColours(store);
   return c.html(
     `<!doctype html><html lang="${isFrench(store) ? 'fr-CA' : 'en'}"><head><meta charset="utf-8">` +
       '<meta name="viewport" content="width=device-width, initial-scale=1">' +
+      `<meta property="og:image" content="${picture}">` +
       `<title>${escapeHtml(title)}</title><style>:root{--dark:${dark};--accent:${accent};--tint:${tint}}${style}</style></head>` +
       `<body data-form="${formOf(store)}"><header class="bar"><a href="${address(store)}">` +
       `<img src="${store.circular_logo_url}" alt="" width="36" height="36"><span class="name">${escapeHtml(store.name)}</span></a>` +

@@ -1,6 +1,10 @@
 import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { captureException } from '@/platform/crashReporting';
+import { getConnection } from '@/platform/network';
+import type { FailureCause } from '@/core/http/failureCause';
+import { i18n } from '@/core/i18n/i18n';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { LoadingView } from './LoadingView';
 import { NotLoaded } from './NotLoaded';
 
@@ -28,14 +32,14 @@ export function lazyScreen<Props extends object>(
 
   function LazyScreen(props: Props) {
     const [Ready, setReady] = useState(() => loaded);
-    const [hasFailed, setHasFailed] = useState(false);
+    const [failure, setFailure] = useState<FailureCause>();
     const open = () => {
-      setHasFailed(false);
+      setFailure(undefined);
       preload().then(
         () => setReady(() => loaded),
-        (error: unknown) => {
+        async (error: unknown) => {
           captureException(error);
-          setHasFailed(true);
+          setFailure((await getConnection()).isConnected ? 'other' : 'line');
         },
       );
     };
@@ -46,8 +50,12 @@ export function lazyScreen<Props extends object>(
 
     if (Ready) return <Ready {...props} />;
     return (
-      <Place screen={props} hasFailed={hasFailed}>
-        {hasFailed ? <NotLoaded onRetry={open} /> : <LoadingView containerStyle={styles.page} />}
+      <Place screen={props} hasFailed={!!failure}>
+        {failure ? (
+          <NotLoaded text={`${i18n.t('page.notLoaded')} ${adviceFor(failure)}`} onRetry={open} />
+        ) : (
+          <LoadingView containerStyle={styles.page} />
+        )}
       </Place>
     );
   }

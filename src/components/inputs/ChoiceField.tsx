@@ -43,7 +43,8 @@ export function ChoiceField({
     <>
       <PressField
         label={label}
-        value={choices[chosen]?.label ?? ''}
+        // A label of two lines is told by its first.
+        value={choices[chosen]?.label.split('\n')[0].trim() ?? ''}
         icon="arrow-drop-down"
         errorMessage={errorMessage}
         containerStyle={containerStyle}
@@ -86,6 +87,12 @@ export function ChoiceField({
 
 const styles = StyleSheet.create({
   list: { paddingBottom: Spacing.SIXTEEN },
-  row: { height: ROW, flexDirection: 'row', alignItems: 'center', paddingHorizontal: Spacing.TWENTYFOUR },
+  row: {
+    minHeight: ROW,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: Spacing.FOUR,
+    paddingHorizontal: Spacing.TWENTYFOUR,
+  },
   label: { flex: 1 },
 });

@@ -11,8 +11,10 @@ import { VorplaTextV2 } from '../text/VorplaTextV2';
 import { chipLooks, chipShadow, type ChipType } from './chipTypes';
 
 export type ChipProps = {
-  /** A text is drawn on one line; an element is placed as it is. */
+  /** An element is placed as it is. */
   content?: ReactNode;
+  /** Of a text. */
+  numberOfLines?: number;
   chipType?: ChipType;
   chipTextSize?: 'xSmall' | 'small' | 'medium' | 'large';
   /** Text style in place of the size's; the space around it stays. */
@@ -37,6 +39,7 @@ const sizes = {
 /** A pill label. It takes no presses: wrap it where it should. */
 export function Chip({
   content,
+  numberOfLines = 1,
   chipType,
   chipTextSize = 'medium',
   textSizeOverride,
@@ -62,7 +65,7 @@ export function Chip({
         <VorplaTextV2
           dynamicType={textSizeOverride ?? size?.type}
           fontWeight={fontWeight}
-          numberOfLines={1}
+          numberOfLines={numberOfLines}
           style={[styles.text, { textTransform }, textColor !== undefined && { color: textColor }]}
         >
           {content}

@@ -8,7 +8,13 @@ type Props = { text: string; onRetry?: () => void; style?: StyleProp<ViewStyle> 
 /** A part of a page couldn't be loaded; the rest of it stays. */
 export function RetryNote({ text, onRetry, style }: Props) {
   return (
-    <Alert color="warning" role="alert" subTitle={text} containerStyle={style}>
+    <Alert
+      color="warning"
+      role="alert"
+      subTitle={text}
+      containerStyle={[styles.box, style]}
+      descriptionContainerStyle={styles.text}
+    >
       {onRetry ? (
         <BaseButton text={i18n.t('tryAgain')} onPress={() => onRetry()} style={styles.retry} />
       ) : null}
@@ -16,4 +22,9 @@ export function RetryNote({ text, onRetry, style }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ retry: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({
+  // Where the two don't fit side by side, the button goes below.
+  box: { flexWrap: 'wrap' },
+  text: { minWidth: 180 },
+  retry: { alignSelf: 'flex-start', marginLeft: 'auto' },
+});

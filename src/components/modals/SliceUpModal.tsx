@@ -161,7 +161,8 @@ export function SliceUpModal({
         ) : null}
         {bottomLowerChildren ? <View style={bottomLowerChildrenStyle}>{bottomLowerChildren}</View> : null}
       </View>
-      {isSnackBarDisabled ? null : <ToastHost bottom={bottomHeight + Spacing.SIXTEEN} />}
+      {/* Keyed: what was said in one step doesn't cover the next. */}
+      {isSnackBarDisabled ? null : <ToastHost key={title} bottom={bottomHeight + Spacing.SIXTEEN} />}
     </View>
   );
 }

@@ -1,15 +1,23 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 
+import { useOnMount } from '../hooks/useOnMount';
 import { DURATION_SHORT } from '../snackBar/durations';
 import { SnackBar } from '../snackBar/SnackBar';
 import { resetToastMessage } from '../snackBar/snackBarSlice';
+import { Spacing } from '../styles/spacing';
 
-/** Shows the app's toast inside a sheet or page, `bottom` points above its lower edge. */
-export function ToastHost({ bottom }: { bottom: number }) {
+/**
+ * Shows the app's toast inside a sheet or page, `bottom` points above its lower edge. Without `bottom` it takes room of
+ * its own in a page's foot, and lies on nothing.
+ */
+export function ToastHost({ bottom }: { bottom?: number }) {
   const dispatch = useAppDispatch();
+  // What was said before a sheet came up would lie on its buttons.
+  useOnMount(() => dispatch(resetToastMessage()));
   const text = useAppSelector((state) => state.snackBarSlice.toastMessage);
   useEndWithHost(text);
   return (
@@ -17,7 +25,7 @@ export function ToastHost({ bottom }: { bottom: number }) {
       visible={text !== ''}
       text={text}
       onDismiss={() => dispatch(resetToastMessage())}
-      wrapperStyle={{ bottom }}
+      wrapperStyle={bottom === undefined ? styles.inFoot : { bottom }}
     />
   );
 }
@@ -34,3 +42,5 @@ function useEndWithHost(text: string): void {
     };
   }, [store, text]);
 }
+
+const styles = StyleSheet.create({ inFoot: { position: 'relative', marginVertical: -Spacing.EIGTH } });

@@ -230,6 +230,21 @@ describe('SliceUpModal', () => {
     act(() => void silent.dispatch(setToastMessage('Card number copied')));
     expect(screen.queryByText('Card number copied')).toBeNull();
   });
+
+  it.each([
+    ['before it came up', ''],
+    ['in the step before', 'Your card'],
+  ])('doesn’t lay on its buttons what was said %s', (_, before) => {
+    const store = renderWithStore(before ? <SliceUpModal title={before} /> : null);
+    act(() => void store.dispatch(setToastMessage('Card number copied')));
+    screen.rerender(
+      <Provider store={store}>
+        <SliceUpModal title="Cancel this card?" />
+      </Provider>,
+    );
+    pass(200);
+    expect(screen.queryByText('Card number copied')).toBeNull();
+  });
 });
 
 it('FocusModal runs the press of its buttons', () => {

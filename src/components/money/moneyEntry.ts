@@ -61,7 +61,7 @@ export function readMoneyEdit(
   const [, unfinished] = /(\.\d?0?)$/.exec(digits) ?? [];
   if (unfinished && /^\.(\d?0)?$/.test(unfinished)) {
     const text =
-      digits === plain
+      digits === plain && edited.startsWith(currencySymbol)
         ? edited.replace('.', marksOf(locale).decimal)
         : showDollars(Math.trunc(dollars), format) + unfinished.replace('.', marksOf(locale).decimal);
     return { text, cents };

@@ -73,7 +73,7 @@ export function Row({
       disabled={isBusy}
       testID={testID}
       onPress={onPress}
-      style={styles.row}
+      style={[styles.row, styles.button]}
     >
       {content}
       {isBusy ? (
@@ -96,4 +96,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   value: { maxWidth: '45%', textAlign: 'right' },
   arrow: { marginHorizontal: -Spacing.SIX },
+  // Else the browser's mark of the focus goes around the arrow's empty edge too.
+  button: { overflow: 'hidden' },
 });

@@ -53,9 +53,9 @@ it('reports what is typed, and what its clear button does', () => {
   const input = screen.getByDisplayValue('boots');
   fireEvent.changeText(input, 'shoes');
   expect(hint()).toBeNull();
-  fireEvent.press(screen.getByLabelText('Clear the search'));
+  fireEvent.press(screen.getByLabelText('Clear search'));
   expect(onChangeText.mock.calls).toEqual([['shoes'], ['']]);
-  expect(screen.queryByLabelText('Clear the search')).toBeNull();
+  expect(screen.queryByLabelText('Clear search')).toBeNull();
   expect(hint()).toHaveTextContent('Stores');
 });
 

@@ -123,7 +123,13 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
               options={{
                 popToTopOnBlur: tab.opensFresh,
                 tabBarButtonTestID: tab.testID,
-                tabBarButton: (button) => <PlatformPressable {...button} onPressIn={() => touch(tab)} />,
+                tabBarButton: (button) => (
+                  <PlatformPressable
+                    {...button}
+                    onPressIn={() => touch(tab)}
+                    style={[button.style, styles.button]}
+                  />
+                ),
                 tabBarLabel: ({ color }) => (
                   <VorplaTextV2
                     fsClass="fs-unmask"
@@ -206,5 +212,7 @@ function useHomeData(): void {
 
 const styles = StyleSheet.create({
   hidden: { display: 'none' },
+  // The longest label needs the whole width of a small phone's tab.
+  button: { paddingHorizontal: 0 },
   label: { fontSize: 10, marginTop: -Spacing.FOUR },
 });

@@ -1,5 +1,10 @@
-import { createContext, type ReactElement, useState } from 'react';
-import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { createContext, type ReactElement, use, useState } from 'react';
+import { View } from 'react-native';
+import {
+  BottomTabBar,
+  BottomTabBarHeightCallbackContext,
+  type BottomTabBarProps,
+} from '@react-navigation/bottom-tabs';
 import { getActiveRouteName } from '../routes/service';
 import type { RouteName } from '../routes/types';
 
@@ -15,13 +20,19 @@ export function TabBar(props: BottomTabBarProps) {
   const tab = props.state.routes[props.state.index].name;
   const [shown, setShown] = useState<{ note: ReactElement; tab: string }>();
   if (shown && shown.tab !== tab) setShown(undefined);
+  const tellHeight = use(BottomTabBarHeightCallbackContext);
   const isAtTill = AT_THE_TILL.some((name) => name === getActiveRouteName(props.state));
   return (
     <ToggleTabNoteContext
       value={(note) => setShown((open) => (open?.note.type === note.type ? undefined : { note, tab }))}
     >
-      {isAtTill ? null : shown?.note}
-      <BottomTabBar {...props} />
+      {/* Messages and the keyboard's room go by the height of both. */}
+      <View onLayout={({ nativeEvent }) => tellHeight?.(nativeEvent.layout.height)}>
+        <BottomTabBarHeightCallbackContext value={undefined}>
+          {isAtTill ? null : shown?.note}
+          <BottomTabBar {...props} />
+        </BottomTabBarHeightCallbackContext>
+      </View>
     </ToggleTabNoteContext>
   );
 }

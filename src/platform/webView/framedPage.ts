@@ -41,6 +41,13 @@ function readPage(frame: HTMLIFrameElement): PageWindow | null {
   }
 }
 
+function pictureOf({ document }: PageWindow): string | undefined {
+  const address = document.querySelector<HTMLMetaElement>('meta[property="og:image"]')?.content;
+  return address && URL.canParse(address, document.baseURI)
+    ? new URL(address, document.baseURI).href
+    : undefined;
+}
+
 /** A link to another place on the same page. */
 const isWithin = (page: PageWindow, url: URL) =>
   url.hash !== '' && url.href.split('#')[0] === page.location.href.split('#')[0];
@@ -80,6 +87,7 @@ export function watchFrame(
       canGoBack: position > 0,
       canGoForward: position < visited.length - 1,
       navigationType,
+      picture: page ? pictureOf(page) : undefined,
     });
     navigationType = 'other';
   };

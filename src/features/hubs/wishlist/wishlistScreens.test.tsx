@@ -152,8 +152,8 @@ test('saved stores that failed to load are not called none, and come with anothe
   await waitForState(app, (state) => state.storeDirectory.initialDataStatus === 'done');
   mend();
   await show({ screen: 'WishlistOverview' });
-  await screen.findByText('We couldn’t load your saved stores.');
-  expect(screen.queryByText('No saved stores yet')).toBeNull();
+  await screen.findByText('We couldn’t load your favorite stores.');
+  expect(screen.queryByText('No favorite stores yet')).toBeNull();
   await press('Try again');
   await screen.findByTestId('saved-stores');
 });

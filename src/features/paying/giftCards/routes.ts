@@ -140,6 +140,7 @@ export const routes = [
     in: ['CheckoutGiftCardStack'],
     load: () => import('./sharing/PresentCheckout').then((m) => m.PresentCheckout),
     title: 'giftCards.checkout',
+    next: 'SharedGiftCardFailure',
     options: ownHeader,
   },
   {
@@ -147,6 +148,7 @@ export const routes = [
     in: ['SharingGiftCardStack'],
     load: () => import('./sharing/SendPurchasedGiftCard').then((m) => m.SendPurchasedGiftCard),
     title: 'sharingGC.sendGC',
+    next: 'SharedGiftCardFailure',
     options: ownHeader,
   },
   {

@@ -17,7 +17,7 @@ export function NoPower({ reason }: { reason: NoPowerReason }) {
   const actions = {
     noAccount: { title: i18n.t('guestUserVcView.cta'), onPress: signIn.open },
     noMethod: { title: i18n.t('getStarted'), onPress: () => setAsking(true) },
-    overdue: { title: i18n.t('merchantSpendingPower.description.makePayment'), onPress: pay },
+    overdue: { title: i18n.t('orderDetails.makeAPayment'), onPress: pay },
     withheld: undefined,
   };
   return (

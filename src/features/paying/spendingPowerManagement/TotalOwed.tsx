@@ -23,7 +23,7 @@ export function TotalOwed() {
             {i18n.t('vorplaSP.payToFree')}
           </VorplaTextV2>
         </View>
-        <PageButton title={i18n.t('merchantSpendingPower.description.makePayment')} onPress={pay} />
+        <PageButton title={i18n.t('orderDetails.makeAPayment')} onPress={pay} />
       </View>
     </Card>
   );

@@ -13,7 +13,10 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { selectIsBof } from '@/features/shopper/profile/model/profileSelectors';
 import { getMissedPaymentsRequest } from '@/features/paying/orderManagementV2/model/orderActions';
 import { getOrderTotalsRequest } from '@/features/paying/orderManagementV2/model/orderManagementSlice';
-import { selectNumberOfFailedPayments } from '@/features/paying/orderManagementV2/model/orderSelectors';
+import {
+  selectIsTotalOwedAwaited,
+  selectNumberOfFailedPayments,
+} from '@/features/paying/orderManagementV2/model/orderSelectors';
 import { getInitialPaymentData } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
 import { selectPaymentCards } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
@@ -40,6 +43,7 @@ export function VorplaSpendingPower() {
   const isStarting = useAppSelector((state) =>
     ['initial', 'inProgress'].includes(selectInitialDataStatus(state)),
   );
+  const isOwedAwaited = useAppSelector(selectIsTotalOwedAwaited);
   const limit = useAppSelector(selectVorplaUp)?.credit_limit ?? {};
   const available = limit.available_credit_limit_in_cents ?? 0;
   const reason = useNoPowerReason(isStandardUser, !!limit.total_credit_limit_in_cents);
@@ -61,15 +65,15 @@ export function VorplaSpendingPower() {
   return (
     <Page
       testID="spending-power"
-      // Flags and cohorts decide who sees an amount, too: nobody is told "none" before they are known.
-      isLoading={standing === 'loading' || (isStandardUser && !!reason && isStarting)}
+      // Flags and cohorts decide who sees an amount, too: nobody is told "none" before they are known. What is owed
+      // stands high on the page, and would push away the rest.
+      isLoading={standing === 'loading' || (reason ? isStandardUser && isStarting : isOwedAwaited)}
       hasFailed={standing === 'failed'}
       failedText={i18n.t('vorplaSP.notLoaded')}
       onRetry={retry}
       empty={reason && <NoPower reason={reason} />}
     >
       <AvailablePower limit={limit} />
-      <CounterOfferSection available={available} />
       <TotalOwed />
       <ActiveAmounts />
       <Card>
@@ -79,6 +83,7 @@ export function VorplaSpendingPower() {
           subtitle={i18n.t('vorplaSP.payIn1.text')}
         />
       </Card>
+      <CounterOfferSection available={available} />
       <View style={styles.flush}>
         <PlacementCards placement="spending_power_medium_top" pressedFrom="spending_power" />
         <ProductsWithinPower available={available} />

@@ -4,7 +4,7 @@ import type { routes } from './routes';
 
 const image = '/pages/images/banners/400x300/Welcome.svg';
 const programData = {
-  cpm_name: 'Vorpla at the till',
+  cpm_name: 'Vorpla in stores',
   cpm_tag: 'vorpla-till',
   welcome: { image },
   cpm_steps: [{ image, title: 'Pick your things', subtitle: 'Anything in the store counts.' }],

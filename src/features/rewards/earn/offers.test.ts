@@ -6,6 +6,7 @@ import { adaptOfferMapToOffer, adaptOfferToOfferMap, earnOfferViewMapping } from
 import { getEarnContentLink, handleWaysToEarnCardNavigation } from './earnUtils';
 import { oneOfEachBrand } from './landing/landingHelpers';
 import { describeBoost } from './lists/boostHelpers';
+import { weekOf } from './offerDetails/offerTexts';
 import type { EarnOfferMap, OfferDiscount, WaysToEarnItem } from './model/types';
 
 const usd = (amount: number) => ({ amount, currency: 'USD' });
@@ -49,6 +50,11 @@ test.each<[string, EarnOfferMap, string[]]>([
     offer('RESTAURANT', [{ percent_off: 0.05 }, { max_cash_back: usd(5) }]),
     ['5%', 'back', '', ''],
   ],
+  [
+    'a limit with cents',
+    offer('GROCERY', [{ percent_off: 0.05, max_cash_back: usd(7.5) }]),
+    ['5%', 'back', '', 'Up to $7.50'],
+  ],
   ['no discount', offer('RESTAURANT', []), ['', '', '', '']],
 ])('what the card of %s says', (_, record, texts) => {
   expect(Object.values(savingsOf(earnOfferViewMapping(record)))).toEqual(texts);
@@ -58,6 +64,18 @@ test('every grade of gas stays in the details', () => {
   const { gasDiscountDetails, discountPerGallon } = earnOfferViewMapping(offer('GAS', [premium]));
   expect(gasDiscountDetails).toHaveLength(1);
   expect(discountPerGallon).toBeUndefined();
+});
+
+test('a place that never closes says so', () => {
+  const hours = [
+    { day: 0, start: '0000', end: '2400' },
+    { day: 1, start: '0930', end: '2400' },
+  ];
+  expect(
+    weekOf(hours)
+      .slice(0, 3)
+      .map((one) => one.hours),
+  ).toEqual(['Open 24 hours', '9:30 am - 12:00 am', 'Closed']);
 });
 
 test('an offer goes to the map and back', () => {

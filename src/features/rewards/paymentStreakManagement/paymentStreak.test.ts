@@ -40,7 +40,10 @@ test.each<[TierName, string]>([
   ['silver', 'Your streak was broken, so you’ve moved from Gold to Silver.'],
 ])('a time-out down to %s', (name, reason) => {
   const summary = summaryOf(12, { next_tier_points: 20, tier_change_type: 'timeout' });
-  expect(decreaseNews(tierIdOf(name), summary).lines).toEqual([reason, expect.stringMatching(/: 8\.$/)]);
+  expect(decreaseNews(tierIdOf(name), summary).lines).toEqual([
+    reason,
+    expect.stringMatching(/^Make 8 on-time payments to get back/),
+  ]);
 });
 
 test('a deadline keeps its own day, and one that is unknown isn’t named', () => {
@@ -48,20 +51,28 @@ test('a deadline keeps its own day, and one that is unknown isn’t named', () =
     'March 1, 2027',
   );
   expect(resetNews(tierIdOf('gold'), null).lines).toEqual([]);
+  const deadline = { tier_expiration: { expiration_date: '2027-03-01T12:00:00Z' } };
+  const reset = (points: number) =>
+    resetNews(tierIdOf('gold'), { ...summaryOf(points, { next_tier_points: 30 }), ...deadline }).lines;
+  expect([17, 29, 30].map(reset)).toEqual([
+    ['You keep your tier. Make 13 on-time payments by March 1, 2027 to reach Platinum.'],
+    ['You keep your tier. Make 1 on-time payment by March 1, 2027 to reach Platinum.'],
+    [],
+  ]);
 });
 
 test.each<[TierName, number | undefined, string[], RegExp | undefined]>([
-  ['bronze', 3, ['4 more on-time payments and you reach Silver.'], undefined],
+  ['bronze', 3, ['4 more on-time payments and you’ll reach Silver.'], undefined],
   [
     'gold',
     5,
-    ['4 more on-time payments and you reach Platinum.', 'Make 1 by March 1, 2027 to keep Gold.'],
-    /Days left: 5. .*: 1\./,
+    ['4 more on-time payments and you’ll reach Platinum.', 'Make 1 by March 1, 2027 to keep Gold.'],
+    /^Make 1 on-time payment to keep your tier. Days left: 5\./,
   ],
   [
     'gold',
     45,
-    ['4 more on-time payments and you reach Platinum.', 'Make 1 by March 1, 2027 to keep Gold.'],
+    ['4 more on-time payments and you’ll reach Platinum.', 'Make 1 by March 1, 2027 to keep Gold.'],
     undefined,
   ],
   ['onyx', undefined, ['Make 1 by March 1, 2027 to keep Onyx.'], undefined],

@@ -59,6 +59,10 @@ export function paymentsForUpgrade(summary: Summary): number {
   return points === undefined || next === undefined ? 0 : Math.max(next - points, 0);
 }
 
+/** "13 on-time payments" */
+export const onTimePayments = (payments: number): string =>
+  i18n.t(`onTimePayments.${i18n.formOf(payments)}`, { payments });
+
 const titles = {
   bronze: 'bronzeTierTitle',
   silver: 'silverTireTitle',

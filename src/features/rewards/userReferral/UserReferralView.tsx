@@ -9,6 +9,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { IconWithTextButton } from '@/components/buttons/IconWithTextButton';
 import { Gift } from '@/components/illustrations/Gift';
+import { backAction } from '@/components/modals/headerActions';
 import { EmptyState } from '@/components/page/EmptyState';
 import { ListPage } from '@/components/page/Page';
 import { Skeleton } from '@/components/page/Skeleton';
@@ -88,17 +89,17 @@ function useReferralHeader(onShare?: () => void) {
   const navigation = useNavigation();
   // Inviting is a way to earn, wherever it was opened from.
   const leadsToEarn = useIsShowEarnTabEnabled();
-  const back = { icon: 'chevron-left', iconPosition: 'left', iconSize: 32 } as const;
   return {
     title: i18n.t('userReferral.title'),
-    leftElement: leadsToEarn ? (
+    actionLeft: leadsToEarn ? undefined : backAction(navigation.goBack),
+    leftElement: (
       <IconWithTextButton
-        {...back}
+        icon="chevron-left"
+        iconPosition="left"
+        iconSize={32}
         title={i18n.t('navigation.EarnTab')}
         onPress={() => navigation.navigate('EarnTab', { screen: 'EarnPage' })}
       />
-    ) : (
-      <BaseButton type="icon" icon="chevron-left" iconSize={32} onPress={navigation.goBack} />
     ),
     rightElement: onShare ? (
       <IconWithTextButton icon="share" iconPosition="left" title={i18n.t('share')} onPress={onShare} />

@@ -129,7 +129,7 @@ test('an old outcome is gone for the next code; who left a code on its way is to
   app.store.dispatch(applyPromoCodeRequest(GOOD));
   app.store.dispatch(leavePromoCode());
   await waitForState(app, ({ snackBarGlobalSlice }) =>
-    /has been used/.test(snackBarGlobalSlice.props.text ?? ''),
+    /has already been used/.test(snackBarGlobalSlice.props.text ?? ''),
   );
 });
 

@@ -46,6 +46,9 @@ test('only a full SSN that was typed twice is sent, and two presses use one atte
   expect(screen.getByText('Check the 9 digits of your SSN')).toBeTruthy();
   send('219090002', '219090003');
   expect(screen.getByText('The two numbers don’t match')).toBeTruthy();
+  fireEvent.changeText(screen.getByTestId('first_name'), '123');
+  fireEvent(screen.getByTestId('confirm_ssn'), 'submitEditing');
+  expect(screen.getByText('Enter your legal first name')).toBeTruthy();
   // The first drawing is slow: let connections that went idle meanwhile close.
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 100)));
   send(' 219-09-0002', '219090002');

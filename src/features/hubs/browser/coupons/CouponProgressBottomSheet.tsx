@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { SuccessAnimation } from '@/components/icons/SuccessAnimation';
+import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { ProgressBar } from '@/components/layout/ProgressBar';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
@@ -105,9 +105,7 @@ function Trying({ code, share }: { code: string; share: number }) {
 function Saved({ code, savings }: { code: string; savings: number }) {
   return (
     <View style={styles.body} aria-live="polite">
-      <View style={styles.found} aria-hidden>
-        <SuccessAnimation />
-      </View>
+      <SuccessIcon isAnimated />
       <Title
         text={i18n.t('webView.coupons.youSaved', {
           amount: i18n.formatCents(Math.round((savings || 0) * 100)),
@@ -133,5 +131,4 @@ function NothingSaved() {
 const styles = StyleSheet.create({
   centered: { textAlign: 'center' },
   body: { alignItems: 'center', gap: Spacing.EIGTH },
-  found: { width: 120, height: 120 },
 });

@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { getConnection } from '@/platform/network';
 import { i18n } from '@/core/i18n/i18n';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
 import { NoConnection } from '@/components/illustrations/NoConnection';
@@ -13,13 +15,15 @@ type Props = { onGoBack: () => void; errorImageSvg?: ReactNode };
 
 /** In place of a page that can't be shown. */
 export function WebViewErrorScreen({ onGoBack, errorImageSvg }: Props) {
+  const [isConnected, setConnected] = useState(true);
+  useEffect(() => void getConnection().then((connection) => setConnected(connection.isConnected)), []);
   return (
     <ScrollView style={styles.cover} contentContainerStyle={styles.column}>
       <VorplaTextV2 dynamicType="Title2" fontWeight="bold" accessibilityRole="header" style={styles.text}>
         {i18n.t('webView.noPage.title')}
       </VorplaTextV2>
       <VorplaTextV2 color="info" style={styles.text}>
-        {i18n.t('webView.noPage.subTitle')}
+        {isConnected ? i18n.t('webView.noPage.subTitle') : adviceFor('line')}
       </VorplaTextV2>
       {errorImageSvg ?? <NoConnection width={200} />}
       <VorplaButtonsV2

@@ -13,7 +13,7 @@ export type BrowserTab = {
   lastActiveAt: string;
   /** The pages of one browser may be several stores'. */
   visit?: StoreVisit;
-  /** A picture of the page. It lasts until the app ends. */
+  /** A picture of the page, taken by the app or named by the page. */
   screenshot?: string;
 };
 

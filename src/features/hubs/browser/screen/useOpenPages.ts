@@ -64,12 +64,12 @@ export function useOpenPages(options: Options) {
 
   function navigate(
     tab: OpenTab,
-    { url, title, canGoBack, canGoForward, navigationType }: WebViewNavigation,
+    { url, title, canGoBack, canGoForward, navigationType, picture }: WebViewNavigation,
   ) {
     const isNew = url !== urls.current.get(tab.id);
     urls.current.set(tab.id, url);
-    const outdated = isNew ? { screenshot: undefined } : {};
-    tabs.update(tab.id, { url, title: title || titleOf(url), canGoBack, canGoForward, ...outdated });
+    const preview = isNew ? { screenshot: picture } : {};
+    tabs.update(tab.id, { url, title: title || titleOf(url), canGoBack, canGoForward, ...preview });
     if (!tab.isActive) return;
     if (navigationType === 'backforward') header.endHistoryStep();
     if (isNew) header.reset();

@@ -82,12 +82,15 @@ export function updateTab(state: Tabs, id: string, change: Partial<OpenTab>): Ta
   return tabs.every((tab, index) => tab === state.tabs[index]) ? state : { ...state, tabs };
 }
 
-/** What is kept for the next visit. A picture lasts no longer than the app runs. */
+/** What is kept for the next visit. A picture that the app took lasts no longer than it runs. */
 export function toSaved({ tabs, ...state }: Tabs): BrowserTabState {
   const saved = tabs
     // Nothing is to be found there again.
     .filter(({ url }) => url === publicForm(url))
-    .map(({ source: _source, isLoaded: _isLoaded, screenshot: _screenshot, ...tab }): BrowserTab => tab);
+    .map(({ source: _source, isLoaded: _isLoaded, screenshot, ...tab }): BrowserTab => ({
+      ...tab,
+      screenshot: screenshot && toWebAddress(screenshot) ? screenshot : undefined,
+    }));
   return { ...state, tabs: saved, isTabManagementVisible: false };
 }
 

@@ -26,7 +26,7 @@ test('a username is confirmed first, and a refusal stands at its field', async (
   await type('bencole');
   update();
   update();
-  await screen.findByText('Somebody else has this username.');
+  await screen.findByText('Someone else has this username.');
 
   await type(' @ava_r ');
   update();

@@ -35,7 +35,7 @@ export function SuccessContainer({
       foot={<PageButton title={i18n.t('done')} onPress={onDonePress} />}
     >
       <View style={styles.content}>
-        <View style={iconContainerStyle}>{iconComponent ?? <SuccessIcon iconSize={64} />}</View>
+        <View style={iconContainerStyle}>{iconComponent ?? <SuccessIcon />}</View>
         <VorplaTextV2 dynamicType="Title3" accessibilityRole="header" style={[styles.text, headingStyle]}>
           {title || i18n.t('success')}
         </VorplaTextV2>

@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { Card } from '@/components/containers/Card';
 import { Page } from '@/components/page/Page';
-import { PageButton } from '@/components/page/PageButton';
 import { Row } from '@/components/page/Row';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { ToggleSwitch } from '@/components/toggle/ToggleSwitch';
@@ -12,7 +10,6 @@ import { BiometricLogo } from '@/features/shopper/login/biometrics/BiometricLogo
 import { useCardTokens } from '@/features/paying/virtualCardManagement/model/useCardTokens';
 import { useReportAProblem } from '@/features/paying/virtualCardManagement/model/useReportAProblem';
 import { localizedBiometricTitle } from '@/features/shopper/auth/model/biometrics/biometricTexts';
-import { MenuSectionCardItemView } from '../account/MenuSectionCardItemView';
 import { PINChangeSheet } from './PINChangeSheet';
 import { useBiometricsSwitch } from './useBiometricsSwitch';
 
@@ -26,28 +23,31 @@ export function SecurityViewContainer() {
   return (
     <>
       <Page>
-        <Card shadow="none">
-          {hasPin ? (
+        {hasPin ? null : (
+          <VorplaTextV2 dynamicType="Subhead" color="info">
+            {i18n.t('securityView.noPIN')}
+          </VorplaTextV2>
+        )}
+        <View>
+          {hasPin && (
             <>
               <BiometricsRow />
-              <MenuSectionCardItemView
+              <Row
                 icon="lock-outline"
-                text={i18n.t('securityView.changePIN')}
+                title={i18n.t('securityView.changePIN')}
                 onPress={() => setIsPinSheetOpen(true)}
-                testId="changePinRow"
+                testID="changePinRow"
               />
             </>
-          ) : (
-            <VorplaTextV2 dynamicType="Callout">{i18n.t('securityView.noPIN')}</VorplaTextV2>
           )}
-        </Card>
-        {hasVirtualCard && (
-          <PageButton
-            kind="secondary"
-            title={i18n.t('vcContainer.reportAProblem')}
-            onPress={reportFraudHandler}
-          />
-        )}
+          {hasVirtualCard && (
+            <Row
+              icon="error-outline"
+              title={i18n.t('vcContainer.reportAProblem')}
+              onPress={reportFraudHandler}
+            />
+          )}
+        </View>
       </Page>
       <PINChangeSheet isVisible={isPinSheetOpen} onClose={() => setIsPinSheetOpen(false)} />
     </>

@@ -101,7 +101,7 @@ test('an opt-out that was not saved goes back, with a word', async () => {
   renderWithWrappers(<PrivacyView />, app);
   mend = loseRequests(/POST .*auth\/consent/, 500);
   await flip(/Don’t sell/);
-  await screen.findByText(/We couldn’t save your choice. The trouble is on our side/);
+  await screen.findByText(/We couldn’t save your choice. The problem is on our end/);
   expect(isOn(/Don’t sell/)).toBe(false);
 });
 
@@ -151,7 +151,7 @@ describe('language', () => {
     expect(['en-GB', 'es-MX', 'fr-FR'].map((tag) => describeSystemDefault('US', tag))).toEqual([
       'English',
       'Español (Spanish)',
-      'English, as we don’t offer your phone’s language here',
+      'English, because your phone’s language isn’t available here',
     ]);
   });
 

@@ -151,7 +151,7 @@ describe('the stores', () => {
     await screen.findByTestId('matching-stores');
     expect(screen.queryByText(/With Lumivo/)).toBeNull();
     type('zzz');
-    await screen.findByText('Your store isn’t here?');
+    await screen.findByText('Can’t find your store?');
     expect(screen.queryByText(/Search Google/)).toBeNull();
   });
 

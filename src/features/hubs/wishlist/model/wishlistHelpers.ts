@@ -9,7 +9,7 @@ export function nextPageOf(held: { page: number; total_pages: number }, status: 
 }
 
 export const productCountText = (count: number): string =>
-  i18n.t(count === 1 ? 'wishlist.productCount.one' : 'wishlist.productCount.other', { count });
+  i18n.t(`wishlist.productCount.${i18n.formOf(count)}`, { count });
 
 /** Where analytics place a product that was seen or pressed. */
 export function productLocationOf(passedFrom?: string): string {

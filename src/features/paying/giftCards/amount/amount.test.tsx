@@ -29,7 +29,7 @@ test.each<[number, Partial<GiftCardMerchantDetails>, RegExp]>([
   [999, {}, /\$10\.00 or more/],
   [25001, {}, /\$250\.00 or less/],
   [40100, { pif_available: true }, /\$400\.00 or less/],
-  [2550, {}, /steps of \$1\.00/],
+  [2550, {}, /\$1\.00 increments/],
   [2500, { max_order: 900 }, /spending power/],
   [1, values(2500), /^$/],
   [1, values(0), /or more/],
@@ -47,6 +47,8 @@ test('fixed values need a choice, and an amount outside four payments says so', 
     'To pay in 4, choose $35.00 to $250.00.',
     '',
   ]);
+  const upTo = (max_value_in_cents: number) => amountHint(2000, { ...merchant, max_value_in_cents }, details);
+  expect([20000, 3000].map(upTo)).toEqual(['To pay in 4, choose $35.00 to $200.00.', '']);
 });
 
 test('while the limits are unknown no amount is called too high', () => {

@@ -77,10 +77,11 @@ export function amountHint(
       minValue: i18n.formatCents(least),
       maxValue: i18n.formatCents(most),
     });
-  return maximum && isNotEligibleForPI4(amount, minimum, maximum, merchant)
+  const [from, to] = [Math.max(minimum, least), Math.min(maximum, most)];
+  return from <= to && isNotEligibleForPI4(amount, minimum, maximum, merchant)
     ? i18n.t('checkoutGC.warningMessage.eligiblePayin4', {
-        minPayIn4: i18n.formatCents(minimum),
-        maxPayIn4: i18n.formatCents(maximum),
+        minPayIn4: i18n.formatCents(from),
+        maxPayIn4: i18n.formatCents(to),
       })
     : '';
 }

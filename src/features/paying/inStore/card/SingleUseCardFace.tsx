@@ -110,5 +110,6 @@ const styles = StyleSheet.create({
   // Tells apart cards that lie over each other.
   edge: { borderWidth: 1, borderColor: theme.colors.border },
   canada: { position: 'absolute', left: '5%', top: '24%' },
-  pill: { position: 'absolute', right: Spacing.SIXTEEN, top: '10%' },
+  // The logo is beside it.
+  pill: { position: 'absolute', right: Spacing.SIXTEEN, top: '10%', maxWidth: '60%' },
 });

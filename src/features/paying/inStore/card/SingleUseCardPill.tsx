@@ -42,7 +42,7 @@ export function SingleUseCardPill({
     const amount = money(cardInfo.purchase_request.available_amount_in_cents);
     return (
       <View style={[styles.pill, styles.white]}>
-        <VorplaTextV2 dynamicType="Caption1" allowFontScaling={false}>
+        <VorplaTextV2 dynamicType="Caption1" allowFontScaling={false} style={styles.text}>
           {isAnyUsageType ? `${amount} ${i18n.t('singleUseCard')}` : amount}
         </VorplaTextV2>
         {!isAnyUsageType &&
@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.EIGTH,
     borderRadius: 16,
   },
+  text: { flexShrink: 1 },
   white: { backgroundColor: ColorsV2.white100 },
   grey: { backgroundColor: ColorsV2.blackTransparent10 },
 });

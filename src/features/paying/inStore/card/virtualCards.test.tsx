@@ -95,7 +95,7 @@ test.each([
   fireEvent(screen.getByText('12/30'), 'longPress');
   await waitFor(() => expect(jest.mocked(setString).mock.calls.flat()).toEqual(copied));
   await waitFor(() =>
-    expect(store.getState().snackBarSlice.toastMessage).toBe(copied[1] ? 'Expiry date copied' : ''),
+    expect(store.getState().snackBarSlice.toastMessage).toBe(copied[1] ? 'Expiration date copied' : ''),
   );
 });
 

@@ -1,11 +1,13 @@
 import { isAxiosError } from 'axios';
 import { call, put } from 'typed-redux-saga';
+import { causeOf } from '@/core/http/failureCause';
 import { sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { reportUnexpected } from '@/core/utils/errors';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import * as actions from './inStoreActions';
@@ -27,7 +29,8 @@ function failureCode(error: unknown): string {
   return typeof code === 'string' && code ? code : 'unknown_error';
 }
 
-const alert = (kind: 'success' | 'error', title: TextKey) => AlertHelper.show(kind, i18n.t(title), '');
+const alert = (kind: 'success' | 'error', title: TextKey, text = '') =>
+  AlertHelper.show(kind, i18n.t(title), text);
 
 /** Issues the card at sign-up; later it only prepares the card that is there for the phone's wallet. */
 function* issueCard(request: Request<typeof actions.onboardCardRequest>) {
@@ -70,7 +73,8 @@ function* lockUnlockVCard(request: Request<typeof actions.lockUnlockVCRequest>) 
   if (sent.kind !== 'done') {
     yield* put(actions.lockUnlockVCFailure(failureCode(sent.error)));
     const isUnknown = sent.kind === 'unconfirmed' && !sent.isMissing;
-    alert('error', isLocking ? (isUnknown ? 'lockUnconfirmed' : 'lockFailed') : 'unLockFailed');
+    if (isLocking) alert('error', isUnknown ? 'lockUnconfirmed' : 'lockFailed');
+    else alert('error', 'unLockFailed', adviceFor(causeOf(sent.error)));
     if (isLocking) events.LockFail();
     else events.UnLockFail();
     return;
@@ -90,7 +94,7 @@ function* reportFraud({ data }: Request<typeof actions.reportFraudRequest>) {
   } catch (error) {
     reportUnexpected(error);
     yield* put(actions.reportFraudFailure(failureCode(error)));
-    alert('error', 'reportError');
+    alert('error', 'reportError', adviceFor(causeOf(error)));
     events.ReportFraudFail();
     return;
   }

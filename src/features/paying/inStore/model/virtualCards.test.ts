@@ -97,7 +97,7 @@ test('whether a card is locked isn’t claimed while nobody can tell', async () 
 
 test.each([
   ['card', 'Thanks, we got your report'],
-  ['unknown', 'We couldn’t send your report. Please try again.'],
+  ['unknown', 'We couldn’t send your report.'],
 ])('a report about the %s ends, whatever the answer', async (token, title) => {
   const card = await loadCard();
   dispatch(

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
+import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { TextInput } from '@/components/inputs/TextInput';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
@@ -102,7 +102,7 @@ export function OrderTotalSingleUseCard() {
       >
         {newCard.isCreated ? (
           <ViewHeading
-            picture={<SuccessCheck width={144} />}
+            picture={<SuccessIcon />}
             title={i18n.t('payInStoreOrderTotal.ready')}
             text={i18n.t('payInStoreOrderTotal.readyText')}
           />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
+import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -41,7 +41,7 @@ function VCPurchaseAmountApprovedView({ onClose, preApprovedAmount, openedFrom, 
   return (
     <>
       <ViewHeading
-        picture={!card.showVirtualCard && <SuccessCheck width={144} />}
+        picture={!card.showVirtualCard && <SuccessIcon />}
         title={i18n.t('vcPurchaseAmountSuccess.title', { amount: i18n.formatCents(preApprovedAmount) })}
         text={i18n.t('vcPurchaseAmountSuccess.subtitle')}
       />

@@ -81,5 +81,7 @@ export const selectMerchantName = (
 };
 
 export const selectTotalOwed = (state: RootState) => state.orderManagementSlice.orderTotals?.total_in_cents;
+export const selectIsTotalOwedAwaited = ({ orderManagementSlice: held }: RootState) =>
+  !held.orderTotals && held.isFetchingOrderTotals !== 'done';
 export const selectSplitCheckoutUrl = (state: RootState) =>
   state.orderManagementSlice.splitOrderCheckoutResponse?.checkout_url;

@@ -7,8 +7,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { LoadingView } from '@/components/containers/LoadingView';
 import { NotLoaded } from '@/components/containers/NotLoaded';
 import { useIsWebViewReady } from '@/components/hooks/useIsWebViewReady';
-import { FullScreenModal } from '@/components/modals/FullScreenModal';
 import { closeAction } from '@/components/modals/headerActions';
+import { PageFrame } from '@/components/page/PageFrame';
 import { handleWebViewNavigation } from '@/features/paying/giftCards/model/handleWebViewNavigation';
 import { localizeCheckoutUrl } from '@/features/paying/inStore/model/virtualCardHelpers';
 import { isAside, isCheckoutPage, isDocument } from '../model/checkoutLinks';
@@ -52,8 +52,8 @@ export function CheckoutPage({
     setCanGoBack(false);
   };
   return (
-    <FullScreenModal
-      headerBarProps={{
+    <PageFrame
+      header={{
         actionLeft:
           canGoBack && !isPurchaseInProgress
             ? { type: 'icon', icon: 'chevron-left', iconSize: 34, onPress: goBack }
@@ -83,6 +83,6 @@ export function CheckoutPage({
           renderError={() => <NotLoaded onRetry={() => page.current?.reload()} />}
         />
       ) : null}
-    </FullScreenModal>
+    </PageFrame>
   );
 }

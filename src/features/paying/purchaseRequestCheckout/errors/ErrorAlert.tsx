@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { View, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Alert } from '@/components/messages/Alert';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -59,14 +59,12 @@ export function ErrorAlert({ errors, onClose }: { errors: CheckoutError; onClose
     </VorplaTextV2>
   ));
   return (
-    <View role="alert">
-      <Alert
-        color="error"
-        title={i18n.t('error')}
-        subTitle={errors === NO_ANSWER ? adviceFor('line') : lines}
-        closeButtonProps={{ onPress: onClose }}
-      />
-    </View>
+    <Alert
+      color="error"
+      title={i18n.t('checkout.declined')}
+      subTitle={errors === NO_ANSWER ? adviceFor('line') : lines}
+      closeButtonProps={{ onPress: onClose }}
+    />
   );
 }
 

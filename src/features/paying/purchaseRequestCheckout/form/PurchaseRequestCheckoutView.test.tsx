@@ -280,6 +280,7 @@ test('no order without its recorded consent, also where noting the Canadian term
   expect(button()).toBeDisabled();
   await pressId('agreements-checkbox-3');
   await complete();
+  await see('We couldn’t complete this order');
   await see('Check your connection and try again.');
   expect(answered(/decide-auth/)).toBe(0);
   mend();

@@ -104,7 +104,7 @@ test('the counter offer adds up its payments, a missing one as nothing', async (
     />,
     app,
   );
-  expect(await screen.findByText(/with \$50\.00 of spending power .* order of \$65\.01/)).toBeTruthy();
+  expect(await screen.findByText(/with \$50\.00 of spending power, .* \$65\.01 order/)).toBeTruthy();
   const [today, second, third] = screen.getAllByTestId('counter-offer-step');
   expect(today).toHaveTextContent('$40.00Today');
   expect(second).toHaveTextContent('$0.002 weeks');

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { latestFailureCause } from '@/core/http/failureCause';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { selectCancellationStatus } from '@/features/paying/inStore/model/inStoreSelectors';
 import { deletePurchaseRequestRequest } from '@/features/paying/inStore/model/inStoreSlice';
 
@@ -13,7 +15,8 @@ export function useCancelAmount(onEnded?: (isCancelled: boolean) => void) {
 
   const end = useEffectEvent((isCancelled: boolean) => {
     isOwn.current = false;
-    if (!isCancelled) AlertHelper.show('error', i18n.t('cardScreen.notCancelled'), '');
+    if (!isCancelled)
+      AlertHelper.show('error', i18n.t('cardScreen.notCancelled'), adviceFor(latestFailureCause()));
     onEnded?.(isCancelled);
   });
   useEffect(() => {

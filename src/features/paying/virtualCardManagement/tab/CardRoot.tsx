@@ -6,6 +6,7 @@ import { useEnableAddCardBottomSheet, useLateSaverFeeUI } from '@/core/flags/fea
 import { i18n } from '@/core/i18n/i18n';
 import { setIsFirstPurchaseRequestMade } from '@/core/storage/appStorage';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Alert } from '@/components/messages/Alert';
 import { Page } from '@/components/page/Page';
@@ -159,6 +160,7 @@ function Activation({ wasTried, onTry }: { wasTried: boolean; onTry: () => void 
   const { programToken, vcToken } = useCardTokens();
   const isConsentMode = useDisclosureConsentMode();
   const isActivating = useAppSelector(selectIsOnBoarding);
+  const advice = useFailureAdvice();
   const activate = () => {
     if (isActivating) return;
     onTry();
@@ -166,7 +168,7 @@ function Activation({ wasTried, onTry }: { wasTried: boolean; onTry: () => void 
     if (isConsentMode) setIsFirstPurchaseRequestMade('no').catch(captureException);
   };
   const failure = wasTried && !isActivating && (
-    <Alert color="error" title={i18n.t('cardScreen.notActivated')} />
+    <Alert color="error" title={i18n.t('cardScreen.notActivated')} subTitle={advice} />
   );
   return isConsentMode ? (
     <Page foot={<ActivationPanel onPress={activate} isActivating={isActivating} />}>

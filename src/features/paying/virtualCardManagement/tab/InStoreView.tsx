@@ -11,7 +11,6 @@ import { ToastHost } from '@/components/modals/ToastHost';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { Row } from '@/components/page/Row';
-import { Spacing } from '@/components/styles/spacing';
 import { InfoNote } from '@/components/messages/InfoNote';
 import { CenteredText } from '@/components/text/CenteredText';
 import {
@@ -92,7 +91,18 @@ export function InStoreView({ facts, onRefresh }: { facts: CardFacts; onRefresh:
 
   return (
     <>
-      <Page scrollRef={page} foot={foot} onRefresh={onRefresh}>
+      <Page
+        scrollRef={page}
+        foot={
+          foot && (
+            <>
+              <ToastHost />
+              {foot}
+            </>
+          )
+        }
+        onRefresh={onRefresh}
+      >
         {isRequestMode ? (
           <VCOnDemandView openedFrom={FROM} onPaymentPlansPress={() => setSheet('plans')} />
         ) : (
@@ -151,7 +161,7 @@ export function InStoreView({ facts, onRefresh }: { facts: CardFacts; onRefresh:
         onModalClose={closeExplainer}
         onRequestAmountPress={closeExplainer}
       />
-      <ToastHost bottom={foot ? Spacing.EIGHTY : 0} />
+      {foot ? null : <ToastHost bottom={0} />}
     </>
   );
 }

@@ -92,15 +92,18 @@ export function InStoreViewV2({ onRefresh }: { onRefresh: () => void }) {
         onRetry={onRefresh}
         onRefresh={onRefresh}
         foot={
-          <VCOnDemandBottomSheet
-            disableContent={isAccountMoved}
-            showBanner={!isAccountMoved}
-            bannerText={i18n.t(`vcSingleUseCardBottomSheet.${texts[0]}`)}
-            buttonText={i18n.t(`vcSingleUseCardBottomSheet.${texts[1]}`)}
-            onPress={create}
-            handleOnlinePress={findStore}
-            handleInStorePress={() => (inStoreCard ? setIsAskedToReplace(true) : askForInStoreCard())}
-          />
+          <>
+            {hasLastingCardShown && !isChosenShown && <ToastHost />}
+            <VCOnDemandBottomSheet
+              disableContent={isAccountMoved}
+              showBanner={!isAccountMoved}
+              bannerText={i18n.t(`vcSingleUseCardBottomSheet.${texts[0]}`)}
+              buttonText={i18n.t(`vcSingleUseCardBottomSheet.${texts[1]}`)}
+              onPress={create}
+              handleOnlinePress={findStore}
+              handleInStorePress={() => (inStoreCard ? setIsAskedToReplace(true) : askForInStoreCard())}
+            />
+          </>
         }
       >
         {spendingPower !== undefined && (
@@ -144,7 +147,6 @@ export function InStoreViewV2({ onRefresh }: { onRefresh: () => void }) {
           if (inStoreCard) runAfterInteractions(() => show(inStoreCard));
         }}
       />
-      {hasLastingCardShown && !isChosenShown && <ToastHost bottom={0} />}
     </>
   );
 }

@@ -176,7 +176,7 @@ test('plans that were on sale before the sign-in aren’t offered to somebody wh
   await signIn(phones.ava);
   app.store.dispatch(plans.getPremiumPlansSuccess(products));
   renderWithWrappers(<SubscriptionsOnboardingView />, app);
-  expect(await screen.findByText('This plan isn’t open to you yet', {}, patiently)).toBeTruthy();
+  expect(await screen.findByText('This plan isn’t available to you yet', {}, patiently)).toBeTruthy();
 });
 
 test.each<[string, ComponentType, string[], unknown[][]]>([

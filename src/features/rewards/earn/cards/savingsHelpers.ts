@@ -21,11 +21,13 @@ export const centsPerGallon = (dollars: number) =>
 export const percentText = (fraction?: number) =>
   fraction ? i18n.formatPercent(Math.round(hundredfold(fraction))) : '';
 
+/** "$5", but "$7.50". */
+export const limitAmount = (dollars: number) =>
+  i18n.toCurrency(dollars, { precision: Number.isInteger(dollars) ? 0 : 2 });
+
 function limitText(maxCashBack?: MoneyAmount): string {
   const limit = dollarsOf(maxCashBack);
-  if (limit === undefined) return '';
-  const amount = i18n.toCurrency(limit, { strip_insignificant_zeros: true });
-  return i18n.t('offerCard.upTo', { amount });
+  return limit === undefined ? '' : i18n.t('offerCard.upTo', { amount: limitAmount(limit) });
 }
 
 /** What the cards say of an offer; a text is empty where the offer has nothing for it. */

@@ -15,6 +15,7 @@ import { RetryNote } from '@/components/messages/RetryNote';
 import { GUTTER } from '@/components/page/frame';
 import { LeadingFact } from '@/components/page/LeadingFact';
 import { PageFrame } from '@/components/page/PageFrame';
+import { Bone, Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
 import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
@@ -126,6 +127,13 @@ export function EarnLandingPage() {
             value={i18n.formatCents(breakdown.totalEarningsLast30Days)}
             note={i18n.t('earn.earnedInAll', { amount: i18n.formatCents(breakdown.totalEarnings) })}
           />
+        ) : !breakdown && isStandardUser && hasOffers && isWaiting ? (
+          <View style={styles.earned}>
+            <Skeleton>
+              <Bone width={160} height={20} />
+              <Bone width={160} height={36} />
+            </Skeleton>
+          </View>
         ) : null}
         {shortcuts.length > 0 && (
           <View style={styles.shortcuts}>
@@ -184,6 +192,8 @@ export function EarnLandingPage() {
 
 const styles = StyleSheet.create({
   body: { paddingTop: Spacing.EIGTH },
+  /** As high as what comes. */
+  earned: { alignItems: 'center', paddingVertical: Spacing.SIXTEEN },
   shortcuts: { marginBottom: Spacing.SIXTEEN },
   cards: { marginBottom: Spacing.EIGTH },
   note: { marginHorizontal: GUTTER, marginBottom: Spacing.SIXTEEN },

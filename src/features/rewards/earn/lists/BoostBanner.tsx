@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { textOnWarning } from '../cards/cardColors';
 
 type Props = {
   /** A text, or a view of the caller's own. */
@@ -16,7 +17,7 @@ type Props = {
 export function BoostBanner({ title, subtitle, emoji, color }: Props) {
   return (
     <View style={[styles.banner, color ? { backgroundColor: color } : null]}>
-      <VorplaTextV2 dynamicType="Title3" aria-hidden>
+      <VorplaTextV2 dynamicType="Title3" aria-hidden style={styles.emoji}>
         {emoji}
       </VorplaTextV2>
       <View style={styles.texts}>
@@ -43,5 +44,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: theme.colors.warningBackground,
   },
+  emoji: { color: textOnWarning },
   texts: { flex: 1, gap: Spacing.FOUR, paddingRight: Spacing.EIGTH },
 });

@@ -50,9 +50,10 @@ export class EarnLoadingOrchestrator {
     this.dispatch(earn.earnLoadBegan(this.run));
     const steps = [
       () => this.cleanUpState(),
+      // What was earned stands on top of the page, and needs no position.
+      () => this.loadUserData(isGuest),
       () => this.checkPermissions(),
       () => this.getLocation(),
-      () => this.loadUserData(isGuest),
       () => this.handleOnboarding(isStandardUser),
       () => this.loadOffers(isStandardUser),
       () => this.loadCategories(),

@@ -48,7 +48,7 @@ export function RedemptionMethods({ methods, cardDetails, chosen, onChoose }: Pr
               <RadioBox
                 isSelected={method === chosen}
                 onPress={() => onChoose(method)}
-                containerStyle={styles.texts}
+                containerStyle={styles.choice}
               >
                 {texts}
               </RadioBox>
@@ -143,6 +143,7 @@ function LinkedCards({ cards = [] }: { cards?: LinkedCard[] }) {
 const styles = StyleSheet.create({
   list: { gap: Spacing.SIXTEEN },
   method: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
+  choice: { flex: 1 },
   texts: { flex: 1, gap: Spacing.TWO },
   chip: { alignSelf: 'flex-start' },
   info: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

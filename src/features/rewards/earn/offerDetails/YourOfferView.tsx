@@ -6,6 +6,7 @@ import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { limitAmount } from '../cards/savingsHelpers';
 import { OfferCategories } from '../model/earnConstants';
 import type { EarnOffer, GasDiscount } from '../model/types';
 import { gasGradeTexts, wholeHundredths } from './offerTexts';
@@ -41,9 +42,7 @@ export function YourOfferView({ offer, disclaimer, boostBanner }: Props) {
         </VorplaTextV2>
         {Number.isFinite(maxCashBack?.amount) ? (
           <VorplaTextV2 dynamicType="Body">
-            {i18n.t('offerDetails.maxCashBack', {
-              amount: i18n.toCurrency(maxCashBack?.amount ?? 0, { precision: 0 }),
-            })}
+            {i18n.t('offerDetails.maxCashBack', { amount: limitAmount(maxCashBack?.amount ?? 0) })}
           </VorplaTextV2>
         ) : null}
         {disclaimer ? (

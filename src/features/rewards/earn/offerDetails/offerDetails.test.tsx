@@ -74,7 +74,7 @@ test('a check-in is told as done only if it is', async () => {
   show(held);
   mend = loseRequests(CHECK_IN);
   pressTwice('I’ve paid');
-  expect(await screen.findByText(/We don’t know yet whether your check-in arrived/)).toBeTruthy();
+  expect(await screen.findByText(/We don’t know yet whether your check-in went through/)).toBeTruthy();
   mend();
   mend = loseAnswers(CHECK_IN);
   await waitFor(() => fireEvent.press(screen.getByText('I’ve paid')));

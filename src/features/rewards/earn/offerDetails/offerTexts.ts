@@ -35,6 +35,12 @@ export function formatMilitaryTime(time?: string): string {
   return `${hour % 12 || 12}:${String(minute).padStart(2, '0')} ${suffix}`;
 }
 
+function hoursText({ start, end }: Partial<OfferHours> = {}): string {
+  const [from, to] = [formatMilitaryTime(start), formatMilitaryTime(end)];
+  if (!from || !to) return i18n.t('offerDetails.closed');
+  return from === to ? i18n.t('offerDetails.openAllDay') : `${from} - ${to}`;
+}
+
 const days = [
   'offerDetails.monday',
   'offerDetails.tuesday',
@@ -51,10 +57,9 @@ export function weekOf(hours: OfferHours[], now = new Date()) {
   const today = (now.getDay() + 6) % 7;
   return days.map((day, index) => {
     const entry = byDay.get(index);
-    const [start, end] = [formatMilitaryTime(entry?.start), formatMilitaryTime(entry?.end)];
     return {
       day: i18n.t(day),
-      hours: start && end ? `${start} - ${end}` : i18n.t('offerDetails.closed'),
+      hours: hoursText(entry),
       isToday: index === today,
     };
   });

@@ -58,7 +58,7 @@ export function OfferFulfilledModal({
         <VorplaTextV2 dynamicType="Body" style={styles.centred}>
           {i18n.t('earnOfferFulfilledModal.rewardTime')}{' '}
           <VorplaTextV2 dynamicType="Body" color="success">
-            {i18n.t('earnOfferFulfilledModal.rewardTimeDays', { days: REWARD_DAYS_RANGE })}
+            {i18n.t('earnOfferFulfilledModal.rewardTimeDays.other', { days: REWARD_DAYS_RANGE })}
           </VorplaTextV2>
         </VorplaTextV2>
       </View>

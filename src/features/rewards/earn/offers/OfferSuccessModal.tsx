@@ -1,4 +1,4 @@
-import { VorplaIcon } from '@/components/icons/VorplaIcon';
+import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import { ViewHeading } from '@/components/layout/ViewHeading';
@@ -27,11 +27,7 @@ export function OfferSuccessModal({
       isTitleHidden
       foot={<PageButton title={buttonLabel} onPress={onActionButtonPress} />}
     >
-      <ViewHeading
-        picture={<VorplaIcon icon="check" variant="standard" size="large" color="success" />}
-        title={header}
-        text={description}
-      />
+      <ViewHeading picture={<SuccessIcon />} title={header} text={description} />
     </Sheet>
   );
 }

@@ -73,7 +73,7 @@ export function WaysToEarnCard({
         </View>
       )}
       <View style={styles.texts}>
-        <VorplaTextV2 dynamicType="Callout" fontWeight="bold" numberOfLines={1}>
+        <VorplaTextV2 dynamicType="Callout" fontWeight="bold">
           {title}
         </VorplaTextV2>
         <VorplaTextV2 dynamicType="Footnote" color="primary">

@@ -1,6 +1,6 @@
 import { i18n } from '@/core/i18n/i18n';
 import { TIER_NAMES, tierIdOf, tierNameOf } from '../model/tierConstants';
-import { getPaymentStreakTierTranslation, paymentsForUpgrade } from '../tierFunctions';
+import { getPaymentStreakTierTranslation, onTimePayments, paymentsForUpgrade } from '../tierFunctions';
 import { deadlineOf } from '../tierModals/tierNews';
 import type { PaymentStreakSummary } from '../model/types';
 
@@ -14,8 +14,6 @@ const paymentsToKeep = (summary: Summary) => Math.max(summary?.current_tier?.mai
 /** Nobody can fall below bronze. */
 export const canBeLost = (tier: string | null) => (tierNameOf(tier) ?? 'bronze') !== 'bronze';
 
-const count = (payments: number) => (payments === 1 ? 'one' : 'other');
-
 /** What comes next: a tier to reach, and one to keep. */
 export function nextStepsOf(tier: string | null, summary: Summary): string[] {
   const name = tierNameOf(tier) ?? 'bronze';
@@ -24,7 +22,7 @@ export function nextStepsOf(tier: string | null, summary: Summary): string[] {
   const toReach =
     above &&
     payments > 0 &&
-    i18n.t(`paymentStreakView.toReach.${count(payments)}`, {
+    i18n.t(`paymentStreakView.toReach.${i18n.formOf(payments)}`, {
       payments,
       tier: getPaymentStreakTierTranslation(tierIdOf(above)),
     });
@@ -36,7 +34,7 @@ function toKeepOf(tier: string | null, summary: Summary): string | undefined {
   const date = deadlineOf(summary);
   const title = getPaymentStreakTierTranslation(tier);
   if (payments === 0) return summary?.current_tier && i18n.t('paymentStreakView.kept', { tier: title });
-  return date && i18n.t(`paymentStreakView.toKeep.${count(payments)}`, { payments, tier: title, date });
+  return date && i18n.t(`paymentStreakView.toKeep.${i18n.formOf(payments)}`, { payments, tier: title, date });
 }
 
 /** The text of the reminder, if the tier's deadline is near and there is something left to pay for it. */
@@ -45,7 +43,9 @@ export function reminderOf(tier: string | null, summary: Summary): string | unde
   if (!canBeLost(tier) || daysLeft === undefined || daysLeft < 0 || daysLeft > REMINDER_DAYS)
     return undefined;
   const toKeep = paymentsToKeep(summary);
-  if (toKeep > 0) return i18n.t('maintainTierAlert', { daysLeft, paymentsLeft: toKeep });
+  if (toKeep > 0) return i18n.t('maintainTierAlert', { daysLeft, paymentsLeft: onTimePayments(toKeep) });
   const toReach = paymentsForUpgrade(summary);
-  return toReach > 0 ? i18n.t('upgradeTierAlert', { daysLeft, paymentsLeft: toReach }) : undefined;
+  return toReach > 0
+    ? i18n.t('upgradeTierAlert', { daysLeft, paymentsLeft: onTimePayments(toReach) })
+    : undefined;
 }

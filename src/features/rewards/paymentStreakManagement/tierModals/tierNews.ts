@@ -2,7 +2,7 @@ import { ConfigMap } from '@/core/config/configMap';
 import { DateTimeLib, localPattern } from '@/core/i18n/dateTime';
 import { i18n } from '@/core/i18n/i18n';
 import { TIER_NAMES, tierIdOf, tierNameOf } from '../model/tierConstants';
-import { getPaymentStreakTierTranslation, paymentsForUpgrade } from '../tierFunctions';
+import { getPaymentStreakTierTranslation, onTimePayments, paymentsForUpgrade } from '../tierFunctions';
 import type { PaymentStreakSummary, TierName } from '../model/types';
 
 type TierNews = { heading: string; lines: string[]; hasEmblem: boolean };
@@ -21,14 +21,15 @@ export function deadlineOf(summary: PaymentStreakSummary | null): string | undef
 
 export const resetNews: TellNews = (tier, summary) => {
   const name = tierNameOf(tier) ?? 'bronze';
-  const figures = {
-    numberOfPaymentForUpgrade: paymentsForUpgrade(summary),
-    expirationDate: deadlineOf(summary) ?? '',
-  };
+  const payments = paymentsForUpgrade(summary);
+  const expirationDate = deadlineOf(summary);
+  const figures = { numberOfPaymentForUpgrade: onTimePayments(payments), expirationDate };
   return {
     heading: i18n.t(`tierResetModal.${name}Heading`),
     lines:
-      name === 'onyx' || figures.expirationDate ? [i18n.t(`tierResetModal.${name}SubHeading`, figures)] : [],
+      name === 'onyx' || (payments && expirationDate)
+        ? [i18n.t(`tierResetModal.${name}SubHeading`, figures)]
+        : [],
     hasEmblem: !!tierNameOf(tier),
   };
 };
@@ -39,13 +40,13 @@ export const decreaseNews: TellNews = (tier, summary) => {
   const name = tierNameOf(tier) ?? 'bronze';
   const tiers = { oldTier: titleOf(above(name)), newTier: titleOf(name) };
   const hasTimedOut = canTimeOut.includes(name) && summary?.current_tier?.tier_change_type === 'timeout';
-  const numberOfPaymentForUpgrade = paymentsForUpgrade(summary);
+  const payments = paymentsForUpgrade(summary);
   return {
     heading: i18n.t('downgradeHeading'),
     lines: [
       i18n.t(hasTimedOut ? 'timeoutSubText' : 'downgradeSubtext', tiers),
-      ...(numberOfPaymentForUpgrade
-        ? [i18n.t('downgradeBottomText', { ...tiers, numberOfPaymentForUpgrade })]
+      ...(payments
+        ? [i18n.t('downgradeBottomText', { ...tiers, numberOfPaymentForUpgrade: onTimePayments(payments) })]
         : []),
     ],
     hasEmblem: !!tierNameOf(tier) && name !== 'onyx',

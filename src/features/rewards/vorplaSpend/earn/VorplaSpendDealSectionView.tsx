@@ -17,7 +17,7 @@ export function VorplaSpendDealSectionView({ deal, onPress }: Props) {
         <VorplaTextV2 dynamicType="Body" fontWeight="medium" numberOfLines={1}>
           {deal.merchantName}
         </VorplaTextV2>
-        <VorplaTextV2 dynamicType="Caption1" color="info" numberOfLines={1}>
+        <VorplaTextV2 dynamicType="Caption1" color="info">
           {deal.content}
         </VorplaTextV2>
       </View>

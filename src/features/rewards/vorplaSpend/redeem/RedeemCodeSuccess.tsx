@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { VectorAnimation } from '@/platform/animation';
+import { StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppSelector } from '@/core/store/hooks';
-import successAnimation from '@/assets/animations/success.json';
 import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
@@ -22,7 +20,6 @@ function selectSuccessText({ vorplaSpendPromoSlice }: RootState): string {
 
 /** A code was redeemed, or something that the shopper did has been rewarded. */
 export function RedeemCodeSuccess({ isVisible, onClose }: RedeemCodeSuccessProps) {
-  const [hasPlayed, setPlayed] = useState(false);
   return (
     <Sheet
       isVisible={isVisible}
@@ -31,20 +28,7 @@ export function RedeemCodeSuccess({ isVisible, onClose }: RedeemCodeSuccessProps
       onClose={onClose}
       foot={<PageButton title={i18n.t('redeemCodeSuccess.letsGo')} onPress={onClose} />}
     >
-      <View style={styles.picture}>
-        {hasPlayed ? (
-          <SuccessIcon />
-        ) : (
-          <VectorAnimation
-            source={successAnimation}
-            autoPlay
-            loop={false}
-            onFinish={() => setPlayed(true)}
-            onFailure={() => setPlayed(true)}
-            style={styles.animation}
-          />
-        )}
-      </View>
+      <SuccessIcon isAnimated />
       <Outcome />
     </Sheet>
   );
@@ -61,8 +45,4 @@ function Outcome() {
   );
 }
 
-const styles = StyleSheet.create({
-  picture: { alignItems: 'center', paddingTop: Spacing.SIXTEEN },
-  animation: { width: 90, height: 90 },
-  text: { marginVertical: Spacing.SIXTEEN },
-});
+const styles = StyleSheet.create({ text: { marginBottom: Spacing.SIXTEEN } });

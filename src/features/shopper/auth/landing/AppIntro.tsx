@@ -158,10 +158,10 @@ function Captions({ slide, index, campaign, isBankNamed }: CaptionsProps) {
           {i18n.t('landingView.appIntro.vcWebBankDisclosure')}
         </VorplaTextV2>
       )}
-      <VorplaTextV2 dynamicType="Caption2" style={[styles.centred, { color: colors.subTextV2 }]}>
+      <VorplaTextV2 dynamicType="Subhead" style={[styles.centred, { color: colors.subTextV2 }]}>
         {subText || PLACE}
       </VorplaTextV2>
-      <VorplaTextV2 dynamicType="Subhead" color="disabled" style={styles.centred}>
+      <VorplaTextV2 dynamicType="Caption2" color="disabled" style={styles.centred}>
         {i18n.t('landingView.linksAreSponsored')}
       </VorplaTextV2>
     </View>

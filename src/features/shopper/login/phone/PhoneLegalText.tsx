@@ -22,6 +22,7 @@ function simpleSignupParts(): LegalPart[] {
     { text: part(7), url: 'https://policies.google.com/privacy' },
     part(8),
     { text: part(9), url: 'https://policies.google.com/terms' },
+    '.',
   ];
 }
 
@@ -32,6 +33,7 @@ function standardParts(): LegalPart[] {
     { text: i18n.t('verifyPhoneView.legalText.part2'), url: getUrl(userAgreementUrl) },
     i18n.t('verifyPhoneView.legalText.part3'),
     { text: i18n.t('verifyPhoneView.legalText.part4'), url: privacyUrl },
+    '.',
   ];
 }
 

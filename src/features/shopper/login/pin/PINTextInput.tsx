@@ -8,8 +8,6 @@ import { Spacing } from '@/components/styles/spacing';
 import { i18n } from '@/core/i18n/i18n';
 
 export type PINTextInputProps = TextInputProps & {
-  /** Icon of the eye while the digits are hidden, and while they show. */
-  eyeIcons?: readonly [hidden: string, shown: string];
   eyeColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -17,13 +15,7 @@ export type PINTextInputProps = TextInputProps & {
 const EYE = 28;
 
 /** Four digits that nobody reads over the shopper's shoulder, unless the shopper wants to see them. */
-export function PINTextInput({
-  value,
-  eyeIcons = ['visibility', 'visibility-off'],
-  eyeColor,
-  containerStyle,
-  ...inputProps
-}: PINTextInputProps) {
+export function PINTextInput({ value, eyeColor, containerStyle, ...inputProps }: PINTextInputProps) {
   const [isShown, setIsShown] = useState(false);
   return (
     <View style={[styles.column, containerStyle]} fsClass="fs-mask">
@@ -43,7 +35,7 @@ export function PINTextInput({
             <Animated.View entering={FadeIn.duration(200)} style={styles.eye}>
               <BaseButton
                 type="icon"
-                icon={eyeIcons[isShown ? 1 : 0]}
+                icon={isShown ? 'visibility-off' : 'visibility'}
                 iconSize={EYE}
                 color={eyeColor}
                 accessibilityLabel={i18n.t(isShown ? 'pinVisibility.hide' : 'pinVisibility.show')}

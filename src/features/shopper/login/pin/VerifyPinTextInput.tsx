@@ -9,7 +9,7 @@ export function VerifyPinTextInput(props: PINTextInputProps) {
   const { colors } = useAppTheme();
   return (
     <View fsClass="fs-exclude">
-      <PINTextInput eyeIcons={['visibility-off', 'visibility']} eyeColor={colors.disableAction} {...props} />
+      <PINTextInput eyeColor={colors.disableAction} {...props} />
     </View>
   );
 }

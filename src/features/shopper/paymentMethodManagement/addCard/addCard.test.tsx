@@ -180,7 +180,7 @@ test('what is wrong is said before anything is sent', async () => {
   type('cardNumber', '4242424242424241');
   expect(screen.getByText(/doesn’t look right/)).toBeTruthy();
   save();
-  expect(screen.getByText('Enter the code')).toBeTruthy();
+  expect(screen.getByText('Enter the security code')).toBeTruthy();
   expect(sent).toHaveLength(0);
 });
 

@@ -15,6 +15,7 @@ import { Row } from '@/components/page/Row';
 import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectIsBalanceLoadAsked } from '@/features/shopper/profile/model/menuSelectors';
 import { setSbPaymentMethodToken } from '@/features/shopper/profile/model/menuSlice';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { SelectPaymentMethodBottomSheet } from '../methodSheet/SelectPaymentMethodBottomSheet';
@@ -42,7 +43,10 @@ export function AddVorplaBalanceScreen() {
     vorplaBalanceAccount: balance,
     vorplaBalanceConfiguration: config,
     hasVorplaBalanceConfigurationFailed: hasFailed,
+    vorplaBalanceLoadStatus: loadStatus,
   } = useAppSelector((state) => state.paymentMethodManagement);
+  /** Then the balance counts the money by itself. */
+  const hasLoaded = useAppSelector(selectIsBalanceLoadAsked) && loadStatus === 'loaded';
   const [cents, setCents] = useState(0);
   /** The field keeps its own text: an amount that is tapped starts a fresh one. */
   const [field, setField] = useState<{ key: number; cents?: number }>({ key: 0 });
@@ -61,12 +65,17 @@ export function AddVorplaBalanceScreen() {
   });
   useEffect(() => open(), []);
 
+  const leave = () => {
+    setCents(0);
+    navigation.goBack();
+  };
   const limits = {
     least: i18n.formatCents(config?.min_load_in_cents ?? 1),
     most: i18n.formatCents(config?.max_load_in_cents ?? 0),
   };
   const amountAfter =
     balance &&
+    !hasLoaded &&
     cents > 0 &&
     !checkLoadAmount(cents, config ?? {}) &&
     balance.available_balance_in_cents + cents;
@@ -156,7 +165,7 @@ export function AddVorplaBalanceScreen() {
         }}
       />
       <CameraSheet camera={scan.camera} />
-      <LoadConfirmationSheet cents={cents} method={load.method} onDone={navigation.goBack} />
+      <LoadConfirmationSheet cents={cents} method={load.method} onDone={leave} />
     </>
   );
 }

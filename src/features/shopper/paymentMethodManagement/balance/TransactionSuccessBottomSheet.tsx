@@ -4,7 +4,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { VorplaIcon } from '@/components/icons/VorplaIcon';
-import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
+import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { PageButton } from '@/components/page/PageButton';
 import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
@@ -45,7 +45,7 @@ export function TransactionSuccessBottomSheet({ isVisible, onClose }: Props) {
             </VorplaTextV2>
           </>
         ) : (
-          <SuccessCheck height={120} />
+          <SuccessIcon />
         )}
         <VorplaTextV2 style={styles.centred}>{describeLoad(cents, method)}</VorplaTextV2>
       </View>

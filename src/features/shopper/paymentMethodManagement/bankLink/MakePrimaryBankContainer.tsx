@@ -3,6 +3,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { uuidv4 } from '@/platform/crypto';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { FailureCross } from '@/components/illustrations/FailureCross';
@@ -25,6 +26,7 @@ export function MakePrimaryBankContainer() {
   const error = useAppSelector(selectNewBankError);
   const { makePrimary, hasTwoDefaults, isSettingDefault } = useMakePrimary();
   const whenInFront = useWhenInFront();
+  const advice = useFailureAdvice();
 
   const send = useEffectEvent(() => {
     dispatch(
@@ -40,7 +42,11 @@ export function MakePrimaryBankContainer() {
       <Page>
         <EmptyState
           picture={<FailureCross width={120} />}
-          title={i18n.t(error === 'bank_not_supported' ? 'errorBankNotSupported' : 'errorBankAddFailed')}
+          title={
+            error === 'bank_not_supported'
+              ? i18n.t('errorBankNotSupported')
+              : `${i18n.t('errorBankAddFailed')} ${advice}`
+          }
           action={{ title: i18n.t('goBack'), onPress: navigation.goBack }}
         />
       </Page>

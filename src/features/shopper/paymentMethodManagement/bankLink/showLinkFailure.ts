@@ -1,14 +1,16 @@
 import { showAlert } from '@/platform/dialogs';
+import { latestFailureCause } from '@/core/http/failureCause';
 import { i18n } from '@/core/i18n/i18n';
+import { adviceFor } from '@/core/utils/failureAdvice';
 
 const texts = {
-  bank_not_supported: 'errorBankNotSupported',
-  not_added: 'errorBankAddFailed',
-  not_verified: 'plaidIdentityVerificationBottomSheet.error',
-} as const;
+  bank_not_supported: () => i18n.t('errorBankNotSupported'),
+  not_added: () => `${i18n.t('errorBankAddFailed')} ${adviceFor(latestFailureCause())}`,
+  not_verified: () => i18n.t('plaidIdentityVerificationBottomSheet.error'),
+};
 
 /** A bank link has brought no account, or no proof of who the shopper is. */
 export const showLinkFailure = (reason: keyof typeof texts = 'not_added', onRead?: () => void) =>
-  showAlert('Error', i18n.t(texts[reason]), [{ text: i18n.t('ok'), onPress: onRead }], {
+  showAlert('Error', texts[reason](), [{ text: i18n.t('ok'), onPress: onRead }], {
     cancelable: !onRead,
   });

@@ -58,8 +58,7 @@ export function CardFields({ entry, isPrepaid = false, isEditing = false }: Prop
         {...linkOf(firstField)}
         label={i18n.t('cardNumber')}
         value={isEditing ? `•••• ${values.pan}` : values.pan}
-        errorMessage={errors.pan}
-        helperText={isDoubtful ? i18n.t('cardForm.checkNumber') : undefined}
+        errorMessage={errors.pan ?? (isDoubtful ? i18n.t('cardForm.checkNumber') : undefined)}
         onChangeText={(text) => change({ pan: formatCardNumber(text) })}
         disabled={isEditing}
         editable={!isBusy}
@@ -81,8 +80,9 @@ export function CardFields({ entry, isPrepaid = false, isEditing = false }: Prop
           label={i18n.t('expiry')}
           placeholder={i18n.t('cardForm.expiryFormat')}
           value={values.expiry}
-          errorMessage={errors.expiry}
-          helperText={!errors.expiry && hasPassed(values.expiry) ? i18n.t('cardForm.checkExpiry') : undefined}
+          errorMessage={
+            errors.expiry ?? (hasPassed(values.expiry) ? i18n.t('cardForm.checkExpiry') : undefined)
+          }
           onChangeText={typeExpiry}
           onBlur={() => check('expiry')}
           editable={!isBusy}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
+import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { Alert } from '@/components/messages/Alert';
 import { PageButton } from '@/components/page/PageButton';
 import { Spacing } from '@/components/styles/spacing';
@@ -45,7 +45,7 @@ export function PaymentMethodSuccessBottomSheetView({
 
   return (
     <View fsClass="fs-mask" style={styles.view}>
-      <SuccessCheck height={120} />
+      <SuccessIcon />
       <VorplaTextV2 dynamicType="Headline" accessibilityRole="header" style={styles.centred}>
         {heading || 'Success'}
       </VorplaTextV2>

@@ -75,7 +75,7 @@ test('in the first set-up a card shows its fee before the shopper goes on with i
   );
   expect(screen.getByText('Continue')).toBeDisabled();
   press('Credit or debit card');
-  expect(screen.getByText(/\$1\.50 per order/)).toBeTruthy();
+  expect(screen.getByText(/\$1\.50 per payment/)).toBeTruthy();
   expect(onCard).not.toHaveBeenCalled();
   press('Continue');
   expect(onCard).toHaveBeenCalledTimes(1);

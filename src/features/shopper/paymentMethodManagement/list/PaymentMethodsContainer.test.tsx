@@ -107,7 +107,7 @@ describe('a saved method', () => {
     await openAccount('6789');
     act(() => void app.store.dispatch(getRemoteConfigSuccess({ mobile_691_card_fee: true })));
     press('Remove bank account');
-    expect(screen.getByText(/adds \$1\.50 per order/)).toBeTruthy();
+    expect(screen.getByText(/adds \$1\.50 per payment/)).toBeTruthy();
   });
 
   test('that is a default is replaced first', async () => {

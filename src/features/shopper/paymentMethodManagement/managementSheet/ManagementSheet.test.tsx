@@ -145,15 +145,15 @@ test('the default card is only deleted after its replacement stands, and a refus
   const mend = loseRequests(/primary-down/, 500);
   undo.push(mend);
   await press(/4417/);
-  await press('Delete payment method');
-  await press('Replace and delete •••• 4417');
+  await press('Remove payment method');
+  await press('Replace and remove •••• 4417');
   await press('Cobalt Credit');
-  await press('Replace and delete •••• 4417');
+  await press('Replace and remove •••• 4417');
   await see(/couldn’t confirm this change/);
   expect(changes).not.toContain('put dashboard/accounts');
 
   mend();
-  await press('Replace and delete •••• 4417');
+  await press('Replace and remove •••• 4417');
   await see('Your default has changed, but •••• 4417 is still saved');
   expect(screen.getByText('Cobalt Credit •••• 9021')).toBeTruthy();
 });
@@ -208,13 +208,13 @@ test('the first design names the new default in its heading, and removes a metho
   await press('Set new default');
   fireEvent.press((await screen.findAllByRole('radio', { name: /Cobalt Credit/ }, soon))[0]);
   await press('Continue');
-  await see('Cobalt Credit •••• 9021 now pays your first payments');
+  await see('Cobalt Credit •••• 9021 is now used for first payments');
   await press('Done');
   await press('•••• 3308');
   await press('Remove');
   await see('Remove this prepaid card?');
   await press('Remove');
-  await see(/3308 has been deleted/);
+  await see(/3308 has been removed/);
   expect(methods().prepaid_cards).toEqual([]);
 });
 

@@ -1,9 +1,11 @@
 import { call, put } from 'typed-redux-saga';
+import { causeOf } from '@/core/http/failureCause';
 import { http } from '@/core/http/status';
-import { i18n } from '@/core/i18n/i18n';
+import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { takeChanges } from '@/core/store/watchRequest';
 import { showError, showSuccess } from '@/core/utils/alertHelper';
 import { describeFailure, refusalOf, reportUnexpected } from '@/core/utils/errors';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { reloadOrder } from '@/features/paying/orderManagementV2/model/orderActions';
@@ -17,6 +19,8 @@ import type { PaymentMethodsResponse } from './types';
 /** Defaults and removals. The answer to the change alone decides what the shopper is told; reloads come after it. */
 
 const events = () => GAEventCatalog.PaymentMethodManagement;
+
+const explain = (what: TextKey, error: unknown) => `${i18n.t(what)} ${adviceFor(causeOf(error))}`;
 
 const paysScheduled =
   (token: string) =>
@@ -35,7 +39,7 @@ function* setDefaultAccountSaga(request: ReturnType<typeof actions.setDefaultAcc
   });
   yield* put(actions.defaultChangeEnded({ kind: 'scheduled', token: accountToken, isChanged }));
   if (!isChanged) {
-    showError(i18n.t('errorChangingDefaultPaymentMethod'));
+    showError(explain('errorChangingDefaultPaymentMethod', error));
     yield* put(actions.setDefaultAccountFailure(error ? describeFailure(error) : undefined));
     tell(onFailure);
     return;
@@ -58,7 +62,7 @@ function* setDefaultSchedPaymentAccountSaga(
   yield* put(actions.defaultChangeEnded({ kind: 'scheduled', token: accountToken, isChanged }));
   if (!isChanged) {
     if (error) events().DownPayment.SchedSetFailed(accountToken);
-    showError(i18n.t('errorSchedDefaultPaymentMethod'));
+    showError(explain('errorSchedDefaultPaymentMethod', error));
     tell(onFailure);
     return;
   }
@@ -78,7 +82,7 @@ function* disableBankAccountSaga({ token }: ReturnType<typeof actions.disableBan
     const { body } = refusalOf(error);
     yield* put(actions.disableBankAccountFailure(error ? describeFailure(error) : undefined));
     showError(
-      typeof body.error === 'string' && body.error ? body.error : i18n.t('errorDisablingBankAccount'),
+      typeof body.error === 'string' && body.error ? body.error : explain('errorDisablingBankAccount', error),
     );
     return;
   }
@@ -92,7 +96,7 @@ type Refusal = { reason: RemovalRefusal; alert: string; text: string };
 
 function readRefusal(error: unknown): Refusal {
   const { status, body } = refusalOf(error);
-  const general = i18n.t('errorDeleteAccount');
+  const general = explain('errorDeleteAccount', error);
   const reason = status === http.StatusBadRequest ? body.code : undefined;
   if (reason === 'card_as_downpayment_error') {
     const text = typeof body.error === 'string' && body.error ? body.error : general;
@@ -135,7 +139,7 @@ function* removeDefaultScheduledPaymentMethodSaga({
     isMadeIn: (methods) => !methods.default_payment_method,
   });
   if (!isMade) {
-    const text = i18n.t('errorDeleteAccount');
+    const text = explain('errorSchedDefaultPaymentMethod', error);
     yield* put(actions.removeDefaultScheduledPaymentMethodFailure(text));
     if (error && !hideDropdownAlert) showError(text);
     tell(() => onEnd?.(false));
@@ -155,7 +159,7 @@ function* removeOrderScheduledPaymentMethodSaga({
     yield* put(actions.removeOrderScheduledPaymentMethodSuccess());
   } catch (error) {
     reportUnexpected(error);
-    const text = i18n.t('errorDeleteAccount');
+    const text = explain('errorDeleteAccount', error);
     yield* put(actions.removeOrderScheduledPaymentMethodFailure(text));
     showError(text);
   }

@@ -14,7 +14,8 @@ type Account = PaymentMethodAccount | null | undefined;
 type Expiry = Partial<Pick<PaymentMethodAccount, 'expiration_month' | 'expiration_year'>>;
 
 export const formattedHiddenFullCardNumber = (lastDigits: string): string => `•••• •••• •••• ${lastDigits}`;
-export const formattedHiddenShortCardNumber = (lastDigits: string): string => `•••• ${lastDigits}`;
+/** On one line: the blank doesn't break. */
+export const formattedHiddenShortCardNumber = (lastDigits: string): string => `••••\u00a0${lastDigits}`;
 
 const toInteger = (value: number | string | undefined): number => parseInt(String(value), 10);
 

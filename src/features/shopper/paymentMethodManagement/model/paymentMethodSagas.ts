@@ -1,11 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 import { ConfigMap } from '@/core/config/configMap';
 import { captureException } from '@/platform/crashReporting';
+import { causeOf } from '@/core/http/failureCause';
 import { currentLocale, i18n } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeLatestRequest, watchRequest } from '@/core/store/watchRequest';
 import { showError } from '@/core/utils/alertHelper';
 import { describeFailure, reportUnexpected } from '@/core/utils/errors';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
 import { bankItemSagas } from './bankItemSagas';
 import { changeSagas } from './changeSagas';
@@ -68,7 +70,7 @@ function* getPadAgreementHtmlSaga() {
   } catch (error) {
     reportUnexpected(error);
     yield* put(actions.getPadAgreementHtmlDataFailure(describeFailure(error)));
-    showError(i18n.t('errorGettingPadAgreement'));
+    showError(`${i18n.t('errorGettingPadAgreement')} ${adviceFor(causeOf(error))}`);
   }
 }
 

@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
 import { captureException } from '@/platform/crashReporting';
+import { causeOf } from '@/core/http/failureCause';
 import { http } from '@/core/http/status';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppSelector } from '@/core/store/hooks';
 import { refusalOf } from '@/core/utils/errors';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useForm } from '@/components/hooks/useForm';
@@ -51,7 +53,7 @@ function readRefusal(error: unknown, names: string[]): Refusal {
   if (status !== http.StatusBadRequest) {
     // No word on the bank: the same numbers may work in a moment.
     captureException(error);
-    return say('errorBankAddFailed');
+    return { status: `${i18n.t('errorBankAddFailed')} ${adviceFor(causeOf(error))}` };
   }
   if (needToUsePlaidIdError(body))
     return { ...say('AddBankBottomSheet.errors.usePlaidId'), mustSignInToBank: true };

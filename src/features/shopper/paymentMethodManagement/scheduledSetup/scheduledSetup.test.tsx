@@ -18,7 +18,7 @@ test('until a bank account is linked, the card for first payments pays the rest,
   await removeDefaultScheduledPaymentMethod();
   renderWithWrappers(<WhenConnectAccount />, app);
   await screen.findByText(/\$.* per payment$/, {}, soon);
-  fireEvent.press(await screen.findByText('Until then, your card ending in 4417 pays.', {}, soon));
+  fireEvent.press(await screen.findByText('Until then, we’ll use your card ending in 4417.', {}, soon));
   fireEvent.press(screen.getByText('Continue'));
   await waitFor(async () => expect(await paying()).toBe('4417'), soon);
 });

@@ -6,7 +6,7 @@ import { buildSettings } from '@/core/config/buildSettings';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { FailureCross } from '@/components/illustrations/FailureCross';
-import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
+import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { LabeledRadioButton } from '@/components/inputs/LabeledRadioButton';
 import { EmptyState } from '@/components/page/EmptyState';
@@ -47,7 +47,7 @@ export function IdentityVerificationSuccess() {
   return (
     <Page hasTopEdge fsClass="fs-mask" foot={<PageButton title={i18n.t('done')} onPress={finish} />}>
       <EmptyState
-        picture={<SuccessCheck width={180} />}
+        picture={<SuccessIcon />}
         title={i18n.t('plaidIdentity.verifiedSuccess.title')}
         text={text}
       />

@@ -4,7 +4,7 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { FailureCross } from '@/components/illustrations/FailureCross';
-import { SuccessCheck } from '@/components/illustrations/SuccessCheck';
+import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { FormStatus } from '@/components/messages/FormStatus';
 import { closeAction } from '@/components/modals/headerActions';
 import { EmptyState } from '@/components/page/EmptyState';
@@ -118,7 +118,7 @@ export function VerifySSN() {
         foot={<PageButton title={i18n.t('close')} onPress={hideSheet} testID="close-ssn-result" />}
       >
         <EmptyState
-          picture={refusal ? <FailureCross width={140} /> : <SuccessCheck width={140} />}
+          picture={refusal ? <FailureCross width={140} /> : <SuccessIcon />}
           title={resultTitle}
           text={refusal && i18n.t(refusal)}
         />

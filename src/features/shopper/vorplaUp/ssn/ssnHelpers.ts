@@ -12,13 +12,15 @@ export const bareSsn = (typed: string): string => typed.replace(/[-\s]/g, '');
 /** Attempts are few: only a number of full length is worth one. */
 export const isFullSsn = (typed: string): boolean => /^\d{9}$/.test(bareSsn(typed));
 
+const isName = (typed: string) => typed.trim() && !/\d/.test(typed);
+
 export function validateSsnForm(values: SsnValues): Partial<SsnValues> {
   const ssn = bareSsn(values.ssn);
   const again = bareSsn(values.confirm_ssn);
   const unless = (isRight: unknown, key: TextKey) => (isRight ? undefined : i18n.t(key));
   return {
-    first_name: unless(values.first_name.trim(), 'firstNameFormError'),
-    last_name: unless(values.last_name.trim(), 'lastNameFormError'),
+    first_name: unless(isName(values.first_name), 'firstNameFormError'),
+    last_name: unless(isName(values.last_name), 'lastNameFormError'),
     dob: unless(values.dob.trim(), 'dobFormError'),
     ssn: unless(isFullSsn(ssn), 'ssnCodeFormError'),
     confirm_ssn: unless(again, 'confirmSSNError') ?? unless(again === ssn, 'ssnMismatchError'),

@@ -44,6 +44,7 @@ export function ProductTile({ title, price, priceBefore, opens, onPress, childre
             color={priceBefore ? 'error' : undefined}
             numberOfLines={1}
             maxFontSizeMultiplier={1.2}
+            style={styles.price}
           >
             {price}
           </VorplaTextV2>
@@ -81,6 +82,8 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.SIX,
   },
   prices: { flexDirection: 'row', alignItems: 'baseline', gap: Spacing.FOUR },
+  // A browser cuts the last digit by less than a pixel, which shows.
+  price: { paddingRight: 1 },
   tight: { letterSpacing: 0 },
   before: { flexShrink: 1, textDecorationLine: 'line-through' },
 });

@@ -5,13 +5,16 @@ import type { MarketPlaceProduct, ProductCategory, ProductStore } from './produc
 
 export const CollectionTilesDesign = { BANNERS: 'BANNERS', PRODUCT_CARDS: 'PRODUCT_CARDS' } as const;
 
-const inLanguage = (english: string, spanish?: string) => (currentLocale() === 'es-US' && spanish) || english;
+function inLanguage(english: string, spanish?: string, french?: string): string {
+  const own = { 'es-US': spanish, 'fr-CA': french }[currentLocale()];
+  return own || english;
+}
 
-export const collectionName = (collection: { name: string; name_es?: string }): string =>
-  inLanguage(collection.name, collection.name_es);
+export const collectionName = (collection: { name: string; name_es?: string; name_fr?: string }): string =>
+  inLanguage(collection.name, collection.name_es, collection.name_fr);
 
 export const productCategoryName = (category: ProductCategory): string =>
-  inLanguage(category.category, category.category_es);
+  inLanguage(category.category, category.category_es, category.category_fr);
 
 export const getProductCollectionNameByCollectionID = (
   product: MarketPlaceProduct | undefined,

@@ -41,7 +41,7 @@ export type MarketPlaceProduct = {
   brand: string;
   image_url?: string;
   video_url?: string;
-  collections: { id: number; slug: string; name: string; name_es?: string }[];
+  collections: { id: number; slug: string; name: string; name_es?: string; name_fr?: string }[];
   min_shopper_price_in_cents: number;
   min_original_price_in_cents: number;
   discount_percent: number;
@@ -56,6 +56,7 @@ export type ProductCollection = {
   id: number;
   name: string;
   name_es?: string;
+  name_fr?: string;
   slug: string;
   image_url?: string;
   feature_image_url?: string;
@@ -67,6 +68,7 @@ export type ProductCategory = {
   id: number;
   category: string;
   category_es?: string;
+  category_fr?: string;
   /** What the product request filters by. */
   category_path: string;
 };

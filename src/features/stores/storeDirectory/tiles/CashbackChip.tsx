@@ -71,7 +71,8 @@ export function CashbackChip({ cashback, isUpTo, onCashbackPress }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexShrink: 1 },
-  inChip: { gap: Spacing.FOUR, paddingHorizontal: Spacing.EIGTH, paddingVertical: Spacing.FOUR },
-  text: { color: success.copy, textAlign: 'center', flexShrink: 1 },
+  inChip: { gap: Spacing.FOUR, paddingHorizontal: 6, paddingVertical: Spacing.FOUR },
+  // A product's tile leaves it no more room than it needs.
+  text: { color: success.copy, textAlign: 'center', flexShrink: 1, letterSpacing: 0 },
   shrinks: { flexShrink: 1 },
 });

@@ -68,6 +68,7 @@ export function GiftCardStoreBadge<Merchant extends Store>(props: Props<Merchant
         {!!store.offer && onGCStoreActiveOfferPress && (
           <TileChip
             text={store.offer}
+            numberOfLines={2}
             chipType={CHIP_TYPE.FILTER_LABEL_SECONDARY_PURPLETEXT}
             onPress={() => onGCStoreActiveOfferPress(store)}
           />

@@ -87,6 +87,7 @@ function PhotoTile(props: StoreBadgeProps) {
         {!!item.offer && onActiveOfferPress && (
           <TileChip
             text={item.offer}
+            numberOfLines={2}
             chipType={CHIP_TYPE.FILTER_LABEL_SECONDARY_PURPLETEXT}
             onPress={() => onActiveOfferPress(item)}
           />

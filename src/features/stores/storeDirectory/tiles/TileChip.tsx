@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Chip, type ChipProps } from '@/components/messages/Chip';
 
-type Props = Pick<ChipProps, 'chipType' | 'fontWeight'> & {
+type Props = Pick<ChipProps, 'chipType' | 'fontWeight' | 'numberOfLines'> & {
   text: string;
   onPress?: () => void;
   isRigid?: boolean;

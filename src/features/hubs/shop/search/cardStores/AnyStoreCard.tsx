@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useOnDemandFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { useWhenTrue } from '@/components/hooks/useOnMount';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { selectHavePurchaseRequestsFailed } from '@/features/paying/inStore/model/inStoreSelectors';
 import { SingleUseCardSheet } from '@/features/paying/inStore/singleUse/SingleUseCardSheet';
 import { PreAuthVirtualCardSpendingModal } from '@/features/paying/onDemand/amountEntry/PreAuthVirtualCardSpendingModal';
 import { useCreateCheckout } from '@/features/paying/onDemand/model/useCreateCheckout';
@@ -22,6 +24,7 @@ export function AnyStoreCard({ isAsking, onClose }: { isAsking: boolean; onClose
   const isOnDemand = useOnDemandFeature();
   const { createSingleUse } = useCreateCheckout();
   const newCard = useNewCard();
+  const haveCardsFailed = useAppSelector(selectHavePurchaseRequestsFailed);
   const showLastingCard = useLastingCardApproved();
 
   const checkout = {
@@ -33,9 +36,12 @@ export function AnyStoreCard({ isAsking, onClose }: { isAsking: boolean; onClose
       onClose();
       navigation.navigate('VirtualCardStoreSearch');
       newCard.onCreated(cardToken);
-      dispatch(setGlobalSnackBar({ text: i18n.t('payInStoreOrderTotal.ready') }));
     },
   };
+  // The card's own sheet says it too, but that needs the list of cards.
+  useWhenTrue(newCard.isCreated && !newCard.card && haveCardsFailed, () =>
+    dispatch(setGlobalSnackBar({ text: i18n.t('payInStoreOrderTotal.ready') })),
+  );
   useOpenCheckout('singleUse', {
     from: FROM,
     native: { ...checkout, is_from_merchant: true },

@@ -11,8 +11,7 @@ type Props = { method?: PaymentMethodAccount; onPress: () => void; mode?: ColorM
 
 /** The method that joining will charge. */
 export function SubscriptionPaymentMethod({ method, onPress, mode = 'light' }: Props) {
-  // The dots stay on one line with their digits.
-  const number = method && formattedHiddenShortCardNumber(method.account_short_id).replaceAll(' ', '\u00a0');
+  const number = method && formattedHiddenShortCardNumber(method.account_short_id);
   return (
     <View style={mode === 'dark' && styles.onDark}>
       <Row

@@ -7,13 +7,12 @@ import { PageButton } from '@/components/page/PageButton';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { PlanHeading } from '../../common/PlanHeading';
 import { planDate, priceOf } from '../../model/planTexts';
-import { ClaimedOfferBanner } from '../offers/SubscriptionRenewalBanner';
 import { useMembership } from '../useMembership';
 
 export function ChangeMyPlanConfirmationView() {
   const navigation = useNavigation();
   const { planType, amount, date } = useRouteParams<'VorplaPremiumChangeMyPlanConfirmationPage'>();
-  const membership = useMembership('premium');
+  const { offer } = useMembership('premium');
   const price = priceOf({ Amount: amount, Frequency: planType === 'annual' ? 'Annual' : 'Monthly' });
   return (
     <Page
@@ -24,9 +23,16 @@ export function ChangeMyPlanConfirmationView() {
       <PlanHeading
         picture={<SuccessIcon />}
         title={i18n.t('changeMyPlanConfirmationView.title')}
-        text={i18n.t('changeMyPlanConfirmationView.subtitle', { amount: price, date: planDate(date, 0) })}
+        text={
+          offer?.Accepted
+            ? i18n.t('subscriptionRenewOfferModal.text', {
+                amount: i18n.formatCents(offer.RenewAmount),
+                date: planDate(date),
+                price,
+              })
+            : i18n.t('changeMyPlanConfirmationView.subtitle', { amount: price, date: planDate(date, 0) })
+        }
       />
-      <ClaimedOfferBanner membership={membership} />
     </Page>
   );
 }

@@ -105,6 +105,10 @@ type ExpirationProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** What follows a number of days. */
+export const daysLeft = (days: number | null | undefined): string =>
+  i18n.t(`expirationDisplay.daysLeft.${i18n.formOf(days)}`);
+
 function urgencyColor(days: number): string {
   if (days >= 45) return alerts.info.copy;
   return days >= 11 ? texts.warning : texts.error;
@@ -127,7 +131,9 @@ export function ExpirationDisplay({
       <VorplaTextV2 dynamicType="Caption1" fontWeight="medium" style={{ color }}>
         {customTextSuffix
           ? `${daysRemaining} ${customTextSuffix}`
-          : i18n.t('earnOfferFulfilledModal.rewardTimeDays', { days: daysRemaining })}
+          : i18n.t(`earnOfferFulfilledModal.rewardTimeDays.${i18n.formOf(daysRemaining)}`, {
+              days: daysRemaining,
+            })}
       </VorplaTextV2>
     </View>
   );

@@ -66,7 +66,9 @@ export function AdjoeBanner({ item }: { item: PlaytimeCampaign }) {
             <View style={styles.days}>
               <Glyph family="MaterialCommunityIcons" name="alarm" size={14} color={color} />
               <VorplaTextV2 dynamicType="Caption1" fontWeight="medium" style={{ color }}>
-                {i18n.t('adjoeDetails.daysLeftToComplete', { days: item.rewardingExpiresAfter })}
+                {i18n.t(`adjoeDetails.daysLeftToComplete.${i18n.formOf(item.rewardingExpiresAfter)}`, {
+                  days: item.rewardingExpiresAfter,
+                })}
               </VorplaTextV2>
             </View>
           ) : null}

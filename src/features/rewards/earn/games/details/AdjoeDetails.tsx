@@ -17,6 +17,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useRouteParams } from '@/navigation/routes/hooks';
+import { daysLeft } from '../cards/offerCardParts';
 import { useGameOfferCalculations } from '../campaigns';
 import { useOpenGames } from '../useOpenGames';
 import { AdjoeArcade } from './AdjoeArcade';
@@ -54,9 +55,7 @@ function Rewards({ campaign }: { campaign: PlaytimeCampaign }) {
             sequentialActions={bonusActions}
             accessibilityLabel={i18n.t('adjoeDetails.bonusRewards')}
             boostFactor={boostFactor}
-            timeLeft={
-              daysRemaining === null ? undefined : `${daysRemaining} ${i18n.t('expirationDisplay.daysLeft')}`
-            }
+            timeLeft={daysRemaining === null ? undefined : `${daysRemaining} ${daysLeft(daysRemaining)}`}
           />
         </View>
       )}

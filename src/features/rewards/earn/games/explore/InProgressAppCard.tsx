@@ -10,7 +10,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { OfferCardImage } from '../../cards/OfferCardImage';
 import { useInProgressCampaignCalculations } from '../campaigns';
 import { BaseOfferCard } from '../cards/BaseOfferCard';
-import { CoinAmount, ExpirationDisplay, OfferCardButton } from '../cards/offerCardParts';
+import { CoinAmount, daysLeft, ExpirationDisplay, OfferCardButton } from '../cards/offerCardParts';
 
 type Props = {
   campaign: PlaytimeCampaign;
@@ -68,7 +68,8 @@ export function InProgressAppCard({
             ) : (
               <View style={styles.facts}>
                 <VorplaTextV2 dynamicType="Caption1" color="info">
-                  {`${progress.tasksRemaining} ${i18n.t('appOfferExplorePage.tasksRemaining')}`}
+                  {progress.tasksRemaining}{' '}
+                  {i18n.t(`appOfferExplorePage.tasksRemaining.${i18n.formOf(progress.tasksRemaining)}`)}
                 </VorplaTextV2>
                 {!isUnexpiring && (
                   <>
@@ -76,7 +77,7 @@ export function InProgressAppCard({
                     <ExpirationDisplay
                       daysRemaining={daysRemaining}
                       iconSize={12}
-                      customTextSuffix={i18n.t('expirationDisplay.daysLeft')}
+                      customTextSuffix={daysLeft(daysRemaining)}
                     />
                   </>
                 )}

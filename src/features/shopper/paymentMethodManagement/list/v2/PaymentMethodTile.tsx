@@ -55,10 +55,9 @@ export function ExpiryWarning({ account }: { account: PaymentMethodAccount }) {
   const status = checkCardExpirationStatus(account);
   if (isBankPMAccount(account) || status === CardExpirationStatus.Valid) return null;
   const isExpired = status === CardExpirationStatus.Expired;
-  const expireDate = formattedCardExpirationDate(account.expiration_month, account.expiration_year);
   return (
     <VorplaTextV2 dynamicType="Footnote" color={isExpired ? 'error' : 'warning'} fsClass="fs-mask">
-      {isExpired ? i18n.t('expired') : i18n.t('expireOn', { expireDate })}
+      {i18n.t(isExpired ? 'expired' : 'expireOn')}
     </VorplaTextV2>
   );
 }

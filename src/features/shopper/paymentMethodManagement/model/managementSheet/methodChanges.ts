@@ -31,7 +31,7 @@ const setDefault = (
 
 const clearScheduledDefault = (dispatch: Dispatch) =>
   new Promise<boolean>((resolve) => {
-    dispatch(removeDefaultScheduledPaymentMethodRequest(false, resolve));
+    dispatch(removeDefaultScheduledPaymentMethodRequest(true, resolve));
   });
 
 /** Sends both changes at once, and answers when both have ended. Without `done` nothing has changed. */

@@ -1,7 +1,9 @@
 import { useReducer } from 'react';
 import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
+import { latestFailureCause } from '@/core/http/failureCause';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import {
@@ -58,7 +60,12 @@ export function useManagementSheet() {
   const saveDefaults = (wanted: DefaultChanges, { describe, onSaved }: Saving = {}) =>
     run(async () => {
       const { done, failed } = await changeDefaults(dispatch, wanted);
-      if (!done) return send({ type: 'noted', notes: { failure: i18n.t('managementSheet.nothingChanged') } });
+      if (!done) {
+        // The sheet says it once, and leaves its button for another try.
+        forgetRefusals();
+        const failure = `${i18n.t('managementSheet.nothingChanged')} ${adviceFor(latestFailureCause())}`;
+        return send({ type: 'noted', notes: { failure } });
+      }
       succeed(describe ? await describe(done) : defaultsChanged(done, isLateSaver, failed));
       onSaved?.();
       if (isLateSaver) GAEventCatalog.LateSaverFee.SetNewDefaultModal.Successful();
