@@ -35,7 +35,7 @@ test('the default card is replaced and deleted while orders are open', async ({ 
 test('a bank account is verified by its deposits and made the default', async ({ page }) => {
   await openAccountPage(page, 'Payment methods');
   const row = button(page, /Verify your account/);
-  const digits = /•••• \d{4}/.exec(await row.innerText())![0];
+  const digits = /\d{4}/.exec(await row.innerText())![0];
   await row.click();
   await page.getByTestId('deposit1').fill('32');
   await page.getByTestId('deposit2').fill('45');
@@ -72,6 +72,8 @@ test('$25 are loaded once, and pay an instalment', async ({ page }) => {
   await expect(button(page, 'Pay $25.00')).toBeVisible();
   await expectNoFaults(page, 'the confirmation of a load');
   await button(page, 'Pay $25.00').dblclick();
+  await expect(button(page, 'Done')).toBeVisible();
+  await expect(page.getByText('Your new balance')).toHaveCount(0);
   await button(page, 'Done').click();
   await expect(page.getByTestId('balance-amount')).toContainText('$73.20');
   await expect(page.getByTestId('balance-movement').first()).toContainText('+$25.00');
@@ -145,7 +147,7 @@ test.describe('in Canada', () => {
       await expect(page.getByTestId('accountNumber')).toHaveValue('1234567');
       await page.getByTestId('addBankAccount').click();
       await button(page, 'Terminé').click();
-      await expect(page.getByText(/•••• 4567/)).toBeVisible();
+      await expect(page.getByText(/4567/)).toBeVisible();
     });
   }
 });

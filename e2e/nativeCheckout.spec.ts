@@ -89,6 +89,10 @@ test('Ava joins a plan on the way, is declined, and gets through on her second t
   expect(await complete(page)).toEqual([2403, 2403, 2403, 2403, 902]);
   // As a member she has it on her lasting card.
   await expect(button(page, 'Cancel $120.14')).toBeVisible();
+  await expect(page.getByText('Your card is ready')).toBeVisible();
+  // The message lies on no button, though a note about late payments stands on the tab bar.
+  await expect(button(page, 'Not now')).toBeVisible();
+  await button(page, 'Request an amount').click({ trial: true, timeout: 1500 });
 });
 
 test('a declined amount leads back to where it was asked for', async ({ page }) => {

@@ -64,6 +64,8 @@ test('a notice is swiped away, and comes back when it can’t be deleted', async
 
   await swipeLeft(page, header, 280);
   await expect(notice(page, header)).toHaveCount(0);
+  // Below the list's first rows, where the finger isn't.
+  expect((await page.getByText('Notification deleted').boundingBox())?.y).toBeGreaterThan(500);
   await page.reload();
   await expect(notice(page, 'A payment failed')).toBeVisible();
   await expect(notice(page, header)).toHaveCount(0);

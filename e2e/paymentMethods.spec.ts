@@ -156,7 +156,7 @@ test('reloading a saved card or the form for a new one leads back to the payment
   await expect(page.getByTestId('cardNumber')).toBeVisible();
   await page.reload();
   await page
-    .getByText(/^•••• \d{4}, expires/)
+    .getByText(/^••••\s\d{4}, expires/)
     .first()
     .click();
   await expect(button(page, 'Add card')).toBeHidden();

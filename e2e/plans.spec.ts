@@ -295,7 +295,7 @@ test.describe(() => {
     await page.getByRole('checkbox').click();
     await button(page, 'Join for $15.99 today').click();
     await button(page, 'Let’s go').click();
-    await expect(shown(page, 'You’re a Lumivo member')).toBeVisible();
+    await expect(shown(page, 'You’re already with Lumivo')).toBeVisible();
     await button(page, 'See your plan').click();
     await expect(shown(page, 'Your Lumivo benefits')).toBeVisible();
     expect(await plansHeld(page)).toEqual(['Vorpla Lumivo, Monthly, active']);

@@ -131,3 +131,31 @@ test.describe('in Canada', () => {
     await expect(page.getByText('Points de fidélité').first()).toBeVisible();
   });
 });
+
+test.describe('on a small phone in Spanish', () => {
+  test.use({ locale: 'es-US', viewport: { width: 320, height: 640 } });
+
+  test('the tiers’ names are whole, and a title leaves room for its neighbours', async ({ page }) => {
+    await signInToShop(page, shoppers.ava);
+    await page.goto('/payment-streak/activity');
+    const names = page.getByText(/^(puntos|Diamante)$/);
+    await expect(names).toHaveCount(7);
+    const findCutOff = (lines: Element[]) =>
+      lines.flatMap((line) => {
+        const letters = document.createRange();
+        letters.selectNodeContents(line);
+        const missing = letters.getBoundingClientRect().width - line.getBoundingClientRect().width;
+        return missing > 0.02 ? line.textContent : [];
+      });
+    await expect.poll(() => names.evaluateAll(findCutOff)).toEqual([]);
+
+    await page.goto('/invite');
+    const title = page.getByRole('heading', { name: 'Invita a amigos' });
+    const endOfTitle = async () => {
+      const box = await title.boundingBox();
+      return box && box.x + box.width;
+    };
+    const share = await button(page, 'Compartir').boundingBox();
+    await expect.poll(endOfTitle).toBeLessThan(Number(share?.x));
+  });
+});

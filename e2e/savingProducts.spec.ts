@@ -106,6 +106,19 @@ test('with nothing saved, a suggestion is saved and its sheet stays until it is 
   await signInToShop(page, shoppers.dan);
   await page.goto('/shop/saved');
   await expect(page.getByText('No saved products yet')).toBeVisible();
+
+  await page.route(/wishlists\/items$/, (route) => route.abort());
+  await button(page, JACKET).click();
+  const isMessageAboveSheet = async () => {
+    const message = (await page.getByText(/^We couldn’t save this product/).boundingBox())!;
+    const saveSheet = (await page.getByTestId('modal-host').boundingBox())!;
+    return message.y + message.height < saveSheet.y;
+  };
+  await expect.poll(isMessageAboveSheet).toBe(true);
+  await page.unroute(/wishlists\/items$/);
+  await sheet(page, 'Save for later').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
   await button(page, JACKET).click();
   await expect(page.getByText('Create your first list')).toBeAttached();
   await sheet(page, 'Save for later').getByRole('button', { name: 'Close' }).click();

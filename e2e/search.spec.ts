@@ -63,6 +63,9 @@ test('a report about a product is thanked for only when it has arrived', async (
   await button(page, 'Send report').click();
   expect((await sent).postDataJSON()).toMatchObject({ product_id: 2, issue_type: 'incorrect_pricing' });
   await expect(page.getByText('Thanks for telling us')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(button(page, /Report an issue/)).toBeHidden();
 });
 
 test('three letters find a store and its things; all its stores open on top, and leave the search as it was', async ({

@@ -94,6 +94,14 @@ test('a trial that is closed types no further code', async ({ page }) => {
   expect(typed).toEqual(['KETTLE15']);
 });
 
+test('a trial that loses the page doesn’t speak of the best price', async ({ page, context }) => {
+  await signInToShop(page, shoppers.ben);
+  await fillCart(page, 'Kettle Creek Home', 'Marina Table Lamp, Midnight');
+  await tryCodes(page);
+  await context.setOffline(true);
+  await expect(page.getByText('We couldn’t check this store’s codes')).toBeVisible({ timeout: 30_000 });
+});
+
 test('a card is made for the total, filled in, and the order is paid in four', async ({ page }) => {
   test.slow();
   await signInToShop(page, shoppers.ben);

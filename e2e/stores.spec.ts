@@ -58,7 +58,7 @@ test('a favourite is still there after a reload, and goes back when it can’t b
 
   await page.route('**/favorite', (call) => call.fulfill({ status: 500 }));
   await heart.click();
-  await expect(page.getByText('We couldn’t save that favorite.')).toBeVisible();
+  await expect(page.getByText(/We couldn’t save that favorite. The problem is on our end/)).toBeVisible();
   await expect(heart).toHaveAttribute('aria-pressed', 'true');
 });
 

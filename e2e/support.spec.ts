@@ -49,7 +49,7 @@ test('a shopper talks to the bot, loses the line, and sends again', async ({ pag
 
   await context.setOffline(false);
   await button(page, 'Retry').click();
-  await expect(said(page, 'Your Vorpla Balance is $48.20.')).toBeVisible();
+  await expect(said(page, 'Your Vorpla balance is $48.20.')).toBeVisible();
   await expect(said(page, 'And my balance?')).toHaveCount(1);
   await expect(said(page, 'Your message wasn’t sent.')).toHaveCount(0);
 

@@ -163,6 +163,12 @@ test('Ava splits an order, and learns of it though the page lost the answer', as
   await signIn(page, shoppers.ava);
   const order = await openOrder(page, 'Harvest & Hearth');
   await page.getByTestId('pay-later-button').click();
+  await expect(checkout(page).getByRole('button')).toBeVisible();
+  const [shown, tabs] = [
+    await page.locator('iframe').boundingBox(),
+    await page.getByRole('tablist').boundingBox(),
+  ];
+  expect(Math.round(tabs!.y - shown!.y - shown!.height)).toBeLessThan(3);
   await page.route('**/pages/checkout/*/pay', async (call) => {
     await call.fetch();
     await call.abort();

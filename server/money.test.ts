@@ -121,6 +121,22 @@ test('a card pays its fee, and the balance only what it holds', async () => {
   ]);
 });
 
+test('an order knows what the balance has paid of it', async () => {
+  const shopper = await signIn(phones.ava);
+  const { updates } = (await shopper.get('/vorpla-balance/account?include_updates=true&page=0&page_size=10'))
+    .data;
+  const spent = updates.filter((one: { order_uuid?: string }) => one.order_uuid);
+  expect(spent.length).toBeGreaterThan(0);
+  for (const movement of spent) {
+    const { payment_details } = await orderNow(shopper, movement);
+    const parts = payment_details.flatMap((payment) => payment.vorpla_balance ?? []);
+    expect(parts).toContainEqual({
+      amount_in_cents: -movement.display_amount_in_cents,
+      date_created: movement.post_date,
+    });
+  }
+});
+
 test('a balance that pays a fee, too, leaves nothing to an account', async () => {
   const shopper = await signIn(phones.ava);
   const order = (await allOrders(shopper)).find((one) => one.is_delinquent)!;

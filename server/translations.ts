@@ -23,7 +23,7 @@ const translations = new Map<string, [spanish: string, french: string]>(
     'Free travel size': ['Tamaño de viaje gratis', 'Format voyage offert'],
     'Pay with Vorpla and the credit is yours once your order has shipped.': [
       'Paga con Vorpla y el crédito será tuyo cuando se envíe tu pedido.',
-      'Payez avec Vorpla : le crédit est à vous dès l’expédition de votre commande.',
+      'Payez avec Vorpla : le crédit est à vous dès l’expédition de votre commande.',
     ],
     'Enter the code at the store’s checkout. One code for each order. It doesn’t apply to gift cards or earlier purchases, and can’t be combined with other offers.':
       [
@@ -54,7 +54,7 @@ const translations = new Map<string, [spanish: string, french: string]>(
     // Orders and the balance
     'Returned item': ['Artículo devuelto', 'Article retourné'],
     'Sent to collections': ['Enviado a cobranza', 'Envoyé en recouvrement'],
-    'Vorpla Balance': ['Saldo Vorpla', 'Solde Vorpla'],
+    'Vorpla balance': ['Saldo Vorpla', 'Solde Vorpla'],
     'Order payment': ['Pago de un pedido', 'Paiement d’une commande'],
     'Debit Card •••• #': ['Tarjeta de débito •••• #', 'Carte de débit •••• #'],
     // The programme of stores that take the card

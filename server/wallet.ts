@@ -74,8 +74,8 @@ export const balanceMovement = (
   more: Partial<StoredBalanceTransaction>,
 ): StoredBalanceTransaction => ({
   post_date: timeText(Date.now()),
-  destination: 'Vorpla Balance',
-  source: 'Vorpla Balance',
+  destination: 'Vorpla balance',
+  source: 'Vorpla balance',
   status_description: 'settled',
   display_amount_in_cents: cents,
   logos: { circular_logo_url: '/pages/images/vorpla.svg' },

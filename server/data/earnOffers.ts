@@ -122,7 +122,9 @@ function makeOffer(city: string, centre: Position, i: number): Offer {
     address: `${120 + i * 37} ${streets[i % streets.length]}`,
     hours: hoursOf(of),
     discounts: discountsOf(of, i),
-    ...(i % 7 === 0 && { eligible_boosts: [{ name: 'First visit', amount: 0.1, currency: 'USD' }] }),
+    // For other places the app names their whole percentage as the bonus.
+    ...(of.category === GAS &&
+      i % 7 === 0 && { eligible_boosts: [{ name: 'First visit', amount: 0.1, currency: 'USD' }] }),
     redemption_methods: of.category === GAS ? ['CARD', 'RECEIPT'] : i % 3 ? ['CARD'] : ['RECEIPT'],
   };
 }

@@ -7,18 +7,23 @@ import type {
 import { OrderStatus } from '../orderBook';
 import { perShopper } from '../perShopper';
 import type { Shopper } from '../state';
-import { dueInDays } from '../time';
+import { dueInDays, timeText } from '../time';
 
 const steps = (items: string[]) =>
   `<ul class="main-ul">${items.map((item) => `<li><span>${item}</span></li>`).join('')}</ul>`;
 
 const forEverybody = (html: string) => ({ subscribed: html, eligible: html, non_eligible: html });
 
-/** Begins and ends that many days from now. */
-const periods: Record<string, [start: number, end: number]> = {
-  '1': [-10, 18],
-  '2': [6, 36],
-  '3': [-45, -3],
+const startOfMonth = (monthsFromNow: number) => {
+  const now = new Date();
+  return timeText(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + monthsFromNow, 1));
+};
+
+const periods: Record<string, () => [start: string, end: string]> = {
+  // As its terms say.
+  '1': () => [startOfMonth(0), startOfMonth(1)],
+  '2': () => [dueInDays(6), dueInDays(36)],
+  '3': () => [dueInDays(-45), dueInDays(-3)],
 };
 
 /** Only for members of a programme that no demo shopper is in. */
@@ -155,7 +160,7 @@ export const slugOf = (id: string) => `weekend-${id}`;
 
 export function giveawayNamed(id: string, abVariant: string): MarketingGiveaway | undefined {
   if (!Object.hasOwn(periods, id)) return undefined;
-  const [start, end] = periods[id];
+  const [start, end] = periods[id]();
   const contentIn = (texts: Texts, language: string): GiveawayContent => ({
     ...texts,
     ...(abVariant === 'B' && { body: '' }),
@@ -163,8 +168,8 @@ export function giveawayNamed(id: string, abVariant: string): MarketingGiveaway 
     image_url: `/pages/images/promos/giveaway/medium/${language}.svg`,
   });
   return {
-    start_time_utc: dueInDays(start),
-    end_time_utc: dueInDays(end),
+    start_time_utc: start,
+    end_time_utc: end,
     ab_variant: abVariant || 'A',
     giveaway_slugs: [{ slug: slugOf(id), max_entries: MAX_ENTRIES }],
     giveaway_config: {

@@ -188,7 +188,7 @@ function ben(): Shopper {
 }
 
 function chloe(): Shopper {
-  const wallet = smallWallet('chloe', 'Banque Rivière', '8834', '2290');
+  const wallet = smallWallet('chloe', 'Banque Rivière', '8834', '2290', 'Débit quotidien');
   const home = seedAddress('chloe', '210 Rue des Érables', 'Toronto', 'ON', 'M5V 2T6', 'CA');
   return makeShopper({
     id: seedUuid('shopper chloe'),

@@ -99,7 +99,7 @@ function seedMovements(balanceCents: number): StoredBalanceTransaction[] {
   const logos = { circular_logo_url: '/pages/images/vorpla.svg' };
   const load = (cents: number, status: 'pending' | 'settled'): StoredBalanceTransaction => ({
     post_date: '',
-    destination: 'Vorpla Balance',
+    destination: 'Vorpla balance',
     source: 'Debit Card •••• 4417',
     status_description: status,
     display_amount_in_cents: cents,
@@ -108,7 +108,7 @@ function seedMovements(balanceCents: number): StoredBalanceTransaction[] {
   const spent = (cents: number): StoredBalanceTransaction => ({
     post_date: '',
     destination: 'Order payment',
-    source: 'Vorpla Balance',
+    source: 'Vorpla balance',
     status_description: 'settled',
     display_amount_in_cents: -cents,
     logos,
@@ -184,8 +184,9 @@ export function smallWallet(
   institution: string,
   cardDigits: string,
   bankDigits: string,
+  name = 'Everyday Debit',
 ): Wallet {
-  const card = seedCard(owner, { name: 'Everyday Debit', digits: cardDigits, institution, scheme: 'visa' });
+  const card = seedCard(owner, { name, digits: cardDigits, institution, scheme: 'visa' });
   const bank = bankSeed(owner, institution, bankDigits);
   return {
     ...emptyWallet(owner),

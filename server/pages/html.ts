@@ -45,7 +45,8 @@ const style = `${faces.join('')}
   .box h2 { margin: 0; font-weight: 500; }
   .with-picture { display: flex; flex-flow: row wrap; align-items: center; gap: 12px; }
   .with-picture > :not(img, input) { flex: 1 1 9rem; min-width: 0; }
-  header.with-picture { align-items: flex-start; gap: 8px 16px; }
+  header.with-picture { gap: 8px 16px; }
+  header:has(.note) { align-items: flex-start; }
   img { flex: none; width: 48px; height: 48px; border-radius: 50%; }
   hr { width: 100%; margin: 0; border: 0; border-top: 1px solid ${ColorsV2.lightGray100}; }
   input[type=checkbox] { flex: none; width: 24px; height: 24px; margin: 0; accent-color: ${ColorsV2.violet100}; }

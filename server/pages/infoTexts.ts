@@ -94,9 +94,9 @@ export const legalPages: Record<string, InfoPage> = {
   referrals: page(
     ['Referral terms', 'Términos de referidos', 'Conditions de parrainage'],
     [
-      'Both of you get the credit after the first purchase.',
-      'Ambos reciben el crédito tras la primera compra.',
-      'Vous recevez tous deux le crédit après le premier achat.',
+      'Your friend gets a credit for signing up, and you get yours after their first purchase.',
+      'Tu amigo recibe un crédito al registrarse, y tú recibes el tuyo después de su primera compra.',
+      'Votre ami reçoit un crédit à l’inscription, et vous recevez le vôtre après son premier achat.',
     ],
   ),
   'cash-payments': page(
@@ -124,7 +124,7 @@ export const helpPages: Record<string, InfoPage> = {
     [
       'Move a payment, change how you pay, or ask about an order: it’s all in the app under Orders.',
       'Mueve un pago, cambia tu método o pregunta por un pedido: todo está en la app, en Pedidos.',
-      'Déplacez un versement, changez de mode ou posez une question : tout est dans l’appli, sous Commandes.',
+      'Déplacez un versement, changez de mode ou posez une question : tout est dans l’appli, sous Commandes.',
     ],
   ),
   support: page(

@@ -55,6 +55,29 @@ const texts = {
     es: 'Este pago ya terminó. Empieza de nuevo en la app.',
     fr: 'Ce paiement est terminé. Veuillez recommencer dans l’appli.',
   },
+  signedIn: {
+    en: 'Signed in as {name}',
+    es: 'Sesión iniciada como {name}',
+    fr: 'Connecté en tant que {name}',
+  },
+  signedOut: {
+    en: 'You’re not signed in.',
+    es: 'No has iniciado sesión.',
+    fr: 'Vous n’êtes pas connecté.',
+  },
+  changeNumber: {
+    en: 'Change your phone number',
+    es: 'Cambiar tu número de teléfono',
+    fr: 'Changer votre numéro de téléphone',
+  },
+  currentNumber: { en: 'Current number', es: 'Número actual', fr: 'Numéro actuel' },
+  help: { en: 'Help', es: 'Ayuda', fr: 'Aide' },
+  support: { en: 'Support', es: 'Atención al cliente', fr: 'Soutien' },
+  writeToUs: { en: 'Write to us in the app.', es: 'Escríbenos en la app.', fr: 'Écrivez-nous dans l’appli.' },
+  order: { en: 'Your order', es: 'Tu pedido', fr: 'Votre commande' },
+  total: { en: 'Total', es: 'Total', fr: 'Total' },
+  paid: { en: 'Paid', es: 'Pagado', fr: 'Payé' },
+  paymentMethods: { en: 'Payment methods', es: 'Métodos de pago', fr: 'Modes de paiement' },
 } as const;
 
 export type PageTextKey = keyof typeof texts;

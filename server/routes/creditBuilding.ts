@@ -37,6 +37,8 @@ creditBuildingRoutes.post(path, async (c) => {
   if (!standing.available || !standing.has_completed_order || !standing.ach_primary_payment_method)
     throw new Refusal(422, { error: 'not_available' });
   if (address_id && !shopper.billingAddresses.some(({ id }) => id === address_id)) throw notFound('address');
+  // An address takes the number's place, also of one that was refused.
+  if (!textOf(ssn)) shopper.ssnProblem = undefined;
   const isTaken = !textOf(ssn) || takeSsn(shopper, ssn);
   if (isTaken && shopper.vorplaUpLevel === 0) {
     shopper.vorplaUpLevel = 1;

@@ -13,7 +13,7 @@ import {
   loanDocument,
   type InfoPage,
 } from '../pages/infoTexts';
-import { appWords, languageOf } from '../pages/texts';
+import { appWords, languageOf, pageText, type PageTextKey } from '../pages/texts';
 
 export const infoPageRoutes = new Hono<ServerEnv>();
 
@@ -95,7 +95,8 @@ infoPageRoutes.get('/pages/documents/:id/:type', (c) => {
 /** The dashboard on the web: it says who is signed in, and shows what the app links to. */
 function dashboard(c: Call, title: string, rows: [label: string, value: string][]) {
   const { shopper } = c.get('caller');
-  const who = shopper ? `Signed in as ${shopper.firstName} ${shopper.lastName}` : 'You’re not signed in.';
+  const name = `${shopper?.firstName} ${shopper?.lastName}`;
+  const who = shopper ? wordOf(c, 'signedIn').replace('{name}', () => name) : wordOf(c, 'signedOut');
   const shown = shopper
     ? rows.map(
         ([label, value]) =>
@@ -104,31 +105,38 @@ function dashboard(c: Call, title: string, rows: [label: string, value: string][
     : [];
   return htmlPage(c, {
     title,
+    language: languageOf(localeOfPage(c)),
     body: `<p class="note">${escapeHtml(who)}</p>${shown.length > 0 ? `<div class="box">${shown.join('')}</div>` : ''}`,
   });
 }
 
+const wordOf = (c: Call, key: PageTextKey) => pageText(key, localeOfPage(c));
+
 infoPageRoutes.get('/customer/change/phonenumber', (c) =>
-  dashboard(c, 'Change your phone number', [['Current number', c.get('caller').shopper?.phone ?? '']]),
+  dashboard(c, wordOf(c, 'changeNumber'), [
+    [wordOf(c, 'currentNumber'), c.get('caller').shopper?.phone ?? ''],
+  ]),
 );
 infoPageRoutes.get('/customer/payment-methods', (c) =>
   dashboard(
     c,
-    'Payment methods',
+    wordOf(c, 'paymentMethods'),
     (c.get('caller').shopper?.wallet.accounts ?? []).map((one) => [
       one.display_name,
       `•••• ${one.account_short_id}`,
     ]),
   ),
 );
-infoPageRoutes.get('/customer/help', (c) => dashboard(c, 'Help', [['Support', 'Write to us in the app.']]));
+infoPageRoutes.get('/customer/help', (c) =>
+  dashboard(c, wordOf(c, 'help'), [[wordOf(c, 'support'), wordOf(c, 'writeToUs')]]),
+);
 infoPageRoutes.get('/customer/orders/:uuid', (c) => {
   const { shopper } = c.get('caller');
   const order = shopper?.orders.find((one) => one.order_uuid === c.req.param('uuid'));
   if (shopper && !order) throw notFound('order');
   const cents = (amount = 0) => appWords(localeOfPage(c)).money(amount, order?.currency_code ?? 'USD');
-  return dashboard(c, order?.merchant_name ?? 'Your order', [
-    ['Total', cents(order?.total_amount_in_cents)],
-    ['Paid', cents(order?.paid_amount_in_cents)],
+  return dashboard(c, order?.merchant_name ?? wordOf(c, 'order'), [
+    [wordOf(c, 'total'), cents(order?.total_amount_in_cents)],
+    [wordOf(c, 'paid'), cents(order?.paid_amount_in_cents)],
   ]);
 });

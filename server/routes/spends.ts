@@ -121,7 +121,7 @@ spendRoutes.post('/v5/spends/convert-to-balance/:token', (c) => {
   if (!spend.details.transferrable_to_balance) throw new Refusal(400, { error: 'not_transferable' });
   const cents = spend.remainingCents;
   transferredTokens.add(token);
-  moveSpend(shopper, spend, -cents, 'Vorpla Balance');
+  moveSpend(shopper, spend, -cents, 'Vorpla balance');
   moveBalance(shopper, cents, { source: 'Vorpla Spend' });
   return done(c);
 });
@@ -180,7 +180,7 @@ spendRoutes.get('/store-directory/v4/stores/offers/spend-offers', (c) => {
     const ours = store.offers?.find((offer) => offer.is_vorpla_promotion);
     const rate = store.has_offers && store.cashback_program?.cashback_rate;
     if (!ours && !rate) return [];
-    const title = wordingIn(locale, [`Earn ${rate}%`, `Gana ${rate}%`, `Gagnez ${rate}%`]);
+    const title = wordingIn(locale, [`Earn ${rate}%`, `Gana ${rate}%`, `Gagnez ${rate}\u00a0%`]);
     const content = wordingIn(locale, [
       'On every order you pay for with Vorpla',
       'En cada pedido que pagues con Vorpla',

@@ -47,7 +47,7 @@ export const replies = {
   person: {
     en: 'This is one for our team, so I’m handing it over. They’ll write to {email} within a day.',
     es: 'Esto lo debe ver nuestro equipo, así que se lo paso. Te escribirán a {email} en un día.',
-    fr: 'C’est une question pour notre équipe : je la lui transmets. Elle vous écrira à {email} d’ici un jour.',
+    fr: 'C’est une question pour notre équipe : je la lui transmets. Elle vous écrira à {email} d’ici un jour.',
   },
   move: {
     en: 'Open the order under Orders and choose the payment to move. You’ll see any fee before you confirm.',
@@ -72,7 +72,7 @@ export const replies = {
   noOverdue: {
     en: 'Good news: none of your payments is overdue.',
     es: 'Buenas noticias: no tienes ningún pago atrasado.',
-    fr: 'Bonne nouvelle : aucun de vos versements n’est en retard.',
+    fr: 'Bonne nouvelle : aucun de vos versements n’est en retard.',
   },
   refund: {
     en: '{store} refunded {amount} on your order. You’ll find the details in that order.',
@@ -82,7 +82,7 @@ export const replies = {
   noRefund: {
     en: 'I see no refund yet. Refunds start at the store: once it confirms your return, we adjust your payments.',
     es: 'Aún no veo ningún reembolso. Los inicia la tienda: cuando confirme tu devolución, ajustamos tus pagos.',
-    fr: 'Je ne vois aucun remboursement. C’est le magasin qui le lance : dès qu’il confirme le retour, nous ajustons vos versements.',
+    fr: 'Je ne vois aucun remboursement. C’est le magasin qui le lance : dès qu’il confirme le retour, nous ajustons vos versements.',
   },
   power: {
     en: 'You have {amount} of spending power right now.',
@@ -97,10 +97,10 @@ export const replies = {
   owedToLenders: {
     en: 'Your loans from other lenders are apart from that: you have {amount} left to pay to them.',
     es: 'Tus préstamos de otras entidades van aparte: a ellas te quedan {amount} por pagar.',
-    fr: 'Vos prêts auprès d’autres prêteurs sont à part : il vous reste {amount} à leur payer.',
+    fr: 'Vos prêts auprès d’autres prêteurs sont à part : il vous reste {amount} à leur payer.',
   },
   balance: {
-    en: 'Your Vorpla Balance is {amount}.',
+    en: 'Your Vorpla balance is {amount}.',
     es: 'Tu saldo Vorpla es de {amount}.',
     fr: 'Votre solde Vorpla est de {amount}.',
   },

@@ -42,9 +42,9 @@ const waysForBoth = (say: Say) => [
   way('referral', 'vrpl://user-referrals', {
     title: say('Invite a friend', 'Invita a un amigo', 'Invitez un ami'),
     body: say(
-      'You both get a credit once they’ve made their first purchase.',
-      'Ambos reciben un crédito cuando haga su primera compra.',
-      'Vous recevez chacun un crédit après son premier achat.',
+      'You both get a credit, yours after their first purchase.',
+      'Ambos reciben un crédito, el tuyo después de su primera compra.',
+      'Vous recevez chacun un crédit, le vôtre après son premier achat.',
     ),
     pill: say('Earn $20', 'Gana $20', 'Gagnez 20 $'),
     shortcut_title: say('Invite', 'Invitar', 'Inviter'),

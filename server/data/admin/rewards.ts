@@ -23,9 +23,9 @@ const benefits: { from: number; icon: string; benefitType: string; inCanada: boo
     benefitType: 'referral',
     inCanada: true,
     words: [
-      ['Invite friends', 'You both get a reward after their first order.'],
-      ['Invita a tus amigos', 'Ambos reciben un premio tras su primer pedido.'],
-      ['Invitez vos amis', 'Une récompense pour vous deux après leur première commande.'],
+      ['Invite friends', 'You both get a credit, yours after their first order.'],
+      ['Invita a tus amigos', 'Ambos reciben un crédito, el tuyo tras su primer pedido.'],
+      ['Invitez vos amis', 'Un crédit pour chacun, le vôtre après leur première commande.'],
     ],
   },
   {
@@ -128,7 +128,7 @@ const smallPrint = (cashback: string, move: string, confirmed: string, gas: stri
 export const rewardTopics = {
   spendSlideUpModalDisclaimer: inEveryLocale(
     smallPrint(
-      'Cashback can also become Vorpla Balance, which never expires.',
+      'Cashback can also move to your Vorpla balance, which never expires.',
       'Move it to my balance',
       'It is yours once the store has confirmed your order, usually within 45 days.',
       'We’re checking your receipt. The amount is set once that is done.',

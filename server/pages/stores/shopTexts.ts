@@ -103,14 +103,14 @@ const french: Record<ShopText, string> = {
   apply: 'Appliquer',
   unknownCode: 'Ce code n’est pas valide ici.',
   tooSmall: 'Votre commande est trop petite pour ce code.',
-  applied: 'Appliqué :',
+  applied: 'Appliqué :',
   thanks: 'Merci!',
   packing: 'Nous préparons votre commande. Nous vous écrirons dès qu’elle sera en route.',
   order: 'Commande',
   missing: 'Veuillez remplir tous les champs.',
   wrongCard: 'Cette carte a été refusée. Vérifiez son numéro, sa date et son code de sécurité.',
-  noFunds: 'Cette carte a été refusée : la commande dépasse ce qu’elle peut payer.',
-  notHere: 'Cette carte a été refusée : elle ne sert pas dans ce magasin.',
+  noFunds: 'Cette carte a été refusée : la commande dépasse ce qu’elle peut payer.',
+  notHere: 'Cette carte a été refusée : elle ne sert pas dans ce magasin.',
   onlyCard: 'Le paiement comptant n’est pas offert à cette adresse. Payez par carte.',
 };
 

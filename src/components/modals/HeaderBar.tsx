@@ -95,7 +95,13 @@ export function HeaderBar({
             onLayout={title ? measure('left') : undefined}
           />
         ) : (
-          <View style={[styles.side, leftElementStyle]} onLayout={onLeftElementLayout}>
+          <View
+            style={[styles.side, leftElementStyle]}
+            onLayout={(event) => {
+              if (title) measure('left')(event);
+              onLeftElementLayout?.(event);
+            }}
+          >
             {leftElement}
           </View>
         )}
@@ -121,7 +127,9 @@ export function HeaderBar({
             onLayout={title ? measure('right') : undefined}
           />
         ) : (
-          <View style={[styles.side, rightElementStyle]}>{rightElement}</View>
+          <View style={[styles.side, rightElementStyle]} onLayout={title ? measure('right') : undefined}>
+            {rightElement}
+          </View>
         )}
       </View>
       {divider && <Divider style={styles.divider} />}

@@ -24,6 +24,7 @@ import type { Remove } from '@/platform/remove';
 
 import { useIsInFront } from '../hooks/useIsInFront';
 import { framed } from '../page/frame';
+import { usePinnedSheet } from '../page/lowerEdge';
 import { ColorsV2 } from '../styles/colors';
 import { afterExits, afterSystemExit, beginExit } from './modalExits';
 import { releaseFocus, rememberFocus } from './modalFocus';
@@ -100,6 +101,7 @@ function AnimatedModal({
   // A link or a push can open another screen at any time: that one mustn't come up below this.
   const isInFront = useIsInFront();
   const isOfRoot = !use(NavigationContext);
+  const tellHeight = usePinnedSheet(isOpen && position === 'bottom');
 
   const progress = useSharedValue(0);
   const drag = useSharedValue(0);
@@ -211,6 +213,7 @@ function AnimatedModal({
               testID={testID}
               aria-hidden={!isOpen}
               pointerEvents={isOpen ? 'auto' : 'none'}
+              onLayout={({ nativeEvent }) => tellHeight(nativeEvent.layout.height)}
               style={[contents[position], style, contentStyle]}
             >
               {children}

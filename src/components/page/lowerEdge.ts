@@ -2,7 +2,7 @@ import { use, useEffect, useState, useSyncExternalStore } from 'react';
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { NavigationContext } from '@react-navigation/native';
 
-/** How high the buttons reach that the pages in front have pinned to their lower edge, tab bar and keyboard included. */
+/** How high the sheets and pinned buttons in front reach, tab bar and keyboard included. */
 const pinned = new Map<object, number>();
 const listeners = new Set<() => void>();
 
@@ -21,6 +21,18 @@ const greatest = () => Math.max(0, ...pinned.values());
 
 /** For messages over all screens: they mustn't hide the buttons that they are about. */
 export const usePinnedHeight = (): number => useSyncExternalStore(subscribe, greatest, greatest);
+
+/** Keeps messages above an open sheet. Give what it answers the sheet's height. */
+export function usePinnedSheet(isOpen: boolean): (height: number) => void {
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const sheet = {};
+    pin(sheet, height);
+    return () => pin(sheet);
+  }, [height, isOpen]);
+  return setHeight;
+}
 
 /** Keeps messages above a page's foot while the page is in front. Give what it answers the foot's height. */
 export function usePinnedFoot(hasFoot: boolean, roomBelow: number): (height: number) => void {

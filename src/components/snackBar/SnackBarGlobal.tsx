@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -10,10 +10,14 @@ import { Spacing } from '../styles/spacing';
 import { SnackBar } from './SnackBar';
 import { resetGlobalSnackBar } from './snackBarGlobalSlice';
 
+/** Of a bar with two lines: above a tall sheet it still has to fit. */
+const HEIGHT = 130;
+
 /** The message bar over every screen and sheet: whoever dispatches `setGlobalSnackBar` shows one. Mounted once by the app root. */
 export function SnackBarGlobal() {
   const dispatch = useAppDispatch();
-  const bottom = usePinnedHeight() + Spacing.SIXTEEN;
+  const { height: windowHeight } = useWindowDimensions();
+  const bottom = Math.min(usePinnedHeight() + Spacing.SIXTEEN, windowHeight - HEIGHT);
   const { visible, props } = useAppSelector((state) => state.snackBarGlobalSlice);
   // Each message gets a bar of its own, and with it its full time, even when it says the same as the last.
   const [message, setMessage] = useState({ props, number: 0 });

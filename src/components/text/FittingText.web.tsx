@@ -18,10 +18,15 @@ export function FittingText({ minimumFontScale = 0.6, style, onLayout, ...textPr
   }
 
   const shrink = useCallback(() => {
-    const { clientWidth, scrollWidth } = element.current as unknown as HTMLElement;
-    if (scrollWidth <= clientWidth) return;
-    // Letter spacing doesn't shrink along.
-    setScale((before) => Math.max(minimumFontScale, (0.97 * before * clientWidth) / scrollWidth));
+    // Not by `scrollWidth`, which is rounded: a tenth of a pixel too much already costs the last letters.
+    const line = element.current as unknown as HTMLElement;
+    const letters = document.createRange();
+    letters.selectNodeContents(line);
+    const room = line.getBoundingClientRect().width;
+    const wanted = letters.getBoundingClientRect().width;
+    if (wanted <= room + 0.02) return;
+    // A little smaller than that: letter spacing doesn't shrink along, and letters take whole pixels.
+    setScale((before) => Math.max(minimumFontScale, (0.95 * before * room) / wanted));
   }, [minimumFontScale]);
   useLayoutEffect(shrink, [shrink, measuredSource]);
 

@@ -1,4 +1,4 @@
-import type { ComponentProps, ComponentType, ReactElement } from 'react';
+import { type ComponentProps, type ComponentType, type ReactElement, useEffect } from 'react';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -55,7 +55,9 @@ export function RouteStack({
           name: row.name,
           options: { ...optionsOf(row), ...options?.[row.name] },
           getId: idOf(row),
-          listeners: listenersOf(row),
+          layout: ({ children }: { children: ReactElement }) => (
+            <WithNextAhead row={row}>{children}</WithNextAhead>
+          ),
         };
         const element = given?.[row.name];
         return element ? (
@@ -81,11 +83,16 @@ function idOf(row: RouteRow) {
   return ({ params }: { params?: object }) => (params as Record<string, string> | undefined)?.[oneFor];
 }
 
-function listenersOf(row: RouteRow) {
-  const next = !row.stack && row.next;
-  if (!next) return undefined;
-  // Should it fail, opening it asks again.
-  return { focus: () => void setTimeout(() => preloadRoute(next).catch(() => undefined), DRAWN_MS) };
+/** Loads what comes after a screen once it stands. By an effect: a stack's first screen gets no "focus" event. */
+function WithNextAhead({ row, children }: { row: RouteRow; children: ReactElement }) {
+  const next = row.stack ? undefined : row.next;
+  useEffect(() => {
+    if (!next) return undefined;
+    // Should it fail, opening it asks again.
+    const timer = setTimeout(() => preloadRoute(next).catch(() => undefined), DRAWN_MS);
+    return () => clearTimeout(timer);
+  }, [next]);
+  return children;
 }
 
 const screens = new Map<RouteRow, ReturnType<typeof lazyScreen<object>>>();

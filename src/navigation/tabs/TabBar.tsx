@@ -2,8 +2,8 @@ import { createContext, type ReactElement, use, useState } from 'react';
 import { View } from 'react-native';
 import {
   BottomTabBar,
-  BottomTabBarHeightCallbackContext,
   type BottomTabBarProps,
+  TabBarLayoutCallbackContext,
 } from '@react-navigation/bottom-tabs';
 import { getActiveRouteName } from '../routes/service';
 import type { RouteName } from '../routes/types';
@@ -20,18 +20,18 @@ export function TabBar(props: BottomTabBarProps) {
   const tab = props.state.routes[props.state.index].name;
   const [shown, setShown] = useState<{ note: ReactElement; tab: string }>();
   if (shown && shown.tab !== tab) setShown(undefined);
-  const tellHeight = use(BottomTabBarHeightCallbackContext);
+  const tellSize = use(TabBarLayoutCallbackContext);
   const isAtTill = AT_THE_TILL.some((name) => name === getActiveRouteName(props.state));
   return (
     <ToggleTabNoteContext
       value={(note) => setShown((open) => (open?.note.type === note.type ? undefined : { note, tab }))}
     >
       {/* Messages and the keyboard's room go by the height of both. */}
-      <View onLayout={({ nativeEvent }) => tellHeight?.(nativeEvent.layout.height)}>
-        <BottomTabBarHeightCallbackContext value={undefined}>
+      <View onLayout={({ nativeEvent }) => tellSize?.(nativeEvent.layout)}>
+        <TabBarLayoutCallbackContext value={undefined}>
           {isAtTill ? null : shown?.note}
           <BottomTabBar {...props} />
-        </BottomTabBarHeightCallbackContext>
+        </TabBarLayoutCallbackContext>
       </View>
     </ToggleTabNoteContext>
   );

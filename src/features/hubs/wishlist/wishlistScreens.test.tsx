@@ -90,6 +90,7 @@ test('a list that is not deleted stays, with a word; one that is takes its scree
   await press('Delete');
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Card'));
   mendAnswers();
+  expect(toast()).not.toContain('couldn’t delete');
   expect((await lists()).map(({ name }) => name)).toEqual(['New apartment']);
 });
 

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { httpClient } from '@/core/http/client';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { loseRequests } from '@/testing/brokenLine';
@@ -30,4 +31,17 @@ test.each([
   mend();
   fireEvent.press(tryAgain);
   expect(await screen.findByText(text)).toBeVisible();
+});
+
+test('what is owed, which stands above the rest, doesn’t come after it', async () => {
+  const slowDown = httpClient.interceptors.request.use(async (config) => {
+    if (config.url?.endsWith('order-totals')) await new Promise((resolve) => setTimeout(resolve, 2000));
+    return config;
+  });
+  await app.signIn(phones.ben);
+  app.store.dispatch(loadInitialDataRequest());
+  renderWithWrappers(<VorplaSpendingPower />, app);
+  expect(await screen.findByText('Available to pay in 4', {}, { timeout: 10_000 })).toBeVisible();
+  httpClient.interceptors.request.eject(slowDown);
+  expect(screen.getByText('Total you owe')).toBeVisible();
 });

@@ -92,6 +92,8 @@ test.each([
   ['10% or $5', '10%'],
   ['$5.5 off', '$5'],
   ['$1,00 off', '$1'],
+  ['5\u00a0% de remise', '5\u00a0%'],
+  ['Gagnez 1\u00a0000,50\u00a0$', '1\u00a0000,50\u00a0$'],
   ['Free delivery', ''],
   [undefined, ''],
 ])('the highlight of "%s" is "%s"', (title, highlight) => {

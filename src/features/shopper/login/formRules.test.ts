@@ -107,6 +107,7 @@ it('asks each shopper only for what their form shows', () => {
     email: 'Please enter your email',
     ssn: 'Social Security Number is required',
   });
+  expect(validateSignup({ ...person, ssn: '123-45' }, page).ssn).toMatch(/isn’t a valid/);
   expect(validateSignup(empty, { ...page, isEmailOptional: true }).email).toBeUndefined();
   const inCanada = { ...page, email: false, ssn: false, province: true };
   expect(validateSignup(empty, inCanada)).toMatchObject({

@@ -14,7 +14,7 @@ import type { CouponTrialState } from '../model/couponTypes';
 
 const RESULT_STAYS_MS = 5000;
 
-type Props = Pick<CouponTrialState, 'isTryingCoupons' | 'currentCoupon' | 'bestCoupon'> & {
+type Props = Pick<CouponTrialState, 'isTryingCoupons' | 'currentCoupon' | 'currentPrice' | 'bestCoupon'> & {
   isVisible: boolean;
   /** In the order in which they are tried. */
   couponCodes: string[];
@@ -23,7 +23,8 @@ type Props = Pick<CouponTrialState, 'isTryingCoupons' | 'currentCoupon' | 'bestC
 
 /** A coupon trial while it runs, and what it has saved. */
 export function CouponProgressBottomSheet(props: Props) {
-  const { isVisible, isTryingCoupons, currentCoupon, bestCoupon, couponCodes, onCloseModal } = props;
+  const { isVisible, isTryingCoupons, currentCoupon, currentPrice, bestCoupon, couponCodes, onCloseModal } =
+    props;
   const place = couponCodes.indexOf(currentCoupon) + 1;
 
   const close = useEffectEvent(onCloseModal);
@@ -57,7 +58,7 @@ export function CouponProgressBottomSheet(props: Props) {
       ) : bestCoupon ? (
         <Saved {...bestCoupon} />
       ) : (
-        <NothingSaved />
+        <NothingSaved isCertain={!Number.isNaN(currentPrice)} />
       )}
     </Sheet>
   );
@@ -116,14 +117,17 @@ function Saved({ code, savings }: { code: string; savings: number }) {
   );
 }
 
-function NothingSaved() {
+/** A page without a total, or one that was lost on the way, says nothing about the codes. */
+function NothingSaved({ isCertain }: { isCertain: boolean }) {
   return (
     <View style={styles.body} aria-live="polite">
       <CouponPicture width={150} />
-      <Title text={i18n.t('webView.coupons.youveGotTheBestPrice')} />
-      <VorplaTextV2 dynamicType="Body" color="info" style={styles.centered}>
-        {i18n.t('webView.coupons.youveGotTheBestPriceSubtext')}
-      </VorplaTextV2>
+      <Title text={i18n.t(isCertain ? 'webView.coupons.youveGotTheBestPrice' : 'webView.coupons.notTried')} />
+      {isCertain && (
+        <VorplaTextV2 dynamicType="Body" color="info" style={styles.centered}>
+          {i18n.t('webView.coupons.youveGotTheBestPriceSubtext')}
+        </VorplaTextV2>
+      )}
     </View>
   );
 }

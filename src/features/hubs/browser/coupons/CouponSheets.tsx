@@ -7,7 +7,7 @@ import type { CouponAutofill } from './useCouponAutofill';
 export function CouponSheets({ coupons }: { coupons: CouponAutofill }) {
   const { couponsAvailable, couponCodes, couponState, tryAllCoupons, cancelCouponAutofill } = coupons;
   const [isAnswered, setAnswered] = useState(false);
-  const { showCouponDialog, isTryingCoupons, currentCoupon, bestCoupon } = couponState;
+  const { showCouponDialog, isTryingCoupons, currentCoupon, currentPrice, bestCoupon } = couponState;
   // They may have been tried from elsewhere.
   const isOffered = couponsAvailable && !isAnswered && !showCouponDialog && !currentCoupon;
   return (
@@ -26,6 +26,7 @@ export function CouponSheets({ coupons }: { coupons: CouponAutofill }) {
         isVisible={showCouponDialog}
         isTryingCoupons={isTryingCoupons}
         currentCoupon={currentCoupon}
+        currentPrice={currentPrice}
         bestCoupon={bestCoupon}
         couponCodes={couponCodes}
         onCloseModal={cancelCouponAutofill}

@@ -35,7 +35,7 @@ const isHandOver = (url: string): boolean =>
 
 /** The address as it may be shown or kept: instead of such a page's, the one that it leads to. */
 export const publicForm = (url: string): string =>
-  isHandOver(url) ? (url.split('redirect_uri=')[1] ?? '') : url;
+  isHandOver(url) ? (url.split(/redirect_uri=|&isWebView=/)[1] ?? '') : url;
 
 /** The address as events name it. Behind the path, stores put e-mails, and tokens that open an account. */
 export function loggedForm(url: string): string {

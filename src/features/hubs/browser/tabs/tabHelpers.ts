@@ -28,7 +28,8 @@ function activate(state: Tabs, id: string, now: number): Tabs {
 export const noTabs: Tabs = { tabs: [], activeTabId: '', isTabManagementVisible: false };
 
 const limited = (tabs: OpenTab[]) => tabs.slice(-MOST_TABS);
-const withoutCopies = (tabs: OpenTab[], url: string) => tabs.filter((tab) => tab.isLoaded || tab.url !== url);
+const withoutCopies = (tabs: OpenTab[], url: string) =>
+  tabs.filter((tab) => tab.isLoaded || tab.url !== publicForm(url));
 
 /** A page that is opened gets a tab of its own, behind all others, and is shown. Its older copy goes. */
 export function openTab(state: Tabs, url: string, now: number, visit?: StoreVisit): Tabs {

@@ -1,3 +1,4 @@
+import { ConfigMap } from '@/core/config/configMap';
 import {
   closeTab,
   fromSaved,
@@ -12,6 +13,7 @@ import {
 const NOW = Date.parse('2026-03-01T10:00:00.000Z');
 const shoes = 'https://www.shoes.example.com/';
 const hats = 'https://hats.example.com/';
+const handOver = `${ConfigMap.getCurrent().urls.vorplaPayAPI}/v4/users/client-token`;
 const opened = (...urls: string[]) =>
   urls.reduce((state, url, index) => openTab(state, url, NOW + index), noTabs);
 const urlsOf = ({ tabs }: typeof noTabs) => tabs.map(({ url }) => url);
@@ -53,8 +55,11 @@ test('a page of an earlier visit is still its own store’s', () => {
   expect(tabs[0].visit).toEqual(visit);
 });
 
-test('a page that is opened again replaces its older copy', () => {
-  expect(urlsOf(restoreTabs(opened(shoes), fromSaved(savedText(shoes, hats))))).toEqual([hats, shoes]);
+test.each([
+  ['', shoes],
+  [' signed in', `${handOver}?authorization_code=a&redirect_uri=${shoes}&isWebView=true`],
+])('a page that is opened again%s replaces its older copy', (_how, address) => {
+  expect(urlsOf(restoreTabs(opened(address), fromSaved(savedText(shoes, hats))))).toEqual([hats, address]);
 });
 
 test('a page that moves on is not loaded anew', () => {

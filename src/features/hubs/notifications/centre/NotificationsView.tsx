@@ -93,6 +93,7 @@ export function NotificationsView() {
         visible={isDeleted}
         text={i18n.t('notificationsView.notificationDeleted')}
         onDismiss={() => dispatch(displayedNotificationDeleted())}
+        wrapperStyle={styles.atFoot}
       />
     </>
   );
@@ -132,4 +133,5 @@ const styles = StyleSheet.create({
   content: { paddingTop: Spacing.EIGTH },
   tinted: { backgroundColor: theme.colors.backgrounds.lightGray },
   cards: { marginVertical: Spacing.SIX },
+  atFoot: { bottom: 0 },
 });

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { PageButton } from '@/components/page/PageButton';
-import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { resetGlobalSnackBar, setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { WishlistGroup } from '@/features/stores/products/model/productTypes';
@@ -111,9 +111,12 @@ function DeleteWishlistStep({
   onDeleted,
   ...sheet
 }: WishlistSheetProps & Pick<Props, 'wishlist' | 'onDeleted'>) {
+  const dispatch = useAppDispatch();
   const sayFailed = useSayListFailed('editWishlistFlow.delete.failed');
   const { deleteWishlist, inProgress } = useDeleteWishlist({
     onSuccess() {
+      // What a first try said no longer holds.
+      dispatch(resetGlobalSnackBar());
       onDeleted();
       sheet.closeModal();
     },

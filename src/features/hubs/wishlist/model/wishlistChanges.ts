@@ -7,7 +7,10 @@ import { isUnanswered } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import * as api from '@/features/stores/products/model/productsApi';
 import type { WishlistGroup } from '@/features/stores/products/model/productTypes';
-import { selectWishlists } from '@/features/stores/storeDirectory/model/state/savedItemsSelectors';
+import {
+  selectWishlists,
+  selectWishlistsStatus,
+} from '@/features/stores/storeDirectory/model/state/savedItemsSelectors';
 import {
   deleteWishlistsSuccess,
   getSavedItemIdsRequest,
@@ -116,6 +119,7 @@ export function useDeleteWishlist({ onSuccess, onError }: Options<WishlistGroup>
   const getPlace = useGetPlace();
   const isEnabled = useIsWishlistsEnabled();
   const hasMore = useAppSelector((state) => selectWishlists(state).page < selectWishlists(state).total_pages);
+  const hasLoadFailed = useAppSelector((state) => selectWishlistsStatus(state) === 'error');
   const { mutate, isPending } = useChange(removeList, {
     onError(error, list) {
       // It may have arrived all the same.
@@ -125,7 +129,7 @@ export function useDeleteWishlist({ onSuccess, onError }: Options<WishlistGroup>
     onSuccess(_, list) {
       dispatch(deleteWishlistsSuccess(list));
       // The later lists have moved up by one: the next page would skip its first.
-      if (hasMore) dispatch(getWishlistsRequest());
+      if (hasMore || hasLoadFailed) dispatch(getWishlistsRequest());
       GAEventCatalog.Wishlist.WishlistDeleted(getPlace());
       onSuccess?.(list, list);
     },

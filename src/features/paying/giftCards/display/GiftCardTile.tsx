@@ -26,11 +26,14 @@ export function GiftCardTile({ giftCard, isGifted = false, currentPage, onPress 
           {merchantName}
         </VorplaTextV2>
         <VorplaTextV2 dynamicType="Footnote">
-          {`${i18n.t(isGifted ? 'sharingGC.giftAmount' : 'gcTile.balance')}: ${shownValueOf(giftCard, isGifted)}`}
+          {i18n.t('gcTile.fact', {
+            name: i18n.t(isGifted ? 'sharingGC.giftAmount' : 'gcTile.balance'),
+            value: shownValueOf(giftCard, isGifted),
+          })}
         </VorplaTextV2>
         {ConfigMap.isUserUS() && !!time && (
           <VorplaTextV2 testID="purchase-date-giftcard" dynamicType="Footnote" color="info">
-            {`${i18n.t('purchased')}: ${shownDay(time)}`}
+            {i18n.t('gcTile.fact', { name: i18n.t('purchased'), value: shownDay(time) })}
           </VorplaTextV2>
         )}
       </View>

@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
   edge: { borderWidth: 1, borderColor: theme.colors.border },
   canada: { position: 'absolute', left: '5%', top: '24%' },
   // The logo is beside it.
-  pill: { position: 'absolute', right: Spacing.SIXTEEN, top: '10%', maxWidth: '60%' },
+  pill: { position: 'absolute', left: 112, right: Spacing.SIXTEEN, top: '10%', alignItems: 'flex-end' },
 });

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { useAccountTabRelocationEnabled } from '@/core/flags/featureFlags';
@@ -12,7 +13,11 @@ import { screenOf } from '@/navigation/routes/RouteStack';
 import { stackNamed } from '@/navigation/routes/routeTree';
 import { isSingleCardMode } from '../model/cardTabHelpers';
 import { useCardFacts } from '../model/useCardFacts';
-import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import {
+  BottomTabBarHeightContext,
+  createBottomTabNavigator,
+  type BottomTabBarProps,
+} from '@react-navigation/bottom-tabs';
 
 const Tabs = createBottomTabNavigator();
 
@@ -25,6 +30,7 @@ export function CardTabHome() {
   const isSingle = isSingleCardMode(facts);
   const hasQuestions = useShouldShowVcInfo() || isSingle;
   const isAccountHere = useAccountTabRelocationEnabled();
+  const barBelow = use(BottomTabBarHeightContext);
   const rows = stackNamed('TabStack').children.map(({ row }) => row);
 
   return (
@@ -46,6 +52,10 @@ export function CardTabHome() {
       <Tabs.Navigator
         initialRouteName="VirtualCard"
         screenOptions={{ headerShown: false, tabBarPosition: 'top' }}
+        // These tabs lie on top: what lies below the screens is still the app's own bar.
+        screenLayout={({ children }) => (
+          <BottomTabBarHeightContext value={barBelow}>{children}</BottomTabBarHeightContext>
+        )}
         tabBar={(bar) => !isSingle && facts.isModeKnown && <TopTabs {...bar} />}
       >
         {rows

@@ -10,6 +10,7 @@ import { HtmlRenderView } from '@/components/html/HtmlRenderView';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { AccountLocked } from '@/components/illustrations/AccountLocked';
 import { Gift } from '@/components/illustrations/Gift';
+import { MerchantInitialLetterLogo } from '@/components/logos/MerchantInitialLetterLogo';
 import { EmptyState } from '@/components/page/EmptyState';
 import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
@@ -137,7 +138,13 @@ function GiveawayWinnerCard({ winner }: { winner: GiveawayWinner }) {
         <View style={styles.avatar}>
           {winner.image_url ? (
             <Image source={winner.image_url} accessibilityLabel="" contentFit="cover" style={styles.avatar} />
-          ) : null}
+          ) : (
+            <MerchantInitialLetterLogo
+              logoSize={40}
+              storeName={winner.external_identifier}
+              textStyle={styles.initial}
+            />
+          )}
         </View>
         <View style={styles.fill}>
           <VorplaTextV2 dynamicType="Body" fontWeight="bold">
@@ -256,6 +263,7 @@ const styles = StyleSheet.create({
   },
   person: { flexDirection: 'row', alignItems: 'center', gap: Spacing.EIGTH },
   avatar: { width: 48, height: 48, borderRadius: 24, overflow: 'hidden', backgroundColor: lilacBackground },
+  initial: { fontSize: 20 },
   fill: { flex: 1 },
   loading: {
     flexGrow: 1,

@@ -104,7 +104,7 @@ export function AllOffersScreen() {
       top={
         <>
           <BonusCallout offers={offers} />
-          {claimed.length > 0 && (
+          {claimed.length > 0 ? (
             <>
               <Section title={i18n.t('claimedOffers')} style={styles.heading} />
               <OfferVerticalList
@@ -117,6 +117,8 @@ export function AllOffersScreen() {
               />
               <Section title={i18n.t('allOffers.others')} style={styles.heading} />
             </>
+          ) : (
+            <Gap />
           )}
         </>
       }

@@ -21,13 +21,14 @@ type Props = {
   withModal?: boolean;
 };
 
+const isOfGasOrDining = ({ source }: RewardEarning) => source === UPSIDE_SPEND_SOURCE;
+
 function rewardDetailsOf(earning: RewardEarning): SpendDetailRow[] {
   const { percentage } = earning;
-  const isOfGasOrDining = earning.source === UPSIDE_SPEND_SOURCE;
   const row = (key: string, label: TextKey, value: string) => ({ key, label: i18n.t(label), value });
   return [
     row('date', 'vorplaSpend.pending.card.date', spendDay(earning.date)),
-    isOfGasOrDining
+    isOfGasOrDining(earning)
       ? row(
           'spendBackRate',
           'vorplaSpend.pending.card.spendBackRate',
@@ -53,8 +54,8 @@ export function VorplaSpendPendingCancelled({ spendItem, containerStyle, withMod
   const disclaimers = useAppSelector(selectSpendDisclaimers);
   const disclaimer = findDisclaimer(disclaimers?.pending, spendItem.source_type_id);
   // What a gas station pays back isn't known before the day it counts.
-  const amount =
-    spendItem.source === UPSIDE_SPEND_SOURCE ? '' : earnedAmount(spendItem.commission_amount_in_cents);
+  const amount = isOfGasOrDining(spendItem) ? '' : earnedAmount(spendItem.commission_amount_in_cents);
+  const source = isOfGasOrDining(spendItem) ? i18n.t('vorplaSpend.gasAndDining') : spendItem.source;
 
   const openLink = ({ link, show_link_as }: NonNullable<typeof disclaimer>) =>
     openUrl(link, true, {
@@ -67,7 +68,7 @@ export function VorplaSpendPendingCancelled({ spendItem, containerStyle, withMod
       <Logo earning={spendItem} />
       <View style={styles.texts}>
         <VorplaTextV2 dynamicType="Body" fontWeight="medium" numberOfLines={2}>
-          {spendItem.merchant_name || spendItem.source}
+          {spendItem.merchant_name || source}
         </VorplaTextV2>
         <VorplaTextV2 dynamicType="Caption1" color="info" numberOfLines={1}>
           {spendDay(spendItem.date)}
@@ -101,7 +102,7 @@ export function VorplaSpendPendingCancelled({ spendItem, containerStyle, withMod
       <VorplaSpendDetailsModal
         isVisible={isOpen}
         onModalClose={() => setOpen(false)}
-        title={spendItem.source}
+        title={source}
         logo={spendItem.merchant_logo}
         spendAmount={amount}
         details={rewardDetailsOf(spendItem)}
@@ -126,11 +127,10 @@ function Logo({ earning }: { earning: RewardEarning }) {
       </View>
     );
   }
-  const isOfGasOrDining = earning.source === UPSIDE_SPEND_SOURCE;
   return (
     <View style={[styles.circle, styles.noLogo]} aria-hidden>
       <MaterialIcon
-        name={isOfGasOrDining ? 'local-gas-station' : 'storefront'}
+        name={isOfGasOrDining(earning) ? 'local-gas-station' : 'storefront'}
         size={26}
         color={theme.colors.action}
       />

@@ -52,13 +52,19 @@ export const hiddenFields = (needs: SignupNeeds): string[] => [
 
 const textOf = (key: TextKey | undefined) => key && i18n.t(key);
 
+/** The back end counts the wrong numbers of a day, so half a number isn't sent. */
+function ssnProblem(typed: string): TextKey | undefined {
+  if (!typed) return 'signupViewAuthV5.ssnError.ssnRequired';
+  return /^\d{9}$/.test(typed.replace(/-/g, '')) ? undefined : 'signupViewAuthV5.ssnError.invalidSsn';
+}
+
 export function validateSignup(values: SignupValues, needs: SignupNeeds): FormErrors<SignupValues> {
   return {
     first_name: textOf(isValidName(true)(values.first_name)),
     last_name: textOf(isValidName(false)(values.last_name)),
     dob: textOf(isDobValid()(values.dob)),
     email: needs.email && !needs.isEmailOptional ? checkEmail(values.email) : undefined,
-    ssn: needs.ssn && !values.ssn ? i18n.t('signupViewAuthV5.ssnError.ssnRequired') : undefined,
+    ssn: needs.ssn ? textOf(ssnProblem(values.ssn)) : undefined,
     province: needs.province && !values.province ? i18n.t('errors.provinceRequireError') : undefined,
     tos: values.tos ? undefined : i18n.t('signupViewAuthV5.tosRequired'),
     ...(needs.address && validateAddress(values, { isPOBoxRefused: false })),

@@ -103,6 +103,22 @@ test('a change that failed isn’t taken for the refusal of a removal that nobod
   await see('Stop using it for scheduled payments?');
 });
 
+test('a default that can’t be removed without a line says so once, and can be tried again', async () => {
+  await start();
+  await openPage();
+  const mend = loseRequests(/primary-account/);
+  undo.push(mend);
+  await press(/6789/);
+  await press('Remove as default');
+  await press('Remove as default');
+  await see('We couldn’t confirm this change. Check your connection and try again.');
+  expect(screen.queryByText(/^We couldn’t (remove|update)/)).toBeNull();
+  mend();
+  await press('Remove as default');
+  await see('Your default has been updated');
+  expect(methods().default_payment_method).toBeFalsy();
+});
+
 test('a choice that was left behind isn’t sent with the next one', async () => {
   await start();
   await openPage();

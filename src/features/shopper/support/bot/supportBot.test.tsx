@@ -16,7 +16,7 @@ import type { ChatbotMessage } from '../model/types';
 
 const ONGOING = 1042;
 const QUESTION = 'What is my balance?';
-const ANSWER = 'Your Vorpla Balance is $48.20.';
+const ANSWER = 'Your Vorpla balance is $48.20.';
 /** What the bot said last, in the conversation that isn't over and in the other. */
 const ABOUT_REFUND = /refunded/;
 const GOODBYE = 'Any time, Ava!';

@@ -49,6 +49,7 @@ function FeedbackSheet({
   const advice = useFailureAdvice();
   const [view, setView] = useState<'intro' | 'form' | 'thanks'>('intro');
   const [feedback, setFeedback] = useState('');
+  const [isFocused, setFocused] = useState(false);
   const [wasSent, setSent] = useState(false);
   // The answer to what an earlier opening sent says nothing about this one.
   const status = useAppSelector((state) => (wasSent ? selectFeedbackStatus(state) : 'initial'));
@@ -116,7 +117,9 @@ function FeedbackSheet({
             placeholderTextColor={theme.colors.lightTitle}
             value={feedback}
             onChangeText={setFeedback}
-            style={styles.input}
+            onFocus={() => setFocused(true)}
+            onBlur={() => setFocused(false)}
+            style={[styles.input, isFocused && styles.focused]}
           />
           {status === 'error' && (
             <Alert
@@ -196,5 +199,8 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.SatoshiVariable,
     fontSize: 16,
     textAlignVertical: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
+  focused: { borderColor: theme.colors.action },
 });

@@ -6,6 +6,7 @@ import { getRemoteConfigRequest } from '@/features/stores/storeDirectory/model/s
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+import { applyVorplaUp } from '../model/vorplaUpApi';
 import { joinVorplaUpRequest, ssnVerified } from '../model/vorplaUpSlice';
 import { VorplaUpIntroSecondVersion } from '../intro/VorplaUpIntroSecondVersion';
 import { ConfirmUpgradeView } from './ConfirmUpgradeView';
@@ -122,10 +123,12 @@ test('the address that was chosen is sent, also after the list has come again', 
     app.store.dispatch(getbillingAddresses());
     await waitForState(app, (state) => state.paymentMethodManagement.billingAddresses !== held);
   });
+  const refused = { address_id: null, ssn: '219090000', middle_name: '' };
+  expect((await applyVorplaUp(refused))?.verification_status?.need_to_verify).toBe(true);
   fireEvent.press(await screen.findByText('Join Vorpla Up', {}, soon));
   await arrivesAt('WelcomeToVorplaUp');
   const address_id = held.find(({ street }) => street === '19 Foundry Square')?.id;
-  expect(sent.map(({ body }) => body)).toEqual([{ address_id, ssn: '', middle_name: '' }]);
+  expect(sent.map(({ body }) => body)).toEqual([refused, { address_id, ssn: '', middle_name: '' }]);
 });
 
 test('only a shopper who has no address is sent to the form for one', async () => {

@@ -1,7 +1,9 @@
 import { call, put } from 'typed-redux-saga';
+import { causeOf } from '@/core/http/failureCause';
 import { i18n } from '@/core/i18n/i18n';
 import { takeEveryRequest } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import * as actions from './storeDirectoryActions';
 import { setFavoriteStore } from './storeDirectoryApi';
@@ -29,7 +31,8 @@ function* saveFavorite(request: ReturnType<typeof actions.setFavoriteStoreReques
   } catch (error) {
     reportUnexpected(error);
     yield* put(actions.setFavoriteStoreFailure(error));
-    yield* put(setGlobalSnackBar({ text: i18n.t('stores.favoriteFailed'), duration: 4000 }));
+    const text = `${i18n.t('stores.favoriteFailed')} ${adviceFor(causeOf(error))}`;
+    yield* put(setGlobalSnackBar({ text, duration: 4000 }));
   } finally {
     wishes.delete(id);
   }

@@ -46,6 +46,7 @@ export function EmailEditForm({ email, onChanged }: Props) {
         value={form.values.email}
         errorMessage={form.errors.email}
         onChangeText={(typed) => form.change({ email: typed })}
+        onSubmitEditing={() => form.values.email !== email && form.submit()}
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}

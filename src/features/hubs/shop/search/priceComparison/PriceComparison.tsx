@@ -177,6 +177,7 @@ export function PriceComparison({
           isVisible={sheet.isOpen}
           productStore={sheet.store}
           onModalClose={closeSheet}
+          onReported={() => setVisited(undefined)}
         />
       )}
       {sheet && sheet.kind !== 'issue' && (

@@ -23,19 +23,27 @@ const ProductIssues: [IssueType, TextKey][] = [
   ['redirected_to_wrong_product', 'productIssues.wrongProductRedirect'],
 ];
 
-type Props = { isVisible: boolean; productStore: ProductStore; onModalClose: () => void };
+type Props = {
+  isVisible: boolean;
+  productStore: ProductStore;
+  onModalClose: () => void;
+  onReported: () => void;
+};
 
 /** It thanks only for a report that has arrived. */
-export function ReportProductIssueModal({ isVisible, productStore, onModalClose }: Props) {
+export function ReportProductIssueModal({ isVisible, productStore, onModalClose, onReported }: Props) {
   const [issue, setIssue] = useState<IssueType>();
-  const report = useChange(async (issue_type: IssueType) => {
-    await reportProductIssue({
-      product_id: productStore.product_id,
-      product_store_id: productStore.id,
-      issue_type,
-    });
-    return 'sent' as const;
-  });
+  const report = useChange(
+    async (issue_type: IssueType) => {
+      await reportProductIssue({
+        product_id: productStore.product_id,
+        product_store_id: productStore.id,
+        issue_type,
+      });
+      return 'sent' as const;
+    },
+    { onSuccess: onReported },
+  );
   const isSent = report.data === 'sent';
   const question = i18n.t('productIssues.whatWentWrong');
 
