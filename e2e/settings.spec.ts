@@ -88,9 +88,9 @@ test.describe(() => {
   test.use({ toggles: '-addressManagementRedesign' });
   test('the older list edits an address on a screen of its own', async ({ page }) => {
     await openAccount(page, shoppers.ben, 'Personal information');
-    await button(page, /^75 Rookery Street.* Edit$/)
-      .first()
-      .click();
+    const addresses = button(page, /^75 Rookery Street.* Edit$/);
+    await expect(addresses, 'the home address stands above the same billing address').toHaveCount(2);
+    await addresses.first().click();
     await expect(page.getByRole('heading', { name: 'Edit home address' })).toBeVisible();
     await page.getByTestId('street2').fill('Apt 4');
     await page.getByTestId('saveAddress').click();
