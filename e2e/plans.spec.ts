@@ -28,7 +28,8 @@ async function pressStore(page: Page, name: RegExp): Promise<void> {
     if (!(await store.count())) {
       await page.getByTestId('shop-sections').evaluate((list) => {
         const isAtEnd = list.scrollTop + list.clientHeight > list.scrollHeight - 2;
-        list.scrollTo(0, isAtEnd ? 0 : list.scrollTop + 400);
+        // The framework's own `scrollTo` takes the place of the browser's, with other arguments.
+        list.scrollTop = isAtEnd ? 0 : list.scrollTop + 400;
       });
     }
     await store.evaluate((tile) => (tile as HTMLElement).click(), undefined, { timeout: 250 });

@@ -1,8 +1,18 @@
 import type { SubscriptionPlan } from '@/features/paying/vorplaPremium/model/types';
 import { dueToday } from '@/features/paying/vorplaPremium/model/planHelpers';
 import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
-import { escapeHtml } from './html';
-import { languageOf, pageText, type AppWords, type PageTextKey } from './texts';
+import type { Call } from '../http';
+import { escapeHtml, plainPage } from './html';
+import { appWords, languageOf, pageText, type AppWords, type PageTextKey } from './texts';
+
+/** The language and words of a page that asks for money, and the page that says why it can't. */
+export function payPageIn(c: Call, locale?: string) {
+  const language = languageOf(locale);
+  const words = appWords(locale);
+  const refuse = (why: PageTextKey, status: 403 | 404 | 409) =>
+    plainPage(c, words.t('checkout.title'), pageText(why, locale), status, language);
+  return { language, words, refuse };
+}
 
 export const pictureOf = (address = '') => (address ? `<img src="${escapeHtml(address)}" alt="">` : '');
 

@@ -6,8 +6,8 @@ import type { SubscriptionProduct } from '@/features/paying/vorplaPremium/model/
 import { stores } from '../data/stores';
 import { notFound, Refusal, send, type Call, type ServerEnv } from '../http';
 import { escapeHtml, htmlPage, plainPage, tellApp } from '../pages/html';
-import { consent, methodRow, onPay, payFoot, pictureOf, planTerms } from '../pages/payPage';
-import { appWords, languageOf, pageText, type AppWords, type PageTextKey } from '../pages/texts';
+import { consent, methodRow, onPay, payFoot, payPageIn, pictureOf, planTerms } from '../pages/payPage';
+import { languageOf, pageText, type AppWords } from '../pages/texts';
 import type { Shopper, WebCheckout } from '../state';
 import { payCheckout, plannedOrder, planOfferedWith } from '../webCheckout';
 
@@ -70,11 +70,8 @@ function paidTitle({ kind }: WebCheckout, order: Order, { t, money }: AppWords):
 function checkoutPage(c: Call) {
   const { shopper } = c.get('caller');
   const locale = localeOfPage(c, shopper);
-  const language = languageOf(locale);
-  const words = appWords(locale);
+  const { language, words, refuse } = payPageIn(c, locale);
   const { t, money } = words;
-  const refuse = (why: PageTextKey, status: 403 | 404 | 409) =>
-    plainPage(c, t('checkout.title'), pageText(why, locale), status, language);
   if (!shopper) return refuse('signIn', 403);
   const checkout = ownCheckout(c, c.req.query('checkout') ?? '');
   if (!checkout || checkout.done) return refuse('unknownCheckout', 404);

@@ -3,8 +3,8 @@ import { Hono } from 'hono';
 import { dueToday } from '@/features/paying/vorplaPremium/model/planHelpers';
 import { member, notFound, send, type ServerEnv } from '../http';
 import { htmlPage, plainPage, tellApp } from '../pages/html';
-import { consent, methodRow, onPay, payFoot, planTerms } from '../pages/payPage';
-import { appWords, languageOf, pageText, type PageTextKey } from '../pages/texts';
+import { consent, methodRow, onPay, payFoot, payPageIn, planTerms } from '../pages/payPage';
+import { languageOf, pageText } from '../pages/texts';
 import { joinPlan, plansOf, planToJoin } from '../plans';
 
 export const planPageRoutes = new Hono<ServerEnv>();
@@ -12,11 +12,8 @@ export const planPageRoutes = new Hono<ServerEnv>();
 planPageRoutes.get('/pages/checkout/plan', (c) => {
   const { shopper } = c.get('caller');
   const locale = c.req.query('locale') ?? shopper?.locale;
-  const language = languageOf(locale);
-  const words = appWords(locale);
+  const { language, words, refuse } = payPageIn(c, locale);
   const { t, money } = words;
-  const refuse = (why: PageTextKey, status: 403 | 404 | 409) =>
-    plainPage(c, t('checkout.title'), pageText(why, locale), status, language);
   if (!shopper) return refuse('signIn', 403);
   const uuid = c.req.query('checkout') ?? '';
   const checkout = plansOf(shopper).checkouts.get(uuid);
@@ -70,5 +67,5 @@ planPageRoutes.post('/pages/checkout/plan/:uuid/join', (c) => {
 /** Stands in for the page of the insurance partner. */
 planPageRoutes.get('/pages/care-benefits', (c) => {
   const locale = c.req.query('locale') ?? c.get('caller').shopper?.locale;
-  return plainPage(c, pageText('careTitle', locale), pageText('careText', locale));
+  return plainPage(c, pageText('careTitle', locale), pageText('careText', locale), 200, languageOf(locale));
 });
