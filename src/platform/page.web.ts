@@ -10,8 +10,7 @@ export function setPageLanguage(locale: string): void {
 }
 
 const isShown = (element: Element) =>
-  (element.checkVisibility?.() ?? element.getClientRects().length > 0) &&
-  !element.closest('[aria-hidden="true"]');
+  element.getClientRects().length > 0 && !element.closest('[aria-hidden="true"]');
 
 function firstShown(selector: string, fits: (element: HTMLElement) => boolean = () => true) {
   return Array.from(document.querySelectorAll<HTMLElement>(`#root ${selector}`)).find(
@@ -31,27 +30,12 @@ function focusStartOfScreen(): HTMLElement | undefined {
   return start;
 }
 
-const LAYOUTS = 'kept-layouts';
-/** How the two navigators hide a tab, and a screen that lies below another. */
-const HIDDEN_SCREENS =
-  '[style*="z-index: -1; display: none"],[aria-hidden="true"][style^="background-color"][style$="display: none;"]';
-
-/** Screens that aren't in front keep their layout, if the browser can do that: the way back to a long one is quick. */
-function keepLayouts(): void {
-  if (document.getElementById(LAYOUTS)) return;
-  const style = document.createElement('style');
-  style.id = LAYOUTS;
-  style.textContent = `@supports (content-visibility:hidden){${HIDDEN_SCREENS}{display:flex!important;content-visibility:hidden}}`;
-  document.head.append(style);
-}
-
 /**
  * Does for each screen what a browser does for each page. The tab is named after it: by its title, else by its first
  * heading. The focus goes to its start, or on the way back to the control by which it was left, unless a field or a
  * dialog has taken it. A screen's code and data come late, so the page is watched until the shopper does something.
  */
 export function followScreens(): ScreenFollower {
-  keepLayouts();
   const leftBy = new Map<string, WeakRef<HTMLElement>>();
   /** What was used last on the screens that were left since the last paint. */
   const justLeft = new Map<string, HTMLElement | undefined>();

@@ -3,8 +3,6 @@
  * so that it is blank where the shopper comes back to.
  */
 export function rereadScrollPosition(list: { getScrollableNode(): unknown } | null): void {
-  // There it stays where it was: see `keepLayouts`.
-  if (CSS.supports('content-visibility', 'hidden')) return;
   const node = list?.getScrollableNode();
   if (node instanceof HTMLElement && node.scrollTop > 0) node.dispatchEvent(new Event('scroll'));
 }
