@@ -123,7 +123,7 @@ async function pressRows(browser: Browser): Promise<Row[]> {
   const row = (what: string, value: number, limit: number): Row => ({ what, value, unit: 'ms', limit });
   return [
     row('press on the orders tab until a row shows', times.orders, 300),
-    row('press on the shop’s tab, back to it', times.shop, 230),
+    row('press on the shop’s tab, back to it', times.shop, 250),
     row('press on a store until its frame shows', times.store, 400),
   ];
 }

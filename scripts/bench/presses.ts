@@ -5,7 +5,7 @@ import { timePressOn } from './painting';
 import { SETTLE_MS } from './scrolling';
 import { signIn } from './signIn';
 
-const VISITS = 3;
+const VISITS = 5;
 
 /** The presses of which most visits consist: each for the first time, but for the shop, which has been drawn long before. */
 async function visit(browser: Browser, url: string) {

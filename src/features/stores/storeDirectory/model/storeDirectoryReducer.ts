@@ -258,7 +258,9 @@ export const storeDirectoryReducer = createReducer(initialState, (builder) =>
     })
     // Until now the store kept its place, so that a slip of the finger can be undone there.
     .addCase(actions.removeUnfavoriteStoresFromFavoriteList, (state) => {
-      state.favoriteStores = state.favoriteStores.filter((id) => state.shopStores[id]?.is_favorite);
+      const kept = state.favoriteStores.filter((id) => state.shopStores[id]?.is_favorite);
+      // Usually nothing has changed, and then nothing is drawn anew.
+      if (kept.length < state.favoriteStores.length) state.favoriteStores = kept;
     })
 
     .addCase(actions.getRemoteConfigSuccess, (state, { payload }) => {
