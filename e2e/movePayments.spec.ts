@@ -6,7 +6,7 @@ test.beforeEach(({ page }) => signIn(page, shoppers.ava));
 test('a payment goes to another day, and the order shows it', async ({ page }) => {
   await openOrder(page, 'Northfold Outfitters');
   const payment = page.getByTestId('order-payment').nth(1);
-  await payment.getByTestId('reschedule-payment-2-button').click();
+  await payment.getByTestId('reschedule-payment-2-button').dblclick();
   const sheet = page.getByTestId('modal-host');
   await sheet.getByTestId('reschedule-date-continue').click();
   await expect(sheet.getByRole('alert')).toBeVisible();
@@ -22,6 +22,8 @@ test('each sheet leads back to the one before it', async ({ page }) => {
   await openOrder(page, 'Northfold Outfitters');
   await page.getByTestId('make-a-payment').click();
   const sheet = page.getByTestId('modal-host');
+  await sheet.getByTestId('continue-with-payment-button').dblclick();
+  await expect(sheet.getByRole('alert')).toBeVisible();
   await sheet.getByRole('button', { name: 'Reschedule' }).click();
   await sheet.getByTestId('reschedule-payment-3').click();
   await sheet.getByTestId('reschedule-select-continue').click();

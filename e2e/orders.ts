@@ -88,6 +88,6 @@ export async function pressAnotherDay(page: Page, payment: Locator): Promise<Loc
     .getByRole('button', { name: /^\w+day, /, disabled: false })
     .and(page.locator(`:not([aria-label$=" ${dueDay}"])`))
     .first();
-  await day.click();
+  await day.tap();
   return day;
 }

@@ -27,7 +27,7 @@ test('a code adds a credit once, and says so only for the code that did', async 
   await redeem(page, 'VORPL-AGOOD-00010');
   await expect(page.getByText('$10.00 is yours to spend')).toBeVisible();
   await expectNoFaults(page, 'a redeemed code');
-  await button(page, 'Done').click();
+  await button(page, 'Done').dblclick();
 
   await expect(page.getByTestId('promo-code-input')).toHaveValue('');
   await redeem(page, 'VORPL-AGOOD-00010');

@@ -253,3 +253,11 @@ test('money goes onto the balance once', async () => {
   expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);
   expect((await shopper.get('/vorpla-balance/account')).data.available_balance_in_cents).toBe(4820 + 2500);
 });
+
+test('the balance pays in Canada, too', async () => {
+  const shopper = await signIn(phones.chloe);
+  const payments = (await allOrders(shopper)).flatMap((order) => order.payment_details);
+  const installment_uuids = payments.filter((one) => !isPaid(one)).map((one) => one.payment_uuid);
+  const { data } = await shopper.post('/v1/pay-now/', { installment_uuids });
+  expect(data.available_payment_methods).toContain('vorpla_balance');
+});

@@ -45,6 +45,14 @@ test.each([
   expect(data.cards).toEqual([]);
 });
 
+test.each([
+  ['ava', 150],
+  ['chloe', undefined],
+] as const)('the cards of %s name the fee that paying with them costs: %s', async (name, cents) => {
+  const { data } = await (await signIn(phones[name])).get('/v3/users/payment-methods');
+  expect(data.default_down_payment_method.preference_fee?.amount_in_cents).toBe(cents);
+});
+
 test('what pays an order or makes first payments can’t be removed', async () => {
   const shopper = await signIn(phones.ava);
   const { data } = await shopper.get('/v3/users/payment-methods?dashboard_settings=true');

@@ -194,7 +194,7 @@ export const helpPages: Record<string, InfoPage> = {
 };
 
 export const agreement = {
-  title: page(['User agreement', 'Acuerdo de usuario', 'Convention d’utilisation'], ['', '', '']).title,
+  title: page(['User agreement', 'Acuerdo de usuario', 'Contrat d’utilisation'], ['', '', '']).title,
   payments: page(
     ['Automatic payments', 'Pagos automáticos', 'Paiements automatiques'],
     [

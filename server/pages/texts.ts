@@ -2,7 +2,7 @@ import { i18n, type TextKey } from '@/core/i18n/i18n';
 
 /** Texts of the web pages, in the languages of the app. */
 const texts = {
-  agreement: { en: 'User agreement', es: 'Acuerdo de usuario', fr: 'Convention d’utilisation' },
+  agreement: { en: 'User agreement', es: 'Acuerdo de usuario', fr: 'Contrat d’utilisation' },
   loanDocument: { en: 'Loan agreement', es: 'Contrato de préstamo', fr: 'Contrat de prêt' },
   planTerms: { en: 'Membership terms', es: 'Términos de la membresía', fr: 'Conditions de l’abonnement' },
   noInterest: { en: 'No interest.', es: 'Sin intereses.', fr: 'Sans intérêt.' },

@@ -68,11 +68,7 @@ payNowRoutes.post('/v1/pay-now/', async (c) => {
     },
     fees: owedFees(payments).map((fee) => ({ name: fee.description, amount_in_cents: fee.amount_in_cents })),
     preference_fee_enabled: intent.preferenceFeeInCents > 0,
-    available_payment_methods: [
-      'card',
-      'bank_account',
-      ...(shopper.country === 'US' ? ['vorpla_balance'] : []),
-    ],
+    available_payment_methods: ['card', 'bank_account', 'vorpla_balance'],
   });
 });
 

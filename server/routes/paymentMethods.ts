@@ -17,14 +17,18 @@ import { isOwed } from '../orderBook';
 import type { Shopper } from '../state';
 import type { TextKey } from '../texts';
 import { payingAccount } from '../data/orders';
-import { canPay, findAccount, refreshMicrodeposits } from '../wallet';
+import { canPay, findAccount, preferenceFeeOf, refreshMicrodeposits } from '../wallet';
 
 export const paymentMethodRoutes = new Hono<ServerEnv>();
 
 paymentMethodRoutes.get('/v3/users/payment-methods', (c) => {
   const shopper = member(c);
   refreshMicrodeposits(shopper.wallet);
-  const { accounts, hasDisabledAccounts } = shopper.wallet;
+  const { hasDisabledAccounts } = shopper.wallet;
+  // Canadians pay by card at no extra cost.
+  const accounts = shopper.wallet.accounts.map((one) =>
+    preferenceFeeOf(shopper, one) ? one : { ...one, preference_fee: undefined },
+  );
   const orderUuid = c.req.query('order_uuid');
   const order = orderUuid ? shopper.orders.find((one) => one.order_uuid === orderUuid) : undefined;
   if (orderUuid && !order) throw notFound('order');

@@ -189,6 +189,9 @@ function AnimatedModal({
       : { transform: [{ translateY: drag.get() }, { translateY: `${hidden * 100}%` }] };
   });
 
+  // The second press of a double one mustn't hit what the first one opens: neither its buttons nor its backdrop.
+  const shieldStyle = useAnimatedStyle(() => ({ display: progress.get() < 1 ? 'flex' : 'none' }));
+
   if (!isMounted) return null;
   const content = (
     <GestureHandlerRootView style={styles.fill}>
@@ -221,6 +224,7 @@ function AnimatedModal({
           </GestureDetector>
         </SheetHostContext>
       </KeyboardAvoidingView>
+      <Animated.View style={[StyleSheet.absoluteFill, shieldStyle]} />
     </GestureHandlerRootView>
   );
   const dismiss = () => isOpen && leave?.();

@@ -7,7 +7,7 @@ type Hold = { milliseconds: number };
 
 const shields = new Set<(hold: Hold) => void>();
 
-/** The second press of a double one mustn't hit what a dialog leaves behind. */
+/** The second press of a double one mustn't hit what a dialog or screen leaves behind, or what comes next. */
 export function holdPresses(milliseconds: number): void {
   shields.forEach((shield) => shield({ milliseconds }));
 }

@@ -1,4 +1,5 @@
 import { use, useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import {
   NavigationContainer,
   type NavigationContainerRef,
@@ -15,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AppStateContext } from '@/core/store/appStateSlice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { TraceIDProvider } from '@/analytics/tracker/TraceIDProvider';
+import { holdPresses } from '@/components/modals/PressShield';
 import { theme } from '@/components/styles/theme';
 import {
   setLastDateAppIsActive,
@@ -30,6 +32,7 @@ import { openElsewhere } from '../routes/openElsewhere';
 import {
   getActiveRouteName,
   getCurrentState,
+  isOtherScreen,
   NavigationService,
   type NavigationStateLike,
 } from '../routes/service';
@@ -37,6 +40,8 @@ import { AppNavigator } from './AppNavigator';
 import { PageOfScreen } from './PageOfScreen';
 
 const FORCE_UPDATE_PAUSE_MS = 600_000;
+/** A browser's screens change at once; a phone's take no presses while they move. */
+const DOUBLE_PRESS_MS = Platform.OS === 'web' ? 300 : 0;
 
 type Props = { linking?: LinkingOptions<object>; initialState?: InitialState };
 
@@ -79,6 +84,7 @@ function Container({ place, linking, initialState }: Props & { place: Place }) {
       onReady={() => trackScreen(place.state ?? stateWithoutSplash())}
       onStateChange={(state) => {
         Object.assign(place, { state });
+        if (DOUBLE_PRESS_MS && isOtherScreen(getCurrentState(), state)) holdPresses(DOUBLE_PRESS_MS);
         trackScreen(state);
       }}
       documentTitle={{ enabled: false }}

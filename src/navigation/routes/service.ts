@@ -1,10 +1,11 @@
 import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
 import type { Destination } from './types';
 
-/** Any navigation state, whole or partial: only names and nesting are read. */
+/** Any navigation state, whole or partial. */
 export type NavigationStateLike = {
+  type?: string;
   index?: number;
-  routes: { name: string; params?: object; state?: NavigationStateLike }[];
+  routes: { key?: string; name: string; params?: object; state?: NavigationStateLike }[];
 };
 type Navigator = Pick<NavigationContainerRef<object>, 'dispatch' | 'isReady' | 'getRootState'>;
 
@@ -40,6 +41,17 @@ export function getCurrentState(): NavigationStateLike | undefined {
 export function getActiveRouteName(state: NavigationStateLike | undefined): string {
   const route = state?.routes[state.index ?? 0];
   return route?.state ? getActiveRouteName(route.state) : (route?.name ?? '');
+}
+
+/** Whether a screen was opened or left, and not only the tab changed. */
+export function isOtherScreen(
+  before: NavigationStateLike | undefined,
+  after: NavigationStateLike | undefined,
+): boolean {
+  const from = before?.routes[before.index ?? 0];
+  const to = after?.routes[after.index ?? 0];
+  if (!from || !to) return false;
+  return from.key === to.key ? isOtherScreen(from.state, to.state) : after?.type !== 'tab';
 }
 
 /** Some tabs are in the bar for some shoppers only. Going to one that isn't does nothing. */

@@ -27,6 +27,11 @@ type DayGridProps = {
   onMonthChange: (month: DayKey) => void;
 };
 
+/** A browser tells places by the single touches only. */
+function placeOf({ changedTouches: [touch] }: GestureResponderEvent['nativeEvent']) {
+  return { x: touch.pageX, y: touch.pageY };
+}
+
 /** One stop for the Tab key; from there arrow keys move by days and weeks, "Page up" and "Page down" by months. */
 export function DayGrid(props: DayGridProps) {
   const { month, selectedDate, minDate, maxDate, names, theme, onDayPress, onMonthChange } = props;
@@ -54,8 +59,9 @@ export function DayGrid(props: DayGridProps) {
     const start = touchStart.current;
     touchStart.current = null;
     if (!start || !props.isSwiped) return;
-    const x = nativeEvent.pageX - start.x;
-    if (Math.abs(x) < SWIPE || Math.abs(x) < 2 * Math.abs(nativeEvent.pageY - start.y)) return;
+    const end = placeOf(nativeEvent);
+    const x = end.x - start.x;
+    if (Math.abs(x) < SWIPE || Math.abs(x) < 2 * Math.abs(end.y - start.y)) return;
     const target = addMonths(month, x < 0 ? 1 : -1);
     const hasDays = x < 0 ? !maxDate || target <= maxDate : !minDate || addDays(month, -1) >= minDate;
     if (hasDays) onMonthChange(target);
@@ -116,7 +122,7 @@ export function DayGrid(props: DayGridProps) {
       // Keys are an event of the browser's views only.
       {...{ onKeyDown }}
       onTouchStart={({ nativeEvent }) => {
-        touchStart.current = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+        touchStart.current = placeOf(nativeEvent);
       }}
       onTouchEnd={onTouchEnd}
     >

@@ -206,7 +206,7 @@ test('the question whether to cancel waits for its own answer, not for the last 
   );
   const mend = loseRequests(/purchase-request\//, 500);
   press('Yes, cancel it');
-  await see(/We couldn’t cancel this amount/);
+  await see(/We couldn’t confirm that this amount is canceled/);
   expect(onCloseModal).not.toHaveBeenCalled();
   mend();
   press('Yes, cancel it');

@@ -47,6 +47,13 @@ test('an ended card leads to a new one, and to a word if none comes', async () =
   expect(await screen.findByText(/^We couldn’t activate your card\./)).toBeVisible();
 });
 
+test('the tab asks anew what is left to spend', async () => {
+  await start(phones.ben);
+  askAboutCard();
+  renderWithWrappers(<CardRoot />, app);
+  expect(await screen.findByText('Spending power', {}, { timeout: 10_000 })).toBeVisible();
+});
+
 test('a card that couldn’t be issued can be asked for again', async () => {
   await start(phones.ava);
   const mend = loseRequests(/virtualcard\/onboard/, 500);

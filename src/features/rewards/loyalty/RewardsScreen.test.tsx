@@ -37,3 +37,14 @@ test('a failure says nothing of the membership, nor of the amount to spend', asy
   expect(screen.queryByText('$0.00')).toBeNull();
   mends[1]();
 });
+
+test('who isn’t known yet can try again', async () => {
+  await app.stop();
+  app = await startTestStore();
+  await app.signIn(phones.ava);
+  const mend = loseRequests(/GET .*shopper\/profile/, 500);
+  renderWithWrappers(<RewardsScreen />, app);
+  const retry = await screen.findByText('Try again').finally(mend);
+  fireEvent.press(retry);
+  expect(await screen.findByText('Vorpla Spend')).toBeTruthy();
+});

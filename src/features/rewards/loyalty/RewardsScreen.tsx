@@ -113,7 +113,7 @@ function Rewards() {
 
 function Points({ onRetry }: { onRetry: () => void }) {
   const barWidth = useFrameWidth() - 2 * GUTTER;
-  const { member } = useMembership();
+  const { member, havePointsFailed } = useMembership();
   const rate = useAppSelector(selectRewardThreshold);
   const hasRewardThresholdFailed = useAppSelector(selectHasRewardThresholdFailed);
   const points = member?.points;
@@ -140,8 +140,11 @@ function Points({ onRetry }: { onRetry: () => void }) {
           {i18n.t('vorplaRewards.missing', { points: missing, amount })}
         </VorplaTextV2>
       ) : null}
-      {hasRewardThresholdFailed && !rate ? (
-        <RetryNote text={i18n.t('vorplaRewards.rateNotLoaded')} onRetry={onRetry} />
+      {havePointsFailed || (hasRewardThresholdFailed && !rate) ? (
+        <RetryNote
+          text={i18n.t(havePointsFailed ? 'vorplaRewards.notLoaded' : 'vorplaRewards.rateNotLoaded')}
+          onRetry={onRetry}
+        />
       ) : null}
     </View>
   );

@@ -5,6 +5,8 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectShopperId } from '@/core/store/shopperSelectors';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import * as menu from '@/features/shopper/profile/model/menuSlice';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { selectIsProfileMissing } from '@/features/shopper/profile/model/profileSelectors';
 import { getVorplaSpendsEarningRequest } from '@/features/rewards/vorplaSpend/model/vorplaSpendActions';
 import {
   selectIsRedeemingPoints,
@@ -20,10 +22,12 @@ import { getLoyaltyUserRequest } from './model/loyaltySlice';
 export function useMembership() {
   const member = useAppSelector(selectLoyaltyMember);
   const { hasNeverJoined, hasLoyaltyUserFailed } = useAppSelector((state) => state.loyalty);
+  const isProfileMissing = useAppSelector(selectIsProfileMissing);
   return {
     member,
     isMember: member ? member.active : hasNeverJoined ? false : undefined,
-    hasFailed: !member && hasLoyaltyUserFailed,
+    hasFailed: !member && (hasLoyaltyUserFailed || isProfileMissing),
+    havePointsFailed: member?.points === undefined && hasLoyaltyUserFailed,
   };
 }
 
@@ -32,7 +36,10 @@ export function useLoadRewards(): () => void {
   const dispatch = useAppDispatch();
   const user_uuid = useAppSelector(selectShopperId);
   const load = useCallback(() => {
-    if (!user_uuid) return;
+    if (!user_uuid) {
+      dispatch(getProfile());
+      return;
+    }
     dispatch(getLoyaltyUserRequest({ user_uuid }));
     dispatch(menu.getRewardThresholdRequest());
     dispatch(menu.getLoyaltyRulesRequest());

@@ -42,7 +42,7 @@ export function DailyDealsBanner({ onPress, aboveTheFold, isMultiCard, ...deal }
           ]}
         >
           <VorplaTextV2 fontWeight="bold" color="contrast" allowFontScaling={false} style={type(6.4)}>
-            {i18n.t('DailyDealsBanner.off', { amount: discount })}
+            {i18n.t('DailyDealsBanner.off', { amount: i18n.formatPercent(discount) })}
           </VorplaTextV2>
         </View>
       )}
@@ -82,7 +82,7 @@ export function DailyDealsBanner({ onPress, aboveTheFold, isMultiCard, ...deal }
           style={[type(20, 20), { width: scaled(167), marginTop: scaled(4.9), letterSpacing: -scaled(1.2) }]}
         >
           {i18n.t('DailyDealsBanner.offer', {
-            amount: deal.overallDiscountText,
+            amount: i18n.formatPercent(deal.overallDiscountText),
             category: deal.categoryName,
           })}
         </VorplaTextV2>

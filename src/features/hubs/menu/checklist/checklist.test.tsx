@@ -38,9 +38,9 @@ test('a bank account waits for the first card', async () => {
   expect(screen.queryByRole('button', { name: /bank account/ })).toBeNull();
 });
 
-test('methods that could not be loaded do not pass for open steps', async () => {
+test.each([/GET .*payment/i, /GET .*shopper\/profile/])('%s that fails leaves no step open', async (call) => {
   await app.signIn(phones.ava);
-  const mend = loseRequests(/GET .*payment/i);
+  const mend = loseRequests(call);
   show();
   const retry = await screen.findByText('Try again').finally(mend);
   fireEvent.press(retry);

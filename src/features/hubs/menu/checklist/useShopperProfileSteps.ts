@@ -12,7 +12,7 @@ import {
 } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
-import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { selectIsProfileMissing, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useNotificationStep } from './useNotificationStep';
 
 export type ProfileStep = {
@@ -46,6 +46,7 @@ export function useShopperProfileSteps() {
   const { navigate } = useNavigation();
   const isStandardUser = useIsStandardUser();
   const profile = useAppSelector(selectProfile);
+  const isProfileMissing = useAppSelector(selectIsProfileMissing);
   const hasCard = useAppSelector((state) => selectPaymentCards(state).length > 0);
   const hasBank = useAppSelector((state) => selectBanks(state).length > 0);
   const methodsStatus = useAppSelector(selectPaymentMethodsStatus);
@@ -56,6 +57,7 @@ export function useShopperProfileSteps() {
   );
 
   const areMethodsKnown = !isStandardUser || methodsStatus === 'done';
+  const isProfileKnown = !isStandardUser || !!profile;
   const loadMethods = () => void dispatch(getPaymentMethodsRequest());
   const loadIfUnknown = useEffectEvent(() => {
     if (!areMethodsKnown) loadMethods();
@@ -116,8 +118,8 @@ export function useShopperProfileSteps() {
   return {
     steps,
     toGo: steps.filter((step) => !step.isCompleted).length,
-    isKnown: areMethodsKnown && notificationsOn !== undefined,
-    hasFailed: methodsStatus === 'error',
+    isKnown: areMethodsKnown && isProfileKnown && notificationsOn !== undefined,
+    hasFailed: methodsStatus === 'error' || (isStandardUser && isProfileMissing),
     loadMethods,
   };
 }

@@ -6,7 +6,7 @@ import {
   selectHasLumivoWithServiceFee,
   selectIsOnDemand,
 } from '@/core/flags/featureFlags';
-import { sendOnce } from '@/core/http/sendOnce';
+import { isNotFound, sendOnce } from '@/core/http/sendOnce';
 import type { RootState } from '@/core/store/rootReducer';
 import { takeEveryRequest, takeLatestRequest, takeUntilReset, watchRequest } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
@@ -78,6 +78,7 @@ const cancelAmount = (uuid: string, endsCard: boolean) =>
         : await api.getPurchaseRequests();
       return amounts.every((amount) => amount.uuid !== uuid);
     },
+    mayBeRepeat: isNotFound,
   });
 
 function* deletePurchaseRequest({ payload: uuid }: ReturnType<typeof slice.deletePurchaseRequestRequest>) {

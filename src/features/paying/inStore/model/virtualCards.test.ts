@@ -170,7 +170,7 @@ test('a new amount opens its checkout signed in, or at least the plain page', as
   expect(await ask()).toMatch(/^http.+\?checkout=[^&]+$/);
 });
 
-test('an amount is cancelled, and a second time refused', async () => {
+test('an amount is cancelled, and who tries again after a lost answer hears the same', async () => {
   dispatch(slice.getPurchaseRequestsRequest());
   await waitForState(app, (now) => now.inStoreSlice.purchaseRequests.length === 2);
   const [{ uuid }] = cards().purchaseRequests;
@@ -178,7 +178,8 @@ test('an amount is cancelled, and a second time refused', async () => {
   await waitForState(app, (now) => now.inStoreSlice.purchaseRequests.length === 1);
   expect(cards().deletePurchaseRequestStatus).toBe('success');
   dispatch(slice.deletePurchaseRequestRequest(uuid));
-  await waitForState(app, (now) => now.inStoreSlice.deletePurchaseRequestStatus === 'failure');
+  expect(cards().deletePurchaseRequestStatus).toBe('inProgress');
+  await waitForState(app, (now) => now.inStoreSlice.deletePurchaseRequestStatus === 'success');
 });
 
 test('an amount whose cancelling isn’t answered is looked up before it counts as kept', async () => {

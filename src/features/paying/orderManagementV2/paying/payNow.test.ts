@@ -85,6 +85,17 @@ test('a charge whose answer is lost counts as paid once the order says so', asyn
   expect(await paidNow()).toBe(summary.amount_in_cents);
 });
 
+test('behind the receipt the order loads what was paid', async () => {
+  app.store.dispatch(getOrderDetails(order.order_uuid));
+  await makeIntent();
+  charge();
+  await waitForState(
+    app,
+    ({ orderManagement: { orderDetails } }) => !!orderDetails.payment_details[1]?.paid_date,
+  );
+  expect(state().payNowPaymentStatus).toBe('success');
+});
+
 test('after a lost charge only the same intent is charged again', async () => {
   const first = await makeIntent();
   loses = /charge|orders/;

@@ -8,7 +8,7 @@ import {
 import { selectPaymentMethodsStatus } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import {
   selectIsBof,
-  selectIsFetchingProfile,
+  selectIsProfileMissing,
   selectProfile,
 } from '@/features/shopper/profile/model/profileSelectors';
 import { selectVorplaUp, selectVorplaUpStatus } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
@@ -22,10 +22,7 @@ function selectAnswers(state: RootState): { isThere: boolean; hasFailed: boolean
   const methods = selectPaymentMethodsStatus(state);
   const missed = selectMissedPaymentsStatus(state);
   return [
-    {
-      isThere: !!selectProfile(state),
-      hasFailed: !selectIsFetchingProfile(state) && (start === 'done' || start === 'error'),
-    },
+    { isThere: !!selectProfile(state), hasFailed: selectIsProfileMissing(state) },
     {
       isThere: !!selectVorplaUp(state),
       hasFailed: !['initial', 'inProgress'].includes(selectVorplaUpStatus(state)),

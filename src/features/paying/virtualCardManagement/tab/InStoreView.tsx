@@ -72,7 +72,7 @@ export function InStoreView({ facts, onRefresh }: { facts: CardFacts; onRefresh:
   if (canRequest) {
     foot = (
       <>
-        {!hasAmounts && !isAccountMoved && (
+        {!hasAmounts && !isAccountMoved && (isLocked || purchaseRequestsStatus !== 'failure') && (
           <InfoNote text={i18n.t(isLocked ? 'vcOnDemandView.unlockVCToUse' : 'vcOnDemandView.bannerTitle')} />
         )}
         <PageButton

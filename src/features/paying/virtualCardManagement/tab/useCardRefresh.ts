@@ -12,6 +12,7 @@ import {
   getbillingAddresses,
   getPaymentMethodsRequest,
 } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { useCardTokens } from '../model/useCardTokens';
 import { type CardFacts, hasCardList } from '../model/cardTabHelpers';
@@ -25,6 +26,8 @@ export function useCardRefresh(facts: CardFacts): () => void {
 
   const refresh = useCallback(() => {
     if (isVisitor || !isModeKnown) return;
+    // A purchase at a store has changed what is left to spend.
+    dispatch(getProfile());
     dispatch(getPaymentMethodsRequest());
     dispatch(getbillingAddresses());
     dispatch(getMissedPaymentsRequest(0, 100));

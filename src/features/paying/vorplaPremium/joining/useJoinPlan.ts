@@ -14,6 +14,7 @@ import { useOnMount, useWhenTrue } from '@/components/hooks/useOnMount';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
 import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { selectIsProfileMissing } from '@/features/shopper/profile/model/profileSelectors';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { dueToday, trialOf } from '../model/planHelpers';
 import { selectPlanState } from '../model/planSelectors';
@@ -39,6 +40,7 @@ export function useJoinPlan(screen: JoinScreen, { asksConsent }: { asksConsent: 
   const { joinStatus, joinError } = useAppSelector(selectPlanState);
   const userId = useAppSelector(selectShopperId);
   const isSignedUp = useIsStandardUser();
+  const isProfileMissing = useAppSelector(selectIsProfileMissing);
   const hasOnDemand = useOnDemandFeature();
   const { currentTab, currentPage } = useCurrentTabAndPage();
   const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.SUBSCRIPTION });
@@ -97,7 +99,8 @@ export function useJoinPlan(screen: JoinScreen, { asksConsent }: { asksConsent: 
       payment.show(trialOf(plan) ? BottomSheetComponent.FREE_TRIAL_ADD_CARD : BottomSheetComponent.ADD_CARD);
   };
 
-  const loads = [offer.status, ...(isSignedUp ? [payment.status] : [])];
+  const profileStatus = userId ? 'done' : isProfileMissing ? 'error' : 'inProgress';
+  const loads = [offer.status, ...(isSignedUp ? [payment.status, profileStatus] : [])];
   return {
     ...offer,
     selected,
@@ -117,6 +120,7 @@ export function useJoinPlan(screen: JoinScreen, { asksConsent }: { asksConsent: 
     retry() {
       offer.reload();
       if (isSignedUp) payment.reload();
+      if (isProfileMissing) dispatch(getProfile());
     },
     select(key: PlanKey) {
       if (isJoining || key === selected) return;

@@ -76,6 +76,16 @@ test('a refused card is told in the back end’s words, and joins nothing', asyn
   expect(await getUserSubscriptions('me')).toEqual([]);
 });
 
+test('who isn’t known yet can try again, and then join', async () => {
+  await app.signIn(phones.ava);
+  mend = loseRequests(/^GET .*\/shopper\/profile/, 500);
+  renderWithWrappers(<SubscriptionsOnboardingView />, app);
+  const retry = await screen.findByText('Try again', {}, patiently);
+  mend();
+  fireEvent.press(retry);
+  await waitFor(() => expect(screen.getByTestId('joinPlanButton')).toBeEnabled(), patiently);
+});
+
 test('a guest is offered to sign in, not to join', async () => {
   await app.chooseCountry('US');
   const door = renderWithWrappers(<AuthV5Stack />, app);

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { playtime } from '@/platform/playtime';
-import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { clearProfileDataOnLogout, getProfile } from '@/features/shopper/profile/model/profileActions';
+import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { AdjoeDetails } from './details/AdjoeDetails';
@@ -46,4 +47,13 @@ test('games without an id of their own stay apart, and each opens', async () => 
   renderWithWrappers(<AdjoeDetails />, app, { params });
   expect(await screen.findByText('Tiny Rails')).toBeTruthy();
   expect(screen.getByText('Level 1')).toBeTruthy();
+});
+
+test('while nobody knows whose games to ask for, the shopper can try again', async () => {
+  app.store.dispatch(clearProfileDataOnLogout());
+  const mend = loseRequests(/GET .*shopper\/profile/, 500);
+  app.store.dispatch(getProfile());
+  renderWithWrappers(<AppOfferExplorePage />, app);
+  fireEvent.press(await screen.findByText('Try again').finally(mend));
+  expect(await screen.findByText('Tiny Rails')).toBeTruthy();
 });

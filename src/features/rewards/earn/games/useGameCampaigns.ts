@@ -12,6 +12,7 @@ export function useGameCampaigns() {
   const profileId = useAppSelector(selectProfile)?.id;
   return useQuery({
     queryKey: ['playtime-campaigns', isGuest, profileId],
+    enabled: isGuest || !!profileId,
     queryFn: async () => {
       const userId = await resolveUserID(isGuest, profileId);
       if (!userId) return [];

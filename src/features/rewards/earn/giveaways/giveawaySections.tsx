@@ -73,7 +73,7 @@ export function GiveawayEntryCount({
   return (
     <View accessible testID="giveaway-entries" style={styles.entries}>
       <VorplaTextV2 dynamicType="Title2" style={styles.shrinks}>
-        {`${label}: `}
+        {`${i18n.t('giveaway.entries', { label })} `}
         <VorplaTextV2 dynamicType="Title2" color="primary">
           {`${formatEntryCount(giveawayEntries, givewayMaxEntries)}/${givewayMaxEntries}`}
         </VorplaTextV2>

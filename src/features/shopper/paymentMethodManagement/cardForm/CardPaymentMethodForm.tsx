@@ -7,6 +7,7 @@ import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
+import { useHeldWhile } from '@/components/hooks/useHeldWhile';
 import { Spacing } from '@/components/styles/spacing';
 import { FormStatus } from '@/components/messages/FormStatus';
 import { navigateToAddressForm } from '@/navigation/routes/menuNavigation';
@@ -84,6 +85,7 @@ export function CardPaymentMethodForm({
   disableAsDownPayment = false,
   disableAsScheduledPayment = false,
   isLoading = false,
+  isFirstCardAdded = false,
   ...headerProps
 }: CardPaymentMethodFormProps) {
   const dispatch = useAppDispatch();
@@ -143,6 +145,16 @@ export function CardPaymentMethodForm({
     onHomeAddressSaved: () => dispatch(getbillingAddresses()),
   });
 
+  const isFirstCard = useHeldWhile(entry.isBusy, isFirstCardAdded);
+  const hasFirst = useHeldWhile(
+    entry.isBusy,
+    isNewCard && present.canChooseFirst && !hideDefaultDownPaymentCheckbox && !disableAsDownPayment,
+  );
+  const hasScheduled = useHeldWhile(
+    entry.isBusy,
+    isNewCard && present.canChooseScheduled && !isInitialFlow && !disableAsScheduledPayment,
+  );
+
   const openAddressForm = () =>
     navigateToAddressForm({
       onSuccess: (address) => {
@@ -154,20 +166,19 @@ export function CardPaymentMethodForm({
 
   return (
     <View fsClass="fs-mask" style={[styles.column, !removePaddingHorizontal && styles.gutter]}>
-      <CardFormHeader {...headerProps} editedCard={editedCard} isEditing={isEditingCard} />
+      <CardFormHeader
+        {...headerProps}
+        isFirstCardAdded={isFirstCard}
+        editedCard={editedCard}
+        isEditing={isEditingCard}
+      />
       <CardFields entry={entry} isPrepaid={isPrepaid} isEditing={!!editedCard} />
       <BillingAddressField
         entry={entry}
         onAddAddressPress={onAddAddressPress ? () => onAddAddressPress(entry.values) : openAddressForm}
       />
       <FormStatus text={entry.form.status} />
-      <DefaultChoices
-        entry={entry}
-        hasFirst={
-          isNewCard && present.canChooseFirst && !hideDefaultDownPaymentCheckbox && !disableAsDownPayment
-        }
-        hasScheduled={isNewCard && present.canChooseScheduled && !isInitialFlow && !disableAsScheduledPayment}
-      />
+      <DefaultChoices entry={entry} hasFirst={hasFirst} hasScheduled={hasScheduled} />
       <VorplaButtonsV2
         buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
         title={addCardBottomSheetBtnText || i18n.t('cardForm.saveCard')}

@@ -8,6 +8,7 @@ export type ProfileManagementState = {
   profile: ShopperProfile | null;
   isVerifyingEmail: boolean;
   isFetchingProfile: boolean;
+  hasProfileFailed: boolean;
   /** "done" without an address: the shopper has none on file. */
   isFetchingHomeAddress: RequestStatus;
   homeAddress: AddressRecord | null;
@@ -18,6 +19,7 @@ const initialState: ProfileManagementState = {
   profile: null,
   isVerifyingEmail: false,
   isFetchingProfile: false,
+  hasProfileFailed: false,
   isFetchingHomeAddress: 'initial',
   homeAddress: null,
   isClosingAccount: false,
@@ -36,11 +38,11 @@ export function profileMethodManagementPageReducer(
   const known = action as actions.ProfileAction;
   switch (known.type) {
     case actions.GET_PROFILE_REQUEST:
-      return { ...state, isFetchingProfile: true };
+      return { ...state, isFetchingProfile: true, hasProfileFailed: false };
     case actions.GET_PROFILE_SUCCESS:
       return { ...state, profile: known.profile, isFetchingProfile: false };
     case actions.GET_PROFILE_FAILURE:
-      return { ...state, isFetchingProfile: false };
+      return { ...state, isFetchingProfile: false, hasProfileFailed: true };
     case actions.VERIFY_EMAIL_REQUEST:
       return { ...state, isVerifyingEmail: true };
     case actions.VERIFY_EMAIL_SUCCESS:

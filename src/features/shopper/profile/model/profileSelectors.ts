@@ -1,4 +1,6 @@
 import type { RootState } from '@/core/store/rootReducer';
+import { selectIsGuestSession } from '@/core/store/shopperSelectors';
+import { selectInitialDataStatus } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 
 export const selectProfile = (state: RootState) => state.profileManagement.profile;
 /** For the avatar. */
@@ -6,6 +8,12 @@ export const selectNameInitial = (state: RootState) => selectProfile(state)?.fir
 export const selectHomeAddress = (state: RootState) => state.profileManagement.homeAddress;
 export const selectIsVerifyingEmail = (state: RootState) => state.profileManagement.isVerifyingEmail;
 export const selectIsFetchingProfile = (state: RootState) => state.profileManagement.isFetchingProfile;
+/** It didn't come, and isn't on its way. The start asks for it, unless it fails itself. A guest has none. */
+export const selectIsProfileMissing = (state: RootState): boolean => {
+  const { profile, isFetchingProfile, hasProfileFailed } = state.profileManagement;
+  const hasStarted = ['done', 'error'].includes(selectInitialDataStatus(state));
+  return !selectIsGuestSession(state) && !profile && !isFetchingProfile && (hasProfileFailed || hasStarted);
+};
 export const selectIsClosingAccount = (state: RootState) => state.profileManagement.isClosingAccount;
 export const selectIsBof = (state: RootState): boolean => !!selectProfile(state)?.is_bof;
 

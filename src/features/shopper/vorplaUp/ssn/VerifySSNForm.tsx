@@ -11,7 +11,12 @@ export function VerifySSNForm({ form }: { form: Form<SsnValues> }) {
     <View>
       <TextInput {...field('first_name', i18n.t('firstNameInputText'))} autoComplete="given-name" />
       <TextInput {...field('last_name', i18n.t('lastNameInputText'))} autoComplete="family-name" />
-      <TextInput {...field('dob', i18n.t('signupViewAuthV5.dob'))} maskType="datetime" inputMode="numeric" />
+      <TextInput
+        {...field('dob', i18n.t('signupViewAuthV5.dob'))}
+        placeholder={i18n.t('signupViewAuthV5.dateFormat')}
+        maskType="datetime"
+        inputMode="numeric"
+      />
       <MaskedTextInput {...field('ssn', i18n.t('signupViewAuthV5.ssn'))} />
       <MaskedTextInput
         {...field('confirm_ssn', i18n.t('verifySSN.confirm'))}

@@ -6,6 +6,7 @@ import { describeFailure, reportUnexpected, type RequestFailure } from '@/core/u
 import * as actions from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
 import { selectOpenPayNowCharge } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
 import * as api from '@/features/shopper/paymentMethodManagement/model/paymentMethodsApi';
+import { reloadOrder } from '../orderActions';
 import { afterPayment } from './afterPayment';
 import { arePaid } from './arePaid';
 import type { FailureKind } from './failureTexts';
@@ -75,6 +76,8 @@ function* capturePayNowIntentSaga(request: ReturnType<typeof actions.capturePayN
   const outcome = yield* call(charge, request.payload, open);
   yield* put(outcome);
   const failure = typeof outcome.payload === 'string' ? undefined : failureKindOf(outcome.payload);
+  // While the receipt is read: behind it the order still shows the payment as open.
+  if (!failure && open && page.isRunning()) yield* put(reloadOrder(open.orderUUID));
   yield* call(tellWhileAway, page, open?.orderUUID, failure);
   if (outcome.type === actions.capturePayNowIntentSuccess.type) yield* call(afterPayment);
 }

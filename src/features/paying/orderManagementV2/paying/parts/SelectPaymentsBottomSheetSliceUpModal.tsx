@@ -72,6 +72,12 @@ export function SelectPaymentsBottomSheetSliceUpModal({
       fsClass="fs-unmask"
       foot={
         <>
+          {/* Above the buttons, which stay under the finger. */}
+          {error ? (
+            <View role="alert">
+              <SecondaryButton style={styles.error}>{error}</SecondaryButton>
+            </View>
+          ) : null}
           <PageButton
             title={
               hasSelection
@@ -91,11 +97,6 @@ export function SelectPaymentsBottomSheetSliceUpModal({
               disabled={userSentToCollections}
               onPress={() => handleReschedulePress?.()}
             />
-          ) : null}
-          {error ? (
-            <View role="alert">
-              <SecondaryButton style={styles.error}>{error}</SecondaryButton>
-            </View>
           ) : null}
         </>
       }

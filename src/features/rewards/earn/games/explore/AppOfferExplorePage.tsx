@@ -3,6 +3,7 @@ import { FlatList, Pressable, RefreshControl, StyleSheet, View } from 'react-nat
 import { useNavigation } from '@react-navigation/native';
 import type { PlaytimeCampaign } from '@/platform/playtime';
 import { i18n } from '@/core/i18n/i18n';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { LoadingView } from '@/components/containers/LoadingView';
 import { Gift } from '@/components/illustrations/Gift';
@@ -12,6 +13,8 @@ import { PageFrame } from '@/components/page/PageFrame';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { selectIsProfileMissing } from '@/features/shopper/profile/model/profileSelectors';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import {
   campaignId,
@@ -30,15 +33,17 @@ const tabNames = { explore: 'Explore', inProgress: 'InProgress' } as const;
 
 /** The campaigns that the page was handed, in their newest state; without any, all that there are. */
 function useShownCampaigns(given?: PlaytimeCampaign[]) {
-  const { data, isFetching, isError, isRefetching, refetch } = useGameCampaigns();
+  const dispatch = useAppDispatch();
+  const { data, isError, isRefetching, refetch } = useGameCampaigns();
+  const isProfileMissing = useAppSelector(selectIsProfileMissing);
   const newest = new Map(data?.filter(campaignId).map((campaign) => [campaignId(campaign), campaign]));
   const campaigns = given?.map((campaign) => newest.get(campaignId(campaign)) ?? campaign) ?? data;
   return {
     campaigns: campaigns ?? [],
-    isLoading: !campaigns && isFetching,
-    hasFailed: !campaigns && isError,
+    isLoading: !campaigns && !isError && !isProfileMissing,
+    hasFailed: !campaigns,
     isRefreshing: isRefetching,
-    refetch,
+    reload: () => void (data || !isProfileMissing ? refetch() : dispatch(getProfile())),
   };
 }
 
@@ -98,10 +103,9 @@ export function AppOfferExplorePage() {
   const advice = useFailureAdvice();
   const { isGameOffers = DEFAULT_IS_GAME_OFFERS, campaigns: given } =
     useRouteParams<'AppOfferExplorePage'>() ?? {};
-  const { campaigns, isLoading, hasFailed, isRefreshing, refetch } = useShownCampaigns(given);
+  const { campaigns, isLoading, hasFailed, isRefreshing, reload } = useShownCampaigns(given);
   const [tab, setTab] = useState<CampaignTab>(TAB_LIST.explore);
   const isExploring = tab === TAB_LIST.explore;
-  const reload = () => void refetch();
   const shown = isExploring ? campaigns : campaigns.filter(isBegun);
 
   let standIn = <NothingHere tab={tab} isGameOffers={isGameOffers} />;
