@@ -25,6 +25,11 @@ export const test = base.extend<Fixtures>({
     if (toggles) await context.addInitScript((TOGGLES) => Object.assign(globalThis, { TOGGLES }), toggles);
     await provide(context);
   },
+  page: async ({ page }, provide) => {
+    await provide(page);
+    // A request that is still on its way through a handler would fail the finished journey.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+  },
   baseURL: async ({ serverOptions, prompts }, provide) => {
     const server = await startBackEnd({ hasTierAlerts: prompts, ...serverOptions });
     await provide(server.url);

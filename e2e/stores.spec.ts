@@ -184,7 +184,6 @@ test('who joins a plan for a store with an app of its own goes on there, and bac
   await expect(page.getByText('Pay later in the Amazon app')).toBeVisible();
   await button(page, /^(Back|Close)$/).click();
   await expect(page.getByTestId('shop')).toBeVisible();
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
 test.describe('where cards aren’t issued on the way', () => {
