@@ -59,13 +59,14 @@ test.each([
   ['with tokens in its answer', () => post('/v5/shopper/auth/pin'), 'new'],
   ['without, as a guest’s', async () => store.dispatch(setLoggedIn()), 'old'],
 ])('a 401 to a request from before the newest sign-in (%s) leaves it alone', async (_how, signIn, token) => {
-  let finishOld = () => {};
-  answer = (request, response) => {
-    if (request.url === '/slow') finishOld = () => json(401, {})(request, response);
-    else json(200, { access_token: 'new', refresh_token: 'new-refresh' })(request, response);
-  };
+  const arrived = new Promise<() => void>((resolve) => {
+    answer = (request, response) => {
+      if (request.url === '/slow') resolve(() => json(401, {})(request, response));
+      else json(200, { access_token: 'new', refresh_token: 'new-refresh' })(request, response);
+    };
+  });
   const slow = get('/slow');
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  const finishOld = await arrived;
   await signIn();
   finishOld();
   await expect(slow).rejects.toThrow('401');
@@ -83,12 +84,12 @@ test('a 401 in the middle of a sign-in leaves its steps alone', async () => {
 });
 
 test('tokens that arrive after the sign-out are not kept', async () => {
-  let finish = () => {};
-  answer = (request, response) => {
-    finish = () => json(200, { access_token: 'late', refresh_token: 'late' })(request, response);
-  };
+  const arrived = new Promise<() => void>((resolve) => {
+    answer = (request, response) =>
+      resolve(() => json(200, { access_token: 'late', refresh_token: 'late' })(request, response));
+  });
   const late = post('/v5/shopper/auth/status');
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  const finish = await arrived;
   await endSession(store.dispatch, { reason: LOGOUT_REASON.USER });
   finish();
   await late;
