@@ -89,6 +89,18 @@ test('a list that fails leaves the others; a shop that fails offers to try again
   await expect(storesOf(page, 'featured').first()).toBeVisible();
 });
 
+test('pictures that failed without a line come once it is back', async ({ page, context }) => {
+  await page.route(/\/images\/stores\//, (route) => route.abort());
+  await signInToShop(page, shoppers.dan);
+  const store = storesOf(page, 'featured').first();
+  await expect(store.getByText('N', { exact: true })).toBeVisible();
+  await page.unrouteAll();
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(store.locator('img').first()).toBeVisible();
+  await expect(store.getByText('N', { exact: true })).toHaveCount(0);
+});
+
 test('offers opened by their address aren’t called gone when the shop has failed', async ({ page }) => {
   await signInToShop(page, shoppers.dan);
   await page.route(/\/v4\/(stores|categories)/, (route) => route.fulfill({ status: 500 }));

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
+import { Image } from '@/platform/webImage';
 import { i18n } from '@/core/i18n/i18n';
 import { LinkButton } from '@/components/buttons/LinkButton';
 import { ColorsV2 } from '@/components/styles/colors';

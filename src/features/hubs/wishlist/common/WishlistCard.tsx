@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { markChosen } from '@/platform/chosen';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';

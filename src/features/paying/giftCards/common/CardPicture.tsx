@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Image } from 'expo-image';
+import { Image } from '@/platform/webImage';
 import { theme } from '@/components/styles/theme';
 
 const CARD_RATIO = 0.63;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View, StyleSheet } from 'react-native';
-import { Image } from 'expo-image';
+import { Image } from '@/platform/webImage';
 import { Barcode, type BarcodeFormat } from '@/platform/barcode';
 import { captureException } from '@/platform/crashReporting';
 import { getImageSize } from '@/platform/images';

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { Image as PlainImage, Platform } from 'react-native';
-import { Image } from 'expo-image';
+import { Image } from '@/platform/webImage';
 import { useLoadTracker } from '@/core/store/hooks';
 
 type Props = {

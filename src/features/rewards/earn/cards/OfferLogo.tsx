@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from 'expo-image';
+import { Image } from '@/platform/webImage';
 import { CategoryIcon } from './offerIcons';
 
 type Props = { logoUrl?: string; category?: string; size: number; contentFit?: 'contain' | 'cover' };

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Image } from 'expo-image';
+import { Image } from '@/platform/webImage';
 import { onAppStateChange } from '@/platform/app';
 import { logCustomEvent } from '@/platform/engagement';
 import { causeOf } from '@/core/http/failureCause';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
+import { Image } from '@/platform/webImage';
 import { captureException } from '@/platform/crashReporting';
 import { phonePlatform } from '@/platform/device';
 import { i18n } from '@/core/i18n/i18n';

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { startTrace, type Trace } from '@/platform/performance';
 import { Video } from '@/platform/video';
 import { theme } from '@/components/styles/theme';

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { markChosen } from '@/platform/chosen';
 import { i18n } from '@/core/i18n/i18n';
 import { BaseButton } from '@/components/buttons/BaseButton';

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { useAMPSearchAdsFeature, useAppVersionTrackingAMPUrl } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
+import { Image } from '@/platform/webImage';
 
 /** Loading it tells the ad partner that an ad was shown. */
 export function ImpressionPixel({ uri }: { uri: string }) {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { useCashbackEnabled, useShowMultipleOffers } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { CashbackIcon } from '@/components/icons/CashbackIcon';

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { MerchantInitialLetterLogo } from '@/components/logos/MerchantInitialLetterLogo';
 import { theme } from '@/components/styles/theme';
 import { roundLogoOf } from '../model/storeHelpers';
@@ -22,19 +21,18 @@ export function StoreLogo({
   size,
   onLoadEnd,
 }: Props) {
-  const [brokenUri, setBrokenUri] = useState<string>();
-  if (!uri || uri === brokenUri) {
-    return (
-      <MerchantInitialLetterLogo logoSize={size - 8} storeName={name} textStyle={{ fontSize: size * 0.45 }} />
-    );
-  }
+  const letter = (
+    <MerchantInitialLetterLogo logoSize={size - 8} storeName={name} textStyle={{ fontSize: size * 0.45 }} />
+  );
+  if (!uri) return letter;
   return (
     <Image
+      key={uri}
       source={uri}
+      standIn={letter}
       accessibilityLabel=""
       contentFit="contain"
       onLoadEnd={onLoadEnd}
-      onError={() => setBrokenUri(uri)}
       style={[styles.logo, { width: size, height: size, borderRadius: size / 2 }]}
     />
   );
