@@ -128,6 +128,8 @@ test('a double press on “Get a new barcode” makes one, and touches nothing b
   await page.unrouteAll();
   let made = 0;
   page.on('request', (request) => (made += Number(BARCODE.test(request.url()))));
+  // The dialog takes presses once it stands.
+  await again.click({ trial: true });
   const { x, y, width, height } = (await again.boundingBox())!;
   await page.mouse.click(x + width / 2, y + height / 2);
   const behind = await page.evaluate(
