@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { CODE, expect, shoppers, signInToShop, test, typeCode } from './fixtures';
+import { pressOnPage } from './inAppBrowser';
 
 const follow = (page: Page, path: string) =>
   page.goto(`/?link=${encodeURIComponent(`https://www.vorpla.example/${path}`)}`);
@@ -71,7 +72,7 @@ test('a lesson brings points, and points become a credit once', async ({ page })
   await follow(page, 'tallyra');
   await expect(page.getByTestId('lesson-points')).toHaveText('700 points');
   const lessons = page.frameLocator('iframe');
-  await lessons.getByText('Interest', { exact: true }).click();
+  await pressOnPage(lessons.getByText('Interest', { exact: true }));
   await lessons.getByRole('button', { name: 'When you pay back early' }).click();
   await expect(page.getByTestId('lesson-points')).toHaveText('750 points');
 

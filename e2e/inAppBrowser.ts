@@ -8,6 +8,13 @@ export const site = (page: Page): FrameLocator => page.frameLocator('iframe:visi
 export const storeName = (page: Page, store: string): Locator =>
   site(page).getByRole('link', { name: store }).first();
 
+/** Presses something on a page of the web that may just have opened: until it stands, the app holds presses back. */
+export async function pressOnPage(target: Locator): Promise<void> {
+  await expect(target).toBeVisible();
+  await expect(target.page().getByTestId('press-shield')).toHaveCount(0);
+  await target.click();
+}
+
 export const expectSiteAt = (page: Page, address: RegExp) =>
   expect.poll(() => page.frames().map((frame) => frame.url())).toContainEqual(expect.stringMatching(address));
 
@@ -25,7 +32,7 @@ export async function fillCart(page: Page, store: string, item: string | RegExp)
     .getByRole('button', { name: new RegExp(`^${store}`) })
     .first()
     .click();
-  await site(page).getByRole('link', { name: item }).first().click();
+  await pressOnPage(site(page).getByRole('link', { name: item }).first());
   await site(page)
     .getByRole('link', { name: /Add to cart|Ajouter au panier/ })
     .click();

@@ -1,11 +1,12 @@
 import type { Page, Route } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, holdRequests, shoppers, signIn, signInToShop, test } from './fixtures';
+import { pressOnPage } from './inAppBrowser';
 import { openOrder, readOrder } from './orders';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const checkout = (page: Page) => page.frameLocator('iframe');
-const pay = (page: Page) => checkout(page).getByRole('button').click();
+const pay = (page: Page) => pressOnPage(checkout(page).getByRole('button'));
 const newCard = (page: Page) => button(page, /Create a single-use card/);
 
 const entry = (page: Page) => page.getByTestId('currency-input');
