@@ -40,7 +40,7 @@ const platformOnly = {
   patterns: [
     {
       regex:
-        '^expo-(application|auth-session|battery|camera|cellular|clipboard|constants|crypto|device|file-system|haptics|image-manipulator|image-picker|linking|local-authentication|localization|location|network|notifications|secure-store|sensors|splash-screen|task-manager|tracking-transparency|updates|video|web-browser)',
+        '^expo-(application|auth-session|battery|camera|cellular|clipboard|constants|crypto|device|file-system|haptics|image|linking|local-authentication|localization|location|network|notifications|secure-store|sensors|splash-screen|task-manager|tracking-transparency|updates|video|web-browser)',
       message: 'Use the module of src/platform.',
     },
   ],

@@ -14,7 +14,7 @@ import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
 import { SignInBanner } from '@/features/shopper/login/signInFirst/SignInBanner';
 import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
-import { selectIsFetchingProfile, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { selectIsProfileMissing, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { Addresses } from '../address/list/AddressLists';
 import { useAddresses } from '../address/list/useAddresses';
@@ -52,7 +52,7 @@ export function ProfileViewContainer() {
 function ProfileView() {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectProfile);
-  const isLoading = useAppSelector(selectIsFetchingProfile);
+  const isMissing = useAppSelector(selectIsProfileMissing);
   const addresses = useAddresses();
   const socialProfile = useCommunityProfile();
   const [openSheet, setOpenSheet] = useState<CommunityName | 'email' | 'closeAccount' | null>(null);
@@ -62,7 +62,7 @@ function ProfileView() {
   }, [dispatch]);
   useFocusEffect(reload);
 
-  if (!profile && !isLoading && addresses.addressesLoaded) {
+  if (isMissing && addresses.addressesLoaded) {
     return (
       <NotLoaded
         onRetry={() => {

@@ -7,7 +7,6 @@ export const selectProfile = (state: RootState) => state.profileManagement.profi
 export const selectNameInitial = (state: RootState) => selectProfile(state)?.first_name?.[0];
 export const selectHomeAddress = (state: RootState) => state.profileManagement.homeAddress;
 export const selectIsVerifyingEmail = (state: RootState) => state.profileManagement.isVerifyingEmail;
-export const selectIsFetchingProfile = (state: RootState) => state.profileManagement.isFetchingProfile;
 /** It didn't come, and isn't on its way. The start asks for it, unless it fails itself. A guest has none. */
 export const selectIsProfileMissing = (state: RootState): boolean => {
   const { profile, isFetchingProfile, hasProfileFailed } = state.profileManagement;
