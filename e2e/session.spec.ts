@@ -176,6 +176,23 @@ test('signing in goes on after a restart', async ({ page }) => {
   await expect(page.getByTestId('ordersTab')).toBeVisible();
 });
 
+test('a page that can’t load without a line has a way back, and loads once there is one', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, shoppers.ava);
+  await page.getByTestId('accountTab').click();
+  const row = page.getByText('Build credit with Vorpla Up').filter({ visible: true });
+  await context.setOffline(true);
+  await row.click();
+  await expect(page.getByText('We couldn’t load this. Check your connection and try again.')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await row.click();
+  await context.setOffline(false);
+  await expect(page.getByText('We couldn’t load this.')).toBeHidden();
+  await expect(page).toHaveURL(/credit-building/);
+});
+
 test('signing out without a line says so, and keeps the shopper in', async ({ page, context }) => {
   await signIn(page, shoppers.ava);
   await page.getByTestId('accountTab').click();

@@ -11,6 +11,7 @@ import { ownHeader } from './routeConstants';
 import { placesOf, stackNamed } from './routeTree';
 import { firstOf } from './treeHelpers';
 import type { RouteName, RouteRow } from './types';
+import { UntilLoaded } from './UntilLoaded';
 
 const Stack = createNativeStackNavigator();
 
@@ -99,7 +100,8 @@ const screens = new Map<RouteRow, ReturnType<typeof lazyScreen<object>>>();
 
 /** The component of a row: its code is loaded when it is first opened. */
 export function screenOf(row: RouteRow) {
-  const screen = screens.get(row) ?? lazyScreen<object>(() => load(row));
+  const hasOwnBar = optionsOf(row).headerShown === false;
+  const screen = screens.get(row) ?? lazyScreen(() => load(row), hasOwnBar ? UntilLoaded : undefined);
   screens.set(row, screen);
   return screen;
 }

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { i18n } from '@/core/i18n/i18n';
 import { StepView } from '@/components/layout/StepView';
 import { FocusModal } from '@/components/modals/FocusModal';
@@ -35,7 +36,7 @@ export function IntroVirtualCardStepsModal({
           <VorplaVirtualCardImage programToken={programToken} style={styles.card} />
           <View style={styles.badge}>
             {logo ? (
-              <Image source={{ uri: logo }} resizeMode="contain" style={styles.logo} aria-hidden />
+              <Image source={logo} contentFit="contain" style={styles.logo} accessibilityLabel="" />
             ) : null}
           </View>
         </>

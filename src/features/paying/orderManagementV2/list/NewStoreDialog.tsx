@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { i18n } from '@/core/i18n/i18n';
 import { openUrl } from '@/core/utils/openUrl';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
@@ -28,8 +29,18 @@ export function NewStoreDialog({ backgroundUrl, logoUrl, website }: NewStoreDial
     >
       <VorplaTextV2 style={styles.title}>{i18n.t('Zaderavedava')}</VorplaTextV2>
       <View style={[styles.pictures, { borderColor: colors.border, shadowColor: colors.shadow }]}>
-        <Image source={{ uri: backgroundUrl }} resizeMode="cover" style={{ width, height: height * 0.76 }} />
-        <Image source={{ uri: logoUrl }} resizeMode="contain" style={{ width, height: height * 0.32 }} />
+        <Image
+          source={backgroundUrl}
+          accessibilityLabel=""
+          contentFit="cover"
+          style={{ width, height: height * 0.76 }}
+        />
+        <Image
+          source={logoUrl}
+          accessibilityLabel=""
+          contentFit="contain"
+          style={{ width, height: height * 0.32 }}
+        />
       </View>
       <VorplaButtonsV2
         buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}

@@ -1,4 +1,5 @@
-import { View, StyleSheet, Image } from 'react-native';
+import { View, StyleSheet } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { i18n } from '@/core/i18n/i18n';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Card } from '@/components/containers/Card';
@@ -21,7 +22,7 @@ function MerchantSpends({ spend }: { spend: CheckoutSpend }) {
   const names = spend.linked_merchants?.map((one) => one.merchant_name).filter(Boolean) ?? [];
   if (names.length === 0) return null;
   const logo = spend.logo_link ? (
-    <Image source={{ uri: spend.logo_link }} style={styles.logo} />
+    <Image source={spend.logo_link} accessibilityLabel="" style={styles.logo} />
   ) : (
     <View style={styles.logo}>
       <VorplaTextV2 dynamicType="Caption2" fontWeight="bold" color="secondary">

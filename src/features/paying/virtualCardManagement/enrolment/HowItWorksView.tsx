@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
+import { Image } from '@/platform/webImage';
 import { i18n } from '@/core/i18n/i18n';
 import { Pagination } from '@/components/layout/Pagination';
 import { useFrameWidth } from '@/components/page/frame';
@@ -54,7 +55,7 @@ export function HowItWorksView() {
       >
         {steps.map(({ image, title, subtitle }) => (
           <View key={title} style={[styles.step, { width }]}>
-            <Image source={{ uri: image }} style={styles.picture} aria-hidden />
+            <Image source={image} style={styles.picture} accessibilityLabel="" />
             <CenteredText type="Title3">{title}</CenteredText>
             <CenteredText color="info">{subtitle}</CenteredText>
           </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { lightRainbowColors, premiumBorder } from '@/components/styles/gradients';
 import { theme } from '@/components/styles/theme';
 import { GradientFrame } from '../common/GradientFrame';
@@ -76,7 +77,14 @@ type PictureProps = { benefit: Pick<AccountBenefit, 'id' | 'imageUrl'>; plan: Pl
 /** The picture of a benefit on a member's page: the one that came with it, else ours. */
 export function BenefitPicture({ benefit: { id, imageUrl }, plan, size }: PictureProps) {
   if (imageUrl)
-    return <Image source={{ uri: imageUrl }} resizeMode="contain" style={{ width: size, height: size }} />;
+    return (
+      <Image
+        source={imageUrl}
+        accessibilityLabel=""
+        contentFit="contain"
+        style={{ width: size, height: size }}
+      />
+    );
   return id ? (
     <BenefitDrawing name={pick(ofMemberPages, id, plan) ?? 'sparkles'} mode={plan} size={size} />
   ) : null;

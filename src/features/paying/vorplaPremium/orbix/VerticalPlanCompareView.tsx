@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
@@ -44,7 +45,9 @@ function Cell({ value }: { value?: CompareCell }) {
   return (
     <>
       {text ? <CenteredText type="Caption2">{text}</CenteredText> : null}
-      {logoUrl ? <Image source={{ uri: logoUrl }} resizeMode="contain" style={styles.logo} /> : null}
+      {logoUrl ? (
+        <Image source={logoUrl} accessibilityLabel="" contentFit="contain" style={styles.logo} />
+      ) : null}
       {hasStoreLogos && !logoUrl ? <BenefitDrawing name="store" size={22} /> : null}
     </>
   );

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { VorplaLogoIcon } from '@/components/icons/VorplaLogoIcon';
 import { MerchantInitialLetterLogo } from '@/components/logos/MerchantInitialLetterLogo';
 import { theme } from '@/components/styles/theme';
@@ -25,9 +26,9 @@ export function MerchantIcon({ merchants, iconSize, iconOverride }: MerchantIcon
   if (iconOverride) {
     return (
       <Image
-        aria-hidden
-        source={{ uri: iconOverride }}
-        resizeMode="contain"
+        accessibilityLabel=""
+        source={iconOverride}
+        contentFit="contain"
         style={[styles.circle, round(52)]}
       />
     );
@@ -44,7 +45,7 @@ export function MerchantIcon({ merchants, iconSize, iconOverride }: MerchantIcon
     );
   }
   const { name, logo } = merchants[0] ?? {};
-  if (logo) return <Image aria-hidden source={{ uri: logo }} resizeMode="contain" style={circle} />;
+  if (logo) return <Image accessibilityLabel="" source={logo} contentFit="contain" style={circle} />;
   if (name) {
     return (
       <View aria-hidden>

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { i18n } from '@/core/i18n/i18n';
 import { SpendTokenIcon } from '@/components/icons/SpendTokenIcon';
 import { VorplaLogoIcon } from '@/components/icons/VorplaLogoIcon';
@@ -115,7 +116,7 @@ type LogoCircleProps = { name?: string; logo?: string; style?: StyleProp<ViewSty
 function LogoCircle({ name, logo, style }: LogoCircleProps) {
   return (
     <View style={[styles.circle, style]}>
-      {logo ? <Image source={{ uri: logo }} resizeMode="contain" style={styles.logo} /> : null}
+      {logo ? <Image source={logo} accessibilityLabel="" contentFit="contain" style={styles.logo} /> : null}
       {!logo && name ? <MerchantInitialLetterLogo logoSize={64} storeName={name} /> : null}
       {!logo && !name ? (
         <VorplaLogoIcon classicIcon containerStyle={styles.logo} iconStyle={styles.logo} />

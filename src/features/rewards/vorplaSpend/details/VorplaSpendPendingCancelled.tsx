@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { openUrl } from '@/core/utils/openUrl';
@@ -123,7 +124,12 @@ function Logo({ earning }: { earning: RewardEarning }) {
   if (earning.merchant_logo) {
     return (
       <View style={styles.circle} aria-hidden>
-        <Image source={{ uri: earning.merchant_logo }} resizeMode="contain" style={styles.logo} />
+        <Image
+          source={earning.merchant_logo}
+          accessibilityLabel=""
+          contentFit="contain"
+          style={styles.logo}
+        />
       </View>
     );
   }

@@ -1,4 +1,5 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { SpendTokenIcon } from '@/components/icons/SpendTokenIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
@@ -12,7 +13,7 @@ type Props = { deal: SpendDeal; onPress: () => void };
 export function VorplaSpendDealSectionView({ deal, onPress }: Props) {
   return (
     <Pressable accessibilityRole="button" fsClass="fs-unmask" onPress={onPress} style={styles.row}>
-      <Image aria-hidden source={{ uri: deal.logoUrl }} resizeMode="contain" style={styles.logo} />
+      <Image accessibilityLabel="" source={deal.logoUrl} contentFit="contain" style={styles.logo} />
       <View style={styles.texts}>
         <VorplaTextV2 dynamicType="Body" fontWeight="medium" numberOfLines={1}>
           {deal.merchantName}

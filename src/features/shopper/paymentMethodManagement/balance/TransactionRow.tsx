@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { ConfigMap } from '@/core/config/configMap';
 import { DateTimeLib, localPattern } from '@/core/i18n/dateTime';
 import { i18n } from '@/core/i18n/i18n';
@@ -26,7 +27,7 @@ export function TransactionRow({ transaction }: { transaction: StoredBalanceTran
 
   const line = (
     <View style={styles.line}>
-      {logo ? <Image source={{ uri: logo }} resizeMode="contain" aria-hidden style={styles.logo} /> : null}
+      {logo ? <Image source={logo} contentFit="contain" accessibilityLabel="" style={styles.logo} /> : null}
       <View style={styles.texts}>
         <VorplaTextV2 dynamicType="Callout" numberOfLines={1}>
           {transaction.destination}

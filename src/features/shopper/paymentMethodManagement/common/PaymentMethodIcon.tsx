@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { Glyph } from '@/components/icons/Glyph';
 import { useAppTheme } from '@/components/styles/theme';
 import { isBankAccount } from '../model/accountTypeHelpers';
@@ -18,8 +19,9 @@ export function PaymentMethodIcon({
       {logo ? (
         <Image
           testID="payment-method-icon-image"
-          source={{ uri: logo }}
-          resizeMode="contain"
+          source={logo}
+          accessibilityLabel=""
+          contentFit="contain"
           style={styles.logo}
         />
       ) : (

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { DateTimeLib } from '@/core/i18n/dateTime';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { Glyph } from '@/components/icons/Glyph';
@@ -49,8 +50,9 @@ export function PaymentMethodBank({
           {isBank && item.bank_logo_url ? (
             <Image
               testID="payment-method-bank-logo"
-              source={{ uri: item.bank_logo_url }}
-              resizeMode="contain"
+              source={item.bank_logo_url}
+              accessibilityLabel=""
+              contentFit="contain"
               style={[styles.logo, { backgroundColor: colors.card }]}
             />
           ) : null}

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { i18n } from '@/core/i18n/i18n';
 import { Card } from '@/components/containers/Card';
 import { Glyph } from '@/components/icons/Glyph';
@@ -25,8 +26,9 @@ function MethodLine({ method }: { method: PaymentMethodAccount }) {
       {logo ? (
         <Image
           testID="payment-method-detail-logo"
-          source={{ uri: logo }}
-          resizeMode="contain"
+          source={logo}
+          accessibilityLabel=""
+          contentFit="contain"
           style={styles.logo}
         />
       ) : (

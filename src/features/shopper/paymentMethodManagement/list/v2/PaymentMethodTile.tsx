@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
 import { VorplaIcon } from '@/components/icons/VorplaIcon';
@@ -105,8 +106,9 @@ export function PaymentMethodTile(tile: PaymentMethodTileProps) {
           <Image
             testID="payment-method-tile-logo"
             fsClass="fs-exclude"
-            source={{ uri: logo }}
-            resizeMode="contain"
+            source={logo}
+            accessibilityLabel=""
+            contentFit="contain"
             style={styles.logo}
           />
         ) : (
