@@ -33,6 +33,8 @@ export default defineConfig({
     timezoneId: 'America/New_York',
     testIdAttribute: 'data-testid',
     screenshot: 'only-on-failure',
+    // What was pressed and fetched, and when. Pictures of each step would cost every journey its time.
+    trace: { mode: 'retain-on-failure', screenshots: false, snapshots: false, sources: false },
     launchOptions: {
       executablePath: findChromium(),
       args: ['--disable-gpu', '--disable-background-networking', '--disable-component-update'],

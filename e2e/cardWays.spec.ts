@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { stores } from '../server/data/stores';
 import { expectNoFaults } from './everyScreen/faults';
 import { CODE, expect, PIN, shoppers, signIn, signInToShop, test, typeCode } from './fixtures';
-import { pressOnPage } from './inAppBrowser';
+import { site } from './inAppBrowser';
 import { openOrder } from './orders';
 
 test.slow();
@@ -85,7 +85,7 @@ test('Ben makes a card for a store on the service’s page, and cancels it', asy
   await expect(page.getByTestId('currency-input')).toBeFocused();
   await page.getByTestId('currency-input').fill('$80');
   await button(page, 'Continue').click();
-  await pressOnPage(page.frameLocator('iframe').getByRole('button'));
+  await site(page).getByRole('button').click();
   await expect(sheet(page)).toContainText('$80.00');
   await button(page, 'Cancel card').click();
   await button(page, 'Yes, cancel card').click();
@@ -98,7 +98,7 @@ test('Ben has one card for the till at a time', async ({ page }) => {
     await expect(page.getByTestId('currency-input')).toBeFocused();
     await page.getByTestId('currency-input').fill(amount);
     await button(page, 'Continue').click();
-    await pressOnPage(page.frameLocator('iframe').getByRole('button'));
+    await site(page).getByRole('button').click();
     await expect(sheet(page)).toContainText(`Ready to spend${amount}`);
     await button(page, 'Close').click();
     await expect(sheet(page)).toHaveCount(0);
@@ -137,7 +137,7 @@ test('Ben’s cards need no introduction: the store opens, also by a card that i
       });
     await route.fulfill({ response, json: cards });
   });
-  const storePage = page.frameLocator('iframe').getByText('Wren & Willow').first();
+  const storePage = site(page).getByText('Wren & Willow').first();
   await openCardTab(page, shoppers.ben);
   await button(page, 'Shop online').click();
   await page.getByPlaceholder('Search for a store').fill('wren');

@@ -1,5 +1,6 @@
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signInToShop, test } from './fixtures';
+import { site } from './inAppBrowser';
 
 test('a game opens from the earn tab with its tasks, and starts at the partner', async ({ page }) => {
   await signInToShop(page, shoppers.ava);
@@ -40,6 +41,5 @@ test('the shop leads to all stores that pay back, explains them once, and goes o
   await expect(page.getByText('Start from the app')).toBeVisible();
   await page.goBack();
   await stores.getByText('Northfold Outfitters').click();
-  const site = page.frameLocator('iframe');
-  await expect(site.getByText('Northfold Outfitters').first()).toBeVisible();
+  await expect(site(page).getByText('Northfold Outfitters').first()).toBeVisible();
 });

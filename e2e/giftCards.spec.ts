@@ -3,7 +3,7 @@ import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import { seedUuid } from '../server/ids';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signInToShop, test } from './fixtures';
-import { pressOnPage } from './inAppBrowser';
+import { site } from './inAppBrowser';
 import { arrange, ask } from './orders';
 
 test.use({ serverOptions: { giftCardAfterMs: 1000 } });
@@ -20,7 +20,7 @@ async function openStore(page: Page, name: string) {
   await button(page, name).click();
 }
 
-const pay = (page: Page) => pressOnPage(page.frameLocator('iframe').locator('#pay'));
+const pay = (page: Page) => site(page).locator('#pay').click();
 
 async function fillGiftForm(page: Page) {
   await field(page, /^Their name/).fill('Maya');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { CODE, expect, shoppers, signInToShop, test, typeCode } from './fixtures';
-import { pressOnPage } from './inAppBrowser';
+import { site } from './inAppBrowser';
 
 const follow = (page: Page, path: string) =>
   page.goto(`/?link=${encodeURIComponent(`https://www.vorpla.example/${path}`)}`);
@@ -71,8 +71,8 @@ test('a lesson brings points, and points become a credit once', async ({ page })
   await signInToShop(page, shoppers.ava);
   await follow(page, 'tallyra');
   await expect(page.getByTestId('lesson-points')).toHaveText('700 points');
-  const lessons = page.frameLocator('iframe');
-  await pressOnPage(lessons.getByText('Interest', { exact: true }));
+  const lessons = site(page);
+  await lessons.getByText('Interest', { exact: true }).click();
   await lessons.getByRole('button', { name: 'When you pay back early' }).click();
   await expect(page.getByTestId('lesson-points')).toHaveText('750 points');
 

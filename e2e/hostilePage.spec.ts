@@ -1,4 +1,5 @@
 import { expect, shoppers, signInToShop, test } from './fixtures';
+import { site } from './inAppBrowser';
 
 test('a page that asks for everything gets nothing, and the app goes on', async ({ page }) => {
   const faults: Error[] = [];
@@ -9,15 +10,16 @@ test('a page that asks for everything gets nothing, and the app goes on', async 
     .getByRole('button', { name: /^Pixel & Pine/ })
     .first()
     .click();
-  const site = page.frameLocator('iframe:visible');
-  await expect(site.locator('.item').first()).toBeVisible();
-  await site.locator('body').evaluate(() => location.assign('/pages/stores/hostile'));
-  await expect(site.getByText('Free prizes')).toBeVisible();
+  await expect(site(page).locator('.item').first()).toBeVisible();
+  await site(page)
+    .locator('body')
+    .evaluate(() => location.assign('/pages/stores/hostile'));
+  await expect(site(page).getByText('Free prizes')).toBeVisible();
   await page.waitForTimeout(1500);
   await page.getByTestId('pay-with-button').click();
   // The card is shown to the shopper, who can't have it filled in here.
   await expect(page.getByText('$125.00 to spend with this card')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Autofill', exact: true })).toBeHidden();
-  for (const field of await site.locator('input').all()) await expect(field).toHaveValue('');
+  for (const field of await site(page).locator('input').all()) await expect(field).toHaveValue('');
   expect(faults).toEqual([]);
 });

@@ -1,19 +1,16 @@
 import type { FrameLocator, Locator, Page } from '@playwright/test';
 import { expect } from './fixtures';
 
-/** The page that the app's own browser shows. */
-export const site = (page: Page): FrameLocator => page.frameLocator('iframe:visible');
+/**
+ * The page of the web that the app shows, once it takes presses: the app holds them back for a moment after a screen
+ * opens, and a press on a frame that is covered counts as done.
+ */
+export const site = (page: Page): FrameLocator =>
+  page.frameLocator('body:not(:has([data-testid="press-shield"])) iframe:visible');
 
 /** A store of the local back end has its name at the top of each page. */
 export const storeName = (page: Page, store: string): Locator =>
   site(page).getByRole('link', { name: store }).first();
-
-/** Presses something on a page of the web that may just have opened: until it stands, the app holds presses back. */
-export async function pressOnPage(target: Locator): Promise<void> {
-  await expect(target).toBeVisible();
-  await expect(target.page().getByTestId('press-shield')).toHaveCount(0);
-  await target.click();
-}
 
 export const expectSiteAt = (page: Page, address: RegExp) =>
   expect.poll(() => page.frames().map((frame) => frame.url())).toContainEqual(expect.stringMatching(address));
@@ -32,7 +29,7 @@ export async function fillCart(page: Page, store: string, item: string | RegExp)
     .getByRole('button', { name: new RegExp(`^${store}`) })
     .first()
     .click();
-  await pressOnPage(site(page).getByRole('link', { name: item }).first());
+  await site(page).getByRole('link', { name: item }).first().click();
   await site(page)
     .getByRole('link', { name: /Add to cart|Ajouter au panier/ })
     .click();

@@ -1,5 +1,5 @@
 import { expect, shoppers, signIn, test } from './fixtures';
-import { pressOnPage } from './inAppBrowser';
+import { site } from './inAppBrowser';
 import { openOrder, pressAnotherDay } from './orders';
 
 test.beforeEach(({ page }) => signIn(page, shoppers.ava));
@@ -63,7 +63,7 @@ test('an order is split on the checkout page, also after a first look at it', as
   await page.getByRole('button', { name: 'Done' }).click();
 
   await page.getByTestId('pay-later-button').click();
-  await pressOnPage(page.frameLocator('iframe').getByRole('button'));
+  await site(page).getByRole('button').click();
   await expect(page.getByText('Your $216.00 order is split into 4 payments')).toBeVisible();
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByTestId('order-payment')).toHaveCount(4);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Order } from '@/features/paying/orderManagementV2/model/types';
 import { expectNoFaults } from './everyScreen/faults';
 import { CODE, expect, openOrders, PIN, shoppers, signInToShop, test, typeCode } from './fixtures';
-import { fillCart, pressOnPage, site } from './inAppBrowser';
+import { fillCart, site } from './inAppBrowser';
 import { ask } from './orders';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -20,7 +20,7 @@ async function openStore(page: Page, name: string): Promise<void> {
 
 const payWith = (page: Page) => page.getByTestId('pay-with-button').click();
 /** On the service's page, which lies over the store's. */
-const agree = (page: Page) => pressOnPage(page.frameLocator('iframe').last().locator('#pay'));
+const agree = (page: Page) => site(page).last().locator('#pay').click();
 
 async function tryCodes(page: Page): Promise<void> {
   await expect(page.getByText('We have codes for this store')).toBeVisible();
@@ -136,7 +136,7 @@ test('a guest is asked to sign in at “Pay with”, and stays on the store’s 
   await page.getByTestId('continue-as-guest-button').click();
   await page.getByTestId('shopTab').click();
   await openStore(page, 'Kettle Creek Home');
-  await pressOnPage(site(page).locator('.item').first());
+  await site(page).locator('.item').first().click();
   await payWith(page);
   const sheet = page.getByTestId('modal-host');
   await sheet.getByRole('button', { name: 'Continue' }).click();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { dueInDays } from '../server/time';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, holdRequests, shoppers, signInToShop, test } from './fixtures';
+import { site } from './inAppBrowser';
 import { openOrder } from './orders';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -107,5 +108,5 @@ test('a credit leads to its store', async ({ page }) => {
   await button(page, /^At Northfold Outfitters/).click();
   await expectNoFaults(page, 'the store of a spend');
   await button(page, 'Shop at Northfold Outfitters').click();
-  await expect(page.frameLocator('iframe').getByText('Northfold Outfitters').first()).toBeVisible();
+  await expect(site(page).getByText('Northfold Outfitters').first()).toBeVisible();
 });

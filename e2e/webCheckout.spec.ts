@@ -1,12 +1,11 @@
 import type { Page, Route } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, holdRequests, shoppers, signIn, signInToShop, test } from './fixtures';
-import { pressOnPage } from './inAppBrowser';
+import { site } from './inAppBrowser';
 import { openOrder, readOrder } from './orders';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const checkout = (page: Page) => page.frameLocator('iframe');
-const pay = (page: Page) => pressOnPage(checkout(page).getByRole('button'));
+const pay = (page: Page) => site(page).getByRole('button').click();
 const newCard = (page: Page) => button(page, /Create a single-use card/);
 
 const entry = (page: Page) => page.getByTestId('currency-input');
@@ -14,7 +13,7 @@ const entry = (page: Page) => page.getByTestId('currency-input');
 async function askFor(page: Page, amount: string) {
   await entry(page).fill(amount);
   await button(page, 'Continue').click();
-  await expect(checkout(page).getByText(amount)).toBeVisible();
+  await expect(site(page).getByText(amount)).toBeVisible();
 }
 
 async function checkOut(page: Page, amount: string, start = newCard(page)) {
@@ -39,7 +38,7 @@ test.describe('Ben', () => {
     await pay(page);
     await expect(button(page, 'Close')).toHaveCount(0);
     await page.goBack();
-    await expect(checkout(page).getByText('One moment…')).toBeVisible();
+    await expect(site(page).getByText('One moment…')).toBeVisible();
     answer();
     await expect(page.getByRole('dialog')).toContainText('$64.00');
     await expect(page.getByRole('dialog')).toContainText(/4000 0012 3456 \d{4}/);
@@ -72,7 +71,7 @@ test.describe('Ben', () => {
         await answer(call);
       });
       await checkOut(page, '$64.00');
-      await checkout(page).getByRole('button').dblclick();
+      await site(page).getByRole('button').dblclick();
       await expect(page.getByRole('dialog')).toContainText('$64.00');
       await expect(page.getByRole('dialog')).toContainText(/4000 0012 3456 \d{4}/);
       await page.goto('/virtual-card');
@@ -112,10 +111,10 @@ test.describe('Ben', () => {
   test('reads the user agreement, and comes back to the checkout', async ({ page }) => {
     await checkOut(page, '$64.00');
     await expect(button(page, 'Back')).toHaveCount(0);
-    await checkout(page).getByRole('link', { name: 'User agreement' }).click();
-    await expect(checkout(page).getByText('$64.00')).toHaveCount(0);
+    await site(page).getByRole('link', { name: 'User agreement' }).click();
+    await expect(site(page).getByText('$64.00')).toHaveCount(0);
     await button(page, 'Back').click();
-    await expect(checkout(page).getByText('$64.00')).toBeVisible();
+    await expect(site(page).getByText('$64.00')).toBeVisible();
     await expect(button(page, 'Back')).toHaveCount(0);
   });
 
@@ -150,10 +149,10 @@ test.describe('Ava, with single-use cards', () => {
     await page.getByTestId('vorplaCardTab').click();
     await button(page, 'Shop online').click();
     await checkOut(page, '$64.00');
-    await checkout(page)
+    await site(page)
       .getByRole('checkbox', { name: /Lumivo.*\$9\.99 today, then \$19\.99 a month/ })
       .check();
-    await expect(checkout(page).getByText('Today: $25.99')).toBeVisible();
+    await expect(site(page).getByText('Today: $25.99')).toBeVisible();
     await pay(page);
     await expect(page).toHaveURL(/\/virtual-card$/);
     await expect(button(page, 'Cancel $64.00')).toBeVisible();
@@ -164,7 +163,7 @@ test('Ava splits an order, and learns of it though the page lost the answer', as
   await signIn(page, shoppers.ava);
   const order = await openOrder(page, 'Harvest & Hearth');
   await page.getByTestId('pay-later-button').click();
-  await expect(checkout(page).getByRole('button')).toBeVisible();
+  await expect(site(page).getByRole('button')).toBeVisible();
   const [shown, tabs] = [
     await page.locator('iframe').boundingBox(),
     await page.getByRole('tablist').boundingBox(),
