@@ -26,6 +26,7 @@ test('a shopper changes the PIN, and mistyping the old one signs nobody out', as
   await page.getByTestId('current_pin').fill(PIN);
   await page.getByTestId('changePin').click();
   await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.locator('[aria-modal]')).toHaveCount(0);
   await page.goBack();
   await expectNewPin(page);
 });

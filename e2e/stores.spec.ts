@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, holdRequests, shoppers, signIn, signInToShop, test } from './fixtures';
-import { expectSiteAt, leaveStore, storeName } from './inAppBrowser';
+import { expectSiteAt, leaveStore, site, storeName } from './inAppBrowser';
 
 const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).first();
@@ -124,6 +124,32 @@ test('each kind of store opens its own road', async ({ page }) => {
   });
 });
 
+test('the browser’s back button closes a sheet, and asks before a cart is lost', async ({ page }) => {
+  // It may lead nowhere, and then nothing loads.
+  const pressBack = () => page.goBack({ timeout: 1000 }).catch(() => null);
+  await openShop(page, shoppers.ava);
+  await (await storeIn(page, 'featured', 'Tansy Leather')).click();
+  // Once the sheet stands.
+  await button(page, 'Online').hover();
+  await pressBack();
+  await expect(page.getByText('Where are you shopping?')).toBeHidden();
+  await expect(page).toHaveURL(/\/shop$/);
+
+  await (await storeIn(page, 'featured', 'Tansy Leather')).click();
+  await expectSite(page, button(page, 'Online'), 'Tansy Leather');
+  await site(page).locator('.item').first().click();
+  await site(page).getByRole('link', { name: 'Add to cart' }).click();
+  await expect(site(page).getByRole('heading', { name: 'Cart' })).toBeVisible();
+  await pressBack();
+  await expect(site(page).getByRole('link', { name: 'Add to cart' })).toBeVisible();
+  await button(page, 'Previous page').click();
+  await expect(site(page).locator('.item').first()).toBeVisible();
+  await pressBack();
+  await expect(page.getByText('You may lose what’s in your cart.')).toBeVisible();
+  await button(page, 'Leave').click();
+  await expect(page).toHaveURL(/\/shop$/);
+});
+
 test('a member of the plan goes straight into its store', async ({ page }) => {
   await openShop(page, shoppers.ben);
   await expectSite(page, await storeIn(page, 'featured', 'Cinder Cycles'), 'Cinder Cycles');
@@ -134,6 +160,7 @@ test('a store with shops makes a card for the total at its till', async ({ page 
   await (await storeIn(page, 'featured', 'Tansy Leather')).click();
   await button(page, 'In store').click();
   await expect(page.getByText('What’s your total?')).toBeVisible();
+  await expect(page.locator('[aria-modal]')).toHaveCount(0);
   await page.goBack();
   await expect(page.getByTestId('carousel-featured')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();

@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { Pressable, SectionList, StyleSheet, View } from 'react-native';
 
+import { useBackButton } from '@/platform/backButton';
 import { captureException } from '@/platform/crashReporting';
 import { storedText } from '@/core/storage/storedText';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
@@ -9,7 +10,6 @@ import { SearchBar } from '@/components/search/SearchBar';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { useBackButton } from '@/features/hubs/browser/screen/useLeaving';
 
 import { storyGroups } from './stories';
 import { type CatalogueStory, collectKinds } from './storyIds';
@@ -27,7 +27,7 @@ function StoryView({ render }: { render: () => ReactElement }) {
 }
 
 function StoryPage({ story, onClose }: { story: CatalogueStory; onClose: () => void }) {
-  useBackButton(onClose);
+  useBackButton(true, onClose);
   return (
     <View style={styles.fill}>
       <View style={styles.fill}>

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { keepBootSplash, withUpdates } from '@/platform/app';
+import { prepareBackButton } from '@/platform/backButton';
 import { EventClientBase } from '@/platform/eventClient';
 import { createChannel, setBackgroundMessageHandler } from '@/platform/notifications';
 import { prepareKeyboardUse } from '@/platform/keyboardUse';
@@ -20,6 +21,7 @@ export function startApp(): ComponentType {
   keepBootSplash();
   loadIconFont();
   prepareKeyboardUse();
+  prepareBackButton();
   drawRowsWhileScrolling();
 
   // Android shows what arrives in the background by itself.

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useBackButton } from '@/platform/backButton';
 import { ConfigMap } from '@/core/config/configMap';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsLoggedIn } from '@/core/store/splashReducer';
@@ -29,7 +30,7 @@ import { useStoreOfVisit } from '../visit/useStoreOfVisit';
 import { isShopping, visitOf } from '../visit/visitRules';
 import { isOwnLink } from '../model/addressHelpers';
 import { TabPage } from './TabPage';
-import { useBackButton, useLeaving } from './useLeaving';
+import { useLeaving } from './useLeaving';
 import { useOpenPages } from './useOpenPages';
 
 const BRAND_MS = 1000;
@@ -75,7 +76,7 @@ export function WebBrowserView() {
   const isAddressShown = useLater(isLoaded, BRAND_MS);
 
   const goBack = () => (active?.canGoBack ? pages.goBack() : leaving.ask());
-  useBackButton(() => (tabs.state.isTabManagementVisible ? tabs.toggleOverview() : goBack()));
+  useBackButton(useIsFocused(), () => (tabs.state.isTabManagementVisible ? tabs.toggleOverview() : goBack()));
   const search = () =>
     navigation.navigate('StoresSearch', { name: 'All', code: '1', isSearching: true, isViewAll: false });
   const closeAll = () => {

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { BackHandler } from 'react-native';
-import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -46,18 +45,4 @@ export function useLeaving(params: WebBrowserParams) {
     />
   ) : null;
   return { leave, ask, question };
-}
-
-/** Android's back button. */
-export function useBackButton(goBack: () => void): void {
-  const isFocused = useIsFocused();
-  const press = useEffectEvent(goBack);
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      press();
-      return true;
-    });
-    return () => listener.remove();
-  }, [isFocused]);
 }
