@@ -88,3 +88,24 @@ test('a guest sees the offers, and is asked to sign in for claiming one', async 
   const sheet = page.getByTestId('modal-host');
   await expect(sheet.getByRole('button', { name: 'Continue' })).toBeVisible();
 });
+
+test('an offer’s picture and map that failed without a line come once it is back', async ({
+  page,
+  context,
+}) => {
+  const failed = new Set<string>();
+  await signInToShop(page, shoppers.ava);
+  await page.getByTestId('earnTab').click();
+  await page.route(/-background\.svg|\/images\/map\//, (route) => {
+    failed.add(route.request().url());
+    return route.abort();
+  });
+  await page.getByText('Copper Pot Kitchen').first().click();
+  await expect.poll(() => [...failed].join()).toMatch(/(?=.*copper-pot-kitchen-background)(?=.*\/map\/)/);
+  await page.unrouteAll();
+  const loaded = new Set<string>();
+  page.on('response', (response) => void (response.ok() && loaded.add(response.url())));
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect.poll(() => [...failed].filter((url) => !loaded.has(url))).toEqual([]);
+});

@@ -9,8 +9,8 @@ type Props = ImageProps & {
   standIn?: ReactNode;
 };
 
-/** A picture from the web. One that failed for want of a line comes once that is back. */
-export function Image({ standIn, onError, ...props }: Props) {
+/** A picture that failed for want of a line comes once that is back: `tries` is its key, and `fail` hears its errors. */
+export function useTries() {
   const [tries, setTries] = useState(0);
   const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
@@ -21,13 +21,19 @@ export function Image({ standIn, onError, ...props }: Props) {
       setTries((before) => before + 1);
     });
   }, [hasFailed]);
+  return { tries, hasFailed, fail: () => setFailed(true) };
+}
+
+/** A picture from the web. */
+export function Image({ standIn, onError, ...props }: Props) {
+  const { tries, hasFailed, fail } = useTries();
   if (hasFailed && standIn) return standIn;
   return (
     <PlainImage
       key={tries}
       {...props}
       onError={(event) => {
-        setFailed(true);
+        fail();
         onError?.(event);
       }}
     />

@@ -1,6 +1,7 @@
 import * as Leaflet from 'leaflet';
 import { readBuildSettings } from '../buildSettings';
 import { captureException } from '../crashReporting';
+import { onConnectionChange } from '../network';
 import type { Remove } from '../remove';
 import type { Coordinate, MapBoundaries, MapLineProps, Region } from './types';
 
@@ -204,6 +205,19 @@ function followShopper(map: Leaflet.Map, onFound: (coordinate: Coordinate) => vo
   };
 }
 
+/** Tiles that failed for want of a line come once that is back. */
+function addTiles(map: Leaflet.Map, address: string): Remove {
+  const tiles = Leaflet.tileLayer(address, { maxZoom: 19 }).addTo(map);
+  let hasGaps = false;
+  tiles.on('tileerror', () => (hasGaps = true));
+  return onConnectionChange(({ isConnected }) => {
+    if (!isConnected || !hasGaps) return;
+    hasGaps = false;
+    // `redraw` asks for tiles between two zoom levels, which there aren't.
+    tiles.remove().addTo(map);
+  });
+}
+
 export function createMap(box: HTMLElement, start: Region | undefined, events: MapEvents, isStill: boolean) {
   const { MAP_TILES, MAP_CREDIT } = readBuildSettings();
   const map = Leaflet.map(box, {
@@ -218,7 +232,7 @@ export function createMap(box: HTMLElement, start: Region | undefined, events: M
     minZoom: 2,
     maxZoom: 19,
   });
-  Leaflet.tileLayer(MAP_TILES, { maxZoom: 19 }).addTo(map);
+  const leaveTiles = addTiles(map, MAP_TILES);
   if (MAP_CREDIT) Leaflet.control.attribution({ prefix: MAP_CREDIT }).addTo(map);
 
   let isDragged = false;
@@ -294,6 +308,7 @@ export function createMap(box: HTMLElement, start: Region | undefined, events: M
     followShopper: followShopper.bind(null, map),
     remove() {
       ending.abort();
+      leaveTiles();
       sizes.disconnect();
       map.off('moveend');
       map.remove();

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/webImage';
 import { i18n } from '@/core/i18n/i18n';
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { useInsets } from '@/components/containers/useInsets';
@@ -60,7 +61,7 @@ function Overview({ tabs, captureTabScreenshot, ...actions }: Omit<Props, 'isVis
             </View>
             <View style={styles.preview}>
               {tab.screenshot ? (
-                <Image source={{ uri: tab.screenshot }} style={StyleSheet.absoluteFill} />
+                <Image source={tab.screenshot} accessibilityLabel="" style={StyleSheet.absoluteFill} />
               ) : (
                 <>
                   <VorplaTextV2 dynamicType="Caption1" color="info" numberOfLines={2}>

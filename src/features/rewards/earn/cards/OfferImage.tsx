@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { Image as PlainImage, Platform } from 'react-native';
-import { Image } from '@/platform/webImage';
+import { Image, useTries } from '@/platform/webImage';
 import { useLoadTracker } from '@/core/store/hooks';
 
 type Props = {
@@ -17,6 +17,7 @@ export const OfferImage = memo(function OfferImage(props: Props) {
   const { offerTitle, offerUuid, offerHubViewUrl, imageWidth = '100%', imageHeight } = props;
   const [isLoaded, setLoaded] = useState<boolean>();
   const [hasCacheFailed, setCacheFailed] = useState(false);
+  const { tries, fail } = useTries();
   useLoadTracker('offer_badge_image_loaded', isLoaded, [
     { name: 'offer_title', value: offerTitle },
     { name: 'offer_uuid', value: offerUuid },
@@ -25,7 +26,15 @@ export const OfferImage = memo(function OfferImage(props: Props) {
   const style = { width: imageWidth, height: imageHeight } as const;
   const loading = { onLoadStart: () => setLoaded(false), onLoadEnd: () => setLoaded(true) };
   return Platform.OS === 'ios' || hasCacheFailed ? (
-    <PlainImage accessible={false} alt="" source={{ uri: offerHubViewUrl }} style={style} {...loading} />
+    <PlainImage
+      key={tries}
+      accessible={false}
+      alt=""
+      source={{ uri: offerHubViewUrl }}
+      style={style}
+      onError={fail}
+      {...loading}
+    />
   ) : (
     <Image
       accessibilityLabel=""
