@@ -20,6 +20,8 @@ test('a page that asks for everything gets nothing, and the app goes on', async 
   // The card is shown to the shopper, who can't have it filled in here.
   await expect(page.getByText('$125.00 to spend with this card')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Autofill', exact: true })).toBeHidden();
-  for (const field of await site(page).locator('input').all()) await expect(field).toHaveValue('');
+  const fields = site(page).locator('input');
+  await expect(fields).toHaveCount(3);
+  for (const field of await fields.all()) await expect(field).toHaveValue('');
   expect(faults).toEqual([]);
 });

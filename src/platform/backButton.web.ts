@@ -17,8 +17,9 @@ export function prepareBackButton(): void {
   steps?.addEventListener('navigate', (event) => {
     const { navigationType, userInitiated, cancelable, destination } = event as Step;
     const isBack = navigationType === 'traverse' && destination.index < (steps.currentEntry?.index ?? 0);
+    if (!isBack || !userInitiated || !cancelable) return;
     const answer = document.querySelector('[aria-modal]') ? closeDialog : answers.at(-1);
-    if (!answer || !isBack || !userInitiated || !cancelable) return;
+    if (!answer) return;
     event.preventDefault();
     answer();
   });

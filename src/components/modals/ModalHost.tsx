@@ -38,7 +38,7 @@ export type ModalHostProps = {
   children?: ReactNode;
   /** "bottom" (default) slides a sheet up, "center" lets a dialog appear, "fullScreen" slides a page up. */
   position?: 'bottom' | 'center' | 'fullScreen';
-  /** The shopper wants to leave: backdrop, swipe, Escape, or Android's back button. Set `isVisible` to false in it. */
+  /** The shopper wants to leave: backdrop, swipe, Escape, or the back button. Set `isVisible` to false in it. */
   onClose?: () => void;
   /** In place of `onClose` for a press on the backdrop; `null` makes the backdrop ignore presses. */
   onBackdropPress?: (() => void) | null;

@@ -3,7 +3,7 @@ import { Modal } from 'react-native';
 
 export type RootWindowProps = {
   label?: string;
-  /** Escape, or Android's back button. Without it the window waits for what is in it. */
+  /** Escape, or the back button. Without it the window waits for what is in it. */
   onDismiss?: () => void;
   onShow?: () => void;
   children: ReactNode;
