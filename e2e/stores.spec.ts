@@ -21,6 +21,12 @@ async function storeIn(page: Page, rowId: string, name: string): Promise<Locator
     else if (!(await store.count())) await row.evaluate((list) => list.scrollBy(250, 0));
     await expect(store).toBeVisible({ timeout: 250 });
   }).toPass({ intervals: [0] });
+  // The rows that were passed are still being drawn, and move it.
+  await expect(async () => {
+    const place = await store.boundingBox();
+    await page.waitForTimeout(300);
+    expect(await store.boundingBox()).toEqual(place);
+  }).toPass({ intervals: [0] });
   return store;
 }
 
@@ -170,6 +176,8 @@ test('a store with an app of its own leads a member there', async ({ page }) => 
   await openShop(page, shoppers.ben);
   await (await storeIn(page, '4', 'Amazon')).click();
   await expect(page.getByText('Pay later in the Amazon app')).toBeVisible();
+  // Nobody goes back before the page takes presses.
+  await expect(page.getByTestId('press-shield')).toHaveCount(0);
   await page.goBack();
   await expect(page.getByTestId('carousel-4')).toBeVisible();
 });
