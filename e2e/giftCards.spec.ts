@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
+import type { Order } from '@/features/paying/orders/model/types';
 import { seedUuid } from '../server/ids';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signInToShop, test } from './fixtures';

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import type { Order, OrderTotals } from '@/features/paying/orderManagementV2/model/types';
+import type { Order, OrderTotals } from '@/features/paying/orders/model/types';
 import { expect, openOrders, shoppers, signIn, signInToShop, test } from './fixtures';
 import { fillCart, leaveStore, site } from './inAppBrowser';
 import { ask, openOrder, readBalance, startPaying } from './orders';

@@ -5,7 +5,7 @@ import {
   type Locator,
   type Page,
 } from '@playwright/test';
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
+import type { Order } from '@/features/paying/orders/model/types';
 
 type StorageState = Awaited<ReturnType<BrowserContext['storageState']>>;
 

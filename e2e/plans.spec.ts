@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
-import type { UserSubscription } from '@/features/paying/vorplaPremium/model/types';
+import type { Order } from '@/features/paying/orders/model/types';
+import type { UserSubscription } from '@/features/paying/plans/model/types';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, holdRequests, shoppers, signIn, signInToShop, test } from './fixtures';
 import { leaveStore, storeName } from './inAppBrowser';

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
+import type { Order } from '@/features/paying/orders/model/types';
 import { expectNoFaults } from './everyScreen/faults';
 import { CODE, expect, openOrders, PIN, shoppers, signInToShop, test, typeCode } from './fixtures';
 import { fillCart, site } from './inAppBrowser';

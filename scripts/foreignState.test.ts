@@ -9,7 +9,7 @@ const refusedIn = (filename: string, code: string) =>
     })
     .map(({ message }) => message.split(' ')[0]);
 
-const orders = 'src/features/paying/orderManagementV2/list/rows.js';
+const orders = 'src/features/paying/orders/list/rows.js';
 
 test.each([
   ['read', 'useAppSelector((state) => state.inStore.cards)', ['inStore']],

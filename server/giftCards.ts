@@ -1,5 +1,5 @@
 import type { GiftCard, GiftCardMerchantDetails } from '@/features/paying/giftCards/model/types';
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
+import type { Order } from '@/features/paying/orders/model/types';
 import { everyTwoWeeks, makeOrder } from './data/orders';
 import { phones } from './data/phones';
 import { stores, type ListedStore } from './data/stores';

@@ -1,5 +1,5 @@
-import type { Order, PaymentDetail } from '@/features/paying/orderManagementV2/model/types';
-import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
+import type { Order, PaymentDetail } from '@/features/paying/orders/model/types';
+import type { PaymentMethodAccount } from '@/features/shopper/paymentMethods/model/types';
 import { phones } from './data/phones';
 import { worthOf } from './orderBook';
 import { serverForTests, type TestDevice } from './testClient';

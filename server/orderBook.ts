@@ -3,7 +3,7 @@ import type {
   PaymentDetail,
   PaymentFee,
   RescheduleStatus,
-} from '@/features/paying/orderManagementV2/model/types';
+} from '@/features/paying/orders/model/types';
 import { addDays, daysUntil, dayText, dueInDays, timeText } from './time';
 
 /** Codes below 100 are paid ones. */

@@ -1,5 +1,5 @@
-import { VORPLA_LUMIVO_PRODUCT_ID } from '@/features/paying/vorplaPremium/model/planConstants';
-import { dueToday } from '@/features/paying/vorplaPremium/model/planHelpers';
+import { VORPLA_LUMIVO_PRODUCT_ID } from '@/features/paying/plans/model/planConstants';
+import { dueToday } from '@/features/paying/plans/model/planHelpers';
 import type {
   CancelReasonData,
   PerkStatus,
@@ -7,7 +7,7 @@ import type {
   SubscriptionPlan,
   SubscriptionProduct,
   UserSubscription,
-} from '@/features/paying/vorplaPremium/model/types';
+} from '@/features/paying/plans/model/types';
 import { phones } from './data/phones';
 import { planServiceId, productSeeds, trialTags, type ProductSeed } from './data/plans';
 import { grantExtraMove } from './orderBook';

@@ -1,4 +1,4 @@
-import { isDebitCard } from '@/features/shopper/paymentMethodManagement/model/accountTypeHelpers';
+import { isDebitCard } from '@/features/shopper/paymentMethods/model/accountTypeHelpers';
 import { CARD_PROGRAM } from './data/cards';
 import { convenienceFee, isCard } from './data/wallet';
 import { isPaid, sum } from './orderBook';

@@ -1,5 +1,5 @@
-import { UPSIDE_SPEND_SOURCE } from '@/features/rewards/vorplaSpend/model/spendConstants';
-import type { RewardEarning } from '@/features/rewards/vorplaSpend/model/types';
+import { UPSIDE_SPEND_SOURCE } from '@/features/rewards/spends/model/spendConstants';
+import type { RewardEarning } from '@/features/rewards/spends/model/types';
 import { phones } from './data/phones';
 import { serverForTests } from './testClient';
 

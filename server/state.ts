@@ -3,18 +3,18 @@ import type { ServerOptions } from './options';
 import { grantExtraMoves } from './plans';
 import type { AddressRecord } from '@/features/shopper/address/model/types';
 import type { Locale, ShopperCountry } from './locales';
-import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/paying/inStore/model/types';
+import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/paying/virtualCards/model/types';
 import {
   isDebitCard,
   isDebitOrCreditCard,
-} from '@/features/shopper/paymentMethodManagement/model/accountTypeHelpers';
-import type { PlaidIdentityStatus } from '@/features/shopper/vorplaUp/model/types';
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
+} from '@/features/shopper/paymentMethods/model/accountTypeHelpers';
+import type { PlaidIdentityStatus } from '@/features/shopper/creditBuilding/model/types';
+import type { Order } from '@/features/paying/orders/model/types';
 import type {
   PaymentMethodAccount,
   StoredBalanceTransaction,
-} from '@/features/shopper/paymentMethodManagement/model/types';
-import type { FinalizeAnswer } from '@/features/paying/purchaseRequestCheckout/model/types';
+} from '@/features/shopper/paymentMethods/model/types';
+import type { FinalizeAnswer } from '@/features/paying/checkout/model/types';
 import type { Session, TokenRecord } from './sessions';
 
 /** Everything that the server knows of one shopper. Routes change it in place. */

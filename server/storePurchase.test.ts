@@ -1,4 +1,4 @@
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
+import type { Order } from '@/features/paying/orders/model/types';
 import { phones } from './data/phones';
 import { stores } from './data/stores';
 import { serverForTests, type TestDevice } from './testClient';

@@ -1,5 +1,5 @@
-import type { PurchaseRequest, VirtualCard } from '@/features/paying/inStore/model/types';
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
+import type { PurchaseRequest, VirtualCard } from '@/features/paying/virtualCards/model/types';
+import type { Order } from '@/features/paying/orders/model/types';
 import { terminateCard } from './data/cards';
 import { everyTwoWeeks, makeOrder } from './data/orders';
 import type { ListedStore } from './data/stores';

@@ -1,4 +1,4 @@
-import type { OrderTotals, PaymentDetail } from '@/features/paying/orderManagementV2/model/types';
+import type { OrderTotals, PaymentDetail } from '@/features/paying/orders/model/types';
 import type { UserAsk } from '@/features/stores/storeDirectory/model/types';
 import { phones } from './data/phones';
 import { serverForTests, type TestDevice } from './testClient';

@@ -1,11 +1,11 @@
 import { convenienceFee, isCard } from './data/wallet';
 import { notFound } from './http';
 import { addFee, FeeCode, isPayable, makeFee, markPaid, refreshOrder, sum } from './orderBook';
-import type { Order, PaymentDetail, PaymentFee } from '@/features/paying/orderManagementV2/model/types';
+import type { Order, PaymentDetail, PaymentFee } from '@/features/paying/orders/model/types';
 import type {
   PaymentMethodAccount,
   StoredBalanceTransaction,
-} from '@/features/shopper/paymentMethodManagement/model/types';
+} from '@/features/shopper/paymentMethods/model/types';
 import { payingAccount } from './data/orders';
 import type { Shopper, Wallet } from './state';
 import { timeText } from './time';

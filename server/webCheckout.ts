@@ -1,4 +1,4 @@
-import { VORPLA_LUMIVO_PRODUCT_ID } from '@/features/paying/vorplaPremium/model/planConstants';
+import { VORPLA_LUMIVO_PRODUCT_ID } from '@/features/paying/plans/model/planConstants';
 import { lastingCardOf, makePurchaseRequest, makeVirtualCard } from './data/cards';
 import { everyTwoWeeks, makeOrder } from './data/orders';
 import { buyGiftCard, giftCardOrder } from './giftCards';
@@ -7,7 +7,7 @@ import { storeOf } from './lender/offers';
 import { PaymentStatus, refreshOrder, splitCents } from './orderBook';
 import { joinPlan, productsOnOffer } from './plans';
 import { availableLimit } from './profile';
-import type { Order, PaymentDetail } from '@/features/paying/orderManagementV2/model/types';
+import type { Order, PaymentDetail } from '@/features/paying/orders/model/types';
 import type { Shopper, WebCheckout } from './state';
 import { addDays, dueInDays, minutesFromNow } from './time';
 

@@ -1,4 +1,4 @@
-import { ThanksViewID } from '@/features/paying/purchaseRequestCheckout/model/thanksViews';
+import { ThanksViewID } from '@/features/paying/checkout/model/thanksViews';
 import { browserTopics } from './admin/browser';
 import { cardTopics } from './admin/cards';
 import { checkoutTopics } from './admin/checkout';

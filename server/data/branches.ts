@@ -1,4 +1,4 @@
-import type { StoreLocation } from '@/features/paying/inStore/model/types';
+import type { StoreLocation } from '@/features/paying/virtualCards/model/types';
 import { places } from './places';
 import { stores } from './stores';
 

@@ -1,5 +1,5 @@
 import { newUuid, seedUuid } from '../ids';
-import type { PurchaseRequest, VirtualCard } from '@/features/paying/inStore/model/types';
+import type { PurchaseRequest, VirtualCard } from '@/features/paying/virtualCards/model/types';
 import type { Cards, Shopper } from '../state';
 import { dueInDays, minutesFromNow, timeText } from '../time';
 

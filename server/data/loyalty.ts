@@ -1,5 +1,5 @@
 import type { RewardThreshold } from '@/features/shopper/profile/model/accountTypes';
-import { isBankAccount } from '@/features/shopper/paymentMethodManagement/model/accountTypeHelpers';
+import { isBankAccount } from '@/features/shopper/paymentMethods/model/accountTypeHelpers';
 import { perShopper } from '../perShopper';
 import type { Shopper } from '../state';
 import { phones } from './phones';

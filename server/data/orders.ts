@@ -11,8 +11,8 @@ import {
   refreshOrder,
   splitCents,
 } from '../orderBook';
-import type { Order, PayingAccount, PaymentDetail } from '@/features/paying/orderManagementV2/model/types';
-import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
+import type { Order, PayingAccount, PaymentDetail } from '@/features/paying/orders/model/types';
+import type { PaymentMethodAccount } from '@/features/shopper/paymentMethods/model/types';
 import type { Wallet } from '../state';
 import { dueInDays, timeTextIn } from '../time';
 

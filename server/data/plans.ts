@@ -1,5 +1,5 @@
-import * as ids from '@/features/paying/vorplaPremium/model/planConstants';
-import type { CancelReason, SubscriptionPlan } from '@/features/paying/vorplaPremium/model/types';
+import * as ids from '@/features/paying/plans/model/planConstants';
+import type { CancelReason, SubscriptionPlan } from '@/features/paying/plans/model/types';
 import { seedUuid } from '../ids';
 import type { ShopperCountry } from '../locales';
 

@@ -1,7 +1,7 @@
 import { newUuid, seedUuid } from '../ids';
 import type { ServerOptions } from '../options';
 import type { AddressRecord } from '@/features/shopper/address/model/types';
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
+import type { Order } from '@/features/paying/orders/model/types';
 import type { Shopper, Wallet } from '../state';
 import { dueInDays, timeText } from '../time';
 import { avaCards, benCards, noCards } from './cards';

@@ -4,7 +4,7 @@ import type {
   SpendDescription,
   SpendSource,
   SpendTransaction,
-} from '@/features/rewards/vorplaSpend/model/types';
+} from '@/features/rewards/spends/model/types';
 import { newUuid, seedUuid } from '../ids';
 import type { Locale } from '../locales';
 import { perShopper } from '../perShopper';

@@ -1,5 +1,5 @@
-import { TIER_NAMES, tierIdOf } from '@/features/rewards/paymentStreakManagement/model/tierConstants';
-import type { PaymentStreakActivity } from '@/features/rewards/paymentStreakManagement/model/types';
+import { TIER_NAMES, tierIdOf } from '@/features/rewards/paymentStreaks/model/tierConstants';
+import type { PaymentStreakActivity } from '@/features/rewards/paymentStreaks/model/types';
 import { perShopper } from '../perShopper';
 import type { Shopper } from '../state';
 import { phones } from './phones';

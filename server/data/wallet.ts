@@ -2,7 +2,7 @@ import { newUuid, seedUuid } from '../ids';
 import type {
   PaymentMethodAccount,
   StoredBalanceTransaction,
-} from '@/features/shopper/paymentMethodManagement/model/types';
+} from '@/features/shopper/paymentMethods/model/types';
 import type { Wallet } from '../state';
 import { addDays, dueInDays, timeText } from '../time';
 

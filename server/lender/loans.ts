@@ -1,13 +1,13 @@
 import { isDeepStrictEqual } from 'node:util';
 
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
-import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
+import type { Order } from '@/features/paying/orders/model/types';
+import type { PaymentMethodAccount } from '@/features/shopper/paymentMethods/model/types';
 import type {
   Addon,
   CheckoutSpend,
   FinalizeAnswer,
   LoanTerm,
-} from '@/features/paying/purchaseRequestCheckout/model/types';
+} from '@/features/paying/checkout/model/types';
 import { terminateCard } from '../data/cards';
 import { moveSpend, usableSpends, type HeldSpend } from '../data/spends';
 import { isCard } from '../data/wallet';

@@ -1,4 +1,4 @@
-import type { Decline, LoanTerm } from '@/features/paying/purchaseRequestCheckout/model/types';
+import type { Decline, LoanTerm } from '@/features/paying/checkout/model/types';
 import { stores } from '../data/stores';
 import { seedUuid } from '../ids';
 import { splitCents, sum } from '../orderBook';

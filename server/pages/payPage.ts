@@ -1,6 +1,6 @@
-import type { SubscriptionPlan } from '@/features/paying/vorplaPremium/model/types';
-import { dueToday } from '@/features/paying/vorplaPremium/model/planHelpers';
-import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
+import type { SubscriptionPlan } from '@/features/paying/plans/model/types';
+import { dueToday } from '@/features/paying/plans/model/planHelpers';
+import type { PaymentMethodAccount } from '@/features/shopper/paymentMethods/model/types';
 import type { Call } from '../http';
 import { escapeHtml, plainPage } from './html';
 import { appWords, languageOf, pageText, type AppWords, type PageTextKey } from './texts';

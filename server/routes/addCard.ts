@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { seedCard } from '../data/wallet';
 import { member, readBody, Refusal, say, send, textOf, type Body, type Call, type ServerEnv } from '../http';
 import { newToken, newUuid } from '../ids';
-import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
+import type { PaymentMethodAccount } from '@/features/shopper/paymentMethods/model/types';
 import type { Shopper } from '../state';
 import { timeText } from '../time';
 import type { TextKey } from '../texts';

@@ -17,7 +17,7 @@ import {
 import { newToken } from '../ids';
 import { returnCredits } from '../lender/loans';
 import { underwritingOf } from '../profile';
-import type { CardPreference, VirtualCard } from '@/features/paying/inStore/model/types';
+import type { CardPreference, VirtualCard } from '@/features/paying/virtualCards/model/types';
 import type { Shopper } from '../state';
 import { timeText } from '../time';
 

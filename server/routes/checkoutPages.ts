@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
-import { dueToday } from '@/features/paying/vorplaPremium/model/planHelpers';
-import type { SubscriptionProduct } from '@/features/paying/vorplaPremium/model/types';
+import type { Order } from '@/features/paying/orders/model/types';
+import { dueToday } from '@/features/paying/plans/model/planHelpers';
+import type { SubscriptionProduct } from '@/features/paying/plans/model/types';
 import { stores } from '../data/stores';
 import { notFound, Refusal, send, type Call, type ServerEnv } from '../http';
 import { escapeHtml, htmlPage, plainPage, tellApp } from '../pages/html';

@@ -1,4 +1,4 @@
-import type { SpendTransaction } from '@/features/rewards/vorplaSpend/model/types';
+import type { SpendTransaction } from '@/features/rewards/spends/model/types';
 import { phones } from '../data/phones';
 import { serverForTests } from '../testClient';
 

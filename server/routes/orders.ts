@@ -24,7 +24,7 @@ import {
   sum,
   withFees,
 } from '../orderBook';
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
+import type { Order } from '@/features/paying/orders/model/types';
 import type { Shopper } from '../state';
 import { dayText, daysUntil } from '../time';
 import { findPayments } from '../wallet';

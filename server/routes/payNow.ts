@@ -18,7 +18,7 @@ import {
 import { newUuid } from '../ids';
 import { heldCredits } from '../lender/loans';
 import { sum } from '../orderBook';
-import type { PaymentMethodAccount } from '@/features/shopper/paymentMethodManagement/model/types';
+import type { PaymentMethodAccount } from '@/features/shopper/paymentMethods/model/types';
 import type { Shopper } from '../state';
 import {
   arePayable,

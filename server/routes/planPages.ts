@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { dueToday } from '@/features/paying/vorplaPremium/model/planHelpers';
+import { dueToday } from '@/features/paying/plans/model/planHelpers';
 import { member, notFound, send, type ServerEnv } from '../http';
 import { htmlPage, plainPage, tellApp } from '../pages/html';
 import { consent, methodRow, onPay, payFoot, payPageIn, planTerms } from '../pages/payPage';

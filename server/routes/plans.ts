@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { VORPLA_SUBSCRIPTION_WAITLIST } from '@/core/flags/cohortRules';
-import type { SubscriptionPerk, SubscriptionRenewOffer } from '@/features/paying/vorplaPremium/model/types';
+import type { SubscriptionPerk, SubscriptionRenewOffer } from '@/features/paying/plans/model/types';
 import { downAccountOf } from '../lender/loans';
 import { addSpend } from '../data/spends';
 import { phones } from '../data/phones';

@@ -5,7 +5,7 @@ import type {
   Spend,
   SpendDeal,
   SpendTransaction,
-} from '@/features/rewards/vorplaSpend/model/types';
+} from '@/features/rewards/spends/model/types';
 
 import {
   addSpend,

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import type { PaymentStreakSummary } from '@/features/rewards/paymentStreakManagement/model/types';
+import type { PaymentStreakSummary } from '@/features/rewards/paymentStreaks/model/types';
 import { daysLeftOf, paymentsOf, POINTS_TO_KEEP, pointsOf, tierOf, tiers } from '../data/streaks';
 import { member, numberInQuery, send, type ServerEnv } from '../http';
 import { newUuid } from '../ids';

@@ -1,4 +1,4 @@
-import type { PaymentDetail } from '@/features/paying/orderManagementV2/model/types';
+import type { PaymentDetail } from '@/features/paying/orders/model/types';
 import type { ConversationStatus } from '@/features/shopper/support/model/types';
 import { isMissed, owedPayments, sum, withFees } from '../orderBook';
 import { membershipsOf } from '../plans';

@@ -1,14 +1,14 @@
-import { getPaymentMethodsSuccess } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
-import { noMethods } from '@/features/shopper/paymentMethodManagement/model/paymentMethodReducer';
+import { getPaymentMethodsSuccess } from '@/features/shopper/paymentMethods/model/paymentMethodActions';
+import { noMethods } from '@/features/shopper/paymentMethods/model/paymentMethodReducer';
 import {
   VORPLA_LUMIVO_PRODUCT_ID,
   VORPLA_PREMIUM_PRODUCT_ID,
-} from '@/features/paying/vorplaPremium/model/planConstants';
-import type { SubscriptionPlan, SubscriptionProduct } from '@/features/paying/vorplaPremium/model/types';
+} from '@/features/paying/plans/model/planConstants';
+import type { SubscriptionPlan, SubscriptionProduct } from '@/features/paying/plans/model/types';
 import {
   getPremiumPlansSuccess,
   getUserSubscriptionSuccess,
-} from '@/features/paying/vorplaPremium/model/vorplaPremiumSlice';
+} from '@/features/paying/plans/model/vorplaPremiumSlice';
 import { receiveProfile } from '@/features/shopper/profile/model/profileActions';
 
 const renewal = '2030-04-22T00:00:00Z';

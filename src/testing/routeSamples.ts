@@ -3,24 +3,24 @@ import { samples as browser } from '@/features/hubs/browser/routeSamples';
 import { samples as earn } from '@/features/rewards/earn/routeSamples';
 import { samples as games } from '@/features/rewards/earn/games/routeSamples';
 import { samples as giftCards } from '@/features/paying/giftCards/routeSamples';
-import { samples as login } from '@/features/shopper/login/routeSamples';
-import { samples as menu } from '@/features/hubs/menu/routeSamples';
+import { samples as signIn } from '@/features/shopper/signIn/routeSamples';
+import { samples as account } from '@/features/hubs/account/routeSamples';
 import { samples as notifications } from '@/features/hubs/notifications/routeSamples';
-import { samples as onDemand } from '@/features/paying/onDemand/routeSamples';
-import { samples as orders } from '@/features/paying/orderManagementV2/routeSamples';
-import { samples as paymentMethods } from '@/features/shopper/paymentMethodManagement/routeSamples';
-import { samples as paymentStreaks } from '@/features/rewards/paymentStreakManagement/routeSamples';
-import { samples as purchaseRequestCheckout } from '@/features/paying/purchaseRequestCheckout/routeSamples';
-import { samples as spendingPower } from '@/features/paying/spendingPowerManagement/routeSamples';
+import { samples as amounts } from '@/features/paying/amounts/routeSamples';
+import { samples as orders } from '@/features/paying/orders/routeSamples';
+import { samples as paymentMethods } from '@/features/shopper/paymentMethods/routeSamples';
+import { samples as paymentStreaks } from '@/features/rewards/paymentStreaks/routeSamples';
+import { samples as checkout } from '@/features/paying/checkout/routeSamples';
+import { samples as spendingPower } from '@/features/paying/spendingPower/routeSamples';
 import { samples as shop } from '@/features/hubs/shop/routeSamples';
 import { samples as search } from '@/features/hubs/shop/search/routeSamples';
 import { samples as support } from '@/features/shopper/support/routeSamples';
-import { samples as userReferral } from '@/features/rewards/userReferral/routeSamples';
-import { samples as virtualCard } from '@/features/paying/virtualCardManagement/routeSamples';
-import { samples as joiningPlans } from '@/features/paying/vorplaPremium/joining/routeSamples';
-import { samples as managingPlans } from '@/features/paying/vorplaPremium/managing/routeSamples';
-import { samples as spends } from '@/features/rewards/vorplaSpend/routeSamples';
-import { samples as creditBuilding } from '@/features/shopper/vorplaUp/routeSamples';
+import { samples as referrals } from '@/features/rewards/referrals/routeSamples';
+import { samples as cardTab } from '@/features/paying/cardTab/routeSamples';
+import { samples as joiningPlans } from '@/features/paying/plans/joining/routeSamples';
+import { samples as managingPlans } from '@/features/paying/plans/managing/routeSamples';
+import { samples as spends } from '@/features/rewards/spends/routeSamples';
+import { samples as creditBuilding } from '@/features/shopper/creditBuilding/routeSamples';
 import { samples as wishlist } from '@/features/hubs/wishlist/routeSamples';
 import type { routeTable } from '@/navigation/routes/routeTable';
 import type { ReadBackEnd, RouteName, RouteSamples, Sample } from '@/navigation/routes/types';
@@ -32,20 +32,20 @@ const samples: RouteSamples<typeof routeTable> = {
   ...earn,
   ...games,
   ...giftCards,
-  ...login,
-  ...menu,
+  ...signIn,
+  ...account,
   ...notifications,
-  ...onDemand,
+  ...amounts,
   ...orders,
   ...paymentMethods,
   ...paymentStreaks,
-  ...purchaseRequestCheckout,
+  ...checkout,
   ...spendingPower,
   ...shop,
   ...search,
   ...support,
-  ...userReferral,
-  ...virtualCard,
+  ...referrals,
+  ...cardTab,
   ...joiningPlans,
   ...managingPlans,
   ...spends,

@@ -1,5 +1,5 @@
-import { BenefitImageIDs as IDs } from '@/features/paying/vorplaPremium/model/planConstants';
-import type { PlanTopics } from '@/features/paying/vorplaPremium/model/types';
+import { BenefitImageIDs as IDs } from '@/features/paying/plans/model/planConstants';
+import type { PlanTopics } from '@/features/paying/plans/model/types';
 import { inEveryLocale } from './inEveryLocale';
 
 type Say = (en: string, es: string, fr: string) => string;

@@ -1,8 +1,8 @@
 import { CenterView } from '@/components/layout/CenterView';
-import { BenefitDrawing } from '@/features/paying/vorplaPremium/benefits/BenefitDrawing';
-import { BenefitPicture } from '@/features/paying/vorplaPremium/benefits/BenefitIcon';
-import { BenefitImageIDs as IDs } from '@/features/paying/vorplaPremium/model/planConstants';
-import type { PlanKey } from '@/features/paying/vorplaPremium/model/types';
+import { BenefitDrawing } from '@/features/paying/plans/benefits/BenefitDrawing';
+import { BenefitPicture } from '@/features/paying/plans/benefits/BenefitIcon';
+import { BenefitImageIDs as IDs } from '@/features/paying/plans/model/planConstants';
+import type { PlanKey } from '@/features/paying/plans/model/types';
 
 import type { StoryGroup } from '../storyTypes';
 

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 
-import { ProgramToken } from '@/features/paying/inStore/model/cardConstants';
-import { AffiliateMerchantPaymentModal } from '@/features/paying/onDemand/amountEntry/AffiliateMerchantPaymentModal';
-import { AMOUNT_ENTRY } from '@/features/paying/onDemand/model/panelReducer';
+import { ProgramToken } from '@/features/paying/virtualCards/model/cardConstants';
+import { AffiliateMerchantPaymentModal } from '@/features/paying/amounts/amountEntry/AffiliateMerchantPaymentModal';
+import { AMOUNT_ENTRY } from '@/features/paying/amounts/model/panelReducer';
 
 import { log } from '../log';
 import { Reopenable } from '../Reopenable';

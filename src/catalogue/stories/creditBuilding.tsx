@@ -1,19 +1,19 @@
-import { CreditIncreasedView } from '@/features/shopper/vorplaUp/welcome/CreditIncreasedView';
-import { ConfirmUpgradeView } from '@/features/shopper/vorplaUp/joining/ConfirmUpgradeView';
-import { UploadSSNView } from '@/features/shopper/vorplaUp/joining/UploadSSNView';
-import { WelcomeToVorplaUpContainer } from '@/features/shopper/vorplaUp/welcome/WelcomeToVorplaUp';
-import { VorplaUpIntroView } from '@/features/shopper/vorplaUp/intro/VorplaUpIntroView';
+import { CreditIncreasedView } from '@/features/shopper/creditBuilding/welcome/CreditIncreasedView';
+import { ConfirmUpgradeView } from '@/features/shopper/creditBuilding/joining/ConfirmUpgradeView';
+import { UploadSSNView } from '@/features/shopper/creditBuilding/joining/UploadSSNView';
+import { WelcomeToVorplaUpContainer } from '@/features/shopper/creditBuilding/welcome/WelcomeToVorplaUp';
+import { VorplaUpIntroView } from '@/features/shopper/creditBuilding/intro/VorplaUpIntroView';
 import {
   getVorplaUpStatusRequest,
   getVorplaUpStatusSuccess,
-} from '@/features/shopper/vorplaUp/model/vorplaUpActions';
-import type { VorplaUpStatus } from '@/features/shopper/vorplaUp/model/types';
-import { LevelBadge } from '@/features/shopper/vorplaUp/common/LevelBadge';
-import { OnboardStep } from '@/features/shopper/vorplaUp/common/OnboardStep';
-import { SublistRow } from '@/features/shopper/vorplaUp/common/SublistRow';
-import { SelectDefaultPaymentMethodType } from '@/features/shopper/vorplaUp/defaultMethod/SelectDefaultPaymentMethodType';
-import { VerifyIdModal } from '@/features/shopper/vorplaUp/identityCheck/VerifyIdModal';
-import { VorplaUpAccountView } from '@/features/shopper/vorplaUp/membership/VorplaUpAccountView';
+} from '@/features/shopper/creditBuilding/model/vorplaUpActions';
+import type { VorplaUpStatus } from '@/features/shopper/creditBuilding/model/types';
+import { LevelBadge } from '@/features/shopper/creditBuilding/common/LevelBadge';
+import { OnboardStep } from '@/features/shopper/creditBuilding/common/OnboardStep';
+import { SublistRow } from '@/features/shopper/creditBuilding/common/SublistRow';
+import { SelectDefaultPaymentMethodType } from '@/features/shopper/creditBuilding/defaultMethod/SelectDefaultPaymentMethodType';
+import { VerifyIdModal } from '@/features/shopper/creditBuilding/identityCheck/VerifyIdModal';
+import { VorplaUpAccountView } from '@/features/shopper/creditBuilding/membership/VorplaUpAccountView';
 
 import { centred, centredWide } from '../centred';
 import { inNavigator } from '../inNavigator';

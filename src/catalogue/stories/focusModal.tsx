@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { BaseButton } from '@/components/buttons/BaseButton';
 import { FocusModal, type FocusModalProps } from '@/components/modals/FocusModal';
-import { ProgramToken } from '@/features/paying/inStore/model/cardConstants';
-import { VorplaVirtualCardImage } from '@/features/paying/inStore/card/VorplaVirtualCardImage';
+import { ProgramToken } from '@/features/paying/virtualCards/model/cardConstants';
+import { VorplaVirtualCardImage } from '@/features/paying/virtualCards/card/VorplaVirtualCardImage';
 
 import { fillerParagraph } from '../fillers';
 import { Reopenable } from '../Reopenable';

@@ -1,6 +1,6 @@
-import type { VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
-import { ManageCardDetailBottomSheet } from '@/features/paying/inStore/singleUse/ManageCardDetailBottomSheet';
-import { ManageVirtualCardDetails } from '@/features/paying/inStore/singleUse/ManageVirtualCardDetails';
+import type { VirtualCardPurchaseRequest } from '@/features/paying/virtualCards/model/types';
+import { ManageCardDetailBottomSheet } from '@/features/paying/virtualCards/singleUse/ManageCardDetailBottomSheet';
+import { ManageVirtualCardDetails } from '@/features/paying/virtualCards/singleUse/ManageVirtualCardDetails';
 
 import { inNavigator } from '../inNavigator';
 import { log } from '../log';

@@ -1,8 +1,8 @@
-import { FailedPaymentCallout } from '@/features/paying/orderManagementV2/failedPayments/FailedPaymentCallout';
-import { FailedPaymentNotifierView } from '@/features/paying/orderManagementV2/failedPayments/FailedPaymentNotifierView';
-import { Payment } from '@/features/paying/orderManagementV2/list/Payment';
-import type { PaymentDetail } from '@/features/paying/orderManagementV2/model/types';
-import { FailedPaymentView } from '@/features/paying/virtualCardManagement/introduction/FailedPaymentView';
+import { FailedPaymentCallout } from '@/features/paying/orders/failedPayments/FailedPaymentCallout';
+import { FailedPaymentNotifierView } from '@/features/paying/orders/failedPayments/FailedPaymentNotifierView';
+import { Payment } from '@/features/paying/orders/list/Payment';
+import type { PaymentDetail } from '@/features/paying/orders/model/types';
+import { FailedPaymentView } from '@/features/paying/cardTab/introduction/FailedPaymentView';
 
 import { centred } from '../centred';
 import { log } from '../log';

@@ -1,9 +1,9 @@
 import { P2PStack } from '@/features/hubs/p2p/P2PStack';
 import { WelcomeView } from '@/features/hubs/p2p/welcome/WelcomeView';
-import { PaymentStreakActivityEvent } from '@/features/rewards/paymentStreakManagement/activity/PaymentStreakActivityEvent';
-import type { PaymentStreakActivity } from '@/features/rewards/paymentStreakManagement/model/types';
-import { ContactsList } from '@/features/rewards/userReferral/ContactsList';
-import { UserReferralModalView } from '@/features/rewards/userReferral/UserReferralModalView';
+import { PaymentStreakActivityEvent } from '@/features/rewards/paymentStreaks/activity/PaymentStreakActivityEvent';
+import type { PaymentStreakActivity } from '@/features/rewards/paymentStreaks/model/types';
+import { ContactsList } from '@/features/rewards/referrals/ContactsList';
+import { UserReferralModalView } from '@/features/rewards/referrals/UserReferralModalView';
 import { P2PProtectedStack } from '@/navigation/stacks/P2PProtectedStack';
 
 import { centred, centredWide } from '../centred';

@@ -1,13 +1,13 @@
-import { ProgramToken } from '@/features/paying/inStore/model/cardConstants';
+import { ProgramToken } from '@/features/paying/virtualCards/model/cardConstants';
 import { AddressFormV3 } from '@/features/shopper/address/form/AddressFormV3';
-import { NormalMerchantPaymentModal } from '@/features/paying/onDemand/explainers/NormalMerchantPaymentModal';
+import { NormalMerchantPaymentModal } from '@/features/paying/amounts/explainers/NormalMerchantPaymentModal';
 import { InAppOnlySectionHeader } from '@/features/hubs/shop/sections/InAppOnlySectionHeader';
 import { GiftCardStoreBadge } from '@/features/stores/storeDirectory/tiles/GiftCardStoreBadge';
 import { StoreBadge } from '@/features/stores/storeDirectory/tiles/StoreBadge';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
-import { SingleUseVirtualCard } from '@/features/paying/inStore/card/SingleUseVirtualCard';
-import { VorplaVirtualCard } from '@/features/paying/inStore/card/VorplaVirtualCard';
-import { ChangeMyPlanView } from '@/features/paying/vorplaPremium/managing/changePlan/ChangeMyPlanView';
+import { SingleUseVirtualCard } from '@/features/paying/virtualCards/card/SingleUseVirtualCard';
+import { VorplaVirtualCard } from '@/features/paying/virtualCards/card/VorplaVirtualCard';
+import { ChangeMyPlanView } from '@/features/paying/plans/managing/changePlan/ChangeMyPlanView';
 
 import { centred, onPage } from '../centred';
 import { inNavigator } from '../inNavigator';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { CountryCode } from '@/core/config/countryCode';
-import { AuthPhoneTextInput } from '@/features/shopper/login/phone/AuthPhoneTextInput';
-import { PINTextInput } from '@/features/shopper/login/pin/PINTextInput';
+import { AuthPhoneTextInput } from '@/features/shopper/signIn/phone/AuthPhoneTextInput';
+import { PINTextInput } from '@/features/shopper/signIn/pin/PINTextInput';
 
 import { centred } from '../centred';
 import { log } from '../log';

@@ -1,9 +1,9 @@
 import { AuthStack } from '@/features/shopper/auth/olderSignUp/AuthStack';
-import { OrderStatusBadge } from '@/features/paying/orderManagementV2/list/OrderStatusBadge';
-import type { Order } from '@/features/paying/orderManagementV2/model/types';
+import { OrderStatusBadge } from '@/features/paying/orders/list/OrderStatusBadge';
+import type { Order } from '@/features/paying/orders/model/types';
 import { ContactUsView, HelpMessageUsView } from '@/features/shopper/support/help/contactPages';
-import { VorplaLumivoOnboardingSuccessModalView } from '@/features/paying/vorplaPremium/joining/results/JoinSuccessViews';
-import { SubscriptionsOnboardingView } from '@/features/paying/vorplaPremium/joining/SubscriptionsOnboardingView';
+import { VorplaLumivoOnboardingSuccessModalView } from '@/features/paying/plans/joining/results/JoinSuccessViews';
+import { SubscriptionsOnboardingView } from '@/features/paying/plans/joining/SubscriptionsOnboardingView';
 
 import { centred } from '../centred';
 import { inContainer, inNavigator } from '../inNavigator';

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { ProgramToken } from '@/features/paying/inStore/model/cardConstants';
-import type { VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
-import { AndroidWalletButton } from '@/features/paying/inStore/card/AndroidWalletButton';
-import { AppleWalletButtonV2 } from '@/features/paying/inStore/card/AppleWalletButtonV2';
-import { SingleUseVirtualCard } from '@/features/paying/inStore/card/SingleUseVirtualCard';
-import { VorplaVirtualCard } from '@/features/paying/inStore/card/VorplaVirtualCard';
-import { ManageVirtualCardDetails } from '@/features/paying/inStore/singleUse/ManageVirtualCardDetails';
+import { ProgramToken } from '@/features/paying/virtualCards/model/cardConstants';
+import type { VirtualCardPurchaseRequest } from '@/features/paying/virtualCards/model/types';
+import { AndroidWalletButton } from '@/features/paying/virtualCards/card/AndroidWalletButton';
+import { AppleWalletButtonV2 } from '@/features/paying/virtualCards/card/AppleWalletButtonV2';
+import { SingleUseVirtualCard } from '@/features/paying/virtualCards/card/SingleUseVirtualCard';
+import { VorplaVirtualCard } from '@/features/paying/virtualCards/card/VorplaVirtualCard';
+import { ManageVirtualCardDetails } from '@/features/paying/virtualCards/singleUse/ManageVirtualCardDetails';
 
 import { centred } from '../centred';
 import type { StoryGroup } from '../storyTypes';

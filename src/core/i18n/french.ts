@@ -10,28 +10,28 @@ import offersMap from '@/features/rewards/earn/map/texts/fr-CA.json';
 import offerDetails from '@/features/rewards/earn/offerDetails/texts/fr-CA.json';
 import earn from '@/features/rewards/earn/texts/fr-CA.json';
 import giftCards from '@/features/paying/giftCards/texts/fr-CA.json';
-import inStore from '@/features/paying/inStore/texts/fr-CA.json';
-import login from '@/features/shopper/login/texts/fr-CA.json';
+import virtualCards from '@/features/paying/virtualCards/texts/fr-CA.json';
+import signIn from '@/features/shopper/signIn/texts/fr-CA.json';
 import loyalty from '@/features/rewards/loyalty/texts/fr-CA.json';
-import menu from '@/features/hubs/menu/texts/fr-CA.json';
+import account from '@/features/hubs/account/texts/fr-CA.json';
 import notifications from '@/features/hubs/notifications/texts/fr-CA.json';
-import onDemand from '@/features/paying/onDemand/texts/fr-CA.json';
-import orderManagementV2 from '@/features/paying/orderManagementV2/texts/fr-CA.json';
+import amounts from '@/features/paying/amounts/texts/fr-CA.json';
+import orders from '@/features/paying/orders/texts/fr-CA.json';
 import p2p from '@/features/hubs/p2p/texts/fr-CA.json';
-import paymentMethodManagement from '@/features/shopper/paymentMethodManagement/texts/fr-CA.json';
-import paymentStreakManagement from '@/features/rewards/paymentStreakManagement/texts/fr-CA.json';
-import purchaseRequestCheckout from '@/features/paying/purchaseRequestCheckout/texts/fr-CA.json';
-import spendingPowerManagement from '@/features/paying/spendingPowerManagement/texts/fr-CA.json';
+import paymentMethods from '@/features/shopper/paymentMethods/texts/fr-CA.json';
+import paymentStreaks from '@/features/rewards/paymentStreaks/texts/fr-CA.json';
+import checkout from '@/features/paying/checkout/texts/fr-CA.json';
+import spendingPower from '@/features/paying/spendingPower/texts/fr-CA.json';
 import splash from '@/features/shopper/splash/texts/fr-CA.json';
 import products from '@/features/stores/products/texts/fr-CA.json';
 import search from '@/features/hubs/shop/search/texts/fr-CA.json';
 import storeDirectory from '@/features/stores/storeDirectory/texts/fr-CA.json';
 import support from '@/features/shopper/support/texts/fr-CA.json';
-import userReferral from '@/features/rewards/userReferral/texts/fr-CA.json';
-import virtualCardManagement from '@/features/paying/virtualCardManagement/texts/fr-CA.json';
-import vorplaPremium from '@/features/paying/vorplaPremium/texts/fr-CA.json';
-import vorplaSpend from '@/features/rewards/vorplaSpend/texts/fr-CA.json';
-import vorplaUp from '@/features/shopper/vorplaUp/texts/fr-CA.json';
+import referrals from '@/features/rewards/referrals/texts/fr-CA.json';
+import cardTab from '@/features/paying/cardTab/texts/fr-CA.json';
+import plans from '@/features/paying/plans/texts/fr-CA.json';
+import spends from '@/features/rewards/spends/texts/fr-CA.json';
+import creditBuilding from '@/features/shopper/creditBuilding/texts/fr-CA.json';
 import wishlist from '@/features/hubs/wishlist/texts/fr-CA.json';
 
 import type { FlatTexts } from './nestedTexts';
@@ -41,15 +41,15 @@ export const french: FlatTexts = {
   ...components,
   ...navigation,
   ...auth,
-  ...login,
-  ...menu,
-  ...orderManagementV2,
-  ...paymentMethodManagement,
-  ...spendingPowerManagement,
+  ...signIn,
+  ...account,
+  ...orders,
+  ...paymentMethods,
+  ...spendingPower,
   ...splash,
   ...storeDirectory,
-  ...virtualCardManagement,
-  ...vorplaUp,
+  ...cardTab,
+  ...creditBuilding,
   ...browser,
   ...earn,
   ...offersMap,
@@ -58,18 +58,18 @@ export const french: FlatTexts = {
   ...giveaways,
   ...education,
   ...giftCards,
-  ...inStore,
+  ...virtualCards,
   ...loyalty,
   ...notifications,
-  ...onDemand,
+  ...amounts,
   ...p2p,
-  ...paymentStreakManagement,
-  ...purchaseRequestCheckout,
+  ...paymentStreaks,
+  ...checkout,
   ...products,
   ...search,
   ...support,
-  ...userReferral,
-  ...vorplaPremium,
-  ...vorplaSpend,
+  ...referrals,
+  ...plans,
+  ...spends,
   ...wishlist,
 };

@@ -10,28 +10,28 @@ import offersMap from '@/features/rewards/earn/map/texts/es-US.json';
 import offerDetails from '@/features/rewards/earn/offerDetails/texts/es-US.json';
 import earn from '@/features/rewards/earn/texts/es-US.json';
 import giftCards from '@/features/paying/giftCards/texts/es-US.json';
-import inStore from '@/features/paying/inStore/texts/es-US.json';
-import login from '@/features/shopper/login/texts/es-US.json';
+import virtualCards from '@/features/paying/virtualCards/texts/es-US.json';
+import signIn from '@/features/shopper/signIn/texts/es-US.json';
 import loyalty from '@/features/rewards/loyalty/texts/es-US.json';
-import menu from '@/features/hubs/menu/texts/es-US.json';
+import account from '@/features/hubs/account/texts/es-US.json';
 import notifications from '@/features/hubs/notifications/texts/es-US.json';
-import onDemand from '@/features/paying/onDemand/texts/es-US.json';
-import orderManagementV2 from '@/features/paying/orderManagementV2/texts/es-US.json';
+import amounts from '@/features/paying/amounts/texts/es-US.json';
+import orders from '@/features/paying/orders/texts/es-US.json';
 import p2p from '@/features/hubs/p2p/texts/es-US.json';
-import paymentMethodManagement from '@/features/shopper/paymentMethodManagement/texts/es-US.json';
-import paymentStreakManagement from '@/features/rewards/paymentStreakManagement/texts/es-US.json';
-import purchaseRequestCheckout from '@/features/paying/purchaseRequestCheckout/texts/es-US.json';
-import spendingPowerManagement from '@/features/paying/spendingPowerManagement/texts/es-US.json';
+import paymentMethods from '@/features/shopper/paymentMethods/texts/es-US.json';
+import paymentStreaks from '@/features/rewards/paymentStreaks/texts/es-US.json';
+import checkout from '@/features/paying/checkout/texts/es-US.json';
+import spendingPower from '@/features/paying/spendingPower/texts/es-US.json';
 import splash from '@/features/shopper/splash/texts/es-US.json';
 import products from '@/features/stores/products/texts/es-US.json';
 import search from '@/features/hubs/shop/search/texts/es-US.json';
 import storeDirectory from '@/features/stores/storeDirectory/texts/es-US.json';
 import support from '@/features/shopper/support/texts/es-US.json';
-import userReferral from '@/features/rewards/userReferral/texts/es-US.json';
-import virtualCardManagement from '@/features/paying/virtualCardManagement/texts/es-US.json';
-import vorplaPremium from '@/features/paying/vorplaPremium/texts/es-US.json';
-import vorplaSpend from '@/features/rewards/vorplaSpend/texts/es-US.json';
-import vorplaUp from '@/features/shopper/vorplaUp/texts/es-US.json';
+import referrals from '@/features/rewards/referrals/texts/es-US.json';
+import cardTab from '@/features/paying/cardTab/texts/es-US.json';
+import plans from '@/features/paying/plans/texts/es-US.json';
+import spends from '@/features/rewards/spends/texts/es-US.json';
+import creditBuilding from '@/features/shopper/creditBuilding/texts/es-US.json';
 import wishlist from '@/features/hubs/wishlist/texts/es-US.json';
 
 import type { FlatTexts } from './nestedTexts';
@@ -41,15 +41,15 @@ export const spanish: FlatTexts = {
   ...components,
   ...navigation,
   ...auth,
-  ...login,
-  ...menu,
-  ...orderManagementV2,
-  ...paymentMethodManagement,
-  ...spendingPowerManagement,
+  ...signIn,
+  ...account,
+  ...orders,
+  ...paymentMethods,
+  ...spendingPower,
   ...splash,
   ...storeDirectory,
-  ...virtualCardManagement,
-  ...vorplaUp,
+  ...cardTab,
+  ...creditBuilding,
   ...browser,
   ...earn,
   ...offersMap,
@@ -58,18 +58,18 @@ export const spanish: FlatTexts = {
   ...giveaways,
   ...education,
   ...giftCards,
-  ...inStore,
+  ...virtualCards,
   ...loyalty,
   ...notifications,
-  ...onDemand,
+  ...amounts,
   ...p2p,
-  ...paymentStreakManagement,
-  ...purchaseRequestCheckout,
+  ...paymentStreaks,
+  ...checkout,
   ...products,
   ...search,
   ...support,
-  ...userReferral,
-  ...vorplaPremium,
-  ...vorplaSpend,
+  ...referrals,
+  ...plans,
+  ...spends,
   ...wishlist,
 };

@@ -10,28 +10,28 @@ import offersMap from '@/features/rewards/earn/map/texts/en.json';
 import offerDetails from '@/features/rewards/earn/offerDetails/texts/en.json';
 import earn from '@/features/rewards/earn/texts/en.json';
 import giftCards from '@/features/paying/giftCards/texts/en.json';
-import inStore from '@/features/paying/inStore/texts/en.json';
-import login from '@/features/shopper/login/texts/en.json';
+import virtualCards from '@/features/paying/virtualCards/texts/en.json';
+import signIn from '@/features/shopper/signIn/texts/en.json';
 import loyalty from '@/features/rewards/loyalty/texts/en.json';
-import menu from '@/features/hubs/menu/texts/en.json';
+import account from '@/features/hubs/account/texts/en.json';
 import notifications from '@/features/hubs/notifications/texts/en.json';
-import onDemand from '@/features/paying/onDemand/texts/en.json';
-import orderManagementV2 from '@/features/paying/orderManagementV2/texts/en.json';
+import amounts from '@/features/paying/amounts/texts/en.json';
+import orders from '@/features/paying/orders/texts/en.json';
 import p2p from '@/features/hubs/p2p/texts/en.json';
-import paymentMethodManagement from '@/features/shopper/paymentMethodManagement/texts/en.json';
-import paymentStreakManagement from '@/features/rewards/paymentStreakManagement/texts/en.json';
-import purchaseRequestCheckout from '@/features/paying/purchaseRequestCheckout/texts/en.json';
-import spendingPowerManagement from '@/features/paying/spendingPowerManagement/texts/en.json';
+import paymentMethods from '@/features/shopper/paymentMethods/texts/en.json';
+import paymentStreaks from '@/features/rewards/paymentStreaks/texts/en.json';
+import checkout from '@/features/paying/checkout/texts/en.json';
+import spendingPower from '@/features/paying/spendingPower/texts/en.json';
 import splash from '@/features/shopper/splash/texts/en.json';
 import products from '@/features/stores/products/texts/en.json';
 import search from '@/features/hubs/shop/search/texts/en.json';
 import storeDirectory from '@/features/stores/storeDirectory/texts/en.json';
 import support from '@/features/shopper/support/texts/en.json';
-import userReferral from '@/features/rewards/userReferral/texts/en.json';
-import virtualCardManagement from '@/features/paying/virtualCardManagement/texts/en.json';
-import vorplaPremium from '@/features/paying/vorplaPremium/texts/en.json';
-import vorplaSpend from '@/features/rewards/vorplaSpend/texts/en.json';
-import vorplaUp from '@/features/shopper/vorplaUp/texts/en.json';
+import referrals from '@/features/rewards/referrals/texts/en.json';
+import cardTab from '@/features/paying/cardTab/texts/en.json';
+import plans from '@/features/paying/plans/texts/en.json';
+import spends from '@/features/rewards/spends/texts/en.json';
+import creditBuilding from '@/features/shopper/creditBuilding/texts/en.json';
 import wishlist from '@/features/hubs/wishlist/texts/en.json';
 
 import type { FlatTexts } from './nestedTexts';
@@ -45,16 +45,16 @@ const english = [
   () => core,
   () => components,
   () => auth,
-  () => login,
+  () => signIn,
   () => navigation,
   () => splash,
-  () => menu,
-  () => orderManagementV2,
-  () => paymentMethodManagement,
-  () => spendingPowerManagement,
+  () => account,
+  () => orders,
+  () => paymentMethods,
+  () => spendingPower,
   () => storeDirectory,
-  () => virtualCardManagement,
-  () => vorplaUp,
+  () => cardTab,
+  () => creditBuilding,
   () => browser,
   () => earn,
   () => offersMap,
@@ -63,19 +63,19 @@ const english = [
   () => giveaways,
   () => education,
   () => giftCards,
-  () => inStore,
+  () => virtualCards,
   () => loyalty,
   () => notifications,
-  () => onDemand,
+  () => amounts,
   () => p2p,
-  () => paymentStreakManagement,
-  () => purchaseRequestCheckout,
+  () => paymentStreaks,
+  () => checkout,
   () => products,
   () => search,
   () => support,
-  () => userReferral,
-  () => vorplaPremium,
-  () => vorplaSpend,
+  () => referrals,
+  () => plans,
+  () => spends,
   () => wishlist,
 ] as const;
 

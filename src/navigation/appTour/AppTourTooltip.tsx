@@ -10,7 +10,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useWalkthrough } from '@/components/walkthrough/walkthroughContext';
-import { getShouldShowVCTab } from '@/features/paying/inStore/model/cardStorage';
+import { getShouldShowVCTab } from '@/features/paying/virtualCards/model/cardStorage';
 
 const SEPARATOR = '||subtext||';
 

@@ -19,11 +19,11 @@ const parts = [
   () => import('axios'),
   () => import('@/core/http/client'),
   () => import('@/features/stores/storeDirectory/model/storeDirectorySlice'),
-  () => import('@/features/paying/orderManagementV2/model/orderReducer'),
+  () => import('@/features/paying/orders/model/orderReducer'),
   () => import('@/core/store/rootReducer'),
   () => import('@/features/stores/storeDirectory/model/storeDirectorySagas'),
   () => import('@/features/shopper/auth/model/session/sessionSagas'),
-  () => import('@/features/paying/orderManagementV2/model/ordersSagas'),
+  () => import('@/features/paying/orders/model/ordersSagas'),
   () => import('@/core/store/rootSagas'),
   () => import('@/core/store/store'),
   () => import('@react-navigation/native'),
@@ -32,7 +32,7 @@ const parts = [
   () => import('react-native-reanimated'),
   () => import('../root/AppRoot'),
   () => import('@/features/shopper/auth/AuthV5Stack'),
-  () => import('@/features/shopper/login/phone/VerifyPhone'),
+  () => import('@/features/shopper/signIn/phone/VerifyPhone'),
 ];
 
 export async function warmUp(): Promise<void> {

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useShowThanks } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectHomeAddress, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
-import { offerThanks } from '@/features/paying/purchaseRequestCheckout/model/offerThanks';
-import { getThanksPartnerID } from '@/features/paying/purchaseRequestCheckout/model/thanksViews';
+import { offerThanks } from '@/features/paying/checkout/model/offerThanks';
+import { getThanksPartnerID } from '@/features/paying/checkout/model/thanksViews';
 import { selectMayShareData } from '@/features/shopper/profile/model/menuSelectors';
 import {
   selectAdminDashRemoteConfig,

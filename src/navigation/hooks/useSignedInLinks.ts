@@ -16,13 +16,13 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getCMSBannerJoinPremiumFunnel } from '@/analytics/funnels/funnels';
-import { selectCardPaymentPlans } from '@/features/paying/inStore/model/inStoreSelectors';
-import { useProgramToken } from '@/features/paying/inStore/model/programTokenHooks';
+import { selectCardPaymentPlans } from '@/features/paying/virtualCards/model/inStoreSelectors';
+import { useProgramToken } from '@/features/paying/virtualCards/model/programTokenHooks';
 import {
   getCardPreferencesRequest,
   setPurchaseAmountDeepLinkData,
-} from '@/features/paying/inStore/model/inStoreSlice';
-import { isPayInFourVCPaymentPlan } from '@/features/paying/inStore/model/virtualCardHelpers';
+} from '@/features/paying/virtualCards/model/inStoreSlice';
+import { isPayInFourVCPaymentPlan } from '@/features/paying/virtualCards/model/virtualCardHelpers';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { selectFocusedTab } from '@/features/shopper/splash/model/splashSelectors';
 import {

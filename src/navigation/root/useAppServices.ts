@@ -28,7 +28,7 @@ import { selectProfile } from '@/features/shopper/profile/model/profileSelectors
 import { registerDevice } from '@/features/hubs/notifications/model/pushDevice';
 import { fetchedFBRemoteConfigs } from '@/features/shopper/splash/model/splashSlice';
 import { shouldForceUpdateRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
-import { initializeOscilar } from '@/features/shopper/vorplaUp/model/fraudData';
+import { initializeOscilar } from '@/features/shopper/creditBuilding/model/fraudData';
 import { setAppCampaign } from '../routes/deepLinkSlice';
 import { runLaterScript } from '../frontDoor/sharedScripts';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';

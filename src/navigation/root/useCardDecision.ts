@@ -6,7 +6,7 @@ import { selectShopperId } from '@/core/store/shopperSelectors';
 import {
   retrieveUserCPMRequest,
   vorplaCardDetailsRequest,
-} from '@/features/paying/inStore/model/inStoreActions';
+} from '@/features/paying/virtualCards/model/inStoreActions';
 import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import {
   selectFirstDataRequestComplete,

@@ -9,18 +9,18 @@ import {
 } from '@/core/flags/featureFlags';
 import { selectRemoteConfig } from '@/core/flags/questions';
 import { useAppSelector } from '@/core/store/hooks';
-import { getShouldShowVCTab, setShouldShowVCTab } from '@/features/paying/inStore/model/cardStorage';
+import { getShouldShowVCTab, setShouldShowVCTab } from '@/features/paying/virtualCards/model/cardStorage';
 import {
   selectCards,
   selectIsCardKnown,
   selectUserCPMs,
-} from '@/features/paying/inStore/model/inStoreSelectors';
+} from '@/features/paying/virtualCards/model/inStoreSelectors';
 import {
   selectInitialDataStatus,
   selectUnderwriting,
   selectUnderwritingStatus,
 } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
-import { shouldShowVirtualCardTab } from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
+import { shouldShowVirtualCardTab } from '@/features/paying/cardTab/model/cardDecisionRules';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 
 /** An address within the tab leads nowhere unless the tab is there before the decision is. */

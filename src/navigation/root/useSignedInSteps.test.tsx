@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { appInitialized, firstContentPainted } from '@/core/store/splashReducer';
-import { markPlanAsJoined } from '@/features/paying/purchaseRequestCheckout/model/checkoutActions';
+import { markPlanAsJoined } from '@/features/paying/checkout/model/checkoutActions';
 import * as products from '@/features/stores/storeDirectory/model/state/productsSelectors';
 import { selectFeaturedStores } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';

@@ -28,7 +28,7 @@ import { selectAppLocale, selectSharingChoiceStatus } from '@/features/shopper/p
 import { getDataSharingConsentRequest } from '@/features/shopper/profile/model/menuSlice';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
-import { initializeAccertify } from '@/features/shopper/vorplaUp/model/fraudData';
+import { initializeAccertify } from '@/features/shopper/creditBuilding/model/fraudData';
 import { selectIsProductReloadDue } from '@/features/stores/storeDirectory/model/state/productsSelectors';
 import { selectFirstDataRequestComplete } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import {

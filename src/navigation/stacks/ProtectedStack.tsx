@@ -20,7 +20,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { WalkthroughProvider } from '@/components/walkthrough/WalkthroughProvider';
-import { useSpanishDisclaimerOnLogin } from '@/features/hubs/menu/settings/language/useSpanishDisclaimerOnLogin';
+import { useSpanishDisclaimerOnLogin } from '@/features/hubs/account/settings/language/useSpanishDisclaimerOnLogin';
 import { setCurrentFocusedTab } from '@/features/shopper/splash/model/splashSlice';
 import { PromptsHeld } from '@/features/hubs/shop/model/promptsHeld';
 import {
@@ -28,9 +28,9 @@ import {
   retryHomeData,
 } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import type { InitialTab } from '@/features/shopper/splash/model/useInitialTabDetermination';
-import { PromoCodeOutcome } from '@/features/rewards/vorplaSpend/redeem/PromoCodeOutcome';
-import { onStatusChange } from '@/features/paying/orderManagementV2/model/orderActions';
-import { getUpcomingPaymentsRequest } from '@/features/paying/orderManagementV2/model/orderManagementSlice';
+import { PromoCodeOutcome } from '@/features/rewards/spends/redeem/PromoCodeOutcome';
+import { onStatusChange } from '@/features/paying/orders/model/orderActions';
+import { getUpcomingPaymentsRequest } from '@/features/paying/orders/model/orderManagementSlice';
 import {
   selectInitialDataStatus,
   selectIsHomeDataIncomplete,

@@ -8,7 +8,7 @@ import {
   updateMerchantNavigation,
 } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { httpClient } from '@/core/http/client';
-import { vorplaCardDetailsRequest } from '@/features/paying/inStore/model/inStoreActions';
+import { vorplaCardDetailsRequest } from '@/features/paying/virtualCards/model/inStoreActions';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';

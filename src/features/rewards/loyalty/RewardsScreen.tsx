@@ -19,8 +19,8 @@ import { Row } from '@/components/page/Row';
 import { theme } from '@/components/styles/theme';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { useOnSubscriptionPress } from '@/features/paying/vorplaPremium/model/usePlanPress';
-import { selectTotalAvailableSpendsInCents } from '@/features/rewards/vorplaSpend/model/spendSelectors';
+import { useOnSubscriptionPress } from '@/features/paying/plans/model/usePlanPress';
+import { selectTotalAvailableSpendsInCents } from '@/features/rewards/spends/model/spendSelectors';
 import {
   selectBankBonusCount,
   selectHasRewardThresholdFailed,

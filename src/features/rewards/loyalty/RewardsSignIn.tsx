@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { OnboardingRewards } from '@/components/illustrations/OnboardingRewards';
-import { SignInFirst } from '@/features/shopper/login/signInFirst/SignInFirst';
+import { SignInFirst } from '@/features/shopper/signIn/signInFirst/SignInFirst';
 
 /** Only an account collects points. */
 export const RewardsSignIn = (props: { hasHeader?: boolean; children: ReactNode }) => (

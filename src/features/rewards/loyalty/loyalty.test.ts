@@ -6,7 +6,7 @@ import {
 } from '@/features/shopper/profile/model/menuSlice';
 import { redeemRewardsPoints } from '@/features/shopper/profile/model/usersApi';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
-import { getVorplaSpendsEarningRequest } from '@/features/rewards/vorplaSpend/model/vorplaSpendActions';
+import { getVorplaSpendsEarningRequest } from '@/features/rewards/spends/model/vorplaSpendActions';
 import { loseAnswers, loseBodies, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { progressOf, redeemableOf } from './model/loyaltyHelpers';

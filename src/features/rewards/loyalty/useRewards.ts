@@ -7,7 +7,7 @@ import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import * as menu from '@/features/shopper/profile/model/menuSlice';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { selectIsProfileMissing } from '@/features/shopper/profile/model/profileSelectors';
-import { getVorplaSpendsEarningRequest } from '@/features/rewards/vorplaSpend/model/vorplaSpendActions';
+import { getVorplaSpendsEarningRequest } from '@/features/rewards/spends/model/vorplaSpendActions';
 import {
   selectIsRedeemingPoints,
   selectLoyaltyMember,

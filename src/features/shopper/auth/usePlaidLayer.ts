@@ -3,8 +3,8 @@ import { createLayer, onLinkEvent, openLayer, submitLayer } from '@/platform/ban
 import { usePlaidLayerFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { plaidLayerSubmitted, triggerPlaidLayer } from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
-import { selectIsBankPartnerAwaited } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { plaidLayerSubmitted, triggerPlaidLayer } from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
+import { selectIsBankPartnerAwaited } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import { linkTokenRequest } from './model/steps/linkTokenSlice';
 import { signUpProviderUserRequest, type ProviderSignupRequest } from './model/steps/signupSlice';
 import { GOTO } from './model/steps';

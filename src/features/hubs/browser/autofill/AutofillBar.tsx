@@ -8,7 +8,7 @@ import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ModalHost } from '@/components/modals/ModalHost';
 import { framed } from '@/components/page/frame';
-import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
+import { selectCards } from '@/features/paying/virtualCards/model/inStoreSelectors';
 import { AutoFillModal } from '../overlays/AutoFillModal';
 import { KeyboardToolbarForAutofill } from '../overlays/KeyboardToolbarForAutofill';
 import { useOwnCards } from '../payWith/useOwnCards';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectCardDetails, selectCardDetailsStatus } from '@/features/paying/inStore/model/inStoreSelectors';
-import { clearCardDetails, getCardDetailsRequest } from '@/features/paying/inStore/model/inStoreSlice';
-import type { CardEntry, VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
+import { selectCardDetails, selectCardDetailsStatus } from '@/features/paying/virtualCards/model/inStoreSelectors';
+import { clearCardDetails, getCardDetailsRequest } from '@/features/paying/virtualCards/model/inStoreSlice';
+import type { CardEntry, VirtualCardPurchaseRequest } from '@/features/paying/virtualCards/model/types';
 
 /**
  * A single-use card with its number and code, which are in the state while somebody shows them. Over a store's page

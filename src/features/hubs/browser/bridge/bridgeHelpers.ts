@@ -6,7 +6,7 @@ import {
   GIFTCARD_CHECKOUT_PURCHASE_COMPLETE,
   GIFTCARD_CHECKOUT_PURCHASE_IN_PROGRESS,
 } from '@/features/paying/giftCards/model/giftCardConstants';
-import { SubscriptionTypes } from '@/features/paying/purchaseRequestCheckout/model/checkoutConstants';
+import { SubscriptionTypes } from '@/features/paying/checkout/model/checkoutConstants';
 import { originOf } from '../autofill/siteHelpers';
 import { readAmount } from './amountHelpers';
 import {

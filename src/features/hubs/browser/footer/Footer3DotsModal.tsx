@@ -20,13 +20,13 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { VorplaTooltip } from '@/components/tooltip/VorplaTooltip';
-import { caculateAvailableSpendingPowerLimitPercentageByMerchant } from '@/features/paying/spendingPowerManagement/model/spendingPowerHelpers';
-import type { MerchantSpendingPower } from '@/features/paying/spendingPowerManagement/model/types';
+import { caculateAvailableSpendingPowerLimitPercentageByMerchant } from '@/features/paying/spendingPower/model/spendingPowerHelpers';
+import type { MerchantSpendingPower } from '@/features/paying/spendingPower/model/types';
 import {
   selectIsMerchantPowerSeen,
   selectUnderwriting,
 } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
-import { isVCDeclined } from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
+import { isVCDeclined } from '@/features/paying/cardTab/model/cardDecisionRules';
 
 type Props = {
   isVisible: boolean;

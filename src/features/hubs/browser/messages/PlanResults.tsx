@@ -2,7 +2,7 @@ import {
   LumivoSuccessModal,
   PremiumSuccessModal,
   SubscriptionErrorModal,
-} from '@/features/paying/vorplaPremium/joining/results/JoinResultSheets';
+} from '@/features/paying/plans/joining/results/JoinResultSheets';
 import { isLumivo, isPremium, type PlanResultsState } from './usePlanResults';
 
 export function PlanResults({ results }: { results: PlanResultsState }) {

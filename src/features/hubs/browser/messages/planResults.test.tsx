@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Provider } from 'react-redux';
 import { queryClient } from '@/core/store/queryClient';
-import { VORPLA_LUMIVO_PRODUCT_ID } from '@/features/paying/vorplaPremium/model/planConstants';
+import { VORPLA_LUMIVO_PRODUCT_ID } from '@/features/paying/plans/model/planConstants';
 import {
   createSubscriptionCheckoutV2,
   getSubscriptionProduct,
-} from '@/features/paying/vorplaPremium/model/subscriptionApi';
+} from '@/features/paying/plans/model/subscriptionApi';
 import { loseAnswers } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { usePlanResults } from './usePlanResults';

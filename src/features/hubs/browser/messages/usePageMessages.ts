@@ -15,7 +15,7 @@ import {
   getCohortGroupTagsRequest,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
-import { getPlaidIdentityStatusRequest } from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
+import { getPlaidIdentityStatusRequest } from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
 import { answerOpenCardForm } from '../autofill/pendingFill';
 import { findTrustedSite } from '../autofill/siteHelpers';
 import { useMerchantConfig } from '../autofill/useMerchantConfig';

@@ -3,10 +3,10 @@ import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useChange } from '@/core/store/useChange';
-import { planJoinedOnPage } from '@/features/paying/purchaseRequestCheckout/model/checkoutActions';
-import { SubscriptionTypes } from '@/features/paying/purchaseRequestCheckout/model/checkoutConstants';
-import * as ids from '@/features/paying/vorplaPremium/model/planConstants';
-import { getUserSubscriptions } from '@/features/paying/vorplaPremium/model/subscriptionApi';
+import { planJoinedOnPage } from '@/features/paying/checkout/model/checkoutActions';
+import { SubscriptionTypes } from '@/features/paying/checkout/model/checkoutConstants';
+import * as ids from '@/features/paying/plans/model/planConstants';
+import { getUserSubscriptions } from '@/features/paying/plans/model/subscriptionApi';
 
 const PREMIUM: string[] = [ids.VORPLA_PREMIUM_PRODUCT_ID, ids.VORPLA_CA_PREMIUM_PRODUCT_ID];
 const LUMIVO: string[] = [ids.VORPLA_LUMIVO_PRODUCT_ID, ids.VORPLA_LUMIVO_WITH_SERVICE_FEE_PRODUCT_ID];

@@ -5,9 +5,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   getOnDemandPurchaseRequestsRequest,
   getPurchaseRequestsRequest,
-} from '@/features/paying/inStore/model/inStoreSlice';
-import { RoktViewName } from '@/features/paying/purchaseRequestCheckout/model/placementViews';
-import { usePlacement } from '@/features/paying/purchaseRequestCheckout/model/usePlacement';
+} from '@/features/paying/virtualCards/model/inStoreSlice';
+import { RoktViewName } from '@/features/paying/checkout/model/placementViews';
+import { usePlacement } from '@/features/paying/checkout/model/usePlacement';
 import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 

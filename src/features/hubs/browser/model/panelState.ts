@@ -1,4 +1,4 @@
-import type { PurchaseRequest, VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
+import type { PurchaseRequest, VirtualCardPurchaseRequest } from '@/features/paying/virtualCards/model/types';
 
 /** What the shopper can pay with already. It lies over the foot of the page, which stays usable. */
 export type CardSheet = 'giftCards' | 'singleUseCards' | 'lastingCard';

@@ -8,7 +8,7 @@ import { Bone, Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { VorplaVirtualCardImage } from '@/features/paying/inStore/card/VorplaVirtualCardImage';
+import { VorplaVirtualCardImage } from '@/features/paying/virtualCards/card/VorplaVirtualCardImage';
 import { isWholeCard, useCardCategory, useCardsToFill } from '../autofill/useCardToFill';
 import type { CardValues } from '../scripts/autofillScripts';
 

@@ -3,7 +3,7 @@ import { Sheet } from '@/components/page/Sheet';
 import {
   MultiUseCardLearnMoreView,
   SingleUseCardLearnMoreView,
-} from '@/features/paying/onDemand/explainers/CardLearnMoreViews';
+} from '@/features/paying/amounts/explainers/CardLearnMoreViews';
 
 type Props = {
   isVisible: boolean;

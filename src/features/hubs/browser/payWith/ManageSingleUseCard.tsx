@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
-import { ManageCardDetailBottomSheet } from '@/features/paying/inStore/singleUse/ManageCardDetailBottomSheet';
-import { useSingleUseCardActions } from '@/features/paying/inStore/model/useSingleUseCardActions';
+import type { VirtualCardPurchaseRequest } from '@/features/paying/virtualCards/model/types';
+import { ManageCardDetailBottomSheet } from '@/features/paying/virtualCards/singleUse/ManageCardDetailBottomSheet';
+import { useSingleUseCardActions } from '@/features/paying/virtualCards/model/useSingleUseCardActions';
 import { useHasProductUrl } from './useShoppingFlow';
 
 type Props = { card: VirtualCardPurchaseRequest; isCancelOnly: boolean; onClose: () => void };

@@ -4,25 +4,25 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import {
   deletePurchaseRequestRequest,
   resetDeletePurchaseRequest,
-} from '@/features/paying/inStore/model/inStoreSlice';
-import { getEstimatedPaymentPlanValues } from '@/features/paying/inStore/model/virtualCardHelpers';
-import { selectCheckoutTotal } from '@/features/paying/purchaseRequestCheckout/model/checkoutSelectors';
+} from '@/features/paying/virtualCards/model/inStoreSlice';
+import { getEstimatedPaymentPlanValues } from '@/features/paying/virtualCards/model/virtualCardHelpers';
+import { selectCheckoutTotal } from '@/features/paying/checkout/model/checkoutSelectors';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
-import { CancelAmountSliceUpModal } from '@/features/paying/onDemand/approvedAmounts/CancelAmountSliceUpModal';
-import { EstimatedPaymentPlanBottomSheetModal } from '@/features/paying/onDemand/approvedAmounts/EstimatedPaymentPlanBottomSheetModal';
-import { VCPurchaseAmountApprovedModal } from '@/features/paying/onDemand/approvedAmounts/VCPurchaseAmountApprovedModal';
-import { NormalMerchantPaymentModal } from '@/features/paying/onDemand/explainers/NormalMerchantPaymentModal';
-import { PaymentPlanChoice } from '@/features/paying/onDemand/paymentPlans/PaymentPlanChoice';
-import { AddCardSheet } from '@/features/shopper/paymentMethodManagement/addCard/AddCardSheet';
-import { MerchantSpendingPowerModal } from '@/features/paying/spendingPowerManagement/sheets/MerchantSpendingPowerModal';
-import { SpendingPowerModal } from '@/features/paying/spendingPowerManagement/sheets/SpendingPowerModal';
-import { useShownSpendingPower } from '@/features/paying/spendingPowerManagement/model/useStanding';
-import { getMerchantSpendingPowerLimitRequest } from '@/features/paying/spendingPowerManagement/model/spendingPowerSlice';
+import { CancelAmountSliceUpModal } from '@/features/paying/amounts/approvedAmounts/CancelAmountSliceUpModal';
+import { EstimatedPaymentPlanBottomSheetModal } from '@/features/paying/amounts/approvedAmounts/EstimatedPaymentPlanBottomSheetModal';
+import { VCPurchaseAmountApprovedModal } from '@/features/paying/amounts/approvedAmounts/VCPurchaseAmountApprovedModal';
+import { NormalMerchantPaymentModal } from '@/features/paying/amounts/explainers/NormalMerchantPaymentModal';
+import { PaymentPlanChoice } from '@/features/paying/amounts/paymentPlans/PaymentPlanChoice';
+import { AddCardSheet } from '@/features/shopper/paymentMethods/addCard/AddCardSheet';
+import { MerchantSpendingPowerModal } from '@/features/paying/spendingPower/sheets/MerchantSpendingPowerModal';
+import { SpendingPowerModal } from '@/features/paying/spendingPower/sheets/SpendingPowerModal';
+import { useShownSpendingPower } from '@/features/paying/spendingPower/model/useStanding';
+import { getMerchantSpendingPowerLimitRequest } from '@/features/paying/spendingPower/model/spendingPowerSlice';
 import { getStoreDataByMerchantUUIDRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
-import { useMultiUseCardFace } from '@/features/paying/virtualCardManagement/model/useMultiUseCardFace';
-import { OrbixCompareModal } from '@/features/paying/vorplaPremium/orbix/OrbixCompareModal';
-import { VerifyIdModal } from '@/features/shopper/vorplaUp/identityCheck/VerifyIdModal';
-import { PayWithMucModal } from '@/features/paying/onDemand/openStoreApp/PayWithMucModal';
+import { useMultiUseCardFace } from '@/features/paying/cardTab/model/useMultiUseCardFace';
+import { OrbixCompareModal } from '@/features/paying/plans/orbix/OrbixCompareModal';
+import { VerifyIdModal } from '@/features/shopper/creditBuilding/identityCheck/VerifyIdModal';
+import { PayWithMucModal } from '@/features/paying/amounts/openStoreApp/PayWithMucModal';
 import {
   MultiUseCardLearnMoreBottomSheet,
   SingleUseCardLearnMoreBottomSheet,

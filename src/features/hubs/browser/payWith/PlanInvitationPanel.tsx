@@ -1,9 +1,9 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
 import { selectCohorts } from '@/core/store/shopperSelectors';
-import { PlanInvitationSheet } from '@/features/paying/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
-import { selectLargePlanHeld } from '@/features/paying/vorplaPremium/model/planSelectors';
-import type { PlanKey } from '@/features/paying/vorplaPremium/model/types';
+import { PlanInvitationSheet } from '@/features/paying/plans/joining/storeSheets/JoinSubscriptionBottomSheets';
+import { selectLargePlanHeld } from '@/features/paying/plans/model/planSelectors';
+import type { PlanKey } from '@/features/paying/plans/model/types';
 import { useVisit } from '../visitContext';
 
 /** The plan that the store is a preview of, for a shopper who may join it. */

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import type { MerchantSpendingPower } from '@/features/paying/spendingPowerManagement/model/types';
+import type { MerchantSpendingPower } from '@/features/paying/spendingPower/model/types';
 import type { OpenPanels, PanelChange } from '../model/panelState';
 
 /** Paying over a store's page, for the parts of the browser. */

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { selectActivatesCardInBrowser } from '@/core/flags/questions';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { onboardCardRequest } from '@/features/paying/inStore/model/inStoreActions';
+import { onboardCardRequest } from '@/features/paying/virtualCards/model/inStoreActions';
 import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
-import { isUnderwritingBoarded } from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
-import { useCardTokens } from '@/features/paying/virtualCardManagement/model/useCardTokens';
+import { isUnderwritingBoarded } from '@/features/paying/cardTab/model/cardDecisionRules';
+import { useCardTokens } from '@/features/paying/cardTab/model/useCardTokens';
 import type { PayFacts } from './payPress';
 
 /**

@@ -1,7 +1,7 @@
 import { useVCCanadaFeature } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
-import { useSingleUseMode } from '@/features/paying/onDemand/model/useSingleUseMode';
-import { selectLargePlanHeld } from '@/features/paying/vorplaPremium/model/planSelectors';
+import { useSingleUseMode } from '@/features/paying/amounts/model/useSingleUseMode';
+import { selectLargePlanHeld } from '@/features/paying/plans/model/planSelectors';
 
 /** The next amount gets a card of its own. Members of the Lumivo plan have a lasting one in either mode. */
 export function useGetsSingleUseCard(): boolean {

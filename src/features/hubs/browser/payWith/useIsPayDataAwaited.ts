@@ -6,12 +6,12 @@ import {
   selectIsOnBoarding,
   selectLoadingCardData,
   selectPurchaseRequestsStatus,
-} from '@/features/paying/inStore/model/inStoreSelectors';
+} from '@/features/paying/virtualCards/model/inStoreSelectors';
 import {
   selectAreMethodsRefreshing,
   selectPaymentCards,
   selectPaymentMethodsStatus,
-} from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+} from '@/features/shopper/paymentMethods/model/paymentMethodSelectors';
 import {
   selectLookedUpStoreStatus,
   selectUnderwritingStatus,

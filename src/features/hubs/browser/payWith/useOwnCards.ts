@@ -4,9 +4,9 @@ import {
   selectMerchantOfGiftCards,
 } from '@/features/paying/giftCards/model/giftCardSelectors';
 import type { GiftCard } from '@/features/paying/giftCards/model/types';
-import { selectSingleUseCards } from '@/features/paying/inStore/model/inStoreSelectors';
-import type { VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
-import { getSingleUseCardUsableForMerchant } from '@/features/paying/virtualCardManagement/model/manageCardHelpers';
+import { selectSingleUseCards } from '@/features/paying/virtualCards/model/inStoreSelectors';
+import type { VirtualCardPurchaseRequest } from '@/features/paying/virtualCards/model/types';
+import { getSingleUseCardUsableForMerchant } from '@/features/paying/cardTab/model/manageCardHelpers';
 import { useVisit } from '../visitContext';
 
 const none: GiftCard[] = [];

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { getOnDemandPurchaseRequestsRequest } from '@/features/paying/inStore/model/inStoreSlice';
-import { useCreateCheckout } from '@/features/paying/onDemand/model/useCreateCheckout';
-import { useOpenCheckout } from '@/features/paying/onDemand/model/useOpenCheckout';
-import { useReloadLastingCard } from '@/features/paying/onDemand/model/useReloadLastingCard';
-import { useReloadSpendingPower } from '@/features/paying/onDemand/model/useReloadSpendingPower';
-import { selectCheckoutTotal } from '@/features/paying/purchaseRequestCheckout/model/checkoutSelectors';
+import { getOnDemandPurchaseRequestsRequest } from '@/features/paying/virtualCards/model/inStoreSlice';
+import { useCreateCheckout } from '@/features/paying/amounts/model/useCreateCheckout';
+import { useOpenCheckout } from '@/features/paying/amounts/model/useOpenCheckout';
+import { useReloadLastingCard } from '@/features/paying/amounts/model/useReloadLastingCard';
+import { useReloadSpendingPower } from '@/features/paying/amounts/model/useReloadSpendingPower';
+import { selectCheckoutTotal } from '@/features/paying/checkout/model/checkoutSelectors';
 import { NavigationService } from '@/navigation/routes/service';
 import type { PanelChange } from '../model/panelState';
 import { useOwnCards } from './useOwnCards';

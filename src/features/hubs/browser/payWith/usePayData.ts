@@ -3,18 +3,18 @@ import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { getMerchantAvailableGiftCardsRequest } from '@/features/paying/giftCards/model/giftCardActions';
-import { vorplaCardDetailsRequest } from '@/features/paying/inStore/model/inStoreActions';
+import { vorplaCardDetailsRequest } from '@/features/paying/virtualCards/model/inStoreActions';
 import {
   getCardPreferencesRequest,
   getOnDemandPurchaseRequestsRequest,
   getPurchaseRequestsRequest,
-} from '@/features/paying/inStore/model/inStoreSlice';
-import { useMerchantLimit } from '@/features/paying/onDemand/model/useMerchantLimit';
-import { useReloadSpendingPower } from '@/features/paying/onDemand/model/useReloadSpendingPower';
-import { getPaymentMethodsRequest } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
+} from '@/features/paying/virtualCards/model/inStoreSlice';
+import { useMerchantLimit } from '@/features/paying/amounts/model/useMerchantLimit';
+import { useReloadSpendingPower } from '@/features/paying/amounts/model/useReloadSpendingPower';
+import { getPaymentMethodsRequest } from '@/features/shopper/paymentMethods/model/paymentMethodActions';
 import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { getStoreDataByMerchantUUIDRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
-import { useCardTokens } from '@/features/paying/virtualCardManagement/model/useCardTokens';
+import { useCardTokens } from '@/features/paying/cardTab/model/useCardTokens';
 import { useVisit } from '../visitContext';
 import { useGetsSingleUseCard } from './useGetsSingleUseCard';
 

@@ -11,14 +11,14 @@ import {
   selectHasPurchaseRequests,
   selectHavePurchaseRequestsFailed,
   selectIsPayInOne,
-} from '@/features/paying/inStore/model/inStoreSelectors';
+} from '@/features/paying/virtualCards/model/inStoreSelectors';
 import { selectIsBof, selectProfile } from '@/features/shopper/profile/model/profileSelectors';
-import { useSingleUseMode } from '@/features/paying/onDemand/model/useSingleUseMode';
-import { useNumberOfPaymentMethods } from '@/features/shopper/paymentMethodManagement/model/paymentMethodHooks';
+import { useSingleUseMode } from '@/features/paying/amounts/model/useSingleUseMode';
+import { useNumberOfPaymentMethods } from '@/features/shopper/paymentMethods/model/paymentMethodHooks';
 import {
   selectPaymentCards,
   selectPaymentMethodsStatus,
-} from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+} from '@/features/shopper/paymentMethods/model/paymentMethodSelectors';
 import {
   selectIsRefusedByStore,
   selectUnderwriting,
@@ -28,10 +28,10 @@ import {
   isVCDeclined,
   userHasExceedMaxOpenOrdersVCDecline,
   userHasUnpaidRescheduleVCDecline,
-} from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
-import { selectLargePlanHeld } from '@/features/paying/vorplaPremium/model/planSelectors';
-import { useIsPlaidVerificationEligible } from '@/features/shopper/vorplaUp/model/plaidIdentityHooks';
-import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+} from '@/features/paying/cardTab/model/cardDecisionRules';
+import { selectLargePlanHeld } from '@/features/paying/plans/model/planSelectors';
+import { useIsPlaidVerificationEligible } from '@/features/shopper/creditBuilding/model/plaidIdentityHooks';
+import { selectVorplaUp } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import { useVisit } from '../visitContext';
 import type { CardSheet } from '../model/panelState';
 import type { PayFacts } from './payPress';

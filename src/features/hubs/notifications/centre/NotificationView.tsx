@@ -10,7 +10,7 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { deleteNotificationRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import type { UserAsk } from '@/features/stores/storeDirectory/model/types';
-import { MerchantIcon } from '@/features/rewards/vorplaSpend/details/MerchantIcon';
+import { MerchantIcon } from '@/features/rewards/spends/details/MerchantIcon';
 import { selectIsNoticeBeingDeleted } from '@/features/stores/storeDirectory/model/state/noticesSelectors';
 import { elapsedTimeCalculator, isBrazeNotification, noticeTexts } from './noticeHelpers';
 import { SwipeToDelete } from './SwipeToDelete';

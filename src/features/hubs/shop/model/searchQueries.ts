@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectCohorts } from '@/core/store/shopperSelectors';
 import { convertASCIICharacter } from '@/core/utils/general';
 import { selectIsBof } from '@/features/shopper/profile/model/profileSelectors';
-import { selectHasZeroSpendingPower } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { selectHasZeroSpendingPower } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import type { MarketPlaceProductsParams } from '@/features/stores/products/model/productQueries';
 import { getPaginatedMarketPlaceProducts } from '@/features/stores/products/model/productsApi';
 import { fetchStores } from '@/features/stores/storeDirectory/model/storeDirectoryApi';

@@ -6,11 +6,11 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
-import { PlaidInterstitialBottomSheet } from '@/features/shopper/paymentMethodManagement/bankLink/PlaidInterstitialBottomSheet';
-import { PlaidIdentityVerificationBottomSheet } from '@/features/shopper/vorplaUp/identityCheck/PlaidIdentityVerificationBottomSheet';
-import { getPlaidIdentityBankProviderRequest } from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
-import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
-import { selectIdentityBankLink } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { PlaidInterstitialBottomSheet } from '@/features/shopper/paymentMethods/bankLink/PlaidInterstitialBottomSheet';
+import { PlaidIdentityVerificationBottomSheet } from '@/features/shopper/creditBuilding/identityCheck/PlaidIdentityVerificationBottomSheet';
+import { getPlaidIdentityBankProviderRequest } from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
+import { getVorplaUpStatusRequest } from '@/features/shopper/creditBuilding/model/vorplaUpActions';
+import { selectIdentityBankLink } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 
 /** What follows either way of showing who one is. */
 function useVerdict() {

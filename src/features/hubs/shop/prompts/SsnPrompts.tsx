@@ -4,9 +4,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { showHelpCenterZenDesk } from '@/features/shopper/support/model/helpCenter';
-import { BackfillSSNModal, VerificationSSNResponseModal } from '@/features/shopper/vorplaUp/ssn/ssnDialogs';
-import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
-import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { BackfillSSNModal, VerificationSSNResponseModal } from '@/features/shopper/creditBuilding/ssn/ssnDialogs';
+import { getVorplaUpStatusRequest } from '@/features/shopper/creditBuilding/model/vorplaUpActions';
+import { selectVorplaUp } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 
 type Props = { onClose: () => void };
 

@@ -12,7 +12,7 @@ import {
 import { registerDevice } from '@/features/hubs/notifications/model/pushDevice';
 import { followMissingPushPermission } from '@/features/hubs/notifications/model/pushPermission';
 import { FIRST_ANDROID_THAT_ASKS } from '@/features/hubs/notifications/model/pushPermissionPrompt';
-import type { VorplaUpStatus } from '@/features/shopper/vorplaUp/model/types';
+import type { VorplaUpStatus } from '@/features/shopper/creditBuilding/model/types';
 
 /** Answers whether the shopper is to be asked about pushes. Where there is nothing to ask, it settles them. */
 export async function checkNotificationPermission(dispatch: Dispatch): Promise<boolean> {

@@ -3,7 +3,7 @@ import type { Prompt } from './usePromptQueue';
 
 export type PromptProps = { onClose: () => void };
 
-const loadTierModals = () => import('@/features/rewards/paymentStreakManagement/tierModals/TierModals');
+const loadTierModals = () => import('@/features/rewards/paymentStreaks/tierModals/TierModals');
 
 /** The prompts that lie over the shop, each fetched when it opens. One without a row here is never raised. */
 export const promptDialogs: Partial<Record<Prompt, () => Promise<ComponentType<PromptProps>>>> = {

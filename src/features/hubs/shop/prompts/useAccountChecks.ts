@@ -3,11 +3,11 @@ import { ConfigMap } from '@/core/config/configMap';
 import { useIsStandardUser, usePlaidIdentityFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectCohorts } from '@/core/store/shopperSelectors';
-import { getMissedPaymentsRequest } from '@/features/paying/orderManagementV2/model/orderActions';
+import { getMissedPaymentsRequest } from '@/features/paying/orders/model/orderActions';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
-import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/shopper/vorplaUp/model/membershipRules';
-import { getPlaidIdentityStatusRequest } from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
-import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/shopper/creditBuilding/model/membershipRules';
+import { getPlaidIdentityStatusRequest } from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
+import { selectVorplaUp } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import { useOnDemandFetchCardData } from '@/features/stores/storeDirectory/model/useOnDemandFetchCardData';
 import {
   selectCohortTags,

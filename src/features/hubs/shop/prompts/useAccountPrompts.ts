@@ -10,8 +10,8 @@ import {
 } from '@/core/flags/cohortRules';
 import { selectCohorts } from '@/core/store/shopperSelectors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { isMemberBy } from '@/features/shopper/vorplaUp/model/membershipRules';
-import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { isMemberBy } from '@/features/shopper/creditBuilding/model/membershipRules';
+import { selectVorplaUp } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import {
   selectTierAlert,
   selectTierAlertStatus,

@@ -4,7 +4,7 @@ import { Chip } from '@/components/messages/Chip';
 import { CHIP_TYPE } from '@/components/messages/chipTypes';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { OnboardStep } from '@/features/shopper/vorplaUp/common/OnboardStep';
+import { OnboardStep } from '@/features/shopper/creditBuilding/common/OnboardStep';
 
 export function SectionHeader({ text, textAlign }: { text: string; textAlign?: TextStyle['textAlign'] }) {
   return (

@@ -1,7 +1,7 @@
 import { useAccountTabRelocationEnabled } from '@/core/flags/featureFlags';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
-import { StreakAndPowerBanner } from '@/features/rewards/paymentStreakManagement/banner/StreakAndPowerBanner';
+import { useSignInSheet } from '@/features/shopper/signIn/signInFirst/useSignInSheet';
+import { StreakAndPowerBanner } from '@/features/rewards/paymentStreaks/banner/StreakAndPowerBanner';
 import { sectionStyles } from './sectionStyles';
 
 /** Where the account is reached from the header, the header tells the spending power too. */

@@ -10,7 +10,7 @@ import { Card } from '@/components/containers/Card';
 import { Row } from '@/components/page/Row';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
-import { useIsPlaidVerificationEligible } from '@/features/shopper/vorplaUp/model/plaidIdentityHooks';
+import { useIsPlaidVerificationEligible } from '@/features/shopper/creditBuilding/model/plaidIdentityHooks';
 import { CMSContentSectionView } from '@/features/stores/storeDirectory/cms/CMSContentSectionView';
 import { selectCohortTags } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { placesOf } from '@/navigation/routes/routeTree';

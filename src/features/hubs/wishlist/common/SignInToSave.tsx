@@ -3,7 +3,7 @@ import { SavedThings } from '@/components/illustrations/SavedThings';
 import { EmptyState } from '@/components/page/EmptyState';
 import { Page } from '@/components/page/Page';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
+import { useSignInSheet } from '@/features/shopper/signIn/signInFirst/useSignInSheet';
 
 /** A guest has nothing saved, and the back end would refuse to look. */
 export function SignInToSave() {

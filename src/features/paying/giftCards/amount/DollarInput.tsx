@@ -10,7 +10,7 @@ import { Select } from '@/components/select/Select';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { caculateAvailableSpendingPowerLimitPercentageByMerchant } from '@/features/paying/spendingPowerManagement/model/spendingPowerHelpers';
+import { caculateAvailableSpendingPowerLimitPercentageByMerchant } from '@/features/paying/spendingPower/model/spendingPowerHelpers';
 import { currencySymbolOf } from '../model/giftCardHelpers';
 import { selectMerchantGiftCardDetails } from '../model/giftCardSelectors';
 import type { Denomination } from '../model/types';

@@ -11,18 +11,18 @@ import { Gift } from '@/components/illustrations/Gift';
 import { closeAction } from '@/components/modals/headerActions';
 import { PageButton } from '@/components/page/PageButton';
 import { PageFrame } from '@/components/page/PageFrame';
-import { CHECKOUT_PROCESS_FAILED } from '@/features/paying/inStore/model/virtualCardHelpers';
+import { CHECKOUT_PROCESS_FAILED } from '@/features/paying/virtualCards/model/virtualCardHelpers';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
-import { findPlacedCheckout } from '@/features/paying/purchaseRequestCheckout/model/checkoutApi';
-import { checkoutIdOf, isFailedLoad } from '@/features/paying/purchaseRequestCheckout/model/checkoutLinks';
-import { CheckoutPage } from '@/features/paying/purchaseRequestCheckout/checkoutPage/CheckoutPage';
-import { LookedUpCheckout } from '@/features/paying/purchaseRequestCheckout/checkoutPage/LookedUpCheckout';
-import { useFailedLoad, useLookUp } from '@/features/paying/purchaseRequestCheckout/model/checkoutPageHooks';
+import { findPlacedCheckout } from '@/features/paying/checkout/model/checkoutApi';
+import { checkoutIdOf, isFailedLoad } from '@/features/paying/checkout/model/checkoutLinks';
+import { CheckoutPage } from '@/features/paying/checkout/checkoutPage/CheckoutPage';
+import { LookedUpCheckout } from '@/features/paying/checkout/checkoutPage/LookedUpCheckout';
+import { useFailedLoad, useLookUp } from '@/features/paying/checkout/model/checkoutPageHooks';
 import {
   getCohortGroupTagsRequest,
   getCohortGroupsRequest,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
-import { getPlaidIdentityStatusRequest } from '@/features/shopper/vorplaUp/model/plaidIdentitySlice';
+import { getPlaidIdentityStatusRequest } from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { Outcome } from '../common/Outcome';
 import {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { Gift } from '@/components/illustrations/Gift';
-import { SignInFirst, SignInOffer } from '@/features/shopper/login/signInFirst/SignInFirst';
+import { SignInFirst, SignInOffer } from '@/features/shopper/signIn/signInFirst/SignInFirst';
 
 const offer = () => ({
   picture: <Gift width={180} />,

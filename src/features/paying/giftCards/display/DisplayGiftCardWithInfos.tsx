@@ -10,7 +10,7 @@ import { useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { formatGiftCardCardNumber } from '@/features/paying/inStore/model/virtualCardHelpers';
+import { formatGiftCardCardNumber } from '@/features/paying/virtualCards/model/virtualCardHelpers';
 import { CardPicture } from '../common/CardPicture';
 import { GC_CARD_NUMBER_LENGTH } from '../model/giftCardConstants';
 import { shownValueOf } from '../model/giftCardHelpers';

@@ -9,7 +9,7 @@ import { PageButton } from '@/components/page/PageButton';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { backAction, iconAction } from '@/components/modals/headerActions';
-import { useMerchantLimit } from '@/features/paying/onDemand/model/useMerchantLimit';
+import { useMerchantLimit } from '@/features/paying/amounts/model/useMerchantLimit';
 import { openSite } from '@/navigation/routes/openSite';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { EnterGiftCardAmountV2 } from '../amount/EnterGiftCardAmount';

@@ -16,7 +16,7 @@ import { adviceFor } from '@/core/utils/failureAdvice';
 import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
-import { findLateOrder } from '@/features/paying/purchaseRequestCheckout/model/purchaseRequestCheckoutSagas';
+import { findLateOrder } from '@/features/paying/checkout/model/purchaseRequestCheckoutSagas';
 import { signedInCheckoutUrl } from '@/features/stores/storeDirectory/model/signedInCheckoutUrl';
 import * as actions from './giftCardActions';
 import * as api from './giftCardApi';

@@ -12,7 +12,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
-import { getUserSubscriptionPreviewStatus } from '@/features/paying/virtualCardManagement/model/manageCardHelpers';
+import { getUserSubscriptionPreviewStatus } from '@/features/paying/cardTab/model/manageCardHelpers';
 
 export type ShoppingMethod = 'gift-card' | 'virtual-card';
 

@@ -7,7 +7,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { PageButton } from '@/components/page/PageButton';
 import { SheetFrame } from '@/components/page/Sheet';
-import { selectMerchantLimit } from '@/features/paying/spendingPowerManagement/model/spendingPowerSelectors';
+import { selectMerchantLimit } from '@/features/paying/spendingPower/model/spendingPowerSelectors';
 import type { GiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
 import { EnterGiftCardAmount, EnterGiftCardAmountV2 } from '../amount/EnterGiftCardAmount';
 import type { GiftCardAmount } from '../amount/useGiftCardAmount';

@@ -7,7 +7,7 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { StoreLogo } from '@/features/stores/storeDirectory/tiles/StoreLogo';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
-import { JoinSubscriptionBanner } from '@/features/paying/vorplaPremium/common/JoinSubscriptionBanner';
+import { JoinSubscriptionBanner } from '@/features/paying/plans/common/JoinSubscriptionBanner';
 
 export type BuyingFor = 'myself' | 'someoneElse';
 export type ShoppingLocation = 'online' | 'inStore';

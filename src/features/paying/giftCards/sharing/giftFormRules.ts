@@ -1,7 +1,7 @@
 import { i18n } from '@/core/i18n/i18n';
 import type { TextKey } from '@/core/i18n/tables';
 import type { FormErrors } from '@/components/hooks/useForm';
-import { checkEmail } from '@/features/shopper/login/model/emailHelpers';
+import { checkEmail } from '@/features/shopper/signIn/model/emailHelpers';
 import type { NewGiftValues, SendGiftCardValues } from '../model/types';
 import { firstDayKey, isShownDay, shownDay } from './giftDayHelpers';
 

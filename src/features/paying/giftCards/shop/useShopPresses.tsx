@@ -6,7 +6,7 @@ import { isUserInGiftCardPIF } from '@/core/flags/cohortRules';
 import { selectCohorts } from '@/core/store/shopperSelectors';
 import type { GiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
-import { PlanInvitationSheet } from '@/features/paying/vorplaPremium/joining/storeSheets/JoinSubscriptionBottomSheets';
+import { PlanInvitationSheet } from '@/features/paying/plans/joining/storeSheets/JoinSubscriptionBottomSheets';
 import { openSite } from '@/navigation/routes/openSite';
 import { useAsMerchant, useGCStoreActiveOfferPress, useGiftCardStorePress } from '../common/storeHooks';
 import { ShoppingGiftCardModal } from '../options/ShoppingGiftCardModal';

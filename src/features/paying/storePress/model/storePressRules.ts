@@ -1,6 +1,6 @@
 import { type Cohorts, isUserInGiftCardPIF } from '@/core/flags/cohortRules';
 import type { WebBrowserParams } from '@/features/hubs/browser/routes';
-import type { AppToAppParams } from '@/features/paying/onDemand/routes';
+import type { AppToAppParams } from '@/features/paying/amounts/routes';
 import {
   convertStoreToAffiliate,
   convertStoreToGiftCardMerchant,

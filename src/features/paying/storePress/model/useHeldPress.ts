@@ -5,7 +5,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { resetGlobalSnackBar, setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
-import { selectIsCardKnown } from '@/features/paying/inStore/model/inStoreSelectors';
+import { selectIsCardKnown } from '@/features/paying/virtualCards/model/inStoreSelectors';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import {
   selectAreCohortsKnown,

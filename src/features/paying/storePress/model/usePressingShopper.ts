@@ -23,13 +23,13 @@ import {
   userNotEligbleForSubscription,
 } from '@/core/flags/cohortRules';
 import { selectCohorts } from '@/core/store/shopperSelectors';
-import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
-import { useSingleUseMode } from '@/features/paying/onDemand/model/useSingleUseMode';
-import { selectAvailableDownPaymentMethods } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
+import { selectCards } from '@/features/paying/virtualCards/model/inStoreSelectors';
+import { useSingleUseMode } from '@/features/paying/amounts/model/useSingleUseMode';
+import { selectAvailableDownPaymentMethods } from '@/features/shopper/paymentMethods/model/paymentMethodSelectors';
 import {
   isUnderwritingBoarded,
   isVCDeclined,
-} from '@/features/paying/virtualCardManagement/model/cardDecisionRules';
+} from '@/features/paying/cardTab/model/cardDecisionRules';
 import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { PressingShopper } from './storePressRules';
 

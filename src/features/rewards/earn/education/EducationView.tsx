@@ -20,7 +20,7 @@ import { Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { SignInFirst } from '@/features/shopper/login/signInFirst/SignInFirst';
+import { SignInFirst } from '@/features/shopper/signIn/signInFirst/SignInFirst';
 import {
   selectHaveLessonsFailed,
   selectIsRedeemingLessonPoints,

@@ -20,7 +20,7 @@ import { Page } from '@/components/page/Page';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
+import { useSignInSheet } from '@/features/shopper/signIn/signInFirst/useSignInSheet';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import type { GiveawayContent, MarketingGiveaway } from '../model/giveawayTypes';
 import { GiveawayCountdown } from './GiveawayCountdown';

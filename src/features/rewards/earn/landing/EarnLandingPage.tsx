@@ -18,7 +18,7 @@ import { PageFrame } from '@/components/page/PageFrame';
 import { Bone, Skeleton } from '@/components/page/Skeleton';
 import { Spacing } from '@/components/styles/spacing';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
+import { useSignInSheet } from '@/features/shopper/signIn/signInFirst/useSignInSheet';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { AccountNameIcon } from '@/features/shopper/profile/NameIcon';
 import { PlacementCards } from '@/features/shopper/contentCards/PlacementCards';
@@ -26,7 +26,7 @@ import coin from '@/assets/animations/coin.json';
 import {
   getGuestSpendSummaryRequest,
   getVorplaSpendsEarningRequest,
-} from '@/features/rewards/vorplaSpend/model/vorplaSpendActions';
+} from '@/features/rewards/spends/model/vorplaSpendActions';
 import { isKnownPosition } from '../model/earnConstants';
 import { claimedOfferViewMapping, earnOfferViewMapping } from '../model/earnHelpers';
 import { setIsMapSearchModalOpen } from '../model/earnSlice';

@@ -8,7 +8,7 @@ import { SpendTokenIcon } from '@/components/icons/SpendTokenIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { selectTotalAvailableSpendsInCents } from '@/features/rewards/vorplaSpend/model/spendSelectors';
+import { selectTotalAvailableSpendsInCents } from '@/features/rewards/spends/model/spendSelectors';
 import { AVAILABLE_SPEND_PILL_BUTTON } from '../model/earnConstants';
 
 /** What the shopper has earned and can spend, and the way to its history. */

@@ -7,7 +7,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import {
   getGuestSpendSummaryRequest,
   getVorplaSpendsEarningRequest,
-} from '@/features/rewards/vorplaSpend/model/vorplaSpendActions';
+} from '@/features/rewards/spends/model/vorplaSpendActions';
 import {
   INITAL_METERS_FETCH,
   isKnownPosition,

@@ -4,7 +4,7 @@ import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { isUnanswered } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
-import { useSignInSheet } from '@/features/shopper/login/signInFirst/useSignInSheet';
+import { useSignInSheet } from '@/features/shopper/signIn/signInFirst/useSignInSheet';
 import { mapErrorEventType, mapErrorType, offerRefusalOf, type OfferErrorKind } from '../errors/offerErrors';
 import type { EarnOffer } from '../model/types';
 import { logClaim } from './offerEvents';

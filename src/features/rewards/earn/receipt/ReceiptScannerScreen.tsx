@@ -24,7 +24,7 @@ import { receiptScannerButtonGradient } from '@/components/styles/gradients';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useOnMount } from '@/components/hooks/useOnMount';
-import { useRequestCameraPermissions } from '@/features/shopper/paymentMethodManagement/model/paymentMethodHooks';
+import { useRequestCameraPermissions } from '@/features/shopper/paymentMethods/model/paymentMethodHooks';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { savingsOf } from '../cards/savingsHelpers';
 import { mapErrorEventType, offerRefusalOf } from '../errors/offerErrors';

@@ -4,9 +4,9 @@ import { i18n } from '@/core/i18n/i18n';
 import { takeChanges } from '@/core/store/watchRequest';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { getbillingAddressesSuccess } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
-import { selectBillingAddresses } from '@/features/shopper/paymentMethodManagement/model/paymentMethodSelectors';
-import { getUserBillingAddress } from '@/features/shopper/paymentMethodManagement/model/paymentMethodsApi';
+import { getbillingAddressesSuccess } from '@/features/shopper/paymentMethods/model/paymentMethodActions';
+import { selectBillingAddresses } from '@/features/shopper/paymentMethods/model/paymentMethodSelectors';
+import { getUserBillingAddress } from '@/features/shopper/paymentMethods/model/paymentMethodsApi';
 import {
   DELETE_ADDRESS_FAILURE,
   DELETE_ADDRESS_REQUEST,

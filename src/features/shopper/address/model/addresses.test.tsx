@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { httpClient } from '@/core/http/client';
 import { queryClient } from '@/core/store/queryClient';
 import { AlertHelper } from '@/core/utils/alertHelper';
-import { getbillingAddresses } from '@/features/shopper/paymentMethodManagement/model/paymentMethodActions';
+import { getbillingAddresses } from '@/features/shopper/paymentMethods/model/paymentMethodActions';
 import { answerWith, loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';

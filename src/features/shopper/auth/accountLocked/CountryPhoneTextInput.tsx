@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { ComponentProps } from 'react';
 import { Spacing } from '@/components/styles/spacing';
-import { AuthPhoneTextInput } from '@/features/shopper/login/phone/AuthPhoneTextInput';
+import { AuthPhoneTextInput } from '@/features/shopper/signIn/phone/AuthPhoneTextInput';
 import { LegacyCountryDropdown } from '../countryPicker/LegacyCountryDropdown';
 
 type Props = ComponentProps<typeof AuthPhoneTextInput> & { onChangeCountry: () => void };

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { selectUserCountry, useAppSelector } from '@/core/store/hooks';
-import { StepPage } from '@/features/shopper/login/common/StepPage';
+import { StepPage } from '@/features/shopper/signIn/common/StepPage';
 import { stringToCountry } from '../model/countryHelpers';
 import { FraudAccountForm } from './FraudAccountForm';
 

@@ -1,6 +1,6 @@
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { isValidPhoneNumberV2 } from '@/core/utils/phone';
-import { checkEmail } from '@/features/shopper/login/model/emailHelpers';
+import { checkEmail } from '@/features/shopper/signIn/model/emailHelpers';
 import type { FormErrors } from '@/components/hooks/useForm';
 import type { HelpRequest } from '../model/olderSignIn/loginApi';
 import { getIntlCodeFromCountryCode } from '../model/countryHelpers';

@@ -16,7 +16,7 @@ import { closeAction } from '@/components/modals/headerActions';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { PIN_LENGTH } from '@/features/shopper/login/model/pinHelpers';
+import { PIN_LENGTH } from '@/features/shopper/signIn/model/pinHelpers';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { DotView } from './DotView';
 import { Keypad } from './Keypad';

@@ -4,7 +4,7 @@ import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { SuccessIcon } from '@/components/icons/SuccessIcon';
 import { Spacing } from '@/components/styles/spacing';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
-import { StepButton } from '@/features/shopper/login/common/StepButton';
+import { StepButton } from '@/features/shopper/signIn/common/StepButton';
 import { getBiometricText } from '../model/biometrics/biometricTexts';
 import type { BiometricType } from '../model/biometrics/biometricsTypes';
 

@@ -5,7 +5,7 @@ import { getDefaultCountry, getUsername } from '@/core/storage/appStorage';
 import { useAppDispatch } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { ENTER_PIN_BIOMETRICS_STEPS } from '@/analytics/catalogue/constants';
-import { PIN_LENGTH } from '@/features/shopper/login/model/pinHelpers';
+import { PIN_LENGTH } from '@/features/shopper/signIn/model/pinHelpers';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { handleLogin, isCaptchaDue } from '../model/olderSignIn/handleLogin';
 import { stringToCountry } from '../model/countryHelpers';

@@ -7,7 +7,7 @@ import { ConfigMap } from '@/core/config/configMap';
 import { post } from '@/core/http/client';
 import { getAccertifyToken, getUserID } from '@/core/storage/appStorage';
 import { sendAppsflyerID } from '@/analytics/attribution';
-import { getAndPostOscilarTransactionID } from '@/features/shopper/vorplaUp/model/fraudData';
+import { getAndPostOscilarTransactionID } from '@/features/shopper/creditBuilding/model/fraudData';
 
 export type FraudEvent = 'login' | 'signup';
 

@@ -4,11 +4,11 @@ import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/
 import { setFormErrorStatus, showRefusal, statusOf } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { AUTH_STAGE_METHOD } from '@/analytics/events/constants';
-import { BillingFields } from '@/features/shopper/login/address/BillingFields';
-import { emptyBilling, toBillingBody } from '@/features/shopper/login/model/billingHelpers';
-import { StepButton } from '@/features/shopper/login/common/StepButton';
-import { StepPage } from '@/features/shopper/login/common/StepPage';
-import { StepStatus } from '@/features/shopper/login/common/StepStatus';
+import { BillingFields } from '@/features/shopper/signIn/address/BillingFields';
+import { emptyBilling, toBillingBody } from '@/features/shopper/signIn/model/billingHelpers';
+import { StepButton } from '@/features/shopper/signIn/common/StepButton';
+import { StepPage } from '@/features/shopper/signIn/common/StepPage';
+import { StepStatus } from '@/features/shopper/signIn/common/StepStatus';
 import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { TextInput } from '@/components/inputs/TextInput';

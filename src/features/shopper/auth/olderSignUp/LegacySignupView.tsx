@@ -9,11 +9,11 @@ import { selectUserCountry, useAppDispatch, useAppSelector } from '@/core/store/
 import { isHttpClientError, showRefusal, statusOf } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { AUTH_STAGE_METHOD } from '@/analytics/events/constants';
-import { PINTextInput } from '@/features/shopper/login/pin/PINTextInput';
-import { SignupFields } from '@/features/shopper/login/signup/SignupFields';
-import { StepButton } from '@/features/shopper/login/common/StepButton';
-import { StepPage } from '@/features/shopper/login/common/StepPage';
-import { StepStatus } from '@/features/shopper/login/common/StepStatus';
+import { PINTextInput } from '@/features/shopper/signIn/pin/PINTextInput';
+import { SignupFields } from '@/features/shopper/signIn/signup/SignupFields';
+import { StepButton } from '@/features/shopper/signIn/common/StepButton';
+import { StepPage } from '@/features/shopper/signIn/common/StepPage';
+import { StepStatus } from '@/features/shopper/signIn/common/StepStatus';
 import { useForm } from '@/components/hooks/useForm';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { CountryPhoneTextInput } from '../accountLocked/CountryPhoneTextInput';

@@ -1,6 +1,6 @@
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import type { FormErrors } from '@/components/hooks/useForm';
-import type { BillingValues } from '@/features/shopper/login/model/billingHelpers';
+import type { BillingValues } from '@/features/shopper/signIn/model/billingHelpers';
 import { ifEmpty } from './signupFormHelpers';
 
 /** `number` is that of the house or unit. */

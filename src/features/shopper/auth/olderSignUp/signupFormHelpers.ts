@@ -1,11 +1,11 @@
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { isValidPhoneNumberV2 } from '@/core/utils/phone';
-import { checkEmail } from '@/features/shopper/login/model/emailHelpers';
+import { checkEmail } from '@/features/shopper/signIn/model/emailHelpers';
 import {
   emptySignup,
   type SignupNeeds,
   type SignupValues,
-} from '@/features/shopper/login/model/signupHelpers';
+} from '@/features/shopper/signIn/model/signupHelpers';
 import type { FormErrors } from '@/components/hooks/useForm';
 import { getIntlCodeFromCountryCode } from '../model/countryHelpers';
 import { withPlainApostrophes } from '../model/formRules';

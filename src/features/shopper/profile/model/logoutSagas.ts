@@ -9,7 +9,7 @@ import { LOGOUT_REASON } from '@/core/store/logoutReason';
 import { setGoToBillingAfterSplash, setGoToOTPAfterSplash } from '@/core/store/splashReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { endSessionAnyway } from '@/features/shopper/auth/model/session/endSessionAnyway';
-import { sendAccertifyData } from '@/features/shopper/vorplaUp/model/fraudData';
+import { sendAccertifyData } from '@/features/shopper/creditBuilding/model/fraudData';
 import { logout, repeatLogout } from '@/features/shopper/auth/model/session/logoutApi';
 import { LOGOUT_REQUEST, logoutFailure, logoutSuccess, type logoutRequest } from './menuActions';
 

@@ -19,7 +19,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getLoyaltyUser } from '@/features/rewards/loyalty/model/loyaltyApi';
 import { worthOf } from '@/features/rewards/loyalty/model/loyaltyHelpers';
 import { getLoyaltyUserRequest } from '@/features/rewards/loyalty/model/loyaltySlice';
-import { getVorplaSpendsEarningRequest } from '@/features/rewards/vorplaSpend/model/vorplaSpendActions';
+import { getVorplaSpendsEarningRequest } from '@/features/rewards/spends/model/vorplaSpendActions';
 import { logout } from '@/features/shopper/auth/model/session/logoutApi';
 import { logoutSagas } from './logoutSagas';
 import { menuActions as actions } from './menuSlice';

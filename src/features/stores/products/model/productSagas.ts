@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { takeUntilReset, watchRequest } from '@/core/store/watchRequest';
 import { convertASCIICharacter } from '@/core/utils/general';
 import { selectIsBof } from '@/features/shopper/profile/model/profileSelectors';
-import { selectHasZeroSpendingPower } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { selectHasZeroSpendingPower } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import type {
   ProductsRequest,
   ProductStoreRequest,

@@ -15,8 +15,8 @@ import { del, get, post, put } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import { currentLocale } from '@/core/i18n/i18n';
 import { userAgentHeader } from './userAgentHeader';
-import { getVorplaUpStatus } from '@/features/shopper/vorplaUp/model/vorplaUpApi';
-import type { VorplaUpStatus } from '@/features/shopper/vorplaUp/model/types';
+import { getVorplaUpStatus } from '@/features/shopper/creditBuilding/model/vorplaUpApi';
+import type { VorplaUpStatus } from '@/features/shopper/creditBuilding/model/types';
 import type { AdminDashConfig } from './configuration/adminDashTypes';
 import type { RemoteConfigFlagRequest, RemoteFlags } from '@/core/flags/flagTypes';
 import type {

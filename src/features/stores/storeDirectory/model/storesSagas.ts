@@ -8,7 +8,7 @@ import { reportUnexpected } from '@/core/utils/errors';
 import { convertASCIICharacter } from '@/core/utils/general';
 import { generateCodeVerifier, getCodeChallenge } from '@/core/utils/pkce';
 import { selectIsBof } from '@/features/shopper/profile/model/profileSelectors';
-import { selectHasZeroSpendingPower } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { selectHasZeroSpendingPower } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import { getRecentlyViewedProducts, postProductClick } from '@/features/stores/products/model/productsApi';
 import * as actions from './storeDirectoryActions';
 import * as api from './storeDirectoryApi';

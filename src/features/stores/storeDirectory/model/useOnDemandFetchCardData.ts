@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useOnDemandFeature, useVCCanadaFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo } from '@/core/flags/cohortRules';
-import { getOnDemandPurchaseRequestsRequest } from '@/features/paying/inStore/model/inStoreSlice';
+import { getOnDemandPurchaseRequestsRequest } from '@/features/paying/virtualCards/model/inStoreSlice';
 
 /** Loads the approved amounts of shoppers who buy with single-use cards, once it is known that they do. */
 export function useOnDemandFetchCardData(): void {

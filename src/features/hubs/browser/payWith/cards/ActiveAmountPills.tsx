@@ -7,7 +7,7 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { CardPicture } from '@/features/paying/giftCards/common/CardPicture';
 import type { GiftCard } from '@/features/paying/giftCards/model/types';
-import type { PurchaseRequest, VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
+import type { PurchaseRequest, VirtualCardPurchaseRequest } from '@/features/paying/virtualCards/model/types';
 import { PillButton } from './HorizontalTitlePills';
 import { SmallCard } from './SmallCard';
 

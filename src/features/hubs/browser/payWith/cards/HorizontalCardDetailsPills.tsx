@@ -11,14 +11,14 @@ import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { CardPicture } from '@/features/paying/giftCards/common/CardPicture';
 import type { GiftCard } from '@/features/paying/giftCards/model/types';
-import { selectCards } from '@/features/paying/inStore/model/inStoreSelectors';
-import type { VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
+import { selectCards } from '@/features/paying/virtualCards/model/inStoreSelectors';
+import type { VirtualCardPurchaseRequest } from '@/features/paying/virtualCards/model/types';
 import {
   formatCardNumber,
   formatExpirationDate,
   formatGiftCardCardNumber,
-} from '@/features/paying/inStore/model/virtualCardHelpers';
-import { useCopyCardDetails } from '@/features/paying/virtualCardManagement/model/useCopyCardDetails';
+} from '@/features/paying/virtualCards/model/virtualCardHelpers';
+import { useCopyCardDetails } from '@/features/paying/cardTab/model/useCopyCardDetails';
 import { useShownDetails } from '../../autofill/useShownDetails';
 import { CardDetailsPill, VerticalCardDetailsPill } from './CardDetailsPill';
 import { useCardEvents } from './useCardEvents';

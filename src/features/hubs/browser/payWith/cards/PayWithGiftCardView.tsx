@@ -17,15 +17,15 @@ import {
   selectCardDetailsStatus,
   selectHavePurchaseRequestsFailed,
   selectPurchaseRequests,
-} from '@/features/paying/inStore/model/inStoreSelectors';
+} from '@/features/paying/virtualCards/model/inStoreSelectors';
 import {
   getCardDetailsRequest,
   getOnDemandPurchaseRequestsRequest,
   resetDeletePurchaseRequest,
-} from '@/features/paying/inStore/model/inStoreSlice';
-import type { VirtualCardPurchaseRequest } from '@/features/paying/inStore/model/types';
-import { findCard } from '@/features/paying/onDemand/model/useNewCard';
-import { useMultiUseCardFace } from '@/features/paying/virtualCardManagement/model/useMultiUseCardFace';
+} from '@/features/paying/virtualCards/model/inStoreSlice';
+import type { VirtualCardPurchaseRequest } from '@/features/paying/virtualCards/model/types';
+import { findCard } from '@/features/paying/amounts/model/useNewCard';
+import { useMultiUseCardFace } from '@/features/paying/cardTab/model/useMultiUseCardFace';
 import { useVisit } from '../../visitContext';
 import { usePayWith } from '../payWithContext';
 import { useOwnCards } from '../useOwnCards';

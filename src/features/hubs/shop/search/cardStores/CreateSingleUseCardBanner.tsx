@@ -5,7 +5,7 @@ import { GUTTER } from '@/components/page/frame';
 import { Row } from '@/components/page/Row';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
-import { VorplaVirtualCardImage } from '@/features/paying/inStore/card/VorplaVirtualCardImage';
+import { VorplaVirtualCardImage } from '@/features/paying/virtualCards/card/VorplaVirtualCardImage';
 
 /** For a card that is tied to no store. */
 export function CreateSingleUseCardBanner({ onPress }: { onPress: () => void }) {

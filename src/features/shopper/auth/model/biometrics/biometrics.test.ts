@@ -4,7 +4,7 @@ import { httpClient } from '@/core/http/client';
 import { getAccessToken } from '@/core/storage/appStorage';
 import { appInitialized } from '@/core/store/splashReducer';
 import { setIsGuestUser } from '@/features/shopper/splash/model/splashSlice';
-import { getVorplaUpStatusSuccess } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
+import { getVorplaUpStatusSuccess } from '@/features/shopper/creditBuilding/model/vorplaUpActions';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { findOutWhoIsHere } from '@/features/shopper/splash/model/startUp';
 import { getBiometricsEnabled, saveCredentialsToKeychain, setBiometricsEnabledStorage } from './biometrics';

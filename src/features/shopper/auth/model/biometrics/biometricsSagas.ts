@@ -6,8 +6,8 @@ import { selectIsStandardUser } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectIsInitializingApp, selectIsLoggedIn } from '@/core/store/splashReducer';
 import { takeLatestRequest } from '@/core/store/watchRequest';
-import { getVorplaUpStatusRequest } from '@/features/shopper/vorplaUp/model/vorplaUpActions';
-import { selectVorplaUp } from '@/features/shopper/vorplaUp/model/vorplaUpSelectors';
+import { getVorplaUpStatusRequest } from '@/features/shopper/creditBuilding/model/vorplaUpActions';
+import { selectVorplaUp } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import {
   getCredentialsFromKeychain,
   saveCredentialsToKeychain,

@@ -1,5 +1,5 @@
 import type { LocaleKeyed } from '@/core/i18n/contentTexts';
-import type { VerifySSNModalContent } from '@/features/shopper/vorplaUp/model/types';
+import type { VerifySSNModalContent } from '@/features/shopper/creditBuilding/model/types';
 /** Texts by locale tag ("en-US"), or one for all. */
 type ByLocale<T> = Record<string, T | undefined>;
 

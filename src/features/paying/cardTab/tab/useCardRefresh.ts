@@ -1,0 +1,47 @@
+import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { vorplaCardDetailsRequest } from '@/features/paying/virtualCards/model/inStoreActions';
+import {
+  getCardPreferencesRequest,
+  getOnDemandPurchaseRequestsRequest,
+  getPurchaseRequestsRequest,
+} from '@/features/paying/virtualCards/model/inStoreSlice';
+import { getMissedPaymentsRequest } from '@/features/paying/orders/model/orderActions';
+import {
+  getbillingAddresses,
+  getPaymentMethodsRequest,
+} from '@/features/shopper/paymentMethods/model/paymentMethodActions';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { useCardTokens } from '../model/useCardTokens';
+import { type CardFacts, hasCardList } from '../model/cardTabHelpers';
+
+/** Loads what the card screen shows whenever it comes to the front. Answers the same for a retry. */
+export function useCardRefresh(facts: CardFacts): () => void {
+  const dispatch = useAppDispatch();
+  const { programToken } = useCardTokens();
+  const isList = hasCardList(facts);
+  const { isVisitor, isModeKnown } = facts;
+
+  const refresh = useCallback(() => {
+    if (isVisitor || !isModeKnown) return;
+    // A purchase at a store has changed what is left to spend.
+    dispatch(getProfile());
+    dispatch(getPaymentMethodsRequest());
+    dispatch(getbillingAddresses());
+    dispatch(getMissedPaymentsRequest(0, 100));
+    // A member's list stands beside the lasting card.
+    dispatch(getCardPreferencesRequest({ programToken }));
+    if (isList) {
+      dispatch(getOnDemandPurchaseRequestsRequest());
+      return;
+    }
+    dispatch(getUnderwriting());
+    dispatch(vorplaCardDetailsRequest());
+    dispatch(getPurchaseRequestsRequest());
+  }, [dispatch, isList, isModeKnown, isVisitor, programToken]);
+
+  useFocusEffect(refresh);
+  return refresh;
+}

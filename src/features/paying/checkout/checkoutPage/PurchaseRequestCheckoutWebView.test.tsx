@@ -1,0 +1,168 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { WebView } from '@/platform/webView';
+import { ConfigMap } from '@/core/config/configMap';
+import { post as send } from '@/core/http/client';
+import { queryClient } from '@/core/store/queryClient';
+import {
+  createOnDemandPRCheckoutRequest,
+  createPurchaseRequestCheckoutRequest,
+} from '@/features/paying/virtualCards/model/inStoreSlice';
+import { loseAnswers } from '@/testing/brokenLine';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
+import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
+import { readPageRecord } from './pageRecord';
+import { PurchaseRequestCheckoutWebView } from './PurchaseRequestCheckoutWebView';
+
+jest.mock('@/platform/webView', () => ({ WebView: jest.fn(() => null) }));
+jest.setTimeout(30_000);
+
+const callbacks = {
+  onSuccess: jest.fn(),
+  onFailure: jest.fn(),
+  onSingleUseCardCreated: jest.fn(),
+  onJoiningLumivoFromCheckout: jest.fn(),
+};
+const card = (cardType: string) =>
+  JSON.stringify({ event: 'purchase_request_success', cardToken: 't1', cardType });
+const address = () => `${ConfigMap.getCurrent().urls.checkout}/purchase-request?checkout=1`;
+let app: TestStore;
+
+async function open(isOverrideOnDemandV2CheckoutUrl = true) {
+  jest.clearAllMocks();
+  app = await startTestStore({ isMean: true });
+  await app.signIn(phones.ava);
+  const amount = { amountInCents: 6400, currencyCode: 'USD' };
+  app.store.dispatch(
+    isOverrideOnDemandV2CheckoutUrl
+      ? createOnDemandPRCheckoutRequest({ ...amount, usage_type: 'any' })
+      : createPurchaseRequestCheckoutRequest(amount),
+  );
+  await waitForState(app, ({ inStoreSlice: { purchaseRequestCheckoutUrl, onDemandV2PRCheckoutUrl } }) =>
+    Boolean(purchaseRequestCheckoutUrl ?? onDemandV2PRCheckoutUrl),
+  );
+  const drawn = renderWithWrappers(<PurchaseRequestCheckoutWebView />, app, {
+    params: { ...callbacks, isOverrideOnDemandV2CheckoutUrl },
+    routes: ['PurchaseRequestCheckoutFailureView'],
+  });
+  await screen.findByLabelText('Close');
+  return drawn;
+}
+/** What the page's button does. */
+const pay = (query = '') =>
+  act(() =>
+    send(`/pages/checkout/${app.store.getState().purchaseRequestCheckout.checkout?.uuid}/pay${query}`),
+  );
+const calledOf = () =>
+  Object.entries(callbacks)
+    .filter(([, callback]) => callback.mock.calls.length)
+    .map(([name]) => name);
+const page = () => screen.UNSAFE_getByType(WebView).props;
+const post = (text: string, url = address()) => act(() => page().onMessage(text, { url }));
+
+describe('the screen', () => {
+  afterEach(() => app.stop());
+
+  it.each([
+    ['purchase_request_success', 'onSuccess'],
+    [card('single-use'), 'onSingleUseCardCreated'],
+    [card('multi-use'), 'onJoiningLumivoFromCheckout'],
+  ] as const)('hands %s to %s, but only from the checkout’s own pages', async (text, name) => {
+    await open();
+    post(text, 'https://elsewhere.example/');
+    expect(callbacks[name]).not.toHaveBeenCalled();
+    post(text);
+    expect(calledOf()).toEqual([name]);
+  });
+
+  it.each([
+    ['dies', () => page().onError()],
+    [
+      'lands on the failed load',
+      () => page().onNavigationStateChange({ url: `${ConfigMap.getCurrent().urls.checkout}/autopay` }),
+    ],
+  ])('gives the close button back when the page %s while paying', async (_, happen) => {
+    await open();
+    post('purchase_request_in_progress');
+    expect(screen.queryByLabelText('Close')).toBeNull();
+    act(happen);
+    expect(await screen.findByLabelText('Close')).toBeTruthy();
+    expect(calledOf()).toEqual([]);
+  });
+
+  it('gives way to the failure view', async () => {
+    const { navigation } = await open();
+    post('purchase_request_in_progress');
+    post('checkout_process_failed');
+    await waitFor(() =>
+      expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual([
+        'PurchaseRequestCheckoutFailureView',
+      ]),
+    );
+    expect(callbacks.onFailure).toHaveBeenCalledTimes(1);
+  });
+
+  const says = () => post('checkout_process_failed');
+  const dies = () => act(() => page().onError());
+  it.each([
+    ['a single-use card', 'calls it a failure', true, '', says, 'onSingleUseCardCreated'],
+    ['a single-use card', 'dies', true, '', dies, 'onSingleUseCardCreated'],
+    ['a lasting card’s amount', 'calls it a failure', false, '', says, 'onSuccess'],
+    ['a plan and its card', 'calls it a failure', true, '?join=true', says, 'onJoiningLumivoFromCheckout'],
+  ] as const)('finds %s when its page lost the answer and %s', async (_, __, isSingle, query, end, name) => {
+    const { navigation } = await open(isSingle);
+    post('purchase_request_in_progress');
+    await pay(query);
+    end();
+    end();
+    expect(screen.queryByLabelText('Close')).toBeNull();
+    await waitFor(() => expect(calledOf()).toEqual([name]));
+    expect(callbacks[name]).toHaveBeenCalledTimes(1);
+    expect(navigation.getRootState()?.routes).toHaveLength(1);
+  });
+
+  it('says that it can’t tell while nobody can be asked, and finds the purchase afterwards', async () => {
+    await open();
+    post('purchase_request_in_progress');
+    await pay();
+    const mend = loseAnswers(/GET .*checkout/);
+    post('checkout_process_failed');
+    const again = await screen.findByText('Check again');
+    expect(screen.getByText('We couldn’t confirm your order')).toBeTruthy();
+    expect(screen.getByLabelText('Close')).toBeTruthy();
+    fireEvent.press(again);
+    await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+    expect(screen.getByText('We couldn’t confirm your order')).toBeTruthy();
+    expect(calledOf()).toEqual([]);
+    mend();
+    fireEvent.press(screen.getByText('Check again'));
+    await waitFor(() => expect(calledOf()).toEqual(['onSingleUseCardCreated']));
+  });
+
+  it('tells of a purchase that was booked after its page had given up', async () => {
+    await open();
+    post('checkout_process_failed');
+    await waitFor(() => expect(calledOf()).toEqual(['onFailure']));
+    await pay();
+    await waitForState(app, ({ snackBarGlobalSlice }) =>
+      JSON.stringify(snackBarGlobalSlice).includes('Your earlier request for $64.00 went through'),
+    );
+  });
+});
+
+it.each([
+  'null',
+  '7',
+  'not json',
+  '{"cardToken":"","event":"purchase_request_success"}',
+  '{"productName":"x","status":"failed"}',
+])('makes nothing of the message %s', (text) =>
+  expect(readPageRecord(text)).toEqual({ hasJoinedPlan: false }),
+);
+
+it('reads a joined plan and its card from one message', () => {
+  const both = { ...JSON.parse(card('multi-use')), productName: 'Vorpla Lumivo', status: 'success' };
+  expect(readPageRecord(JSON.stringify(both))).toEqual({
+    hasJoinedPlan: true,
+    card: { token: 't1', isMultiUse: true },
+  });
+});

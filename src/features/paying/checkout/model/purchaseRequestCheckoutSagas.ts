@@ -1,0 +1,48 @@
+import { call, delay, put } from 'typed-redux-saga';
+import { i18n } from '@/core/i18n/i18n';
+import { takeEveryRequest, takeLatestRequest } from '@/core/store/watchRequest';
+import { reportUnexpected } from '@/core/utils/errors';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import {
+  getOnDemandPurchaseRequestsRequest,
+  getPurchaseRequestsRequest,
+} from '@/features/paying/virtualCards/model/inStoreSlice';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { reloadForMember } from '@/features/paying/plans/model/joinSagas';
+import { getPremiumPlansRequest } from '@/features/paying/plans/model/vorplaPremiumSlice';
+import { checkoutPageFailed, markPlanAsJoined, planJoinedOnPage } from './checkoutActions';
+import { findPlacedCheckout } from './checkoutApi';
+
+function* reloadWithPlans() {
+  yield* put(getPremiumPlansRequest());
+  yield* reloadForMember();
+}
+
+/** A slow back end may book what its page has given up. */
+const LATE_LOOKS_MS = [5_000, 10_000, 15_000];
+
+export function* findLateOrder(uuid: string) {
+  for (const pause of LATE_LOOKS_MS) {
+    yield* delay(pause);
+    const checkout = yield* call(() => findPlacedCheckout(uuid).catch(reportUnexpected));
+    if (checkout) return checkout;
+  }
+  return undefined;
+}
+
+/** Tells the shopper before they ask for the same amount again. */
+function* watchLateOrder({ payload: uuid }: ReturnType<typeof checkoutPageFailed>) {
+  const checkout = yield* findLateOrder(uuid);
+  if (!checkout) return;
+  const amount = i18n.formatCents(checkout.total_user_currency_amount_in_cents);
+  yield* put(setGlobalSnackBar({ text: i18n.t('checkout.placedLate', { amount }) }));
+  yield* put(getPurchaseRequestsRequest());
+  yield* put(getOnDemandPurchaseRequestsRequest());
+  yield* put(getProfile());
+}
+
+export const purchaseRequestCheckoutSagas = [
+  takeLatestRequest(markPlanAsJoined, reloadForMember),
+  takeLatestRequest(planJoinedOnPage, reloadWithPlans),
+  takeEveryRequest(checkoutPageFailed, watchLateOrder),
+];

@@ -1,9 +1,0 @@
-import { VorplaVirtualCard } from '@/features/paying/inStore/card/VorplaVirtualCard';
-import type { MultiUseCardFace } from '@/features/paying/virtualCardManagement/model/useMultiUseCardFace';
-
-export type SheetCardProps = MultiUseCardFace & { showVirtualCard: boolean };
-
-/** The lasting card in a sheet, once there is one. */
-export function SheetCardFace({ cards, showVirtualCard, ...card }: SheetCardProps) {
-  return showVirtualCard && cards.length > 0 && card.programToken ? <VorplaVirtualCard {...card} /> : null;
-}

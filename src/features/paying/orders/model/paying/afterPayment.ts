@@ -1,0 +1,47 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import { selectIsOnDemand } from '@/core/flags/featureFlags';
+import type { RootState } from '@/core/store/rootReducer';
+import { inBackground } from '@/core/store/watchRequest';
+import { BarocdePaymentStatusCode } from '@/features/paying/virtualCards/model/cardConstants';
+import type { confirmCashPaymentSuccess } from '@/features/paying/virtualCards/model/inStoreSlice';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { getMissedPaymentsRequest } from '../orderActions';
+import { getOrderTotalsRequest, getUpcomingPaymentsRequest, showRoktAd } from '../orderManagementSlice';
+
+const AD_DELAY_MS = 1000;
+
+function* offerAfterwards() {
+  yield* delay(AD_DELAY_MS);
+  yield* put(showRoktAd());
+}
+
+/** Paying what was late ends the warnings about it, and may give the shopper back what they could spend. */
+function* reloadStanding() {
+  const profile = yield* select(selectProfile);
+  if (
+    !profile?.is_delinquent &&
+    !profile?.has_active_rescheduled_payments &&
+    !profile?.has_active_late_payments
+  )
+    return;
+  yield* put(getProfile());
+  yield* put(getMissedPaymentsRequest(0, 0));
+  const pages = yield* select((state: RootState) => state.orderManagementSlice.upcomingPaymentsPage);
+  yield* put(getUpcomingPaymentsRequest(pages));
+  const isOnDemand = yield* select(selectIsOnDemand);
+  if (profile.program_token && !isOnDemand) yield* put(getUnderwriting());
+}
+
+/** What follows a payment by card, bank account or balance. */
+export function* afterPayment() {
+  yield* put(getOrderTotalsRequest());
+  yield* call(reloadStanding);
+  yield* inBackground(offerAfterwards);
+}
+
+/** The till is asked again and again; only its last answer means that the cash has arrived. */
+export function* afterTillAnswered({ payload }: ReturnType<typeof confirmCashPaymentSuccess>) {
+  if (payload.status_code === BarocdePaymentStatusCode.Success) yield* call(reloadStanding);
+}

@@ -1,0 +1,214 @@
+import { isAxiosError } from 'axios';
+import { call, put, race, select, take } from 'typed-redux-saga';
+import { ConfigMap } from '@/core/config/configMap';
+import {
+  selectHasCanadianCard,
+  selectHasLumivoWithServiceFee,
+  selectIsOnDemand,
+} from '@/core/flags/featureFlags';
+import { isNotFound, sendOnce } from '@/core/http/sendOnce';
+import type { RootState } from '@/core/store/rootReducer';
+import { takeEveryRequest, takeLatestRequest, takeUntilReset, watchRequest } from '@/core/store/watchRequest';
+import { reportUnexpected } from '@/core/utils/errors';
+import { checkIfUserIsInLumivoWithServiceFeeMemberCohort } from '@/core/flags/cohortRules';
+import { selectCohorts } from '@/core/store/shopperSelectors';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { setCheckout } from '@/features/paying/checkout/model/checkoutActions';
+import type { CheckoutObject } from '@/features/paying/checkout/model/types';
+import { signedInCheckoutUrl } from '@/features/stores/storeDirectory/model/signedInCheckoutUrl';
+import { getVorplaUpStatusRequest } from '@/features/shopper/creditBuilding/model/vorplaUpActions';
+import { vorplaCardSagas } from './cardSagas';
+import * as slice from './inStoreSlice';
+import type { CardPreference } from './types';
+import * as api from './virtualCardApi';
+import { isApprovalAssistEnabled } from './virtualCardHelpers';
+
+// The payment plan of the lasting card
+
+const payInFour: CardPreference = { priority: 1, product_type: 'vorpla-payinfour' };
+const payInFull: CardPreference = { priority: 1, product_type: 'vorpla-payinfull' };
+
+function* setCardPaymentPlans({ payload }: ReturnType<typeof slice.setCardPaymentPlanRequest>) {
+  const { enabledPlan, programToken, onSuccess } = payload;
+  try {
+    yield* call(api.setCardPreferences, programToken, [enabledPlan === 'pay-in-one' ? payInFull : payInFour]);
+  } catch (error) {
+    reportUnexpected(error);
+    yield* put(slice.setCardPaymentPlanFailure());
+    return;
+  }
+  yield* put(slice.getCardPreferencesRequest({ programToken }));
+  yield* put(slice.setCardPaymentPlanSuccess());
+  onSuccess?.();
+}
+
+function* enableApprovalAssist({ payload }: ReturnType<typeof slice.setApprovalAssistEnableRequest>) {
+  const { enabled, programToken } = payload;
+  const preferences = enabled ? [payInFour, { ...payInFull, priority: 2 }] : [payInFour];
+  try {
+    yield* call(api.setCardPreferences, programToken, preferences);
+  } catch (error) {
+    reportUnexpected(error);
+    yield* put(slice.setApprovalAssistEnableFailure());
+    return;
+  }
+  yield* put(slice.getCardPreferencesRequest({ programToken }));
+  yield* put(slice.setApprovalAssistEnableSuccess());
+}
+
+// Approved amounts
+
+/** Amounts of these shoppers have a card of their own, which ends with them. */
+function hasSingleUseCards(state: RootState): boolean {
+  return (
+    selectIsOnDemand(state) ||
+    selectHasCanadianCard(state) ||
+    (selectHasLumivoWithServiceFee(state) &&
+      checkIfUserIsInLumivoWithServiceFeeMemberCohort(selectCohorts(state)))
+  );
+}
+
+/** After a lost answer the amount is looked for: one that is gone was cancelled, and gives its money back once. */
+const cancelAmount = (uuid: string, endsCard: boolean) =>
+  sendOnce({
+    send: () => (endsCard ? api.deletePurchaseRequestOnDemand(uuid) : api.deletePurchaseRequest(uuid)),
+    lookUp: async () => {
+      const amounts = endsCard
+        ? (await api.getPurchaseRequestsOnDemand()).map((card) => card.purchase_request)
+        : await api.getPurchaseRequests();
+      return amounts.every((amount) => amount.uuid !== uuid);
+    },
+    mayBeRepeat: isNotFound,
+  });
+
+function* deletePurchaseRequest({ payload: uuid }: ReturnType<typeof slice.deletePurchaseRequestRequest>) {
+  const endsCard = yield* select(hasSingleUseCards);
+  const sent = yield* call(cancelAmount, uuid, endsCard);
+  if (sent.kind !== 'done') {
+    yield* put(slice.deletePurchaseRequestFailure());
+    return;
+  }
+  yield* put(slice.deletePurchaseRequestSuccess());
+  yield* put(endsCard ? slice.getOnDemandPurchaseRequestsRequest() : slice.getPurchaseRequestsRequest());
+  yield* put(getProfile());
+  yield* put(getVorplaUpStatusRequest());
+}
+
+const createCheckout = <Payload>(
+  create: (payload: Payload) => Promise<CheckoutObject>,
+  done: (url: string) => { type: string },
+  failed: () => { type: string },
+) =>
+  function* ({ payload }: { type: string; payload: Payload }) {
+    let checkout: CheckoutObject;
+    try {
+      checkout = yield* call(create, payload);
+    } catch (error) {
+      reportUnexpected(error);
+      yield* put(failed());
+      return;
+    }
+    // Whoever opens the checkout finds it in the state.
+    yield* put(setCheckout(checkout));
+    const address = yield* call(signedInCheckoutUrl, checkout.checkout_url);
+    yield* put(address ? done(address) : failed());
+  };
+
+// Single cards
+
+/** Several cards may load side by side. A card that nobody shows any more leaves no number behind. */
+function* getCardDetails({ payload: token }: ReturnType<typeof slice.getCardDetailsRequest>) {
+  const endsThis = (action: { type: string; payload?: unknown }) =>
+    (slice.clearCardDetails.match(action) || slice.getCardDetailsRequest.match(action)) &&
+    action.payload === token;
+  try {
+    const { cardDetails, ended } = yield* race({
+      cardDetails: call(api.getOnDemandCardDetails, token),
+      ended: take(endsThis),
+    });
+    if (!ended) yield* put(slice.getCardDetailsSuccess({ cardDetails, token }));
+  } catch (error) {
+    reportUnexpected(error);
+    yield* put(slice.getCardDetailsFailure(token));
+  }
+}
+
+/** Every watcher of the shopper's cards. */
+export const virtualCardSagaList = [
+  ...vorplaCardSagas,
+  takeLatestRequest(slice.setApprovalAssistEnableRequest, enableApprovalAssist),
+  watchRequest(
+    slice.getCardPreferencesRequest,
+    ({ programToken }) => api.getCardPreferences(programToken),
+    (paymentPlans) =>
+      slice.getCardPreferencesSuccess({
+        approvalAssistEnabled: isApprovalAssistEnabled(paymentPlans),
+        paymentPlans,
+      }),
+    () => slice.getCardPreferencesFailure(),
+  ),
+  takeLatestRequest(slice.setCardPaymentPlanRequest, setCardPaymentPlans),
+  watchRequest(
+    slice.getPurchaseRequestsRequest,
+    api.getPurchaseRequests,
+    slice.getPurchaseRequestsSuccess,
+    () => slice.getPurchaseRequestsFailure(),
+  ),
+  takeLatestRequest(slice.deletePurchaseRequestRequest, deletePurchaseRequest),
+  takeUntilReset(slice.setUserSeenPurchaseRequestCheckout)(
+    slice.createPurchaseRequestCheckoutRequest,
+    createCheckout(
+      ({ amountInCents, currencyCode }: slice.CheckoutRequest) =>
+        api.createPurchaseRequestCheckout(amountInCents, currencyCode),
+      slice.createPurchaseRequestCheckoutSuccess,
+      slice.createPurchaseRequestCheckoutFailure,
+    ),
+  ),
+  takeUntilReset(slice.setUserSeenPurchaseRequestCheckout)(
+    slice.createOnDemandPRCheckoutRequest,
+    createCheckout(
+      ({ amountInCents, currencyCode, usage_type, associatedMerchantUUID }: slice.OnDemandCheckoutRequest) =>
+        api.createOnDemandPRCheckout(amountInCents, currencyCode, usage_type, associatedMerchantUUID),
+      slice.createOnDemandPRCheckoutSuccess,
+      slice.createOnDemandPRCheckoutFailure,
+    ),
+  ),
+  watchRequest(
+    slice.getOnDemandPurchaseRequestsRequest,
+    // Canadian shoppers see the numbers of all their cards in the list.
+    () => api.getPurchaseRequestsOnDemand(ConfigMap.isUserCA()),
+    slice.getOnDemandPurchaseRequestsSuccess,
+    () => slice.getOnDemandPurchaseRequestsFailure(),
+  ),
+  takeEveryRequest(slice.getCardDetailsRequest, getCardDetails),
+  watchRequest(
+    slice.getOnDemandProvisionCardRequest,
+    ({ vcToken, provision }) => api.getProvisioningData(vcToken, provision),
+    slice.getOnDemandProvisionCardSuccess,
+    () => slice.getOnDemandProvisionCardFailure(),
+  ),
+  watchRequest(
+    slice.getCashPayEligibilityRequest,
+    ({ installmentUUIDs }) => api.getCashPayEligibility(installmentUUIDs),
+    (answer) =>
+      answer.cash_pay_request_denial
+        ? slice.getCashPayEligibilityFailure(answer)
+        : slice.getCashPayEligibilitySuccess(answer),
+    (error: unknown) =>
+      slice.getCashPayEligibilityFailure((isAxiosError(error) ? error.response?.data : undefined) || null),
+  ),
+  watchRequest(
+    slice.getPaymentBarcodeDataRequest,
+    ({ requestUUID }) => api.getPaymentBarcodeData(requestUUID),
+    slice.getPaymentBarcodeDataSuccess,
+    () => slice.getPaymentBarcodeDataFailure(),
+    takeUntilReset(slice.resetPaymentBarcodeData),
+  ),
+  watchRequest(
+    slice.confirmCashPaymentRequest,
+    ({ requestUUID, barcodeUUID }) => api.confirmCashPayment(requestUUID, barcodeUUID),
+    slice.confirmCashPaymentSuccess,
+    () => slice.confirmCashPaymentFailure(),
+    takeUntilReset(slice.resetConfirmCashPaymentStatus),
+  ),
+];

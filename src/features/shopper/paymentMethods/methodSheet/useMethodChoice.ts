@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
+import { calculateTotalPaidAmountForPayNow } from '@/features/paying/orders/model/paying/paymentSelectionCalculators';
+import { canBeChosen } from '../model/chooserRules';
+import type { PaymentMethodAccount, PayNowIntent } from '../model/types';
+
+type MethodChoiceOptions = {
+  accounts: PaymentMethodAccount[];
+  current?: PaymentMethodAccount;
+  /** Of a payment now. */
+  intent?: PayNowIntent | null;
+  isBalanceApplied: boolean;
+  isInStore: boolean;
+  /** An order can do without a method of its own. */
+  isRemovalOffered: boolean;
+};
+
+/** What the shopper has marked in the sheet. Nothing of it counts before they press "continue". */
+export function useMethodChoice(options: MethodChoiceOptions) {
+  const { accounts, current, intent, isRemovalOffered, ...start } = options;
+  const balance = useAppSelector((state) => state.paymentMethodManagement.vorplaBalanceAccount);
+  const [picked, setToken] = useState<string>();
+  // An account that was just linked may arrive after the sheet has opened.
+  const token = picked ?? current?.token;
+  const [isBalanceApplied, setIsBalanceApplied] = useState(start.isBalanceApplied && !start.isInStore);
+  const [isInStore, setIsInStore] = useState(start.isInStore);
+  const [isRemoval, setIsRemoval] = useState(false);
+  const [isDefaultWanted, setIsDefaultWanted] = useState(false);
+
+  const available = balance?.available_balance_in_cents ?? 0;
+  const due = calculateTotalPaidAmountForPayNow(intent?.summary ?? null) ?? 0;
+  const isCovered = isBalanceApplied && available > 0 && available >= due;
+  const account = accounts.find((one) => one.token === token && canBeChosen(one));
+  const chosen = isInStore || isCovered || isRemoval ? undefined : account;
+
+  return {
+    balance,
+    account: chosen,
+    isBalanceApplied,
+    isCovered,
+    isInStore,
+    isRemovalOffered,
+    isRemoval,
+    isDefaultWanted,
+    setIsDefaultWanted,
+    isComplete: isInStore || isCovered || isRemoval || Boolean(chosen),
+    pick: (next: string) => {
+      setToken(next);
+      setIsInStore(false);
+      setIsRemoval(false);
+      // The balance pays everything, so another method means: not the balance.
+      if (isCovered) setIsBalanceApplied(false);
+    },
+    pickRemoval: () => setIsRemoval(true),
+    pickInStore: () => {
+      setIsInStore(true);
+      setIsBalanceApplied(false);
+    },
+    switchBalance: (isOn: boolean) => {
+      setIsBalanceApplied(isOn);
+      if (isOn) setIsInStore(false);
+    },
+  };
+}
+
+export type MethodChoice = ReturnType<typeof useMethodChoice>;
