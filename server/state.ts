@@ -3,11 +3,12 @@ import type { ServerOptions } from './options';
 import { grantExtraMoves } from './plans';
 import type { AddressRecord } from '@/features/shopper/address/model/types';
 import type { Locale, ShopperCountry } from './locales';
-import type { CardPreference, PurchaseRequest, VirtualCard } from '@/features/paying/virtualCards/model/types';
-import {
-  isDebitCard,
-  isDebitOrCreditCard,
-} from '@/features/shopper/paymentMethods/model/accountTypeHelpers';
+import type {
+  CardPreference,
+  PurchaseRequest,
+  VirtualCard,
+} from '@/features/paying/virtualCards/model/types';
+import { isDebitCard, isDebitOrCreditCard } from '@/features/shopper/paymentMethods/model/accountTypeHelpers';
 import type { PlaidIdentityStatus } from '@/features/shopper/creditBuilding/model/types';
 import type { Order } from '@/features/paying/orders/model/types';
 import type {

@@ -2,12 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 
 import type { Order } from '@/features/paying/orders/model/types';
 import type { PaymentMethodAccount } from '@/features/shopper/paymentMethods/model/types';
-import type {
-  Addon,
-  CheckoutSpend,
-  FinalizeAnswer,
-  LoanTerm,
-} from '@/features/paying/checkout/model/types';
+import type { Addon, CheckoutSpend, FinalizeAnswer, LoanTerm } from '@/features/paying/checkout/model/types';
 import { terminateCard } from '../data/cards';
 import { moveSpend, usableSpends, type HeldSpend } from '../data/spends';
 import { isCard } from '../data/wallet';

@@ -1,9 +1,6 @@
 import { Hono } from 'hono';
 
-import type {
-  ReferralLinkResponse,
-  ReferralLinkResponseV2,
-} from '@/features/rewards/referrals/model/types';
+import type { ReferralLinkResponse, ReferralLinkResponseV2 } from '@/features/rewards/referrals/model/types';
 import { member, originOf, send, type Call, type ServerEnv } from '../http';
 
 export const referralRoutes = new Hono<ServerEnv>();

@@ -18,7 +18,10 @@ import { webBrowserReducer } from '@/features/hubs/browser/model/webBrowserSlice
 import { earnReducer } from '@/features/rewards/earn/model/earnSlice';
 import { giftCardReducer } from '@/features/paying/giftCards/model/giftCardReducer';
 import { giftCardSliceReducer } from '@/features/paying/giftCards/model/giftCardSlice';
-import { programOnboardReducer, vorplaCardReducer } from '@/features/paying/virtualCards/model/inStoreReducer';
+import {
+  programOnboardReducer,
+  vorplaCardReducer,
+} from '@/features/paying/virtualCards/model/inStoreReducer';
 import { inStoreSliceReducer } from '@/features/paying/virtualCards/model/inStoreSlice';
 import { loyaltyReducer } from '@/features/rewards/loyalty/model/loyaltySlice';
 import { addressManagementReducer } from '@/features/shopper/address/model/addressManagementSlice';

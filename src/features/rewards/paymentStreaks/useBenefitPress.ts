@@ -4,10 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectCohorts } from '@/core/store/shopperSelectors';
 import { useLoadReferral } from '@/features/rewards/referrals/model/useLoadReferral';
 import { selectUserReferralAmount } from '@/features/rewards/referrals/model/userReferralSelectors';
-import {
-  useOnSubscriptionPress,
-  useWaitlistSwitches,
-} from '@/features/paying/plans/model/usePlanPress';
+import { useOnSubscriptionPress, useWaitlistSwitches } from '@/features/paying/plans/model/usePlanPress';
 import { isBenefitPressable } from './tierFunctions';
 
 /** Where a benefit of that type leads; `undefined` for one that is only told. */

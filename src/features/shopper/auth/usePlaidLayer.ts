@@ -3,7 +3,10 @@ import { createLayer, onLinkEvent, openLayer, submitLayer } from '@/platform/ban
 import { usePlaidLayerFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { plaidLayerSubmitted, triggerPlaidLayer } from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
+import {
+  plaidLayerSubmitted,
+  triggerPlaidLayer,
+} from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
 import { selectIsBankPartnerAwaited } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import { linkTokenRequest } from './model/steps/linkTokenSlice';
 import { signUpProviderUserRequest, type ProviderSignupRequest } from './model/steps/signupSlice';

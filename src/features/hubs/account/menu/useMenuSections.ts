@@ -25,7 +25,10 @@ import {
   userShouldSeeChangeAppIcon,
 } from '@/features/paying/plans/model/planEntryHelpers';
 import { usePlanMenuRows } from '@/features/paying/plans/model/usePlanMenuRows';
-import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/shopper/creditBuilding/model/membershipRules';
+import {
+  useCheckVorplaUp,
+  useCheckVorplaUpEnabled,
+} from '@/features/shopper/creditBuilding/model/membershipRules';
 import { selectVorplaUp } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import { useNavigateToWishlistOverview } from '@/features/hubs/wishlist/model/wishlistNavigation';
 import { logoutRequest } from '@/features/shopper/profile/model/menuActions';

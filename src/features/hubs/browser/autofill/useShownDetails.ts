@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectCardDetails, selectCardDetailsStatus } from '@/features/paying/virtualCards/model/inStoreSelectors';
+import {
+  selectCardDetails,
+  selectCardDetailsStatus,
+} from '@/features/paying/virtualCards/model/inStoreSelectors';
 import { clearCardDetails, getCardDetailsRequest } from '@/features/paying/virtualCards/model/inStoreSlice';
 import type { CardEntry, VirtualCardPurchaseRequest } from '@/features/paying/virtualCards/model/types';
 

@@ -4,7 +4,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { showHelpCenterZenDesk } from '@/features/shopper/support/model/helpCenter';
-import { BackfillSSNModal, VerificationSSNResponseModal } from '@/features/shopper/creditBuilding/ssn/ssnDialogs';
+import {
+  BackfillSSNModal,
+  VerificationSSNResponseModal,
+} from '@/features/shopper/creditBuilding/ssn/ssnDialogs';
 import { getVorplaUpStatusRequest } from '@/features/shopper/creditBuilding/model/vorplaUpActions';
 import { selectVorplaUp } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 

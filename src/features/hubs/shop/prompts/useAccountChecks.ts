@@ -5,7 +5,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectCohorts } from '@/core/store/shopperSelectors';
 import { getMissedPaymentsRequest } from '@/features/paying/orders/model/orderActions';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
-import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/shopper/creditBuilding/model/membershipRules';
+import {
+  useCheckVorplaUp,
+  useCheckVorplaUpEnabled,
+} from '@/features/shopper/creditBuilding/model/membershipRules';
 import { getPlaidIdentityStatusRequest } from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
 import { selectVorplaUp } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import { useOnDemandFetchCardData } from '@/features/stores/storeDirectory/model/useOnDemandFetchCardData';

@@ -5,13 +5,13 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
-import { selectCheckoutUrl, selectCheckoutUrlStatus } from '@/features/paying/virtualCards/model/inStoreSelectors';
+import {
+  selectCheckoutUrl,
+  selectCheckoutUrlStatus,
+} from '@/features/paying/virtualCards/model/inStoreSelectors';
 import { setUserSeenPurchaseRequestCheckout } from '@/features/paying/virtualCards/model/inStoreSlice';
 import { selectCheckoutTotal } from '@/features/paying/checkout/model/checkoutSelectors';
-import type {
-  NativeCheckoutParams,
-  WebCheckoutParams,
-} from '@/features/paying/checkout/routes';
+import type { NativeCheckoutParams, WebCheckoutParams } from '@/features/paying/checkout/routes';
 import type { OpenedFrom } from './types';
 
 type Kind = 'multiUse' | 'singleUse';

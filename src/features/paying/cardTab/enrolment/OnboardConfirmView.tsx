@@ -5,7 +5,10 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Page } from '@/components/page/Page';
 import { PageButton } from '@/components/page/PageButton';
 import { CenteredText } from '@/components/text/CenteredText';
-import { onboardCardRequest, retrieveUserCPMRequest } from '@/features/paying/virtualCards/model/inStoreActions';
+import {
+  onboardCardRequest,
+  retrieveUserCPMRequest,
+} from '@/features/paying/virtualCards/model/inStoreActions';
 import {
   selectHasOnboardingFailed,
   selectIsOnBoarding,

@@ -1,5 +1,8 @@
 import type { RootState } from '@/core/store/rootReducer';
-import { selectIsApprovalAssistOn, selectIsPayInOne } from '@/features/paying/virtualCards/model/inStoreSelectors';
+import {
+  selectIsApprovalAssistOn,
+  selectIsPayInOne,
+} from '@/features/paying/virtualCards/model/inStoreSelectors';
 import type { Underwriting } from '@/features/stores/storeDirectory/model/types';
 import { userHasExceedMaxOpenOrdersVCDecline, userHasUnpaidRescheduleVCDecline } from './cardDecisionRules';
 

@@ -1,7 +1,10 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCards } from '@/features/paying/virtualCards/model/inStoreSelectors';
 import type { CardEntry } from '@/features/paying/virtualCards/model/types';
-import { formatCardNumber, formatExpirationDate } from '@/features/paying/virtualCards/model/virtualCardHelpers';
+import {
+  formatCardNumber,
+  formatExpirationDate,
+} from '@/features/paying/virtualCards/model/virtualCardHelpers';
 import { useCardTokens } from './useCardTokens';
 import {
   useCheckVirtualCardLocked,

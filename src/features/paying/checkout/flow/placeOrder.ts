@@ -5,10 +5,7 @@ import { isConflict, sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
 import { reportUnexpected, statusOf } from '@/core/utils/errors';
 import { joinOnce } from '@/features/paying/plans/model/joinOnce';
-import {
-  getPremiumPlansRequest,
-  setUnconfirmedJoin,
-} from '@/features/paying/plans/model/vorplaPremiumSlice';
+import { getPremiumPlansRequest, setUnconfirmedJoin } from '@/features/paying/plans/model/vorplaPremiumSlice';
 import { captureMessage } from '@/platform/crashReporting';
 import * as actions from '../model/checkoutActions';
 import * as api from '../model/checkoutApi';

@@ -1,9 +1,6 @@
 import { i18n } from '@/core/i18n/i18n';
 import { isBankAccount } from '@/features/shopper/paymentMethods/model/accountTypeHelpers';
-import type {
-  PaymentMethodAccount,
-  PreferenceFee,
-} from '@/features/shopper/paymentMethods/model/types';
+import type { PaymentMethodAccount, PreferenceFee } from '@/features/shopper/paymentMethods/model/types';
 import { nameCardFee } from '../model/paying/nameCardFee';
 
 type Circumstances = {

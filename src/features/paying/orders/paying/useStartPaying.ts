@@ -1,9 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PaymentMethodAccount } from '@/features/shopper/paymentMethods/model/types';
-import {
-  CHOOSER_CONTEXT,
-  useFddrHelper,
-} from '@/features/shopper/paymentMethods/model/useFeeDisclosure';
+import { CHOOSER_CONTEXT, useFddrHelper } from '@/features/shopper/paymentMethods/model/useFeeDisclosure';
 import type { PaymentDetail } from '../model/types';
 
 /** Leads to the page that pays these instalments of one order. */

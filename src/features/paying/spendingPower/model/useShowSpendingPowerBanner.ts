@@ -8,7 +8,10 @@ import {
   selectDownDefaultMethod,
   selectPaymentCards,
 } from '@/features/shopper/paymentMethods/model/paymentMethodSelectors';
-import { useCheckVorplaUp, useCheckVorplaUpEnabled } from '@/features/shopper/creditBuilding/model/membershipRules';
+import {
+  useCheckVorplaUp,
+  useCheckVorplaUpEnabled,
+} from '@/features/shopper/creditBuilding/model/membershipRules';
 import { selectVorplaUp } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import { selectCohortTags } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useShowSpendingPowerFeature } from './useShowSpendingPowerFeature';

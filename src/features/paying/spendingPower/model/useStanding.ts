@@ -11,7 +11,10 @@ import {
   selectIsProfileMissing,
   selectProfile,
 } from '@/features/shopper/profile/model/profileSelectors';
-import { selectVorplaUp, selectVorplaUpStatus } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
+import {
+  selectVorplaUp,
+  selectVorplaUpStatus,
+} from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import { selectInitialDataStatus } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 
 export type Standing = 'loading' | 'failed' | 'onHold' | 'good';

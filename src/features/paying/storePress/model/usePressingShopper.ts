@@ -26,10 +26,7 @@ import { selectCohorts } from '@/core/store/shopperSelectors';
 import { selectCards } from '@/features/paying/virtualCards/model/inStoreSelectors';
 import { useSingleUseMode } from '@/features/paying/amounts/model/useSingleUseMode';
 import { selectAvailableDownPaymentMethods } from '@/features/shopper/paymentMethods/model/paymentMethodSelectors';
-import {
-  isUnderwritingBoarded,
-  isVCDeclined,
-} from '@/features/paying/cardTab/model/cardDecisionRules';
+import { isUnderwritingBoarded, isVCDeclined } from '@/features/paying/cardTab/model/cardDecisionRules';
 import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { PressingShopper } from './storePressRules';
 

@@ -6,10 +6,7 @@ import { Sheet } from '@/components/page/Sheet';
 import { Spacing } from '@/components/styles/spacing';
 import { Column } from '@/components/layout/Column';
 import { CenteredText } from '@/components/text/CenteredText';
-import {
-  getManageCardFlow,
-  type ManageCardFlow,
-} from '@/features/paying/cardTab/model/manageCardHelpers';
+import { getManageCardFlow, type ManageCardFlow } from '@/features/paying/cardTab/model/manageCardHelpers';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import type { VirtualCardPurchaseRequest } from '../model/types';
 import { ManageCardDetailView, type ManageCardDetailViewProps } from './ManageCardDetailView';

@@ -8,10 +8,7 @@ import { Section } from '@/components/page/Section';
 import { Spacing } from '@/components/styles/spacing';
 import { isDebitOrCreditCard } from '@/features/shopper/paymentMethods/model/accountTypeHelpers';
 import { selectVorplaBalanceInCents } from '@/features/shopper/paymentMethods/model/paymentMethodSelectors';
-import type {
-  PaymentMethodAccount,
-  PayNowIntent,
-} from '@/features/shopper/paymentMethods/model/types';
+import type { PaymentMethodAccount, PayNowIntent } from '@/features/shopper/paymentMethods/model/types';
 import { calculateTotalFeeAmount } from '../../model/paying/paymentSelectionCalculators';
 
 type PaymentSummaryCardProps = {
