@@ -1,5 +1,6 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
+const globals = require('globals');
 const foreignState = require('./scripts/foreignState');
 
 /** Facilities of the phone and partners come through src/platform only, so that they can be replaced in one place. */
@@ -80,6 +81,28 @@ const askFlagsByName = [
   ':not(CallExpression[callee.property.name="addToGroup"] > ArrayExpression) > Literal[value=/^[a-z_]+_\\d{3,}(_|$)/]',
 ].map((selector) => ({ selector, message: 'Ask by name: core/flags/questions.ts, or fetching.ts.' }));
 
+/** Globals of a browser that phones have as well. */
+const ON_PHONES = new Set([
+  ...['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'queueMicrotask', 'structuredClone'],
+  ...['requestAnimationFrame', 'cancelAnimationFrame', 'console', 'performance', 'atob', 'btoa'],
+  ...['fetch', 'FormData', 'Response', 'AbortController', 'URL', 'URLSearchParams'],
+  // Nobody writes these by mistake. Who does asks first whether they are there.
+  ...['document', 'navigator', 'window'],
+]);
+const browserOnly = Object.keys(globals.browser)
+  .filter((name) => !ON_PHONES.has(name))
+  .map((name) => ({
+    name,
+    message: `Phones don't have it, though the compiler knows it. On purpose, in a browser: window.${name}.`,
+  }));
+
+/** A wait tries again and again, and each failed try would print the elements with all that is below them. */
+const cheapWaits = {
+  selector:
+    'CallExpression[callee.name="waitFor"] CallExpression[callee.property.name=/^(toBeNull|toEqual|toHaveLength)$/] > .callee > CallExpression[callee.name="expect"] > CallExpression[callee.object.name="screen"]',
+  message: 'It prints the whole tree at each try: expect(….length).toBe(…), or not.toBeOnTheScreen().',
+};
+
 module.exports = defineConfig([
   expo,
   { ignores: ['dist/', 'dist-*/', 'android/', 'ios/', 'node_modules/'] },
@@ -120,11 +143,13 @@ module.exports = defineConfig([
     plugins: { local: { rules: { 'foreign-state': foreignState } } },
     rules: { 'local/foreign-state': 'error' },
   },
+  { files: ['**/*.test.{ts,tsx}'], rules: { 'no-restricted-syntax': ['error', cheapWaits] } },
   // Tests, the browser and the types have it all, so nothing else would notice.
   {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['**/*.web.{ts,tsx}'],
+    ignores: ['**/*.web.{ts,tsx}', '**/*.page.ts'],
     rules: {
+      'no-restricted-globals': ['error', ...browserOnly],
       'no-restricted-properties': [
         'error',
         { property: 'formatToParts', message: 'The engine on iOS lacks it: read what `format` writes.' },

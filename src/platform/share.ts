@@ -29,6 +29,6 @@ async function shareInBrowser(shared: Shared): Promise<void> {
   try {
     await navigator.share({ text: message, title, url });
   } catch (error) {
-    if (!(error instanceof DOMException && error.name === 'AbortError')) throw error;
+    if (!(error instanceof Error && error.name === 'AbortError')) throw error;
   }
 }

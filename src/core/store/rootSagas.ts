@@ -17,6 +17,7 @@ import { giftCardSagas } from '@/features/paying/giftCards/model/giftCardSagas';
 import { virtualCardSagaList } from '@/features/paying/virtualCards/model/virtualCardSagas';
 import { loyaltySagas } from '@/features/rewards/loyalty/model/loyaltySagas';
 import { addressSagas } from '@/features/shopper/address/model/addressSagas';
+import { noticesSagas } from '@/features/hubs/notifications/model/noticesSagas';
 import { socializationSagas } from '@/features/hubs/account/model/community/socializationSagas';
 import { menuSagas } from '@/features/shopper/profile/model/menuSagas';
 import { profileSagas } from '@/features/shopper/profile/model/profileSagas';
@@ -32,6 +33,7 @@ import { storeDirectorySagas } from '@/features/stores/storeDirectory/model/stor
 import { userReferralSagas } from '@/features/rewards/referrals/model/userReferralSagas';
 import { vorplaPremiumSagas } from '@/features/paying/plans/model/vorplaPremiumSagas';
 import { spendSagaWatchers } from '@/features/rewards/spends/model/vorplaSpendSagas';
+import { feedbackSagas } from '@/features/shopper/support/model/feedbackSagas';
 import { plaidIdentitySagas } from '@/features/shopper/creditBuilding/model/plaidIdentitySagas';
 import { vorplaUpSagaWatchers } from '@/features/shopper/creditBuilding/model/vorplaUpSagas';
 import { wishlistSagas } from '@/features/hubs/wishlist/model/wishlistSagas';
@@ -77,4 +79,6 @@ export const rootSagas: Watcher[] = [
   ...earnSagas,
   ...purchaseRequestCheckoutSagas,
   ...socializationSagas,
+  ...noticesSagas,
+  ...feedbackSagas,
 ];

@@ -226,7 +226,7 @@ describe('with the lock switched on', () => {
     expect(lock()).not.toBeNull();
     httpClient.defaults.adapter = () => Promise.reject(new Error('Network Error'));
     await answer(false);
-    await waitFor(() => expect(lock()).toBeNull(), { ...patiently, interval: 1 });
+    await waitFor(() => expect(lock()).not.toBeOnTheScreen(), { ...patiently, interval: 1 });
     expect(tabs()).toBeNull();
     expect(await getAccessToken()).toBeNull();
   });

@@ -248,7 +248,7 @@ export function createMap(box: HTMLElement, start: Region | undefined, events: M
     lastInputAt = -Infinity;
     waiting = hasSize() ? undefined : region;
     if (waiting) return;
-    const animate = milliseconds > 0 && !matchMedia('(prefers-reduced-motion: reduce)').matches;
+    const animate = milliseconds > 0 && !window.matchMedia('(prefers-reduced-motion: reduce)').matches;
     if (animate) map.flyTo(toPoint(region), zoomFor(map, region), { duration: milliseconds / 1000 });
     else map.setView(toPoint(region), zoomFor(map, region), { animate });
   }
@@ -277,7 +277,7 @@ export function createMap(box: HTMLElement, start: Region | undefined, events: M
   });
   moveTo(start ?? NORTH_AMERICA, 0);
 
-  const sizes = new ResizeObserver(() => {
+  const sizes = new window.ResizeObserver(() => {
     if (!hasSize()) return;
     map.invalidateSize();
     if (waiting) moveTo(waiting, 0);

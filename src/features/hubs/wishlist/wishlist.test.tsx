@@ -149,7 +149,7 @@ test('inside a list a heart is about that list', async () => {
   expect((await api.getSavedItemIds())[SAVED]).toBe(true);
   expect((await listNamed('Camping trip'))?.product_ids).not.toContain(SAVED);
 
-  await waitFor(() => expect(screen.queryByText('Remove from list')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Remove from list')).not.toBeOnTheScreen());
   await waitFor(() => {
     pressHeart();
     expect(screen.getByText('3 products')).toBeTruthy();

@@ -85,6 +85,6 @@ test.each<[string, ComponentType, Record<string, boolean>, RegExp]>([
     app.store.dispatch(vorplaCardDetailsRequest());
     renderWithWrappers(<View />, app, { params: { store: stores.find(({ name }) => name === 'Amazon') } });
     expect(await screen.findByText(text, {}, { timeout: 10_000 })).toBeVisible();
-    await waitFor(() => expect(screen.queryByText('Make a new request')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Make a new request')).not.toBeOnTheScreen());
   },
 );

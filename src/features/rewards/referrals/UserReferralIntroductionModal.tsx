@@ -110,7 +110,7 @@ export function UserReferralIntroductionModal({
         text={i18n.t('referralIntro.viewTerms')}
         style={styles.terms}
         onPress={() => {
-          close();
+          onClose();
           onPressViewTerms();
         }}
       />

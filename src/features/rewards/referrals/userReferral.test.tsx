@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import type { DeviceContact } from '@/platform/contacts';
 import * as contacts from '@/platform/contacts';
 import * as linking from '@/platform/linking';
@@ -92,6 +92,15 @@ describe('inviting', () => {
     });
     fireEvent.press((await screen.findAllByText('Invite'))[0]);
     expect(decodeURIComponent(openURL.mock.calls[0][0])).toContain('$10');
+  });
+
+  test('the explanation leads to the terms, and is closed then', async () => {
+    const { navigation } = renderWithWrappers(<UserReferralView />, app, { routes: ['ReferTerms'] });
+    fireEvent.press(await screen.findByText('How it works'));
+    const sheet = await screen.findByTestId('how-referrals-work');
+    fireEvent.press(within(sheet).getByText('View terms'));
+    expect(navigation.getCurrentRoute()?.name).toBe('ReferTerms');
+    await waitFor(() => expect(screen.queryByTestId('how-referrals-work')).not.toBeOnTheScreen());
   });
 
   test.each([

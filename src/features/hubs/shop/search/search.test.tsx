@@ -97,7 +97,7 @@ describe('the products', () => {
     await press('Sort and filter');
     await press('Search for more: Stores');
     fireEvent.changeText(screen.getByPlaceholderText('Search'), 'CINDER');
-    await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(1));
+    await waitFor(() => expect(screen.getAllByRole('checkbox').length).toBe(1));
     fireEvent.press(screen.getByRole('checkbox'));
     await waitFor(() => expect(products().map(({ brand }) => brand)).toEqual(['Cinder']));
   });
@@ -119,13 +119,13 @@ describe('the stores', () => {
     await start();
     open({ code: '1' });
     const stores = () => list('stores-list').props.data;
-    await waitFor(() => expect(stores()).toHaveLength(20));
+    await waitFor(() => expect(stores().length).toBe(20));
     const mend = loseRequests(/v4\/stores$/, 500);
     reachEnd('stores-list');
     await screen.findByText(/couldn’t load more stores/);
     mend();
     await press('Try again');
-    await waitFor(() => expect(stores()).toHaveLength(40));
+    await waitFor(() => expect(stores().length).toBe(40));
   });
 
   test('that failed aren’t “nothing found”, even when no product matches', async () => {

@@ -331,7 +331,7 @@ test('long-term financing goes on in the web checkout', async () => {
   await press('Long-term financing');
   await press('Continue');
   await see('Confirm your information');
-  await waitFor(() => expect(screen.getAllByText('Continue')).toHaveLength(1), patiently);
+  await waitFor(() => expect(screen.getAllByText('Continue').length).toBe(1), patiently);
   await press('Continue');
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: 'PurchaseRequestCheckoutWebView',

@@ -65,7 +65,7 @@ test('an order that isn’t the shopper’s says so, and leads to those that are
   await openOrder('00000000-0000-0000-0000-000000000000');
   expect(await screen.findByText('We can’t find this order')).toBeVisible();
   fireEvent.press(screen.getByText('See all your orders'));
-  await waitFor(() => expect(screen.queryByText('We can’t find this order')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('We can’t find this order')).not.toBeOnTheScreen());
   expect(app.store.getState().orderManagement.status).toBe('all');
 });
 

@@ -148,7 +148,7 @@ test('a checkout that comes after the shopper has left opens nothing', async () 
   act(() => NavigationService.goBack());
   await openOrder(of('Northfold Outfitters'));
   release();
-  await waitFor(() => expect(screen.getAllByTestId('order-payment')).toHaveLength(4));
+  await waitFor(() => expect(screen.getAllByTestId('order-payment').length).toBe(4));
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(screen.queryByTestId('checkout-page')).toBeNull();
   expect(app.store.getState().orderManagementSlice.splitOrderCheckoutUrlStatus).toBe('initial');

@@ -1,6 +1,18 @@
 import { captureException } from '@/platform/crashReporting';
 import { setStoredPaymentStreaksSummary } from '@/core/storage/appStorage';
 import { takeUntilReset, watchRequest, type Watcher } from '@/core/store/watchRequest';
+import {
+  getSubscriptionAlertId,
+  postSubscriptionAlertSeen,
+} from '@/features/stores/storeDirectory/model/storeDirectoryApi';
+import {
+  getSubscriptionAlertRequest,
+  getSubscriptionAlertSuccess,
+  getSubscriptionAlertFailure,
+  postSubscriptionAlertSeenRequest,
+  postSubscriptionAlertSeenSuccess,
+  postSubscriptionAlertSeenFailure,
+} from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import * as api from './paymentStreakApi';
 import * as slice from './paymentStreakSlice';
 import type { PaymentStreakSummary } from './types';
@@ -54,5 +66,15 @@ export const paymentStreakSagas: Watcher[] = [
     slice.getPaymentStreakCompletedActivitySuccess,
     () => slice.getPaymentStreakCompletedActivityFailure(),
     takeWhileShown,
+  ),
+  // The tier has changed, and the shopper hasn't been told yet.
+  watchRequest(getSubscriptionAlertRequest, getSubscriptionAlertId, getSubscriptionAlertSuccess, () =>
+    getSubscriptionAlertFailure(),
+  ),
+  watchRequest(
+    postSubscriptionAlertSeenRequest,
+    postSubscriptionAlertSeen,
+    () => postSubscriptionAlertSeenSuccess(),
+    () => postSubscriptionAlertSeenFailure(),
   ),
 ];

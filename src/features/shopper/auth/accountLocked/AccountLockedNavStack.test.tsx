@@ -51,7 +51,7 @@ it('sends a help request, and comes back', async () => {
   await fillIn('3125550154');
   send();
   await waitFor(() => expect(alerts).toMatchObject([{ kind: 'success' }]));
-  await waitFor(() => expect(screen.queryByTestId('issue-description')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('issue-description')).not.toBeOnTheScreen());
   expect(screen.getByTestId('account-locked-label')).toBeTruthy();
 });
 
@@ -82,7 +82,7 @@ it('says what is missing, and follows the area code into the other country', asy
   expect(await screen.findByRole('radio', { name: 'Canada', checked: true })).toBeTruthy();
   fireEvent.press(screen.getByRole('radio', { name: 'United States' }));
   fireEvent.press(screen.getByLabelText('Close'));
-  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('radio')).not.toBeOnTheScreen());
   send();
   expect(screen.getByText(/isn’t from the country you chose \(US\)/)).toBeTruthy();
 });

@@ -73,7 +73,7 @@ test('it makes way for the debit agreement, and is back when that is left', asyn
   const sheet = () => screen.queryByText('Link your bank', { includeHiddenElements: true });
   await waitFor(() => expect(sheet()).not.toBeNull(), soon);
   act(() => navigation.navigate('PadAgreement' as never));
-  await waitFor(() => expect(sheet()).toBeNull(), soon);
+  await waitFor(() => expect(sheet()).not.toBeOnTheScreen(), soon);
   act(() => navigation.goBack());
   await waitFor(() => expect(sheet()).not.toBeNull(), soon);
 });

@@ -58,7 +58,7 @@ test('another method takes over the scheduled payments', async () => {
   fireEvent.press(within(screen.getByTestId('modal-host')).getByText('Cobalt Credit'));
   press('Confirm');
   await waitFor(() => expect(methods().default_payment_method?.account_short_id).toBe('9021'), soon);
-  await waitFor(() => expect(screen.queryByText('Choose a payment method')).toBeNull(), soon);
+  await waitFor(() => expect(screen.queryByText('Choose a payment method')).not.toBeOnTheScreen(), soon);
 });
 
 test('a page that could not load says so, and loads when asked again', async () => {

@@ -62,7 +62,7 @@ describe('a conversation', () => {
     await screen.findByText(ANSWER);
     await waitFor(() => expect(screen.getByLabelText('Send message')).not.toBeBusy());
     say(QUESTION);
-    await waitFor(() => expect(screen.getAllByText(ANSWER)).toHaveLength(2));
+    await waitFor(() => expect(screen.getAllByText(ANSWER).length).toBe(2));
   });
 
   it('doesn’t write a message twice whose answer was lost with the line', async () => {
@@ -84,7 +84,7 @@ describe('a conversation', () => {
     await screen.findByText(/We couldn’t load the latest messages/);
     say(QUESTION);
     await screen.findByText(NOT_SENT);
-    await waitFor(() => expect(screen.queryByText(QUESTION)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(QUESTION)).not.toBeOnTheScreen());
     mend();
     fireEvent.press(screen.getByText('Retry'));
     await screen.findByText(ANSWER);

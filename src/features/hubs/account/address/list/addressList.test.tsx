@@ -48,7 +48,7 @@ test.each([
   expect(screen.queryByText(NO_HOME)).toBeNull();
   mend();
   fireEvent.press(screen.getByText('Try again'));
-  await waitFor(() => expect(screen.getAllByText('United States')).toHaveLength(3));
+  await waitFor(() => expect(screen.getAllByText('United States').length).toBe(3));
   expect(screen.queryByText(NOT_LOADED)).toBeNull();
 });
 

@@ -6,8 +6,8 @@ import { takeEveryRequest, watchRequest } from '@/core/store/watchRequest';
 import { reportUnexpected, statusOf } from '@/core/utils/errors';
 import { adviceFor } from '@/core/utils/failureAdvice';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
-import * as api from './storeDirectoryApi';
-import * as slice from './storeDirectorySlice';
+import * as api from '@/features/stores/storeDirectory/model/storeDirectoryApi';
+import * as slice from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 
 function* clickNotificationSaga({ payload: id }: ReturnType<typeof slice.clickNotificationRequest>) {
   yield* call(api.clickNotification, id);
@@ -31,29 +31,10 @@ function* deleteNotificationSaga({ payload: id }: ReturnType<typeof slice.delete
   }
 }
 
-/** Notices, tier alerts and feedback. */
 export const noticesSagas = [
   watchRequest(slice.viewNotificationsRequest, api.getNotifications, slice.viewNotificationsSuccess, () =>
     slice.viewNotificationsFailure(),
   ),
   takeEveryRequest(slice.clickNotificationRequest, clickNotificationSaga),
   takeEveryRequest(slice.deleteNotificationRequest, deleteNotificationSaga),
-  watchRequest(
-    slice.getSubscriptionAlertRequest,
-    api.getSubscriptionAlertId,
-    slice.getSubscriptionAlertSuccess,
-    () => slice.getSubscriptionAlertFailure(),
-  ),
-  watchRequest(
-    slice.postSubscriptionAlertSeenRequest,
-    api.postSubscriptionAlertSeen,
-    () => slice.postSubscriptionAlertSeenSuccess(),
-    () => slice.postSubscriptionAlertSeenFailure(),
-  ),
-  watchRequest(
-    slice.submitFeedbackRequest,
-    api.submitFeedback,
-    () => slice.submitFeedbackSuccess(),
-    () => slice.submitFeedbackFailure(),
-  ),
 ];
