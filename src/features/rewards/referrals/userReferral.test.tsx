@@ -86,10 +86,8 @@ describe('inviting', () => {
     const openURL = jest.spyOn(linking, 'openURL').mockResolvedValue();
     renderWithWrappers(<UserReferralView />, app);
     await screen.findAllByText('Invite');
-    await act(async () => {
-      app.store.dispatch(getRemoteConfigRequest());
-      await waitForState(app, ({ userReferral }) => userReferral.referreeAmountInCents > 0);
-    });
+    app.store.dispatch(getRemoteConfigRequest());
+    await waitFor(() => expect(app.store.getState().userReferral.referreeAmountInCents).toBeGreaterThan(0));
     fireEvent.press((await screen.findAllByText('Invite'))[0]);
     expect(decodeURIComponent(openURL.mock.calls[0][0])).toContain('$10');
   });
