@@ -53,7 +53,9 @@ test('a used name is refused; one with blanks around it makes its list, which op
   await screen.findByText('You already have a list with this name.');
 
   fireEvent.changeText(screen.getByTestId('list-name'), '  Birthday ');
-  await waitFor(() => expect(screen.queryByText('You already have a list with this name.')).not.toBeOnTheScreen());
+  await waitFor(() =>
+    expect(screen.queryByText('You already have a list with this name.')).not.toBeOnTheScreen(),
+  );
   await press('Create list');
   await screen.findByText('1 product');
   expect(toast()).toBe('Saved to “Birthday”');
