@@ -84,17 +84,17 @@ const askFlagsByName = [
 /** Globals of a browser that phones have as well. */
 const ON_PHONES = new Set([
   ...['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'queueMicrotask', 'structuredClone'],
-  ...['requestAnimationFrame', 'cancelAnimationFrame', 'console', 'performance', 'atob', 'btoa'],
-  ...['fetch', 'FormData', 'Response', 'AbortController', 'URL', 'URLSearchParams'],
+  ...['requestAnimationFrame', 'cancelAnimationFrame', 'requestIdleCallback', 'cancelIdleCallback'],
+  ...['fetch', 'Headers', 'Request', 'Response', 'FormData', 'URL', 'URLSearchParams', 'XMLHttpRequest'],
+  ...['AbortController', 'AbortSignal', 'Blob', 'File', 'FileReader', 'WebSocket', 'DOMException'],
+  ...['console', 'performance', 'atob', 'btoa', 'TextDecoder', 'TextEncoder'],
   // Nobody writes these by mistake. Who does asks first whether they are there.
   ...['document', 'navigator', 'window'],
 ]);
+/** The compiler knows them all, so a forgotten variable that is called like one would only show on a phone. */
 const browserOnly = Object.keys(globals.browser)
   .filter((name) => !ON_PHONES.has(name))
-  .map((name) => ({
-    name,
-    message: `Phones don't have it, though the compiler knows it. On purpose, in a browser: window.${name}.`,
-  }));
+  .map((name) => ({ name, message: `It is the browser's own. If you mean that one: window.${name}.` }));
 
 /** A wait tries again and again, and each failed try would print the elements with all that is below them. */
 const cheapWaits = {
