@@ -48,3 +48,12 @@ test('an answer, also an empty one, needs no look-up', async () => {
   });
   expect(lookUp).not.toHaveBeenCalled();
 });
+
+test('a look-up that is never answered leaves the change unconfirmed', async () => {
+  jest.useFakeTimers();
+  const send = () => Promise.reject(failures['no answer']);
+  const sent = sendOnce({ send, lookUp: () => new Promise<boolean>(() => undefined) });
+  await jest.advanceTimersByTimeAsync(20_000);
+  jest.useRealTimers();
+  expect(await sent).toMatchObject({ kind: 'unconfirmed', isMissing: false });
+});

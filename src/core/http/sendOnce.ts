@@ -1,4 +1,6 @@
 import { isUnanswered, reportUnexpected, statusOf } from '@/core/utils/errors';
+import { lookUpInTime } from './lookUpInTime';
+import { beginSending } from './sending';
 import { http } from './status';
 
 export type Sent<Answer, Found> =
@@ -27,7 +29,16 @@ export const isNotFound = (error: unknown) => statusOf(error) === http.StatusNot
  * Did the money move? Sends once, and never again by itself. No answer, a 5xx or a conflict doesn't say that nothing
  * happened, so then it is looked up. Never rejects.
  */
-export async function sendOnce<Answer, Found>({
+export async function sendOnce<Answer, Found>(change: Change<Answer, Found>): Promise<Sent<Answer, Found>> {
+  const end = beginSending();
+  try {
+    return await sendAndLookUp(change);
+  } finally {
+    end();
+  }
+}
+
+async function sendAndLookUp<Answer, Found>({
   send,
   lookUp,
   mayBeRepeat = isConflict,
@@ -42,7 +53,7 @@ export async function sendOnce<Answer, Found>({
   const isRefusal = !isUnanswered(error);
   if (isRefusal && !mayBeRepeat(error)) return { kind: 'refused', error };
   try {
-    const found = await lookUp();
+    const found = await lookUpInTime(lookUp);
     if (found) return { kind: 'done', found };
     return isRefusal ? { kind: 'refused', error } : { kind: 'unconfirmed', error, isMissing: true };
   } catch (thrown) {

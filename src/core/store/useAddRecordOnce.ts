@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { lookUpInTime } from '@/core/http/lookUpInTime';
 import { sendOnce } from '@/core/http/sendOnce';
 
 type Records<Saved> = {
@@ -29,7 +30,7 @@ export function useAddRecordOnce<Saved>({ held, load, idOf }: Records<Saved>): A
       return found && { found, among };
     };
 
-    const earlier = savedBefore.current && (await look());
+    const earlier = savedBefore.current && (await lookUpInTime(look));
     if (earlier) {
       savedBefore.current = undefined;
       return earlier;

@@ -1,18 +1,27 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { runAfterInteractions } from '@/platform/interactions';
+import { afterSending } from '@/core/http/sending';
+import { noteShopper } from '@/core/store/queryClient';
 import {
   closeAllModals,
   closeAllModalsDone,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { resetDeepLinkUrl } from '../routes/deepLinkSlice';
 
-/** An open sheet would lie over whatever a link or message shows. */
+/**
+ * An open sheet would lie over whatever a link or message shows. One that sends, or a page that does, isn't taken away: its
+ * outcome would be told nowhere.
+ */
 export function afterSheets(dispatch: Dispatch, task: () => void): void {
-  dispatch(closeAllModals());
-  runAfterInteractions(() => {
-    dispatch(closeAllModalsDone());
-    task();
+  const isStillHere = noteShopper();
+  afterSending(() => {
+    if (!isStillHere()) return;
+    dispatch(closeAllModals());
+    runAfterInteractions(() => {
+      dispatch(closeAllModalsDone());
+      task();
+    });
   });
 }
 

@@ -1,6 +1,6 @@
 import { use, useCallback, useEffect, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
-import { runAfterInteractions } from '@/platform/interactions';
+import { afterSending } from '@/core/http/sending';
 import { PromptsHeld } from '../model/promptsHeld';
 
 /** Of several that are due, the first opens: what the shopper asked for comes before what we want of them. */
@@ -25,7 +25,7 @@ export function usePromptQueue() {
   const [open, setOpen] = useState<Prompt>();
   const mayOpen = [useIsFocused(), !use(PromptsHeld), !open].every(Boolean);
   const next = mayOpen ? ORDER.find((prompt) => due.includes(prompt)) : undefined;
-  useEffect(() => next && runAfterInteractions(() => setOpen(next)), [next]);
+  useEffect(() => next && afterSending(() => setOpen(next)), [next]);
 
   // Effects raise prompts: another function each time would raise them without end.
   const raise = useCallback((prompt: Prompt) => setDue((others) => [...others, prompt]), []);
