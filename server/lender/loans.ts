@@ -179,10 +179,13 @@ const choicesOf = (shopper: Shopper, loan: Loan, body: Body) =>
     acceptedAddOns(shopper, loan, body),
   ]);
 
-/** Checkouts that were begun together draw on one limit: what was offered may no longer fit. */
+const paymentsOf = ({ plan }: LoanTerm) => plan.installments.map((one) => one.amount_in_cents);
+
+/** Checkouts that were begun together draw on one limit: what was offered may no longer fit. Another day changes nothing. */
 const isStillOffered = (shopper: Shopper, { checkout, chosen }: Loan) =>
+  !!chosen &&
   underwrite(shopper, checkout).offers.some(
-    ({ uuid, plan }) => uuid === chosen?.uuid && isDeepStrictEqual(plan, chosen.plan),
+    (offer) => offer.uuid === chosen.uuid && isDeepStrictEqual(paymentsOf(offer), paymentsOf(chosen)),
   );
 
 export function authorise(shopper: Shopper, loan: Loan, body: Body): boolean {
@@ -319,7 +322,7 @@ export function finalize(shopper: Shopper, loan: Loan, body: Body): Booking {
   if (isScenario(checkout, 'finalizeBreaks')) throw new Refusal(500, { error: 'internal_service_error' });
 
   for (const credit of credits) hold(shopper, credit, -credit.cents);
-  const installments = chosen.plan.installments.map((one) => one.amount_in_cents);
+  const installments = paymentsOf(chosen);
   const payments = fill(installments, owed);
   const fee = chosen.metadata?.service_fee && serviceFee(shopper);
   const feeCents = fee && !fee.IsFeeWaived ? fee.FeeAmountInCents : 0;

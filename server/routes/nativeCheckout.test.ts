@@ -1,6 +1,7 @@
 import type { SpendTransaction } from '@/features/rewards/spends/model/types';
 import { phones } from '../data/phones';
 import { serverForTests } from '../testClient';
+import { MINUTE } from '../time';
 
 const server = serverForTests();
 const CHECKOUT = '/v3/api/checkout';
@@ -63,6 +64,17 @@ test('checkouts that were authorised together share one spending power', async (
   expect((await ava.post(`${CHECKOUT}/finalize`, orders[1])).data.api_error_v1[0].code).toBe(
     'checkout_changed',
   );
+});
+
+test('terms that were offered just before midnight hold after it', async () => {
+  const midnight = new Date().setUTCHours(24, 0, 0, 0);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(midnight - 5 * MINUTE);
+  const { finalize, authorise, consent } = await begin();
+  clock.mockReturnValue(midnight + 5 * MINUTE);
+  await consent();
+  expect((await authorise()).data.underwriting_result.is_approved).toBe(true);
+  expect((await finalize()).status).toBe(200);
+  clock.mockRestore();
 });
 
 test('an order uses up spends, balance and spending power, once', async () => {

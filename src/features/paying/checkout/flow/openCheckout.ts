@@ -65,6 +65,15 @@ async function decideLoanTerms(session: CheckoutSession): Promise<void> {
   }
 }
 
+/** Before another try: the limit may have been used elsewhere since the terms were offered. Unanswered, they stay. */
+export async function renewTerms(session: CheckoutSession): Promise<void> {
+  try {
+    takeLoanTerms(session, await api.requestLoanTerms(await getDeviceDataForCheckout(), session.uuid));
+  } catch (error) {
+    reportUnexpected(error);
+  }
+}
+
 /** Reads the checkout, has it inspected and gets its offers. Answers false where that is worth another try. */
 export async function openCheckout(session: CheckoutSession): Promise<boolean> {
   const { dispatch, read } = session;

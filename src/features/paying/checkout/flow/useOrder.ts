@@ -19,10 +19,11 @@ export function useOrder() {
   const tila = useTilaDocuments();
   const [applySpends, setApplySpends] = useState(false);
   const [applyVorplaBalance, setApplyVorplaBalance] = useState(false);
-  /** A consent is given to one plan's documents. */
-  const [consent, setConsent] = useState<{ plan?: string; isGiven: boolean }>({ isGiven: false });
-  const planUuid = state.selectedLoanTerm?.uuid;
-  if (consent.plan !== planUuid) setConsent({ plan: planUuid, isGiven: false });
+  /** A consent is given to one plan's documents, and to its payments: offered again, they can be others. */
+  const [consent, setConsent] = useState<{ terms?: string; isGiven: boolean }>({ isGiven: false });
+  const term = state.selectedLoanTerm;
+  const terms = term && [term.uuid, ...term.plan.installments.map((one) => one.amount_in_cents)].join(' ');
+  if (consent.terms !== terms) setConsent({ terms, isGiven: false });
 
   const { chosen } = upsell;
   const plan = chosen && {
@@ -62,14 +63,14 @@ export function useOrder() {
       retry: () => void spends.refetch(),
     },
     checked: consent.isGiven,
-    setChecked: (isGiven: boolean) => setConsent({ plan: planUuid, isGiven }),
+    setChecked: (isGiven: boolean) => setConsent({ terms, isGiven }),
     isLoading: (!methods && isFetching) || !spends.isFetched || upsell.isLoading,
     hasFailed: (!methods && isError) || upsell.hasFailed,
     reload() {
       for (const { refetch } of [accounts.query, spends]) void refetch();
       upsell.reload();
     },
-    isReady: !!planUuid && consent.isGiven && tila.hasDocuments && accounts.areChosen && upsell.fee.isKnown,
+    isReady: !!term && consent.isGiven && tila.hasDocuments && accounts.areChosen && upsell.fee.isKnown,
   };
 }
 

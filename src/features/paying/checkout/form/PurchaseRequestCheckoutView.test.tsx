@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { get, httpClient } from '@/core/http/client';
+import { get, httpClient, post } from '@/core/http/client';
 import { queryClient } from '@/core/store/queryClient';
 import { createOnDemandPRCheckout } from '@/features/paying/virtualCards/model/virtualCardApi';
 import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
@@ -121,6 +121,31 @@ test('a refused authorisation is never finalized, and the retry doesn’t join t
   expect(await booked(onJoiningLumivoFromCheckout)).toEqual([2004, 2004, 2003, 503]);
   expect(app.store.getState().purchaseRequestCheckout.serviceFee?.IsFeeWaived).toBe(true);
   expect([/^post .*\/subscription$/, /users\/me\/subscriptions/].map(answered)).toEqual([1, 0]);
+});
+
+test('where another purchase has used the limit meanwhile, the next try is offered, and agreed to, anew', async () => {
+  await open(32000);
+  await pressId('agreements-checkbox');
+  const other = await createOnDemandPRCheckout(30000, 'USD', 'online');
+  const checkout = '/v3/api/checkout';
+  const order = {
+    checkout_uuid: other.uuid,
+    payment_account_token: other.down_payment_account_uuid,
+    scheduled_payment_account_token: other.scheduled_payment_account_uuid,
+  };
+  await act(async () => {
+    await post(`${checkout}/decide-loan-terms/${other.uuid}`);
+    await post('/v1/disclosure/user/v2/account_opening/accepted');
+    await post(`${checkout}/decide-auth`, order);
+    await post(`${checkout}/finalize`, order);
+  });
+  await complete();
+  await press('Try again');
+  await waitFor(() => expect(button()).toBeDisabled(), patiently);
+  await agreeAndComplete();
+  const [first, ...later] = await booked();
+  expect(first).toBeGreaterThan(later[0]);
+  expect(answered(/decide-loan-terms/)).toBe(3);
 });
 
 test('the store pass is joined once, however often the order is tried', async () => {

@@ -13,7 +13,7 @@ import { CheckoutForm, type Opening } from './CheckoutForm';
 import { CheckoutTimeout } from '../errors/CheckoutTimeout';
 import { DeclinePopup } from '../errors/DeclinePopup';
 import { CheckoutSessionContext, createCheckoutSession, useCheckoutState } from '../flow/checkoutSession';
-import { openCheckout } from '../flow/openCheckout';
+import { openCheckout, renewTerms } from '../flow/openCheckout';
 
 function Checkout({ uuid }: { uuid: string }) {
   const store = useStore<RootState>();
@@ -22,6 +22,7 @@ function Checkout({ uuid }: { uuid: string }) {
   const { checkout, isCheckoutExpired, isLoading: isPlacing, isPlaced } = useCheckoutState();
   const [isSaving, setIsSaving] = useState(false);
   const [opening, setOpening] = useState<Opening>('running');
+  const [isRenewing, setIsRenewing] = useState(false);
   const backToOpener = () => tell(() => params.onClose?.(params.purchaseRequestAmount));
   const [session] = useState(() =>
     createCheckoutSession(store, uuid, {
@@ -91,7 +92,7 @@ function Checkout({ uuid }: { uuid: string }) {
     <CheckoutSessionContext value={session}>
       <CheckoutForm
         header={header}
-        opening={opening}
+        opening={isRenewing ? 'running' : opening}
         isSaving={isSaving}
         onReopen={() => setOpening('running')}
         onGoOnInWeb={goOnInWeb}
@@ -100,7 +101,11 @@ function Checkout({ uuid }: { uuid: string }) {
         <DeclinePopup
           decline={decline}
           actions={{
-            retry: () => navigation.setParams({ declines: [] }),
+            retry() {
+              navigation.setParams({ declines: [] });
+              setIsRenewing(true);
+              void renewTerms(session).then(() => setIsRenewing(false));
+            },
             returnToStore: close,
             visitAccount: () => navigation.navigate('OrdersList'),
           }}

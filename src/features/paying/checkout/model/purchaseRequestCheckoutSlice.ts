@@ -156,7 +156,11 @@ export const purchaseRequestCheckoutReducer = createReducer(initialState, (build
     .addCase(actions.updateUserVerificationOptions, into('userVerificationOptions'))
 
     .addCase(actions.setOffers, (state, { payload }) => ({ ...state, ...payload }))
-    .addCase(actions.updateLoanTerms, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(actions.updateLoanTerms, (state, { payload }) => ({
+      ...state,
+      ...payload,
+      selectedLoanTerm: payload.loanTerms.find(({ uuid }) => uuid === state.selectedLoanTerm?.uuid),
+    }))
     .addCase(actions.updateLoanTermsMetadata, (state, { payload }) => {
       state.loanTermsMetadata = payload.metadata;
     })

@@ -1,8 +1,9 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, cancel, delay, fork, put, select, take } from 'typed-redux-saga';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
 import { inBackground } from '@/core/store/watchRequest';
+import { AlertHelper } from '@/core/utils/alertHelper';
 import { refusalOf, reportUnexpected } from '@/core/utils/errors';
 import { generateCodeVerifier, getClientTokenUrl, getCodeChallenge } from '@/core/utils/pkce';
 import { reloadShop } from '@/features/stores/storeDirectory/model/home/reloadShop';
@@ -42,7 +43,20 @@ export function* reloadForMember() {
   });
 }
 
-export function* joinPlanSaga({ payload }: ReturnType<typeof plans.createSubscriptionCheckoutRequest>) {
+function* untilPageGoes() {
+  yield* take(plans.resetJoinState.type);
+}
+
+/** Where the shopper has left the page meanwhile, it can't say any more how the join ended. */
+export function* joinPlanSaga(request: ReturnType<typeof plans.createSubscriptionCheckoutRequest>) {
+  const page = yield* fork(untilPageGoes);
+  const error = yield* call(joinPlan, request);
+  if (page.isRunning()) yield* cancel(page);
+  else if (error) AlertHelper.show('error', error.heading, error.errorDescription);
+  else AlertHelper.show('success', i18n.t('joinPlan.started'), i18n.t('joinPlan.startedText'));
+}
+
+function* joinPlan({ payload }: ReturnType<typeof plans.createSubscriptionCheckoutRequest>) {
   const { userId, planId, productId } = payload;
   const wasOpen = yield* select(
     (state: RootState) => state.vorplaPremiumSlice.unconfirmedProductId === productId,
@@ -52,12 +66,14 @@ export function* joinPlanSaga({ payload }: ReturnType<typeof plans.createSubscri
   if (sent.kind !== 'done') {
     const isOpen = sent.kind === 'unconfirmed';
     if (isOpen) yield* put(plans.setUnconfirmedJoin(productId));
-    yield* put(plans.createSubscriptionCheckoutFailure(joinErrorOf(sent.error, isOpen && !sent.isMissing)));
-    return;
+    const error = joinErrorOf(sent.error, isOpen && !sent.isMissing);
+    yield* put(plans.createSubscriptionCheckoutFailure(error));
+    return error;
   }
   yield* put(plans.createSubscriptionCheckoutSuccess());
   yield* put(plans.waitForSubscriptionCompletionRequest());
   yield* inBackground(reloadForMember);
+  return undefined;
 }
 
 export function* waitForCompletionSaga() {

@@ -1,5 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { waitFor } from '@testing-library/react-native';
 import { httpClient } from '@/core/http/client';
+import { AlertHelper } from '@/core/utils/alertHelper';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import * as plans from './vorplaPremiumSlice';
@@ -40,6 +42,24 @@ test.each([
   httpClient.interceptors.request.eject(id);
   expect(joins).toBe(1);
   await waitForState(app, (root) => root.storeDirectorySlice.userCohorts.includes('vorpla_premium_member'));
+});
+
+test.each([
+  ['started', undefined, ['success', 'Your plan has started']],
+  ['been refused', 402, ['error', 'Your payment didn’t go through']],
+])('who has left the page hears that the plan has %s', async (_what, failure, said) => {
+  await app.signIn(phones.ava);
+  app.store.dispatch(plans.getPremiumPlansRequest());
+  await waitForState(app, () => state().plansStatus === 'done');
+  const { ID: planId, ProductID: productId } = state().premiumPlan![0];
+  const show = jest.spyOn(AlertHelper, 'show');
+  const mend = failure ? loseRequests(/^POST .*\/subscription$/, failure) : undefined;
+  const join = plans.createSubscriptionCheckoutRequest({ userId: 'me', planId, productId });
+  app.store.dispatch(join);
+  app.store.dispatch(plans.resetJoinState());
+  await waitFor(() => expect(show.mock.calls.map(([kind, title]) => [kind, title])).toEqual([said]));
+  mend?.();
+  show.mockRestore();
 });
 
 test('a failed reactivation frees its button; a cancellation counts once it has arrived, also when the reload fails', async () => {

@@ -49,6 +49,7 @@ export function PlaidIdentityVerificationBottomSheet({ onClose, onSuccess, onFai
           <FormStatus text={check.hasFailed ? i18n.t('plaidIdentityVerificationBottomSheet.error') : ''} />
           <PageButton
             title={i18n.t('plaidIdentityVerificationBottomSheet.continue')}
+            disabled={check.isLoading}
             isLoading={check.isBusy}
             onPress={check.onContinuePress}
           />

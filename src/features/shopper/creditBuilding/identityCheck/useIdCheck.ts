@@ -81,7 +81,8 @@ export function useIdCheck(onVerdict: (isVerified: boolean) => void, onNothingTo
 
   return {
     isCameraDenied,
-    isBusy: isBusy || consent === 'inProgress' || verifying === 'inProgress',
+    isLoading: consent === 'inProgress',
+    isBusy: isBusy || verifying === 'inProgress',
     hasFailed: didNotOpen || consent === 'failed' || (wasSent && verifying === 'failed'),
     onContinuePress: () =>
       run(async () => {
