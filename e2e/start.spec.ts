@@ -11,22 +11,11 @@ import {
   test,
   typeCode,
 } from './fixtures';
+import { push } from './push';
 
 const STATUS = '**/v5/shopper/auth/status';
 const FLAGS = '**/store-directory/v1/feature-flags';
 const link = (path: string) => `/?link=${encodeURIComponent(`https://www.vorpla.example/${path}`)}`;
-
-type Push = { data: Record<string, string>; notification?: { title: string; body: string } };
-type PushWindow = typeof globalThis & { pushMessage?: (message: Push, how: 'front' | 'opened') => void };
-
-/** Plays a push message: one that was tapped, or one that arrives while the app is in front. */
-async function push(page: Page, message: Push, how: 'front' | 'opened' = 'opened'): Promise<void> {
-  await page.waitForFunction(() => !!(globalThis as PushWindow).pushMessage);
-  await page.evaluate(([message, how]) => (globalThis as PushWindow).pushMessage?.(message, how), [
-    message,
-    how,
-  ] as const);
-}
 
 /** Signed out, at the phone form. */
 async function finishSignIn(page: Page, number = shoppers.ava): Promise<void> {

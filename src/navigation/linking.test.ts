@@ -5,12 +5,15 @@ import { NavigationService, type NavigationStateLike } from './routes/service';
 
 jest.mock('@/platform/linking', () => ({ onURL: jest.fn(() => () => undefined) }));
 
-test('a running app follows the links of e-mails by itself, and leaves marked ones to the partner', () => {
+test('the navigator follows the links of e-mails until somebody is signed in, and never marked ones', () => {
   const follow = jest.fn();
   linking.subscribe?.(follow);
   const arrive = jest.mocked(onURL).mock.calls[0][0];
   const confirmation = 'https://www.vorpla.example/account/verify-email/a1';
   [confirmation, 'https://www.vorpla.example/customer/orders/42'].forEach(arrive);
+  NavigationService.setCurrentState({ routes: [inTab(holding('Shop', { name: 'StoreDirectory' }))] });
+  arrive(confirmation);
+  NavigationService.setCurrentState(undefined);
   expect(follow.mock.calls).toEqual([[confirmation]]);
 });
 

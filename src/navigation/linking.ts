@@ -5,7 +5,7 @@ import { buildSettings } from '@/core/config/buildSettings';
 import { canHandleUniversalLink } from './routes/linkRules';
 import { routeNodes, routeTree } from './routes/routeTree';
 import { addressOf, firstOf, nodeNamed, type RouteNode } from './routes/treeHelpers';
-import { isTabHidden, type NavigationStateLike } from './routes/service';
+import { getCurrentState, isTabHidden, type NavigationStateLike } from './routes/service';
 
 const domain = buildSettings.SERVICE_DOMAIN || 'vorpla.example';
 
@@ -86,6 +86,8 @@ function followMovedAccount(state: State): State {
   return { routes: [{ ...main, state: { routes: [{ name: tabs.name }, tab] } }] };
 }
 
+const isSignedInShown = () => !!getCurrentState()?.routes.some(({ name }) => name === 'ProtectedMainStack');
+
 /** Which addresses show which screens, in the browser and for the links that name a screen by its path. */
 export const linking: LinkingOptions<object> = {
   prefixes: ['vrpl://', `https://www.${domain}`, `https://shop.${domain}`],
@@ -102,7 +104,8 @@ export const linking: LinkingOptions<object> = {
     const state = getStateFromPath(path, options);
     return state && followMovedAccount(withAddressedParams(state, routeTree));
   },
-  // A running app gets its links from the attribution partner, which knows what stands behind them. What carries none of
-  // their marks names a screen by its path, as the links of our e-mails do.
-  subscribe: (follow) => onURL((url) => !canHandleUniversalLink(url) && follow(url)),
+  // A running app gets its links from the attribution partner, which knows what stands behind them. Signed in, they all
+  // wait until nothing is locked or being sent. Before that, what carries none of their marks names a screen by its path,
+  // as the links of our e-mails do.
+  subscribe: (follow) => onURL((url) => !canHandleUniversalLink(url) && !isSignedInShown() && follow(url)),
 };

@@ -16,8 +16,8 @@ export const queryClient = new QueryClient({
       // Else a change begun offline is sent when the line returns, long after its screen has gone.
       networkMode: 'always',
       retry: false,
-      // What was sent may be a card's number.
-      gcTime: 0,
+      // What was sent may be a card's number. (With 0, one whose screen has gone is asked each frame whether it has ended.)
+      gcTime: 1000,
     },
   },
 });

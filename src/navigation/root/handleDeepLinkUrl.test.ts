@@ -21,3 +21,12 @@ test.each([
   expect(selectDeepLink(store.getState())).toBe(isHere ? link : undefined);
   await waitFor(() => expect(jest.mocked(openURL).mock.calls).toEqual(isHere ? [] : [[link]]));
 });
+
+test.each([
+  [`${main}/account/verify-email/a1`, true],
+  [`${main}/blog/learn-to-save`, false],
+])('a pressed link waits for its screen, if it has one: %s, %s', (link, waits) => {
+  const store = createStore();
+  handleDeepLinkUrl(link, { dispatch: store.dispatch, resolvedFromWebLink: false, isLoggedIn: true });
+  expect(selectDeepLink(store.getState())).toBe(waits ? link : undefined);
+});

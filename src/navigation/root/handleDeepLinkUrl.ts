@@ -35,6 +35,6 @@ export function handleDeepLinkUrl(
     return;
   }
   dispatch(setDeepLinkLaunchedApp(url));
-  // The navigator hears of a pressed link by itself, but not of what stands behind one.
-  if (isAlwaysKept(url) || !isLoggedIn || resolvedFromWebLink) dispatch(setDeepLinkUrl(url));
+  const isKept = isAlwaysKept(url) || canDeepLink(url, linking);
+  if (isKept || !isLoggedIn || resolvedFromWebLink) dispatch(setDeepLinkUrl(url));
 }

@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { expect, holdRequests, shoppers, signInToShop, test } from './fixtures';
+import { site } from './inAppBrowser';
+import { push } from './push';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last();
+
+/** A tapped message that leads to the payment methods. */
+const openMessage = (page: Page) =>
+  push(page, { data: { link: 'https://www.vorpla.example/customer/payment-methods' } });
+const arrive = (page: Page) => expect(page).toHaveURL(/\/account\/payment-methods$/);
+
+test('a message that is opened while a sheet sends waits until the shopper knows the outcome', async ({
+  page,
+}) => {
+  await signInToShop(page, shoppers.ava);
+  await page.goto('/account/spend?promo=VORPL-AGOOD-00010');
+  const answer = await holdRequests(page, /create-using-promo-code/);
+  await button(page, 'Redeem').click();
+  await openMessage(page);
+  // Longer than a message that doesn't wait takes.
+  await page.waitForTimeout(1000);
+  answer();
+  await expect(page.getByText('$10.00 is yours to spend.')).toBeVisible();
+  await arrive(page);
+});
+
+test('who leaves while a plan is being joined hears that it has started', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await page.goto('/plans/join');
+  const answer = await holdRequests(page, /\/subscription$/, { method: 'POST' });
+  await page.getByTestId('joinPlanButton').click();
+  await openMessage(page);
+  await button(page, 'Close').click();
+  await expect(page.getByTestId('joinPlanButton')).toHaveCount(0);
+  answer();
+  await expect(page.getByText('Your plan has started')).toBeVisible();
+  await arrive(page);
+});
+
+test('a message that is opened while a checkout pays takes nobody away from it', async ({ page }) => {
+  await signInToShop(page, shoppers.ben);
+  await page.goto('/virtual-card');
+  await button(page, 'Shop online').click();
+  await button(page, /Create a single-use card/).click();
+  await page.getByTestId('currency-input').fill('$64.00');
+  await button(page, 'Continue').click();
+  const answer = await holdRequests(page, '**/pages/checkout/*/pay');
+  await site(page).getByRole('button').click();
+  await openMessage(page);
+  await expect(site(page).getByText('One moment…')).toBeVisible();
+  await page.waitForTimeout(1000);
+  answer();
+  await expect(page.getByRole('dialog')).toContainText(/4000 0012 3456 \d{4}/);
+  await arrive(page);
+});
