@@ -58,6 +58,6 @@ async function sendAndLookUp<Answer, Found>({
     return isRefusal ? { kind: 'refused', error } : { kind: 'unconfirmed', error, isMissing: true };
   } catch (thrown) {
     reportUnexpected(thrown);
-    return { kind: 'unconfirmed', error, isMissing: false };
+    return { kind: 'unconfirmed', error: isRefusal ? thrown : error, isMissing: false };
   }
 }
