@@ -27,7 +27,7 @@ test('a card is refused, fails, and is added in the end with everything still ty
   await expect(page.getByText('Your card issuer declined this card. Please try another one.')).toBeVisible();
   await page.getByTestId('cvc').fill('998');
   await page.getByTestId('saveCard').click();
-  await expect(page.getByText(/^We couldn’t add your card/)).toBeVisible();
+  await expect(page.getByText(/^We’re not sure yet if your card was saved/)).toBeVisible();
   await expect(page.getByTestId('cardNumber')).toHaveValue('4242 4242 4242 4242');
   await page.getByTestId('cvc').fill('123');
   await page.getByTestId('saveCard').dblclick();

@@ -43,7 +43,7 @@ test('a shopper talks to the bot, loses the line, and sends again', async ({ pag
 
   await context.setOffline(true);
   await say(page, 'Write a message', 'And my balance?');
-  await expect(said(page, 'Your message wasn’t sent.')).toBeVisible();
+  await expect(said(page, 'Your message may not have been sent.')).toBeVisible();
   await expect(said(page, 'And my balance?')).toHaveCount(0);
   await expectNoFaults(page, 'a message that wasn’t sent');
 
@@ -51,7 +51,7 @@ test('a shopper talks to the bot, loses the line, and sends again', async ({ pag
   await button(page, 'Retry').click();
   await expect(said(page, 'Your Vorpla balance is $48.20.')).toBeVisible();
   await expect(said(page, 'And my balance?')).toHaveCount(1);
-  await expect(said(page, 'Your message wasn’t sent.')).toHaveCount(0);
+  await expect(said(page, 'Your message may not have been sent.')).toHaveCount(0);
 
   await button(page, 'Close').click();
   await expect(page.getByTestId('ordersTab')).toBeVisible();

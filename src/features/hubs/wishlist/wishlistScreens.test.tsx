@@ -69,7 +69,7 @@ test('a list whose answer got lost opens at the next press, and is not called a 
   fireEvent.changeText(await screen.findByTestId('list-name'), 'Birthday');
   const mend = loseAnswers(/wishlists\/groups/);
   await press('Create list');
-  await screen.findByText(/^We couldn’t create the list\./);
+  await screen.findByText(/^We’re not sure yet if the list was created\./);
   mend();
   await press('Create list');
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('WishlistScreen'));
@@ -94,6 +94,20 @@ test('a list that is not deleted stays, with a word; one that is takes its scree
   mendAnswers();
   expect(toast()).not.toContain('couldn’t delete');
   expect((await lists()).map(({ name }) => name)).toEqual(['New apartment']);
+});
+
+test('a deleted list leaves the screen, also where its deletion can’t be confirmed', async () => {
+  const wishlist = await listNamed('Camping trip');
+  await show({ screen: 'AllWishlists' });
+  const menu = await screen.findByLabelText('Manage “Camping trip”');
+  await api.deleteWishlist(wishlist.uuid);
+  const mend = loseRequests(/GET .*wishlists\/group\//);
+  fireEvent.press(menu);
+  await press('Delete list');
+  await press('Delete');
+  await until(() => held().wishlists.wishlist_groups.length === 1);
+  mend();
+  expect(toast()).toMatch(/^We’re not sure yet if “Camping trip” was deleted\./);
 });
 
 test('a long list comes page by page, and a failed page keeps the rows and is asked for again', async () => {
@@ -169,7 +183,7 @@ test('a first list whose answer got lost is made by the next press, where no lis
   fireEvent.changeText(await screen.findByTestId('list-name'), 'Birthday');
   const mend = loseRequests(/POST .*wishlists\/groups/);
   await press('Create list');
-  await screen.findByText(/^We couldn’t create the list\./);
+  await screen.findByText(/^We’re not sure yet if the list was created\./);
   mend();
   await press('Create list');
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('WishlistScreen'));

@@ -7,7 +7,7 @@ import { BaseButton } from '@/components/buttons/BaseButton';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { theme } from '@/components/styles/theme';
 import type { WishlistGroup } from '@/features/stores/products/model/productTypes';
-import { useSayListFailed } from '../common/useSayListFailed';
+import { useSayNotDeleted } from '../common/useSayNotDeleted';
 import { WishlistCard } from '../common/WishlistCard';
 import { ThreeDotsMenu } from '../edit/ThreeDotsMenu';
 import { useDeleteWishlist } from '../model/wishlistChanges';
@@ -46,10 +46,10 @@ export function WishlistRow({ wishlist }: { wishlist: WishlistGroup }) {
 
 function RightAction({ wishlist }: { wishlist: WishlistGroup }) {
   const dispatch = useAppDispatch();
-  const sayFailed = useSayListFailed('editWishlistFlow.delete.failed');
+  const sayNotDeleted = useSayNotDeleted();
   const { deleteWishlist, inProgress } = useDeleteWishlist({
     onSuccess: () => dispatch(setGlobalSnackBar({ text: i18n.t('editWishlistFlow.delete.success') })),
-    onError: (error) => sayFailed(wishlist.name, error),
+    onFailure: sayNotDeleted,
   });
   return (
     <BaseButton

@@ -4,12 +4,10 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { adviceFor } from '@/core/utils/failureAdvice';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 
-export function useSayListFailed(
-  what: 'wishlist.listChangeFailed' | 'editWishlistFlow.delete.failed' = 'wishlist.listChangeFailed',
-) {
+export function useSayListFailed() {
   const dispatch = useAppDispatch();
   return (listName: string, error: unknown) => {
-    const text = `${i18n.t(what, { listName })} ${adviceFor(causeOf(error))}`;
+    const text = `${i18n.t('wishlist.listChangeFailed', { listName })} ${adviceFor(causeOf(error))}`;
     dispatch(setGlobalSnackBar({ text, duration: 4000 }));
   };
 }

@@ -11,7 +11,7 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import type { WishlistGroup } from '@/features/stores/products/model/productTypes';
 import { AddToList } from '../addProducts/AddToList';
 import { ListNameSheet } from '../common/ListNameSheet';
-import { useSayListFailed } from '../common/useSayListFailed';
+import { useSayNotDeleted } from '../common/useSayNotDeleted';
 import { WishlistModal, type WishlistSheetProps } from '../common/WishlistModal';
 import { useDeleteWishlist, useUpdateWishlist } from '../model/wishlistChanges';
 
@@ -112,7 +112,7 @@ function DeleteWishlistStep({
   ...sheet
 }: WishlistSheetProps & Pick<Props, 'wishlist' | 'onDeleted'>) {
   const dispatch = useAppDispatch();
-  const sayFailed = useSayListFailed('editWishlistFlow.delete.failed');
+  const sayNotDeleted = useSayNotDeleted();
   const { deleteWishlist, inProgress } = useDeleteWishlist({
     onSuccess() {
       // What a first try said no longer holds.
@@ -120,7 +120,7 @@ function DeleteWishlistStep({
       onDeleted();
       sheet.closeModal();
     },
-    onError: (error) => sayFailed(wishlist.name, error),
+    onFailure: sayNotDeleted,
   });
   return (
     <WishlistModal

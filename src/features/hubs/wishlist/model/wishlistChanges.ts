@@ -3,7 +3,7 @@ import { isNotFound, sendOnce } from '@/core/http/sendOnce';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useAddRecordOnce } from '@/core/store/useAddRecordOnce';
 import { useChange } from '@/core/store/useChange';
-import { isUnanswered } from '@/core/utils/errors';
+import type { NotDone } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import * as api from '@/features/stores/products/model/productsApi';
 import type { WishlistGroup } from '@/features/stores/products/model/productTypes';
@@ -105,33 +105,34 @@ const isListGone = (uuid: string) =>
     },
   );
 
-async function removeList({ uuid }: WishlistGroup): Promise<void> {
-  const sent = await sendOnce({
+const removeList = ({ uuid }: WishlistGroup) =>
+  sendOnce({
     send: () => api.deleteWishlist(uuid),
     lookUp: () => isListGone(uuid),
     mayBeRepeat: isNotFound,
   });
-  if (sent.kind !== 'done') throw sent.error;
-}
 
-export function useDeleteWishlist({ onSuccess, onError }: Options<WishlistGroup> = {}) {
+type Removal = { onSuccess: () => void; onFailure: (sent: NotDone, list: WishlistGroup) => void };
+
+export function useDeleteWishlist({ onSuccess, onFailure }: Removal) {
   const dispatch = useAppDispatch();
   const getPlace = useGetPlace();
   const isEnabled = useIsWishlistsEnabled();
   const hasMore = useAppSelector((state) => selectWishlists(state).page < selectWishlists(state).total_pages);
   const hasLoadFailed = useAppSelector((state) => selectWishlistsStatus(state) === 'error');
   const { mutate, isPending } = useChange(removeList, {
-    onError(error, list) {
-      // It may have arrived all the same.
-      if (isUnanswered(error)) dispatch(getWishlistsRequest());
-      onError?.(error, list);
-    },
-    onSuccess(_, list) {
+    onSuccess(sent, list) {
+      if (sent.kind !== 'done') {
+        // It may be gone all the same.
+        if (sent.kind === 'unconfirmed') dispatch(getWishlistsRequest());
+        onFailure(sent, list);
+        return;
+      }
       dispatch(deleteWishlistsSuccess(list));
       // The later lists have moved up by one: the next page would skip its first.
       if (hasMore || hasLoadFailed) dispatch(getWishlistsRequest());
       GAEventCatalog.Wishlist.WishlistDeleted(getPlace());
-      onSuccess?.(list, list);
+      onSuccess();
     },
   });
   return {

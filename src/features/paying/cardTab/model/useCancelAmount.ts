@@ -16,7 +16,7 @@ export function useCancelAmount(onEnded?: (isCancelled: boolean) => void) {
   const end = useEffectEvent((isCancelled: boolean) => {
     isOwn.current = false;
     if (!isCancelled)
-      AlertHelper.show('error', i18n.t('cardScreen.notCancelled'), adviceFor(latestFailureCause()));
+      AlertHelper.show('error', i18n.t('vcCancelAmountModal.failed'), adviceFor(latestFailureCause()));
     onEnded?.(isCancelled);
   });
   useEffect(() => {

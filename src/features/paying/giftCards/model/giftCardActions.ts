@@ -132,5 +132,8 @@ export const checkoutFailed = defineAction(named('CHECKOUT_FAILED'), (checkoutId
 const ofCard = (giftCardId: string) => ({ giftCardId });
 export const shareGCRequest = defineAction(named('SHARE_GIFT_CARD_REQUEST'), withPayload<GiftCardShare>());
 export const shareGCSuccess = defineAction(named('SHARE_GIFT_CARD_SUCCESS'), withPayload<GiftCardShare>());
-export const shareGCFailure = defineAction(named('SHARE_GIFT_CARD_FAILURE'), ofCard);
+export const shareGCFailure = defineAction(
+  named('SHARE_GIFT_CARD_FAILURE'),
+  (giftCardId: string, isUnsure: boolean) => ({ giftCardId, isUnsure }),
+);
 export const resetShareGCStatus = defineAction(named('RESET_SHARE_GIFT_CARD_STATUS'), ofCard);

@@ -68,6 +68,8 @@ const initialState = {
   usedWishes: {} as Record<string, boolean | undefined>,
   /** Which cards were sent, or couldn't be, until a screen has acted on it. */
   sharedGCStatus: {} as Record<string, boolean | undefined>,
+  /** The card whose sending failed last may have been sent all the same. */
+  isFailedShareUnsure: false,
 };
 
 type GiftCardState = typeof initialState;
@@ -168,8 +170,9 @@ function addWallet(builder: Builder) {
       }
       state.sharedGCStatus[payload.giftCardId] = true;
     })
-    .addCase(actions.shareGCFailure, (state, { giftCardId }) => {
+    .addCase(actions.shareGCFailure, (state, { giftCardId, isUnsure }) => {
       state.sharedGCStatus[giftCardId] = false;
+      state.isFailedShareUnsure = isUnsure;
     })
     .addCase(actions.resetShareGCStatus, (state, { giftCardId }) => {
       delete state.sharedGCStatus[giftCardId];

@@ -132,7 +132,9 @@ function* shareGiftCardSaga({ payload }: Share) {
     }),
   );
   yield* put(
-    sent.kind === 'done' ? actions.shareGCSuccess(payload) : actions.shareGCFailure(payload.giftCardId),
+    sent.kind === 'done'
+      ? actions.shareGCSuccess(payload)
+      : actions.shareGCFailure(payload.giftCardId, sent.kind === 'unconfirmed'),
   );
 }
 

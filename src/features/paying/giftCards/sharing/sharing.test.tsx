@@ -3,14 +3,19 @@ import { setMomentLocale } from '@/core/i18n/dateTime';
 import { loseRequests } from '@/testing/brokenLine';
 import { checkoutPageOf, patiently, startAtStore } from '@/testing/giftCardCheckout';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
-import type { TestStore } from '@/testing/testStore';
-import { createGCCheckoutRequest, getMerchantAvailableGiftCardsRequest } from '../model/giftCardActions';
+import { type TestStore, waitForState } from '@/testing/testStore';
+import {
+  createGCCheckoutRequest,
+  getMerchantAvailableGiftCardsRequest,
+  shareGCRequest,
+} from '../model/giftCardActions';
 import { getGiftCardsPaginated } from '../model/giftCardApi';
 import type { SendGiftCardValues } from '../model/types';
 import { sendTimeOf, shownDay } from './giftDayHelpers';
 import { checkGiftForm, emptyGiftForm } from './giftFormRules';
 import { PresentCheckout } from './PresentCheckout';
 import { SendPurchasedGiftCard } from './SendPurchasedGiftCard';
+import { SharedGiftCardFailure } from './SharedGiftCardFailure';
 
 const EMAIL = 'noor@example.com';
 const filled = () => ({
@@ -114,6 +119,21 @@ describe('sending', () => {
     mend();
     expect(screen.queryByText('Send again')).toBeNull();
     expect(await given()).toEqual([]);
+  });
+
+  test.each([
+    [400, 'We couldn’t send your gift card'],
+    [undefined, 'We’re not sure yet if your gift card was sent'],
+  ])('a card whose sending is answered %s: “%s”', async (status, title) => {
+    ({ app } = await startAtStore('Juniper Skin'));
+    const [{ uuid }] = await allCards();
+    const mend = loseRequests(SHARING, status);
+    const present = { recipientName: 'Noor', recipientEmail: EMAIL, shareMessage: '', sendDate: '' };
+    app.store.dispatch(shareGCRequest({ ...present, giftCardId: uuid }));
+    await waitForState(app, ({ giftCard }) => giftCard.sharedGCStatus[uuid] === false);
+    mend();
+    renderWithWrappers(<SharedGiftCardFailure />, app);
+    expect(screen.getByText(title)).toBeVisible();
   });
 
   test('an own card: a failure keeps what was typed, and two presses end in one success', async () => {

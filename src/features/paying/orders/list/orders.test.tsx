@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { get, httpClient } from '@/core/http/client';
 import { i18n } from '@/core/i18n/i18n';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { answerWith } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import type { RootState } from '@/core/store/rootReducer';
@@ -160,6 +162,54 @@ test('an order that was paid off leaves the active ones, and the next page skips
   await waitFor(() => expect(listed()).toEqual(active.slice(0, 10)));
   scrollDown();
   await waitFor(() => expect(listed()).toEqual(active.slice(0, 20)));
+});
+
+test('a payment isn’t listed as due by an answer from before it was paid', async () => {
+  await app.signIn(phones.ben);
+  const { navigation } = renderWithWrappers(<OrderStack />, app);
+  const payments = () => app.store.getState().orderManagementSlice.upcomingPayments;
+  await waitFor(() => expect(payments()).not.toEqual([]));
+  const [{ order_uuid, payment_uuid, payment_method_token }] = payments();
+
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const hold = jest.fn(() => held);
+  const holder = httpClient.interceptors.response.use(async (answer) => {
+    if (answer.config.url?.includes('upcoming-payments')) await hold();
+    return answer;
+  });
+  pull();
+  await waitFor(() => expect(hold).toHaveBeenCalled());
+  httpClient.interceptors.response.eject(holder);
+
+  act(() => navigation.navigate('OrderDetails', { orderUUID: order_uuid }));
+  await until(({ orderManagement }) => orderManagement.orderDetails.order_uuid === order_uuid);
+  const installment_uuids = [payment_uuid];
+  const payment = { order_id: order_uuid, user_id: 'me', installment_uuids, payment_method_token };
+  act(() => void app.store.dispatch(actions.makeBundledPaymentRequest(payment)));
+  await until(({ orderManagement }) => orderManagement.isBundledPaymentSuccess);
+  act(() => navigation.goBack());
+  release();
+  await waitFor(() => expect(payments().map((one) => one.payment_uuid)).not.toContain(payment_uuid));
+});
+
+test('a warning goes once the service has nothing to warn of', async () => {
+  await app.signIn(phones.ava);
+  app.store.dispatch(getProfile());
+  renderWithWrappers(<OrderStack />, app);
+  await screen.findByText(/^You have failed/);
+  const profile = await ask<object>('/v2/shopper/profile');
+  const settledMarks = {
+    is_delinquent: false,
+    has_active_late_payments: false,
+    has_active_rescheduled_payments: false,
+  };
+  const mend = answerWith(/GET .*shopper.profile/, { ...profile, ...settledMarks });
+  pull();
+  await waitFor(() => expect(screen.queryByText(/^You have failed/)).toBeNull());
+  mend();
 });
 
 test('a shopper without orders is told so; one without a connection can try again', async () => {

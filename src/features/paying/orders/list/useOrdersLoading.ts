@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { useFocusEffect } from '@react-navigation/native';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectIsStandardUser, useAppSelector } from '@/core/store/hooks';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import {
   clearBundledPaymentsError,
   clearBundledPaymentSuccessFlag,
@@ -15,7 +16,7 @@ import {
   getUpcomingPaymentsLoadMoreRequest,
   getUpcomingPaymentsRequest,
 } from '../model/orderManagementSlice';
-import { selectForceRefresh } from '../model/orderSelectors';
+import { selectForceRefresh, selectIsWarnedOfPayments } from '../model/orderSelectors';
 
 /**
  * Loads the list of the chosen filter: when its screen comes up, when the filter changes, and when asked. Each call reads
@@ -45,6 +46,8 @@ export function useOrdersLoading() {
     }
     // After the rows, which most have come for.
     store.dispatch(getOrderTotalsRequest());
+    // Paid elsewhere, or by a payment whose answer was lost: then there is nothing left to warn of.
+    if (selectIsWarnedOfPayments(store.getState())) store.dispatch(getProfile());
   };
 
   const latestLoad = useRef(load);

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/rootReducer';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { isMissed } from './orderHelpers';
 import type { OrderManagementState } from './orderReducer';
 import { modifyPayments } from './paymentMarkHelpers';
@@ -39,6 +40,14 @@ export const selectMissedPayments = field('missedPayments');
 export const selectMissedPaymentsStatus = field('missedPaymentsStatus');
 export const selectIsLoadingVirtualCardDetails = field('isLoadingVirtualCardDetails');
 export const selectVirtualCardDetails = field('virtualCardDetails');
+
+/** The profile says that a payment failed, is late or was moved. Warnings go by that. */
+export function selectIsWarnedOfPayments(state: RootState): boolean {
+  const profile = selectProfile(state);
+  return Boolean(
+    profile?.is_delinquent || profile?.has_active_rescheduled_payments || profile?.has_active_late_payments,
+  );
+}
 
 /** The count can be larger than the list. */
 export function selectNumberOfFailedPayments(state: RootState): number {

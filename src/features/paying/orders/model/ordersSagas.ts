@@ -12,6 +12,7 @@ import {
 import { i18n } from '@/core/i18n/i18n';
 import { AlertHelper, showError, showSuccess } from '@/core/utils/alertHelper';
 import { reportUnexpected, statusOf } from '@/core/utils/errors';
+import { explainFailure } from '@/core/utils/failureAdvice';
 import { confirmCashPaymentSuccess } from '@/features/paying/virtualCards/model/inStoreSlice';
 import { signedInCheckoutUrl } from '@/features/stores/storeDirectory/model/signedInCheckoutUrl';
 import * as actions from './orderActions';
@@ -25,10 +26,14 @@ import { modifyPayments } from './paymentMarkHelpers';
 import type { RescheduleStatus, SplitOrderCheckoutResponse } from './types';
 
 function* reloadOrderSaga({ orderUUID }: ReturnType<typeof actions.reloadOrder>) {
-  const open = yield* select((state: RootState) => state.orderManagement.openOrderUUID);
-  if (open === orderUUID) yield* put(actions.getOrderDetails(orderUUID));
-  // The list was loaded before the change.
-  else yield* put(actions.refreshOrderRequest());
+  const { orderManagement: list, orderManagementSlice: payments } = yield* select(
+    (state: RootState) => state,
+  );
+  const isOpen = list.openOrderUUID === orderUUID;
+  if (isOpen) yield* put(actions.getOrderDetails(orderUUID));
+  // What was asked for before the change doesn't know of it. An open order corrects only a list that has come.
+  const isListOnItsWay = list.isLoadingOrders || payments.isFetchingUpcomingPayments === 'inProgress';
+  if (!isOpen || isListOnItsWay) yield* put(actions.refreshOrderRequest());
 }
 
 function* getPaymentRescheduleStatusSaga({
@@ -68,7 +73,12 @@ function* changeOrderPaymentMethodSaga({
 }: ReturnType<typeof actions.changeOrderPaymentMethod>) {
   const sent = yield* call(changeMethodOf, orderId, data.vault_account_token);
   if (sent.kind !== 'done') {
-    showError(i18n.t('paymentDetails.errorScheduledOrderDefaultPaymentMethod'));
+    showError(
+      explainFailure(sent, {
+        refused: 'paymentDetails.errorScheduledOrderDefaultPaymentMethod',
+        unconfirmed: 'paymentDetails.methodUnconfirmed',
+      }),
+    );
     yield* put(actions.changeOrderPaymentMethodFailure());
     // It may arrive yet.
     if (sent.kind === 'unconfirmed') yield* put(actions.reloadOrder(orderId));

@@ -1,17 +1,12 @@
 import { call, put, select } from 'typed-redux-saga';
-import { causeOf } from '@/core/http/failureCause';
 import { sendOnce } from '@/core/http/sendOnce';
-import { i18n, type TextKey } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
 import { reportUnexpected } from '@/core/utils/errors';
-import { adviceFor } from '@/core/utils/failureAdvice';
+import { explainFailure } from '@/core/utils/failureAdvice';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import * as api from './subscriptionApi';
 import type { UserSubscription } from './types';
 import * as plans from './vorplaPremiumSlice';
-
-const sayFailure = (what: TextKey, error: unknown) =>
-  setGlobalSnackBar({ text: `${i18n.t(what)} ${adviceFor(causeOf(error))}` });
 
 const hasStatus = (id: string, status: UserSubscription['Status']) => async () =>
   (await api.getUserSubscriptions('me')).some((held) => held.ID === id && held.Status === status);
@@ -25,8 +20,11 @@ export function* cancelSubscriptionSaga({ payload }: ReturnType<typeof plans.can
   );
   if (sent.kind !== 'done') {
     yield* put(plans.cancelSubscriptionFailure());
-    const what = sent.kind === 'refused' ? 'managePlan.cancelFailed' : 'managePlan.cancelUnconfirmed';
-    yield* put(sayFailure(what, sent.error));
+    const text = explainFailure(sent, {
+      refused: 'managePlan.cancelFailed',
+      unconfirmed: 'managePlan.cancelUnconfirmed',
+    });
+    yield* put(setGlobalSnackBar({ text }));
     return;
   }
   try {
@@ -48,8 +46,11 @@ export function* reactivatePlanSaga({
   );
   if (sent.kind !== 'done') {
     yield* put(plans.createPremiumCheckoutFailure());
-    const what = sent.kind === 'refused' ? 'managePlan.reactivateFailed' : 'managePlan.reactivateUnconfirmed';
-    yield* put(sayFailure(what, sent.error));
+    const text = explainFailure(sent, {
+      refused: 'managePlan.reactivateFailed',
+      unconfirmed: 'managePlan.reactivateUnconfirmed',
+    });
+    yield* put(setGlobalSnackBar({ text }));
     return;
   }
   yield* put(plans.getUserSubscriptionsRequest());

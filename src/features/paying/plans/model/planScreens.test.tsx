@@ -121,11 +121,11 @@ test('an offer that couldn’t be claimed is said so, and can be applied afterwa
     app.store.dispatch(plans.claimSubscriptionRenewOfferRequest({ userId, offerCohort }));
     app.store.dispatch(plans.reactivatePlanRequest({ userId, subscriptionId }));
   });
-  await screen.findByText(/the discount wasn’t applied/, {}, patiently);
+  await screen.findByText(/couldn’t confirm the discount/, {}, patiently);
   mend();
   fireEvent.press(screen.getByText('Apply it now'));
   await act(() => waitForState(app, (root) => !!selectRenewOffer(root)?.Accepted));
-  expect(screen.queryByText(/the discount wasn’t applied/)).toBeNull();
+  expect(screen.queryByText(/couldn’t confirm the discount/)).toBeNull();
 });
 
 test('a membership that didn’t load isn’t called missing, and one without an end of its own ends with its period', async () => {

@@ -73,7 +73,8 @@ function* lockUnlockVCard(request: Request<typeof actions.lockUnlockVCRequest>) 
   if (sent.kind !== 'done') {
     yield* put(actions.lockUnlockVCFailure(failureCode(sent.error)));
     const isUnknown = sent.kind === 'unconfirmed' && !sent.isMissing;
-    if (isLocking) alert('error', isUnknown ? 'lockUnconfirmed' : 'lockFailed');
+    if (isUnknown) alert('error', isLocking ? 'lockUnconfirmed' : 'unLockUnconfirmed');
+    else if (isLocking) alert('error', 'lockFailed');
     else alert('error', 'unLockFailed', adviceFor(causeOf(sent.error)));
     if (isLocking) events.LockFail();
     else events.UnLockFail();

@@ -86,13 +86,16 @@ test('an unlocked card is never told to be locked because an answer was lost', a
   ]);
 });
 
-test('whether a card is locked isn’t claimed while nobody can tell', async () => {
+test.each([
+  [true, 'locked'],
+  [false, 'unlocked'],
+])('whether a card is locked isn’t claimed while nobody can tell', async (isLocking, wanted) => {
   const { vorpla_virtual_card_token: token } = await loadCard();
   const mend = loseRequests(/able-card|virtualcard\/cards/);
-  dispatch(lock(true, token));
+  dispatch(lock(isLocking, token));
   await waitForState(app, (now) => !now.inStore.loadingCardData);
   mend();
-  expect(alerts).toEqual(['We don’t know yet whether your card is locked. Please try again.']);
+  expect(alerts).toEqual([`We don’t know yet whether your card is ${wanted}. Please try again.`]);
 });
 
 test.each([

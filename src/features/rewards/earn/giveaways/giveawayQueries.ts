@@ -69,7 +69,7 @@ export function useMarketingGiveawayEntries(giveawayId: number | undefined, isGu
   });
 }
 
-type Outcome = { onSuccess: () => void; onError: () => void };
+type Outcome = { onSuccess: () => void; onError: (error: Error) => void };
 type OptIn = { userUUID: string; giveawayId: number };
 
 export const useMarketingGiveawayOptIn = (outcome: Outcome) =>

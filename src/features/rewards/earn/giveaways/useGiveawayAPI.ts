@@ -1,6 +1,8 @@
+import { causeOf } from '@/core/http/failureCause';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { GIVEAWAY_EVENTS } from '@/analytics/catalogue/constants';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
@@ -31,13 +33,20 @@ export function useGiveawayAPI({ giveawayId, abVariant, isGuest, askToSignIn }: 
   const winners = useMarketingGiveawayWinners(giveawayId);
   const entries = useMarketingGiveawayEntries(giveawayId, isGuest);
 
-  const reload = () => {
-    void status.refetch();
-    void entries.refetch();
+  const reload = async () => {
+    const { isSuccess } = await status.refetch();
+    // Entries that can't be loaded count as none.
+    if (isSuccess) void entries.refetch();
   };
   const outcome = (failure: TextKey) => ({
-    onSuccess: reload,
-    onError: () => AlertHelper.show('error', i18n.t(failure), ''),
+    onSuccess: () => void reload(),
+    onError(error: Error) {
+      const cause = causeOf(error);
+      if (cause === 'other') AlertHelper.show('error', i18n.t(failure), '');
+      else AlertHelper.show('error', i18n.t('giveaway.error.unconfirmed'), adviceFor(cause));
+      // It may have arrived all the same.
+      void reload();
+    },
   });
   const email = useMarketingGiveawaySetEmailSubscription(outcome('giveaway.error.emailSubscriptionFailed'));
   const sms = useMarketingGiveawaySetSMSSubscription(outcome('giveaway.error.smsSubscriptionFailed'));
@@ -70,7 +79,7 @@ export function useGiveawayAPI({ giveawayId, abVariant, isGuest, askToSignIn }: 
     retry: () => void giveaway.refetch(),
     isRefreshing: status.isRefetching,
     isBusy: status.isFetching || email.isPending || sms.isPending || optIn.isPending,
-    refetchData: reload,
+    refetchData: () => void reload(),
     setEmailSubscription: isGuest ? askGuest : () => void email.mutate(),
     setSMSSubscription: isGuest ? askGuest : () => void sms.mutate(),
     optInGiveawayCallback: isGuest ? askGuest : enter,

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { isNotFound, sendOnce } from '@/core/http/sendOnce';
-import { i18n } from '@/core/i18n/i18n';
 import { takeChanges } from '@/core/store/watchRequest';
-import { AlertHelper } from '@/core/utils/alertHelper';
+import { showError } from '@/core/utils/alertHelper';
+import { explainFailure } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getbillingAddressesSuccess } from '@/features/shopper/paymentMethods/model/paymentMethodActions';
 import { selectBillingAddresses } from '@/features/shopper/paymentMethods/model/paymentMethodSelectors';
@@ -31,7 +31,9 @@ function* deleteAddressSaga({ addressUUID }: ReturnType<typeof deleteAddress>) {
     }),
   );
   if (sent.kind !== 'done') {
-    AlertHelper.show('error', i18n.t('error'), i18n.t('errorRemovingAddress'));
+    showError(
+      explainFailure(sent, { refused: 'errorRemovingAddress', unconfirmed: 'addressRemovalUnconfirmed' }),
+    );
     yield* put({ type: DELETE_ADDRESS_FAILURE, addressUUID });
     return;
   }

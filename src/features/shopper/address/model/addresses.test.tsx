@@ -116,7 +116,7 @@ test('an address whose answer got lost is not added a second time', async () => 
   showV3({ ...place, onSuccess });
   const mend = loseAnswers(/billing-address/);
   save();
-  expect(await screen.findByText(/^We couldn’t save this address\. Check your connection/)).toBeOnTheScreen();
+  expect(await screen.findByText(/if this address was saved\. Check your connection/)).toBeOnTheScreen();
   mend();
   save();
   await waitFor(() => expect(onSuccess).toHaveBeenCalled());
@@ -130,7 +130,7 @@ test('an address that was lost is sent again when the service has null for "no a
   const mendLine = loseRequests(/POST .*billing-address/);
   const mendList = answerWith(/GET .*billing-address/, null);
   save();
-  await screen.findByText(/^We couldn’t save this address/);
+  await screen.findByText(/if this address was saved/);
   mendLine();
   save();
   await waitFor(() => expect(onSuccess).toHaveBeenCalled());

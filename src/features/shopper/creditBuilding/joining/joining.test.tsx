@@ -86,7 +86,7 @@ test.each([
 });
 
 test.each([
-  [phones.ava, /couldn’t finish checking your number. Check your connection/],
+  [phones.ava, /not sure yet if your details reached us. Check your connection/],
   [phones.dan, /isn’t available for your account/],
 ])('%s doesn’t get in, is told why, and keeps what was typed', async (phone, text) => {
   await openSsnForm(phone);

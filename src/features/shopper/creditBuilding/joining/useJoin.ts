@@ -1,4 +1,3 @@
-import { causeOf } from '@/core/http/failureCause';
 import { sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
@@ -6,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { noteShopper } from '@/core/store/queryClient';
 import { showError, showSuccess } from '@/core/utils/alertHelper';
 import { statusOf } from '@/core/utils/errors';
-import { adviceFor } from '@/core/utils/failureAdvice';
+import { explainFailure } from '@/core/utils/failureAdvice';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { useStackNavigation } from '@/navigation/routes/hooks';
@@ -20,7 +19,7 @@ import { selectVorplaUp } from '../model/vorplaUpSelectors';
 type Join = {
   send: (body: JoinVorplaUpBody) => ReturnType<typeof applyVorplaUp>;
   body: Omit<JoinVorplaUpBody, 'middle_name'>;
-  /** Says what wasn't sent. What to do about it is added. */
+  /** Says what was refused. What to do about it is added. */
   failedText: TextKey;
   onSend: () => void;
   /** Nothing more has to be verified. A 204 brings no record. */
@@ -70,7 +69,7 @@ export function useJoin() {
       if (sent.kind === 'done') goOn('found' in sent ? sent.found : sent.answer, onJoined);
       else if (statusOf(sent.error) === http.StatusUnmetCondition)
         showError(i18n.t('confirmIdentity.userNotAllowed'));
-      else showError(`${i18n.t(failedText)} ${adviceFor(causeOf(sent.error))}`);
+      else showError(explainFailure(sent, { refused: failedText, unconfirmed: 'joinVorplaUp.unconfirmed' }));
     });
 
   return { isJoining: isBusy, join };

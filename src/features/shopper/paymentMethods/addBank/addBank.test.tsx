@@ -74,7 +74,7 @@ test('an account whose answer was lost is not called unsupported, nor added twic
   type('routingNumber', '021000021');
   const mend = loseAnswers(/account\/create|payment-methods/);
   press('addBankAccount');
-  await untilShown(/^We couldn’t add your bank account/);
+  await untilShown(/^We’re not sure yet if your bank account was added/);
   mend();
   press('addBankAccount');
   await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1), waitOptions);

@@ -3,7 +3,6 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { uuidv4 } from '@/platform/crypto';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useFailureAdvice } from '@/core/utils/failureAdvice';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { useWhenInFront } from '@/components/hooks/useWhenInFront';
 import { FailureCross } from '@/components/illustrations/FailureCross';
@@ -16,6 +15,7 @@ import { useMakePrimary } from '../addBank/useMakePrimary';
 import { StepBody } from '../common/StepBody';
 import { postBankItem } from '../model/paymentMethodActions';
 import { selectNewBankError, selectVorplaAccounts } from '../model/paymentMethodSelectors';
+import { linkFailureText } from './showLinkFailure';
 
 /** Sends the accounts of a finished bank link, and offers the first of them as the default. */
 export function MakePrimaryBankContainer() {
@@ -26,7 +26,6 @@ export function MakePrimaryBankContainer() {
   const error = useAppSelector(selectNewBankError);
   const { makePrimary, hasTwoDefaults, isSettingDefault } = useMakePrimary();
   const whenInFront = useWhenInFront();
-  const advice = useFailureAdvice();
 
   const send = useEffectEvent(() => {
     dispatch(
@@ -42,11 +41,7 @@ export function MakePrimaryBankContainer() {
       <Page>
         <EmptyState
           picture={<FailureCross width={120} />}
-          title={
-            error === 'bank_not_supported'
-              ? i18n.t('errorBankNotSupported')
-              : `${i18n.t('errorBankAddFailed')} ${advice}`
-          }
+          title={linkFailureText(typeof error === 'string' ? error : undefined)}
           action={{ title: i18n.t('goBack'), onPress: navigation.goBack }}
         />
       </Page>

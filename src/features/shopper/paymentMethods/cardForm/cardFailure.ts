@@ -2,7 +2,7 @@ import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { causeOf } from '@/core/http/failureCause';
-import { parseError, refusalOf } from '@/core/utils/errors';
+import { isUnanswered, parseError, refusalOf } from '@/core/utils/errors';
 import { adviceFor } from '@/core/utils/failureAdvice';
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
@@ -12,7 +12,8 @@ const isText = (value: unknown): value is string => typeof value === 'string' &&
  * The error itself holds the card's number: what is reported of it is its address and status.
  */
 export function describeCardFailure(error: unknown, hasOwnWords: boolean): string {
-  const general = `${i18n.t('cardAddError')} ${adviceFor(causeOf(error))}`;
+  const what = isUnanswered(error) ? 'cardAddUnconfirmed' : 'cardAddError';
+  const general = `${i18n.t(what)} ${adviceFor(causeOf(error))}`;
   const { status, body } = refusalOf(error);
   // The card isn't to blame.
   if (status === http.StatusUnauthorized) return i18n.t('session.over');

@@ -46,8 +46,8 @@ function* addAccounts({ item, onError }: Request): SagaGenerator<NewBankAccount[
   const { status, body } = refusalOf(sent.error);
   // Linked before: as good as new.
   if (status === http.StatusConflict) return list(body.account);
-  const reason =
-    status === http.StatusBadRequest && isBankNotSupported(body) ? 'bank_not_supported' : undefined;
+  let reason: actions.NewBankFailure | undefined = sent.kind === 'unconfirmed' ? 'unconfirmed' : undefined;
+  if (status === http.StatusBadRequest && isBankNotSupported(body)) reason = 'bank_not_supported';
   tell(() => onError?.(reason));
   yield* put(actions.postBankItemFailure(reason ?? describeFailure(sent.error)));
   return undefined;

@@ -1,26 +1,23 @@
 import { call, put } from 'typed-redux-saga';
-import { causeOf } from '@/core/http/failureCause';
 import { http } from '@/core/http/status';
-import { i18n, type TextKey } from '@/core/i18n/i18n';
+import { i18n } from '@/core/i18n/i18n';
 import { takeChanges } from '@/core/store/watchRequest';
 import { showError, showSuccess } from '@/core/utils/alertHelper';
-import { describeFailure, refusalOf, reportUnexpected } from '@/core/utils/errors';
-import { adviceFor } from '@/core/utils/failureAdvice';
+import { describeFailure, isUnanswered, refusalOf, reportUnexpected } from '@/core/utils/errors';
+import type { NotDone } from '@/core/utils/failureAdvice';
 import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { reloadOrder } from '@/features/paying/orders/model/orderActions';
 import * as actions from './paymentMethodActions';
 import type { RemovalRefusal } from './paymentMethodActions';
 import * as api from './paymentMethodsApi';
-import { changeMethods } from './methodChange';
+import { changeMethods, explainNotMade } from './methodChange';
 import { allMethodsOf } from './paymentMethodHelpers';
 import type { PaymentMethodsResponse } from './types';
 
 /** Defaults and removals. The answer to the change alone decides what the shopper is told; reloads come after it. */
 
 const events = () => GAEventCatalog.PaymentMethodManagement;
-
-const explain = (what: TextKey, error: unknown) => `${i18n.t(what)} ${adviceFor(causeOf(error))}`;
 
 const paysScheduled =
   (token: string) =>
@@ -32,15 +29,15 @@ const lacks = (token: string) => (methods: PaymentMethodsResponse) =>
 
 function* setDefaultAccountSaga(request: ReturnType<typeof actions.setDefaultAccountRequest>) {
   const { accountToken, onSuccess, onFailure } = request;
-  const { isMade: isChanged, error } = yield* changeMethods({
+  const { isMade: isChanged, failure } = yield* changeMethods({
     send: () => api.setDefaultAccount(accountToken),
     accepts: [http.StatusNoContent],
     isMadeIn: paysScheduled(accountToken),
   });
   yield* put(actions.defaultChangeEnded({ kind: 'scheduled', token: accountToken, isChanged }));
   if (!isChanged) {
-    showError(explain('errorChangingDefaultPaymentMethod', error));
-    yield* put(actions.setDefaultAccountFailure(error ? describeFailure(error) : undefined));
+    showError(explainNotMade('errorChangingDefaultPaymentMethod', failure));
+    yield* put(actions.setDefaultAccountFailure(failure && describeFailure(failure.error)));
     tell(onFailure);
     return;
   }
@@ -55,14 +52,14 @@ function* setDefaultSchedPaymentAccountSaga(
   request: ReturnType<typeof actions.setDefaultSchedPaymentAccountRequest>,
 ) {
   const { accountToken, onSuccess, hideDropdownAlert, onFailure } = request;
-  const { isMade: isChanged, error } = yield* changeMethods({
+  const { isMade: isChanged, failure } = yield* changeMethods({
     send: () => api.setDefaultAccount(accountToken),
     isMadeIn: paysScheduled(accountToken),
   });
   yield* put(actions.defaultChangeEnded({ kind: 'scheduled', token: accountToken, isChanged }));
   if (!isChanged) {
-    if (error) events().DownPayment.SchedSetFailed(accountToken);
-    showError(explain('errorSchedDefaultPaymentMethod', error));
+    if (failure) events().DownPayment.SchedSetFailed(accountToken);
+    showError(explainNotMade('errorSchedDefaultPaymentMethod', failure));
     tell(onFailure);
     return;
   }
@@ -73,16 +70,16 @@ function* setDefaultSchedPaymentAccountSaga(
 }
 
 function* disableBankAccountSaga({ token }: ReturnType<typeof actions.disableBankAccount>) {
-  const { isMade, error } = yield* changeMethods({
+  const { isMade, failure } = yield* changeMethods({
     send: () => api.disableBankAccounts(token),
     accepts: [http.StatusOK],
     isMadeIn: lacks(token),
   });
   if (!isMade) {
-    const { body } = refusalOf(error);
-    yield* put(actions.disableBankAccountFailure(error ? describeFailure(error) : undefined));
+    const reason = failure?.kind === 'refused' && refusalOf(failure.error).body.error;
+    yield* put(actions.disableBankAccountFailure(failure && describeFailure(failure.error)));
     showError(
-      typeof body.error === 'string' && body.error ? body.error : explain('errorDisablingBankAccount', error),
+      typeof reason === 'string' && reason ? reason : explainNotMade('errorDisablingBankAccount', failure),
     );
     return;
   }
@@ -94,9 +91,9 @@ function* disableBankAccountSaga({ token }: ReturnType<typeof actions.disableBan
 
 type Refusal = { reason: RemovalRefusal; alert: string; text: string };
 
-function readRefusal(error: unknown): Refusal {
-  const { status, body } = refusalOf(error);
-  const general = explain('errorDeleteAccount', error);
+function readRefusal(failure?: NotDone): Refusal {
+  const { status, body } = refusalOf(failure?.error);
+  const general = explainNotMade('errorDeleteAccount', failure);
   const reason = status === http.StatusBadRequest ? body.code : undefined;
   if (reason === 'card_as_downpayment_error') {
     const text = typeof body.error === 'string' && body.error ? body.error : general;
@@ -111,13 +108,13 @@ function readRefusal(error: unknown): Refusal {
 
 function* removePaymentMethodSaga(request: ReturnType<typeof actions.removePaymentMethod>) {
   const { token, onSuccess, hideDropdownAlert, onFailure } = request;
-  const { isMade, error } = yield* changeMethods({
+  const { isMade, failure } = yield* changeMethods({
     send: () => api.deletePaymentMethod(token),
     accepts: [http.StatusOK],
     isMadeIn: lacks(token),
   });
   if (!isMade) {
-    const { reason, alert, text } = readRefusal(error);
+    const { reason, alert, text } = readRefusal(failure);
     if (!hideDropdownAlert) showError(alert);
     yield* put(actions.removePaymentMethodFailure(text));
     tell(() => onFailure?.(reason));
@@ -134,14 +131,14 @@ function* removeDefaultScheduledPaymentMethodSaga({
   hideDropdownAlert,
   onEnd,
 }: ReturnType<typeof actions.removeDefaultScheduledPaymentMethodRequest>) {
-  const { isMade, error } = yield* changeMethods({
+  const { isMade, failure } = yield* changeMethods({
     send: api.removeDefaultScheduledPaymentMethod,
     isMadeIn: (methods) => !methods.default_payment_method,
   });
   if (!isMade) {
-    const text = explain('errorSchedDefaultPaymentMethod', error);
+    const text = explainNotMade('errorSchedDefaultPaymentMethod', failure);
     yield* put(actions.removeDefaultScheduledPaymentMethodFailure(text));
-    if (error && !hideDropdownAlert) showError(text);
+    if (failure && !hideDropdownAlert) showError(text);
     tell(() => onEnd?.(false));
     return;
   }
@@ -159,7 +156,8 @@ function* removeOrderScheduledPaymentMethodSaga({
     yield* put(actions.removeOrderScheduledPaymentMethodSuccess());
   } catch (error) {
     reportUnexpected(error);
-    const text = explain('errorDeleteAccount', error);
+    const kind = isUnanswered(error) ? 'unconfirmed' : 'refused';
+    const text = explainNotMade('errorDeleteAccount', { kind, error });
     yield* put(actions.removeOrderScheduledPaymentMethodFailure(text));
     showError(text);
   }

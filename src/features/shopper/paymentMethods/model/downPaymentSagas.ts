@@ -2,11 +2,8 @@ import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { captureException } from '@/platform/crashReporting';
 import { selectIsOnDemand } from '@/core/flags/featureFlags';
 import { selectHasAccertifyCheck } from '@/core/flags/questions';
-import { causeOf } from '@/core/http/failureCause';
-import { i18n } from '@/core/i18n/i18n';
 import { inBackground, takeChanges } from '@/core/store/watchRequest';
 import { showError, showSuccess } from '@/core/utils/alertHelper';
-import { adviceFor } from '@/core/utils/failureAdvice';
 import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { postDevicePrint } from '@/features/shopper/auth/model/fraudCheck';
@@ -22,7 +19,7 @@ import {
   getPaymentMethodsRequest,
   setDefaultFirstPaymentAccountRequest,
 } from './paymentMethodActions';
-import { changeMethods } from './methodChange';
+import { changeMethods, explainNotMade } from './methodChange';
 import { isAddingPaymentMethod } from './paymentMethodManagementSlice';
 import * as api from './paymentMethodsApi';
 
@@ -61,14 +58,14 @@ function* setDefaultFirstPaymentAccountSaga(request: Request) {
   const { accountToken, onSuccess, hideDropdownAlert, onFailure } = request;
   const { DownPayment } = GAEventCatalog.PaymentMethodManagement;
   yield* put(isAddingPaymentMethod('loading'));
-  const { isMade, error } = yield* changeMethods({
+  const { isMade, failure } = yield* changeMethods({
     send: () => api.setFirstPayment(accountToken),
     isMadeIn: ({ default_down_payment_method: method }) => method?.token === accountToken,
   });
   if (!isMade) {
     yield* put(defaultChangeEnded({ kind: 'first', token: accountToken, isChanged: false }));
     DownPayment.FirstSetFailed(accountToken);
-    showError(`${i18n.t('errorDownDefaultPaymentMethod')} ${adviceFor(causeOf(error))}`);
+    showError(explainNotMade('errorDownDefaultPaymentMethod', failure));
     yield* put(isAddingPaymentMethod('error'));
     tell(onFailure);
     return;

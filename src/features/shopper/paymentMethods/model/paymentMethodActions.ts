@@ -204,13 +204,16 @@ export const getManualAccountAdditionFormFailure = defineAction(
   withPayload<RequestFailure | undefined>(),
 );
 
-/** The accounts of a finished bank link. `onError` gets "bank_not_supported", or no reason. */
+/** "unconfirmed": the accounts may have been added all the same. */
+export type NewBankFailure = 'bank_not_supported' | 'unconfirmed';
+
+/** The accounts of a finished bank link. `onError` may get no reason. */
 export const postBankItem = defineAction(
   'PAYMENT_METHOD_MANAGEMENT/POST_BANK_ITEM_REQUEST',
   (
     item: BankItemRequest,
     onSuccess?: (accounts: NewBankAccount[]) => void,
-    onError?: (reason?: 'bank_not_supported') => void,
+    onError?: (reason?: NewBankFailure) => void,
   ) => ({ item, onSuccess, onError }),
 );
 export const postBankItemSuccess = defineAction(
@@ -219,7 +222,7 @@ export const postBankItemSuccess = defineAction(
 );
 export const postBankItemFailure = defineAction(
   'PAYMENT_METHOD_MANAGEMENT/POST_BANK_ITEM_FAILURE',
-  withPayload<RequestFailure | 'bank_not_supported'>(),
+  withPayload<RequestFailure | NewBankFailure>(),
 );
 
 export const getBankProviderConfig = defineAction(

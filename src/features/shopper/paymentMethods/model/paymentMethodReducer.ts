@@ -41,7 +41,7 @@ export type PaymentMethodManagementState = PaymentMethodsResponse & {
   bankProviderConfig: BankProviderConfig | null;
   /** The accounts of the newest bank link. */
   vorplaAccounts: NewBankAccount[];
-  newBankAcctError: RequestFailure | 'bank_not_supported' | '';
+  newBankAcctError: RequestFailure | actions.NewBankFailure | '';
   initialPaymentDataLoaded: boolean;
   padAgreementHtml: string | null;
   removeAccountFailureErrorMessage: string;

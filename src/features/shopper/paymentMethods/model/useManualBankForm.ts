@@ -4,7 +4,7 @@ import { causeOf } from '@/core/http/failureCause';
 import { http } from '@/core/http/status';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import { selectUserCountry, useAppSelector } from '@/core/store/hooks';
-import { refusalOf } from '@/core/utils/errors';
+import { isUnanswered, refusalOf } from '@/core/utils/errors';
 import { adviceFor } from '@/core/utils/failureAdvice';
 import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -53,7 +53,8 @@ function readRefusal(error: unknown, names: string[]): Refusal {
   if (status !== http.StatusBadRequest) {
     // No word on the bank: the same numbers may work in a moment.
     captureException(error);
-    return { status: `${i18n.t('errorBankAddFailed')} ${adviceFor(causeOf(error))}` };
+    const what = isUnanswered(error) ? 'bankAddUnconfirmed' : 'errorBankAddFailed';
+    return { status: `${i18n.t(what)} ${adviceFor(causeOf(error))}` };
   }
   if (needToUsePlaidIdError(body))
     return { ...say('AddBankBottomSheet.errors.usePlaidId'), mustSignInToBank: true };

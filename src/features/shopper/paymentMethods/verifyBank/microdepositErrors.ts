@@ -1,5 +1,5 @@
 import type { TextKey } from '@/core/i18n/i18n';
-import { refusalOf } from '@/core/utils/errors';
+import { isUnanswered, refusalOf } from '@/core/utils/errors';
 
 export enum MicrodepositErrorCode {
   badRequest = 'bad_request',
@@ -26,5 +26,6 @@ export function readMicrodepositError(error: unknown): { code?: string; text: Te
   const { errors } = refusalOf(error).body;
   const code = Array.isArray(errors) ? (errors[0] as { code?: string } | undefined)?.code : undefined;
   const isKnown = !!code && Object.hasOwn(texts, code);
-  return { code, text: isKnown ? texts[code as MicrodepositErrorCode] : 'unknownErrorOccured' };
+  if (isKnown) return { code, text: texts[code as MicrodepositErrorCode] };
+  return { code, text: error && isUnanswered(error) ? 'microdepositUnconfirmed' : 'unknownErrorOccured' };
 }

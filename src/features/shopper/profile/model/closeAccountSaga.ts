@@ -1,11 +1,13 @@
 import { call, put } from 'typed-redux-saga';
+import { causeOf } from '@/core/http/failureCause';
 import { sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
 import { clearClosedAccount } from '@/core/storage/appStorage';
 import { endSessionInWatcher } from '@/core/store/signOut';
-import { AlertHelper } from '@/core/utils/alertHelper';
+import { AlertHelper, showError } from '@/core/utils/alertHelper';
 import { isHttpClientError, statusOf } from '@/core/utils/errors';
+import { adviceFor } from '@/core/utils/failureAdvice';
 import { tell } from '@/core/utils/tell';
 import { LOGOUT_REASON } from '@/core/store/logoutReason';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -40,7 +42,9 @@ export function* closeAccountSaga({ data, onErrorCallback }: ReturnType<typeof c
   );
   if (sent.kind !== 'done') {
     // Whose session is over hears of that instead.
-    if (!isRejected(sent.error)) AlertHelper.show('error', i18n.t('error'), textOf(sent.error));
+    if (sent.kind === 'unconfirmed')
+      showError(`${i18n.t('closeAccount.unconfirmed')} ${adviceFor(causeOf(sent.error))}`);
+    else if (!isRejected(sent.error)) showError(textOf(sent.error));
     yield* put(closeAccountFailure());
     onErrorCallback?.();
     return;

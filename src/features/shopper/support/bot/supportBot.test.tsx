@@ -20,7 +20,7 @@ const ANSWER = 'Your Vorpla balance is $48.20.';
 /** What the bot said last, in the conversation that isn't over and in the other. */
 const ABOUT_REFUND = /refunded/;
 const GOODBYE = 'Any time, Ava!';
-const NOT_SENT = /Your message wasn’t sent/;
+const NOT_SENT = /Your message may not have been sent/;
 const client = new SupportBotClient({ get, post });
 
 let app: TestStore;

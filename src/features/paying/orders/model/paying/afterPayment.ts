@@ -9,6 +9,7 @@ import { selectProfile } from '@/features/shopper/profile/model/profileSelectors
 import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { getMissedPaymentsRequest } from '../orderActions';
 import { getOrderTotalsRequest, getUpcomingPaymentsRequest, showRoktAd } from '../orderManagementSlice';
+import { selectIsWarnedOfPayments } from '../orderSelectors';
 
 const AD_DELAY_MS = 1000;
 
@@ -19,19 +20,14 @@ function* offerAfterwards() {
 
 /** Paying what was late ends the warnings about it, and may give the shopper back what they could spend. */
 function* reloadStanding() {
-  const profile = yield* select(selectProfile);
-  if (
-    !profile?.is_delinquent &&
-    !profile?.has_active_rescheduled_payments &&
-    !profile?.has_active_late_payments
-  )
-    return;
+  if (!(yield* select(selectIsWarnedOfPayments))) return;
   yield* put(getProfile());
   yield* put(getMissedPaymentsRequest(0, 0));
   const pages = yield* select((state: RootState) => state.orderManagementSlice.upcomingPaymentsPage);
   yield* put(getUpcomingPaymentsRequest(pages));
   const isOnDemand = yield* select(selectIsOnDemand);
-  if (profile.program_token && !isOnDemand) yield* put(getUnderwriting());
+  const profile = yield* select(selectProfile);
+  if (profile?.program_token && !isOnDemand) yield* put(getUnderwriting());
 }
 
 /** What follows a payment by card, bank account or balance. */

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { causeOf } from '@/core/http/failureCause';
 import { sendOnce } from '@/core/http/sendOnce';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useChange } from '@/core/store/useChange';
-import { adviceFor } from '@/core/utils/failureAdvice';
+import { explainFailure } from '@/core/utils/failureAdvice';
 import { Alert } from '@/components/messages/Alert';
 import { LeadingFact } from '@/components/page/LeadingFact';
 import { Page } from '@/components/page/Page';
@@ -132,7 +131,10 @@ export function ChangeMyPlanView() {
           {failure ? (
             <Alert
               color="error"
-              title={`${i18n.t(failure.kind === 'refused' ? 'changePlan.failed' : 'changePlan.unconfirmed')} ${adviceFor(causeOf(failure.error))}`}
+              title={explainFailure(failure, {
+                refused: 'changePlan.failed',
+                unconfirmed: 'changePlan.unconfirmed',
+              })}
             />
           ) : null}
         </Sheet>
