@@ -147,7 +147,7 @@ test('a card of the wallet is found, copied and given away', async ({ page, cont
   await expectNoFaults(page, 'the form of a present');
   await context.setOffline(true);
   await button(page, 'Send as a gift').click();
-  await expect(page.getByText('We couldn’t send your gift card')).toBeVisible();
+  await expect(page.getByText('We’re not sure yet if your gift card was sent')).toBeVisible();
   await context.setOffline(false);
   await button(page, 'Go back').click();
   await button(page, 'Send as a gift').click();
