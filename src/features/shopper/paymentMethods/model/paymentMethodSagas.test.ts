@@ -186,16 +186,18 @@ test('a bank that was linked before is added like a new one; an unsupported one 
   expect(methods().newBankAcctError).toBe('bank_not_supported');
 });
 
-test('a bank link whose answer is lost is found among the saved accounts', async () => {
+test('a bank link whose answer is lost is found among the saved accounts, once they can be asked', async () => {
   await startAs(phones.ava);
   loseAnswers(/^POST .*provider.item/, 502);
-  const added = jest.fn();
-  app.store.dispatch(
-    actions.postBankItem(
-      { uuid: 'one', token: 'public', provider: 1, account_ids: ['harbor-7001'], requirePad: false },
-      added,
-    ),
-  );
+  const mendLookUps = loseAnswers(/^GET .*payment-methods/);
+  const [added, failed] = [jest.fn(), jest.fn()];
+  const item = { uuid: 'one', token: 'public', provider: 1 as const, account_ids: ['harbor-7001'] };
+  const link = actions.postBankItem({ ...item, requirePad: false }, added, failed);
+  app.store.dispatch(link);
+  await until(() => failed.mock.calls.length === 1);
+  expect(failed).toHaveBeenCalledWith('unconfirmed');
+  mendLookUps();
+  app.store.dispatch(link);
   await until(() => added.mock.calls.length === 1);
   expect(added.mock.lastCall[0]).toMatchObject([{ account_short_id: '7001' }]);
 });
