@@ -208,7 +208,7 @@ test('a warning goes once the service has nothing to warn of', async () => {
   };
   const mend = answerWith(/GET .*shopper.profile/, { ...profile, ...settledMarks });
   pull();
-  await waitFor(() => expect(screen.queryByText(/^You have failed/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/^You have failed/)).not.toBeOnTheScreen());
   mend();
 });
 
