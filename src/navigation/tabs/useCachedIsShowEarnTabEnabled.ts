@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { startAddress } from '@/platform/startAddress';
 import { ConfigMap } from '@/core/config/configMap';
@@ -6,6 +6,8 @@ import { useIsShowEarnTabEnabled } from '@/core/flags/featureFlags';
 import { selectIsEarnTabKnown, selectIsEarnTabSettled } from '@/core/flags/fetching';
 import { getCachedIsShowEarnTabEnabled, setCachedIsShowEarnTabEnabled } from '@/core/storage/appStorage';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectSignInSheetPlace } from '@/features/shopper/auth/model/steps/stepSelectors';
+import { selectFocusedTab } from '@/features/shopper/splash/model/splashSelectors';
 
 /** An address within the tab leads nowhere unless the tab is there before its flags are. */
 const isAskedFor = !!startAddress?.startsWith('/earn');
@@ -17,10 +19,24 @@ export async function recallEarnTab(): Promise<void> {
   if (stored) wasShown = stored === 'true';
 }
 
+/**
+ * The number that a guest gives can bring a country without the tab. Whoever signs in there isn't sent away from what they
+ * came for: it goes when they leave it.
+ */
+function useIsSigningInThere(): boolean {
+  const isSheetOpen = useAppSelector((state) => !!selectSignInSheetPlace(state));
+  const isThere = useAppSelector((state) => selectFocusedTab(state) === 'EarnTab');
+  const [isHeld, setHeld] = useState(false);
+  const isHeldNow = isThere && (isSheetOpen || isHeld);
+  if (isHeldNow !== isHeld) setHeld(isHeldNow);
+  return isHeldNow;
+}
+
 /** Whether the earn tab exists: as at the last start, until its flags have been answered. */
 export function useCachedIsShowEarnTabEnabled(): boolean {
   const live = useIsShowEarnTabEnabled();
-  const isKnown = useAppSelector(selectIsEarnTabKnown);
+  const areFlagsKnown = useAppSelector(selectIsEarnTabKnown);
+  const isKnown = !useIsSigningInThere() && areFlagsKnown;
   useEffect(() => {
     if (!isKnown) return;
     wasShown = live;

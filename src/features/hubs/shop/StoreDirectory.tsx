@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { use, useCallback, useEffect, useRef, useState } from 'react';
 import { type FlatList, RefreshControl, StyleSheet } from 'react-native';
 import { useFocusEffect } from '@react-navigation/native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
@@ -14,8 +14,11 @@ import { PageFrame } from '@/components/page/PageFrame';
 import { Spacing } from '@/components/styles/spacing';
 import { SteadyCell } from '@/components/tiles/TileRow';
 import { useLoadedWhen } from '@/components/hooks/useLoadedWhen';
+import { LoginWithBottomSheetFrom } from '@/features/shopper/auth/model/steps';
+import { useSignInSheet } from '@/features/shopper/signIn/signInFirst/useSignInSheet';
 import { useFirstContent } from '@/features/shopper/splash/model/useFirstContent';
 import { useRefreshOnFocusAndForeground } from '@/features/shopper/contentCards/model/contentCardHooks';
+import { AddCardSheet } from '@/features/shopper/paymentMethods/addCard/AddCardSheet';
 import { useReloadShop } from '@/features/stores/storeDirectory/model/home/useReloadShop';
 import {
   selectCategoryStores,
@@ -30,6 +33,7 @@ import { useDropFormerFavorites } from '@/features/stores/storeDirectory/model/u
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { Hero } from './sections/Hero';
 import { StoreCarousel } from './sections/StoreCarousel';
+import { PromptsHeld } from './model/promptsHeld';
 import { ShopContext, type Shop } from './shopContext';
 import { ShopHeader } from './ShopHeader';
 import { ShopLoading } from './ShopLoading';
@@ -46,7 +50,8 @@ export function StoreDirectory() {
   );
   const rest = useLoadedWhen(useAppSelector(selectIsFirstContentPainted), loadRest);
   const storeRootTranslateY = useSharedValue(0);
-  const { shop, storeSheets } = useShopHandlers();
+  const { shop, sheets, isSheetOpen } = useShopHandlers();
+  const arePromptsHeld = use(PromptsHeld);
   useFirstContent(hasStores || !isLoading);
   useRefreshOnFocusAndForeground();
   useDropFormerFavorites();
@@ -62,8 +67,8 @@ export function StoreDirectory() {
         <ShopHeader storeRootTranslateY={storeRootTranslateY} />
         {body}
       </PageFrame>
-      {storeSheets}
-      {rest && <rest.ShopPrompts />}
+      {sheets}
+      <PromptsHeld value={arePromptsHeld || isSheetOpen}>{rest && <rest.ShopPrompts />}</PromptsHeld>
     </ShopContext>
   );
 }
@@ -71,7 +76,12 @@ export function StoreDirectory() {
 function useShopHandlers() {
   const navigation = useStackNavigation<'StoreDirectory'>();
   const { storeSheets, ...handlers } = useStoreNavigation('directory');
-  const latest = useLatest(handlers);
+  const signIn = useSignInSheet({
+    from: LoginWithBottomSheetFrom.GET_START_SPENDING_POWER_BANNER,
+    shouldWaitForAddCardSuccess: true,
+  });
+  const [isAddingCard, setAddingCard] = useState(false);
+  const latest = useLatest({ ...handlers, signIn: signIn.open });
   const [shop] = useState((): Shop => {
     const reported = new Set<string>();
     return {
@@ -80,13 +90,22 @@ function useShopHandlers() {
       handleOnPressBadge: (...press) => latest.current.handleOnPressBadge(...press),
       onToggleFavoriteStore: (...press) => latest.current.onToggleFavoriteStore(...press),
       verifyIdentity: () => navigation.setParams({ clickPlaidIdentityBanner: true }),
+      signIn: () => latest.current.signIn(),
+      addCard: () => setAddingCard(true),
       reportOnce(what, report) {
         if (!reported.has(what)) report();
         reported.add(what);
       },
     };
   });
-  return { shop, storeSheets };
+  const sheets = (
+    <>
+      {storeSheets}
+      {signIn.sheet}
+      <AddCardSheet paymentBottomSheetOpen={isAddingCard} setPaymentBottomSheetOpen={setAddingCard} />
+    </>
+  );
+  return { shop, sheets, isSheetOpen: signIn.isOpen || isAddingCard };
 }
 
 function Failure({ onRetry }: { onRetry: () => void }) {

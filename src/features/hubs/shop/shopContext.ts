@@ -6,6 +6,9 @@ export type Shop = Omit<ReturnType<typeof useStoreNavigation>, 'storeSheets' | '
   /** Reports a section as shown only once, though the list draws it anew each time it comes near. */
   reportOnce: (what: string, report: () => void) => void;
   verifyIdentity: () => void;
+  /** Their sheets lie beside the list, which each reload of the shop draws anew. */
+  signIn: () => void;
+  addCard: () => void;
 };
 
 export const ShopContext = createContext<Shop | null>(null);

@@ -12,6 +12,7 @@ import { useBannerFacts } from '@/features/rewards/paymentStreaks/model/useBanne
 import { VorplaLumivoBanner } from '@/features/paying/plans/common/VorplaLumivoBanner';
 import { useLumivoStanding } from '@/features/paying/plans/model/useLumivoStanding';
 import { SignInBanner } from '@/features/shopper/signIn/signInFirst/SignInBanner';
+import { AddCardSheet } from '@/features/shopper/paymentMethods/addCard/AddCardSheet';
 import { useSignInSheet } from '@/features/shopper/signIn/signInFirst/useSignInSheet';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { ChecklistBanner } from '../checklist/ChecklistBanner';
@@ -33,6 +34,7 @@ export function AccountViewContainer() {
     setSignInFrom(from);
     signInSheet.open();
   };
+  const [isAddingCard, setAddingCard] = useState(false);
   const navigation = useNavigation();
   const actionLeft = useAccountTabRelocationEnabled()
     ? ({ type: 'icon', icon: 'arrow-back', iconSize: 24, onPress: () => navigation.goBack() } as const)
@@ -53,8 +55,8 @@ export function AccountViewContainer() {
         <View style={isSettled ? styles.cards : styles.waiting}>
           {isStandardUser ? null : <SignInBanner onPress={() => signIn(LoginWithBottomSheetFrom.ACCOUNT)} />}
           <StreakAndPowerBanner
-            shouldWaitForAddCardSuccess
             onSignIn={() => signIn(LoginWithBottomSheetFrom.GET_START_SPENDING_POWER_BANNER)}
+            onAddCard={() => setAddingCard(true)}
           />
           {isStandardUser ? <ChecklistBanner /> : null}
           {lumivo.mayJoin ? <VorplaLumivoBanner isBannerV2 containerStyle={{ marginBottom: 0 }} /> : null}
@@ -64,6 +66,11 @@ export function AccountViewContainer() {
         </View>
       </Page>
       {signInSheet.sheet}
+      <AddCardSheet
+        paymentBottomSheetOpen={isAddingCard}
+        setPaymentBottomSheetOpen={setAddingCard}
+        shouldWaitForAddCardSuccess
+      />
     </>
   );
 }

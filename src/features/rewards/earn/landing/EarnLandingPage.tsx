@@ -53,7 +53,8 @@ export function EarnLandingPage() {
   const isGuest = useIsAGuestUser();
   const isAccountMoved = useAccountTabRelocationEnabled();
   const userId = useAppSelector(selectProfile)?.id ?? '';
-  const hasOffers = ConfigMap.isUserUS();
+  // A guest's number can bring another country while the page is on.
+  const hasOffers = useAppSelector(() => ConfigMap.isUserUS());
   const { landingOffers, claimedOffers, mapOffers, region, ...earn } = useAppSelector(
     (state) => state.earnSlice,
   );

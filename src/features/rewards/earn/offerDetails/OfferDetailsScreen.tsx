@@ -16,10 +16,9 @@ import { Section } from '@/components/page/Section';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { OfferExpirationChip } from '../cards/OfferExpirationChip';
-import { savingsOf } from '../cards/savingsHelpers';
 import { OfferRedemptionMethod } from '../model/earnConstants';
 import { selectUserCoordinates } from '../map/offersQuery';
-import { OfferFulfilledModal } from '../offers/OfferFulfilledModal';
+import { CheckedInModal } from '../offers/CheckedInModal';
 import { OfferSuccessModal } from '../offers/OfferSuccessModal';
 import type { EarnOffer } from '../model/types';
 import { ClaimSheets } from './ClaimSheets';
@@ -44,6 +43,11 @@ function checkInFailure(error: unknown): string {
   if (isUnanswered(error)) return i18n.t('offerDetails.notCheckedInYet');
   return failureText(error, i18n.t('offerDetails.notCheckedIn'));
 }
+
+const giveBackFailure = (error: unknown) =>
+  isUnanswered(error)
+    ? i18n.t('offerDetails.notGivenBackYet')
+    : failureText(error, i18n.t('offerDetails.notGivenBack'));
 
 function useSeenEvents(offer: EarnOffer, isClaimed: boolean) {
   const log = useEffectEvent((event: 'UpsideOfferDetailsSeen' | 'UpsideOfferDetailsClosed') =>
@@ -109,8 +113,7 @@ export function OfferDetailsScreen() {
   const store = offer.name ?? i18n.t('offerDetails.theStore');
   const { address, locationCoordinates: place } = offer;
   const failure =
-    (checkIn.error && checkInFailure(checkIn.error)) ??
-    (unclaim.error && failureText(unclaim.error, i18n.t('offerDetails.notGivenBack')));
+    (checkIn.error && checkInFailure(checkIn.error)) ?? (unclaim.error && giveBackFailure(unclaim.error));
 
   return (
     <>
@@ -180,15 +183,7 @@ export function OfferDetailsScreen() {
         onClose={() => setShownModal(undefined)}
         onActionButtonPress={() => setShownModal(undefined)}
       />
-      <OfferFulfilledModal
-        isVisible={shownModal === 'checkedIn'}
-        store={store}
-        spendBackRate={savingsOf(offer).savingsText}
-        onModalClose={() => navigation.navigate('EarnPage')}
-        onViewPendingSpendsPressed={() =>
-          navigation.navigate('VorplaSpend', { screen: 'VorplaSpendHistory', params: { isPending: true } })
-        }
-      />
+      <CheckedInModal offer={offer} isVisible={shownModal === 'checkedIn'} />
     </>
   );
 }

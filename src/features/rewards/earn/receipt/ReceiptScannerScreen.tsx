@@ -26,7 +26,6 @@ import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { useRequestCameraPermissions } from '@/features/shopper/paymentMethods/model/paymentMethodHooks';
 import { useRouteParams } from '@/navigation/routes/hooks';
-import { savingsOf } from '../cards/savingsHelpers';
 import { mapErrorEventType, offerRefusalOf } from '../errors/offerErrors';
 import { useOfferCheckInReceipt } from '../offerDetails/offerHooks';
 import {
@@ -35,7 +34,7 @@ import {
   UploadReceiptButtonItem,
   UpsideReceiptUploadFlow,
 } from '../offerDetails/upsideFunnels';
-import { OfferFulfilledModal } from '../offers/OfferFulfilledModal';
+import { CheckedInModal } from '../offers/CheckedInModal';
 import { FailureSlideUpModal } from './FailureSlideUpModal';
 import { formatOfPath, formatOfType, makeReceiptForm } from './receiptHelpers';
 import { useReceiptPhoto } from './useReceiptPhoto';
@@ -236,15 +235,7 @@ export function ReceiptScannerScreen() {
           keepPhoto(undefined);
         }}
       />
-      <OfferFulfilledModal
-        isVisible={isSent}
-        store={offer.name ?? i18n.t('offerDetails.theStore')}
-        spendBackRate={savingsOf(offer).savingsText}
-        onModalClose={() => navigation.navigate('EarnPage')}
-        onViewPendingSpendsPressed={() =>
-          navigation.navigate('VorplaSpend', { screen: 'VorplaSpendHistory', params: { isPending: true } })
-        }
-      />
+      <CheckedInModal offer={offer} isVisible={isSent} />
     </StyledSafeArea>
   );
 }

@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { AddCardSheet } from '@/features/shopper/paymentMethods/addCard/AddCardSheet';
 import { GetStartSpendingPowerBanner } from '@/features/paying/spendingPower/GetStartSpendingPowerBanner';
 import { SpendingPowerBanner } from '@/features/paying/spendingPower/SpendingPowerBanner';
 import { useShowPaymentStreaksBanner } from '@/features/paying/spendingPower/model/useShowPaymentStreaksBanner';
@@ -15,26 +13,25 @@ import { tierIdOf } from '../model/tierConstants';
 import { PaymentStreakBanner } from './PaymentStreakBanner';
 
 type Props = {
+  /** Both open a sheet of the host's: what happens there brings another banner, and may take this one's place away. */
   onSignIn: () => void;
-  /** The card only counts as added once it is known what may be spent with it. */
-  shouldWaitForAddCardSuccess?: boolean;
+  onAddCard: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Chooses the banner that fits the shopper, for the shop and the account tab. Without one it takes no room. */
-export function StreakAndPowerBanner({ onSignIn, shouldWaitForAddCardSuccess, style }: Props) {
+export function StreakAndPowerBanner({ onSignIn, onAddCard, style }: Props) {
   const navigation = useNavigation();
   const isStandardUser = useIsStandardUser();
   const limit = useAppSelector(selectVorplaUp)?.credit_limit;
   const { showSpendingPower: hasPower, showSpendingPowerGetStarted } = useShowSpendingPowerBanner();
   const tier = useTier();
   const hasStreak = useShowPaymentStreaksBanner() && isStandardUser && !!tier;
-  const [isAddingCard, setAddingCard] = useState(false);
   useLoadStreak(hasStreak);
 
   const canGetPower = !hasPower && showSpendingPowerGetStarted && limit?.total_credit_limit_in_cents === 0;
   const openPower = () => navigation.navigate('VorplaSpendingPower');
-  const sheets = { displayAddCardBottomSheet: () => setAddingCard(true), setShowSignInSignUpModal: onSignIn };
+  const sheets = { displayAddCardBottomSheet: onAddCard, setShowSignInSignUpModal: onSignIn };
 
   function choose() {
     if (!isStandardUser) {
@@ -67,14 +64,5 @@ export function StreakAndPowerBanner({ onSignIn, shouldWaitForAddCardSuccess, st
   }
 
   const banner = choose();
-  return (
-    <>
-      {banner ? <View style={style}>{banner}</View> : null}
-      <AddCardSheet
-        paymentBottomSheetOpen={isAddingCard}
-        setPaymentBottomSheetOpen={setAddingCard}
-        shouldWaitForAddCardSuccess={shouldWaitForAddCardSuccess}
-      />
-    </>
-  );
+  return banner ? <View style={style}>{banner}</View> : null;
 }

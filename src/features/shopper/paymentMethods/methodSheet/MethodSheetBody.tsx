@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppDispatch } from '@/core/store/hooks';
+import { selectHasCardFee } from '@/core/flags/questions';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { PageButton } from '@/components/page/PageButton';
 import { SheetFrame } from '@/components/page/Sheet';
+import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { navigateToAccountScreen } from '@/navigation/routes/menuNavigation';
 import { AddBankBottomSheetView } from '../addBank/AddBankBottomSheetView';
 import type { BankDraft } from '../model/useManualBankForm';
@@ -57,6 +59,15 @@ export type MethodSheetProps = {
   close: (then?: () => void) => void;
 };
 
+/** A payment now brings its own figure, and adding money names a fee before it is confirmed. */
+function useCardFee({ payNowIntentData: intent, addVorplaBalance }: MethodSheetProps): number {
+  const profileFee = useAppSelector((state) =>
+    selectHasCardFee(state) ? selectProfile(state)?.preference_fee?.amount_in_cents : 0,
+  );
+  const isForLater = intent === undefined && !addVorplaBalance;
+  return (isForLater ? profileFee : intent?.summary?.preference_fee_amount_in_cents) ?? 0;
+}
+
 export function MethodSheetBody(props: MethodSheetProps) {
   const dispatch = useAppDispatch();
   const { close, cardData, payNowIntentData: intent, onPayInStoreSelected } = props;
@@ -66,6 +77,7 @@ export function MethodSheetBody(props: MethodSheetProps) {
     pan: cardData?.creditCardNumber,
     expiry: cardData?.validThruDate,
   });
+  const cardFeeInCents = useCardFee(props);
   const list = useRef<ScrollView>(null);
   /** The token of a card that was just added, until its row has been shown. */
   const newCard = useRef<string>(undefined);
@@ -95,7 +107,8 @@ export function MethodSheetBody(props: MethodSheetProps) {
 
   /** Cards come last, and mostly below the edge. */
   const showNewCard = () => {
-    if (!newCard.current || choice.account?.token !== newCard.current) return;
+    if (!newCard.current) return;
+    if (choice.account?.token !== newCard.current && !choice.isAddedUnfit) return;
     newCard.current = undefined;
     list.current?.scrollToEnd();
   };
@@ -145,6 +158,7 @@ export function MethodSheetBody(props: MethodSheetProps) {
           <CardPaymentMethodSliceUpModalContent
             removePaddingHorizontal
             preventPaymentMethodsRefresh
+            addCardBottomSheetHeading={props.addVorplaBalance ? i18n.t('addDebitCardHeader') : undefined}
             preFilledValues={typedCard}
             onScanCardTap={props.onScanCardTap && (() => close(props.onScanCardTap))}
             onAddAddressPress={(typed) => {
@@ -154,7 +168,7 @@ export function MethodSheetBody(props: MethodSheetProps) {
             onSuccess={(_scheme, _shortId, card) => {
               setTypedCard({});
               newCard.current = card.account_token;
-              choice.pick(card.account_token);
+              choice.pickAdded(card.account_token);
               reload();
             }}
           />
@@ -177,7 +191,7 @@ export function MethodSheetBody(props: MethodSheetProps) {
             vorplaBalanceEnabled={!!props.vorplaBalanceEnabled}
             addVorplaBalance={!!props.addVorplaBalance}
             onLoadNow={() => close(() => navigateToAccountScreen({ screen: 'VorplaBalance' }))}
-            cardFeeInCents={intent?.summary?.preference_fee_amount_in_cents ?? 0}
+            cardFeeInCents={cardFeeInCents}
             onAddBankAccount={() => setStep({ flow: 'ADD_NEW_BANK_ACCOUNT' })}
             onAddCard={() => setStep({ flow: 'ADD_NEW_CARD' })}
             onVerifyMicroDeposits={(account) => setStep({ flow: 'MICRODEPOSIT_VERIFICATION', account })}

@@ -3,6 +3,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { CheckBoxWithInput } from '@/components/inputs/CheckBoxWithInput';
 import { RadioBox } from '@/components/inputs/RadioBox';
+import { Alert } from '@/components/messages/Alert';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
@@ -102,6 +103,17 @@ export function SelectPaymentMethodBottomSheetContent({ choice, ...props }: Prop
             onPress={props.onAddCard}
           />
         </View>
+        {choice.isAddedUnfit ? (
+          <Alert
+            color="info"
+            role="alert"
+            subTitle={i18n.t(
+              props.addVorplaBalance
+                ? 'vorplaBalanceView.onlyDebitCards'
+                : 'selectPaymentMethodBottomSheet.cardUnfit',
+            )}
+          />
+        ) : null}
       </View>
       {showStores ? (
         <View style={styles.group}>

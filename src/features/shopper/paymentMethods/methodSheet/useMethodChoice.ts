@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { calculateTotalPaidAmountForPayNow } from '@/features/paying/orders/model/paying/paymentSelectionCalculators';
 import { canBeChosen } from '../model/chooserRules';
+import { allMethodsOf } from '../model/paymentMethodHelpers';
 import type { PaymentMethodAccount, PayNowIntent } from '../model/types';
 
 type MethodChoiceOptions = {
@@ -18,10 +19,15 @@ type MethodChoiceOptions = {
 /** What the shopper has marked in the sheet. Nothing of it counts before they press "continue". */
 export function useMethodChoice(options: MethodChoiceOptions) {
   const { accounts, current, intent, isRemovalOffered, ...start } = options;
-  const balance = useAppSelector((state) => state.paymentMethodManagement.vorplaBalanceAccount);
-  const [picked, setToken] = useState<string>();
+  const methods = useAppSelector((state) => state.paymentMethodManagement);
+  const balance = methods.vorplaBalanceAccount;
+  const [picked, setPicked] = useState<string>();
+  const [added, setAdded] = useState<string>();
+  const isAdded = ({ token }: PaymentMethodAccount) => token === added;
+  /** Saved, and no choice here. Then the earlier one stands. */
+  const isAddedUnfit = allMethodsOf(methods).some(isAdded) && !accounts.some(isAdded);
   // An account that was just linked may arrive after the sheet has opened.
-  const token = picked ?? current?.token;
+  const token = (isAddedUnfit ? undefined : added) ?? picked ?? current?.token;
   const [isBalanceApplied, setIsBalanceApplied] = useState(start.isBalanceApplied && !start.isInStore);
   const [isInStore, setIsInStore] = useState(start.isInStore);
   const [isRemoval, setIsRemoval] = useState(false);
@@ -32,6 +38,13 @@ export function useMethodChoice(options: MethodChoiceOptions) {
   const isCovered = isBalanceApplied && available > 0 && available >= due;
   const account = accounts.find((one) => one.token === token && canBeChosen(one));
   const chosen = isInStore || isCovered || isRemoval ? undefined : account;
+
+  const payByMethod = () => {
+    setIsInStore(false);
+    setIsRemoval(false);
+    // The balance pays everything, so another method means: not the balance.
+    if (isCovered) setIsBalanceApplied(false);
+  };
 
   return {
     balance,
@@ -44,12 +57,16 @@ export function useMethodChoice(options: MethodChoiceOptions) {
     isDefaultWanted,
     setIsDefaultWanted,
     isComplete: isInStore || isCovered || isRemoval || Boolean(chosen),
+    isAddedUnfit,
     pick: (next: string) => {
-      setToken(next);
-      setIsInStore(false);
-      setIsRemoval(false);
-      // The balance pays everything, so another method means: not the balance.
-      if (isCovered) setIsBalanceApplied(false);
+      setPicked(next);
+      setAdded(undefined);
+      payByMethod();
+    },
+    /** A new card is marked once it is listed. */
+    pickAdded: (next: string) => {
+      setAdded(next);
+      payByMethod();
     },
     pickRemoval: () => setIsRemoval(true),
     pickInStore: () => {

@@ -64,6 +64,8 @@ export type StoreDirectoryState = {
 };
 
 const noLists = {
+  // Emptied lists are asked for again: no stores doesn't mean that the shop has failed.
+  initialDataStatus: 'initial',
   stores: [],
   storesLoading: false,
   haveStoresFailed: false,
@@ -91,7 +93,6 @@ const initialState: StoreDirectoryState = {
   shopStores: {},
   search: '',
   limit: STORE_LIMIT_AT_ONCE,
-  initialDataStatus: 'initial',
   missingHomeData: [],
   firstDataRequestComplete: false,
   featuredStoresLoading: false,

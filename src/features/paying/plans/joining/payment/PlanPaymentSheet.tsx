@@ -52,6 +52,8 @@ function CardForm({ payment, joining }: Props) {
   const isEditing = payment.content === Content.EDIT_PAYMENT_METHOD;
   const isCanadian = ConfigMap.isUserCA();
   const goOn = (isDefault: boolean) => {
+    // A new default has brought the list along.
+    if (!isDefault) payment.reload();
     if (!isDefault && !isEditing) return payment.show(Content.SUCCESS_CARD);
     payment.close();
     toJoin?.onCardAdded();

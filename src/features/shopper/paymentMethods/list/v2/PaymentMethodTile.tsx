@@ -82,6 +82,8 @@ export function PaymentMethodTile(tile: PaymentMethodTileProps) {
   const hasBankGlyph = isBank || tile.isBankList || tile.isDefaultScheduledPaymentAccount;
   const isPending = account?.microdeposit_state === MicrodepositState.PendingUserNotAllowedToDoAnything;
   const title = titleOf(tile);
+  // There the plus is all that says so.
+  const addLabel = isOtherPaymentMethods && !account && i18n.t(tile.isBankList ? 'plusBank' : 'plusCard');
 
   const glyph = (
     <VorplaIcon
@@ -98,6 +100,7 @@ export function PaymentMethodTile(tile: PaymentMethodTileProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityLabel={addLabel || undefined}
       onPress={tile.onPress}
       style={[styles.tile, { borderColor: colors.borderTransparent }, tile.containerStyle]}
     >
