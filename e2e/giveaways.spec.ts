@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { CODE, expect, shoppers, signInToShop, test, typeCode } from './fixtures';
+import { CODE, expect, PIN, sendNumber, shoppers, signInToShop, test, typeCode } from './fixtures';
 import { site } from './inAppBrowser';
 
 const follow = (page: Page, path: string) =>
@@ -36,6 +36,25 @@ test('a guest follows the link to a giveaway, signs up there and enters', async 
   await expect(page.getByRole('heading', { name: 'You’re in' })).toBeVisible();
   await expect(page.getByTestId('giveaway-entries')).toContainText('001/100');
   await expect(page.getByTestId('giveaway-step-1')).toHaveCount(0);
+});
+
+test('a guest from where there is no earn tab can still enter the draw that they came for', async ({
+  page,
+}) => {
+  await follow(page, 'giveaways/1');
+  await page.getByTestId('continue-as-guest-button').click();
+  await page.getByRole('button', { name: 'Enter the draw' }).click();
+  await page.getByTestId('modal-host').getByRole('button', { name: 'Continue' }).click();
+  await sendNumber(page, shoppers.chloe);
+  await page.getByRole('button', { name: 'Continue with a Canadian number' }).click();
+  await typeCode(page, CODE);
+  await page.getByTestId('pinInput').fill(PIN);
+  await subscribe(page, 1);
+  await subscribe(page, 2);
+  await page.getByRole('button', { name: 'Enter the draw' }).click();
+  await expect(page.getByRole('heading', { name: 'You’re in' })).toBeVisible();
+  await page.getByTestId('shopTab').click();
+  await expect(page.getByTestId('earnTab')).toHaveCount(0);
 });
 
 test('a giveaway that is over, closed or unknown says so or leads on', async ({ page }) => {

@@ -120,4 +120,23 @@ test.describe('on a phone in French', () => {
       await page.getByTestId('accountTab').click();
       await expect(page.getByText('Payment methods')).toBeVisible();
     });
+
+  test.describe('with all that the shop has to say', () => {
+    test.use({ prompts: true });
+
+    test('who signs in on the way to a spending power is offered to add a card first', async ({ page }) => {
+      await page.goto('/');
+      await page.getByTestId('continue-as-guest-button').click();
+      await page.getByTestId('get-started-tile').locator('visible=true').click();
+      for (const name of [/^Découvrez/, /^Profitez/])
+        await page.getByRole('dialog', { name }).getByRole('button', { name: 'Continuer' }).click();
+      await sendNumber(page, shoppers.dan);
+      await page.getByRole('button', { name: 'Continuer avec un numéro américain' }).click();
+      await typeCode(page, CODE);
+      await page.getByTestId('pinInput').fill(PIN);
+      await expect(page.getByTestId('cardNumber')).toBeVisible();
+      await page.getByRole('button', { name: 'Close' }).click();
+      await expect(page.getByRole('heading', { name: 'Don’t miss a thing' })).toBeVisible();
+    });
+  });
 });

@@ -127,7 +127,7 @@ test.describe('in Canada', () => {
   const ways = {
     'the management sheet': async (page: Page) => {
       await page.goto('/account/payment-methods');
-      await button(page, /Compte bancaire/).click();
+      await button(page, 'Ajouter un compte bancaire').click();
     },
     'the choice of what pays': async (page: Page) => {
       await page.goto('/account/balance/add');

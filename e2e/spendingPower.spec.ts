@@ -64,21 +64,22 @@ test('Ava is overdue: also after a reload she sees her streak, and no spending p
 test.describe('without streaks', () => {
   test.use({ serverOptions: { cohorts: { payment_streak_visible: false } } });
 
-  test('Dan adds his first card from the account tab, and has spending power', async ({ page }) => {
-    await signInToShop(page, shoppers.dan);
-    await page.getByTestId('accountTab').click();
-    await page.getByTestId('get-started-banner').locator('visible=true').click();
-    await button(page, 'Continue').click();
-    await expect(page.getByTestId('cardNumber')).toBeEditable();
-    await expectNoFaults(page, 'the first card’s sheet');
-    await typeFirstCard(page);
-    await page
-      .getByRole('dialog')
-      .getByRole('button', { name: /Done|See my spending power/ })
-      .click({ timeout: 20_000 });
-    await page.getByTestId('spending-power-banner').locator('visible=true').click();
-    await expect(page.getByTestId('available-power')).toContainText(/\$[1-9]/);
-  });
+  for (const tab of ['shopTab', 'accountTab'])
+    test(`Dan adds his first card from the ${tab}, is told so, and has spending power`, async ({ page }) => {
+      await signInToShop(page, shoppers.dan);
+      await page.getByTestId(tab).click();
+      await page.getByTestId('get-started-banner').locator('visible=true').click();
+      await button(page, 'Continue').click();
+      await expect(page.getByTestId('cardNumber')).toBeEditable();
+      await expectNoFaults(page, 'the first card’s sheet');
+      await typeFirstCard(page);
+      await page
+        .getByRole('dialog')
+        .getByRole('button', { name: /Done|See my spending power/ })
+        .click({ timeout: 20_000 });
+      await page.getByTestId('spending-power-banner').locator('visible=true').click();
+      await expect(page.getByTestId('available-power')).toContainText(/\$[1-9]/);
+    });
 });
 
 test('Dan, led to the screen without a card, is shown the way to one', async ({ page }) => {

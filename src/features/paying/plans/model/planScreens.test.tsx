@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import * as experiments from '@/platform/experiments';
 import { httpClient } from '@/core/http/client';
 import { queryClient } from '@/core/store/queryClient';
@@ -286,3 +286,28 @@ test.each<['Premium' | 'Lumivo' | 'Orbix', ComponentType, string, string]>([
     expect(events.map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1, 1]);
   },
 );
+
+test.each([
+  [
+    ['Use another card', 'Add a card'],
+    { cardNumber: '5555555555554444', expiry: '1230' },
+    /4444, expires 12/,
+  ],
+  [['Edit card'], { expiry: '1131' }, /6612, expires 11\/2031/],
+])('a plan’s payment method, after %j: the next choice knows the card', async (steps, values, card) => {
+  await signIn(phones.ben);
+  renderWithWrappers(<VorplaPremiumView />, app);
+  await press('•••• 6612');
+  for (const step of steps) await press(step);
+  await waitFor(() => {
+    const { billingAddresses, accountCreationToken } = app.store.getState().paymentMethodManagement;
+    expect(billingAddresses.length && accountCreationToken).toBeTruthy();
+  }, patiently);
+  Object.entries({ ...values, cvc: '123' }).forEach(([field, text]) =>
+    fireEvent.changeText(screen.getByTestId(field), text),
+  );
+  fireEvent.press(screen.getByTestId('saveCard'));
+  await waitForElementToBeRemoved(() => screen.queryByTestId('saveCard'), patiently);
+  if (!screen.queryByText('Your card was added.')) await press('•••• 6612');
+  expect(await screen.findByText(card, {}, patiently)).toBeTruthy();
+});

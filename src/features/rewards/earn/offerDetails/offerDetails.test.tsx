@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { loseAnswers, loseRequests, answerWith } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
@@ -12,6 +12,7 @@ import { OfferDetailsScreen } from './OfferDetailsScreen';
 const here = { latitude: 37.7793, longitude: -122.4193, source: LatLngSource.GEO_IP };
 const CLAIM = /offers\/claim$/;
 const CHECK_IN = /offers\/check-in$/;
+const CLAIMED = /offers\/claimed/;
 
 let app: TestStore;
 let mend = () => {};
@@ -37,7 +38,7 @@ const claimedNames = async () =>
 const show = (offer: EarnOffer) =>
   renderWithWrappers(<OfferDetailsScreen />, app, {
     params: { offer },
-    routes: ['EarnPage', 'MapOffers', 'ReceiptScanner'],
+    routes: ['EarnPage', 'MapOffers', 'ReceiptScanner', 'VorplaSpend'],
   });
 
 const pressTwice = (text: string) => {
@@ -67,11 +68,26 @@ test('a claim that never arrived can be made again, on the same screen', async (
   expect(await screen.findByText('Offer claimed')).toBeTruthy();
 });
 
-test('a check-in is told as done only if it is', async () => {
-  const offer = await findOffer('Juniper Fuel');
+async function claim(name: string): Promise<EarnOffer> {
+  const offer = await findOffer(name);
   await api.claimOffer({ offer_uuid: offer.uuid, location_uuid: offer.locationUuid });
-  const held = { ...offer, offerExpiresAt: new Date(Date.now() + 3_600_000).toISOString() };
-  show(held);
+  return { ...offer, offerExpiresAt: new Date(Date.now() + 3_600_000).toISOString() };
+}
+
+test('whoever hears nothing of an offer that they gave up isn’t told that it is still theirs', async () => {
+  show(await claim('Juniper Fuel'));
+  const mends = [loseAnswers(/^(DELETE|POST) .*upside/), loseRequests(CLAIMED)];
+  mend = () => mends.forEach((one) => one());
+  pressTwice('Give up this offer');
+  expect(await screen.findByText(/^We don’t know yet whether the offer was given up/)).toBeTruthy();
+  mend();
+  expect(await claimedNames()).not.toContain('Juniper Fuel');
+  await waitFor(() => fireEvent.press(screen.getByText('Give up this offer')));
+  expect(await screen.findByText('Claim this offer')).toBeTruthy();
+});
+
+test('a check-in is told as done only if it is, and no way back leads to it', async () => {
+  const { navigation } = show(await claim('Juniper Fuel'));
   mend = loseRequests(CHECK_IN);
   pressTwice('I’ve paid');
   expect(await screen.findByText(/We don’t know yet whether your check-in went through/)).toBeTruthy();
@@ -80,6 +96,10 @@ test('a check-in is told as done only if it is', async () => {
   await waitFor(() => fireEvent.press(screen.getByText('I’ve paid')));
   expect(await screen.findByText('You’re all set')).toBeTruthy();
   expect(await claimedNames()).not.toContain('Juniper Fuel');
+  fireEvent.press(screen.getByText('See pending rewards'));
+  expect(navigation.getCurrentRoute()?.name).toBe('VorplaSpend');
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('EarnPage');
 });
 
 test('an offer needs its ids only, and is neither open nor closed where nobody says so', async () => {

@@ -61,6 +61,27 @@ test('the other bank accounts leave out the default, and each leads to its next 
   expect(screen.queryByText('Verify your account')).toBeNull();
 });
 
+test.each([
+  ['isCardList', 'Card', 'Add a card'],
+  ['isBankList', 'Bank account', 'Add a bank account'],
+])('the place of a missing method (%s) is heard as what it does', (kind, text, name) => {
+  const onAdd = jest.fn();
+  renderWithWrappers(
+    <OtherPaymentMethodSection
+      {...{ [kind]: true }}
+      title="Others"
+      accounts={[]}
+      onAddPaymentPress={onAdd}
+      onPendingAccountPress={jest.fn()}
+      onOpenBankVerificationModal={jest.fn()}
+    />,
+    app,
+  );
+  expect(screen.getByText(text)).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name }));
+  expect(onAdd).toHaveBeenCalledTimes(1);
+});
+
 test('in the first set-up a card shows its fee before the shopper goes on with it', () => {
   const [onCard, onOther] = [jest.fn(), jest.fn()];
   renderWithWrappers(

@@ -154,6 +154,18 @@ test.each([
   expect(timesAsked('/v4/stores/featured')).toBe(otherLists);
 });
 
+test('an emptied shop counts as loading, not as failed', async () => {
+  await app.signIn(phones.ava);
+  app.store.dispatch(actions.loadInitialDataRequest());
+  await waitForState(app, (now) => now.storeDirectory.initialDataStatus === 'done');
+  expect(selectors.selectHasStores(state())).toBe(true);
+  app.store.dispatch(actions.clearAllStoreData());
+  expect([selectors.selectHasStores(state()), selectors.selectInitialDataStatus(state())]).toEqual([
+    false,
+    'initial',
+  ]);
+});
+
 test('without any answer the load still ends, and says so', async () => {
   await app.server.stop();
   app.store.dispatch(actions.loadInitialDataRequest(false, false, true));
