@@ -42,6 +42,8 @@ test('an offer is found by address, claimed, and checked in with a receipt', asy
   await page.getByRole('button', { name: 'See pending rewards' }).click();
   await expect(page.getByRole('tab', { name: 'On its way' })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('button', { name: /^Juniper Fuel .*20\d\d/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(page.getByTestId('earn-page')).toBeVisible();
 });
 
 test('an offer that is claimed from the map is claimed at once, and the map stays where it was', async ({
