@@ -26,6 +26,12 @@ if (stage === 'PRODUCTION' && updatesUrl && !updatesCertificate) {
   );
 }
 
+/** Counts the uploads to a store, which takes no number twice. */
+const buildNumber = Number(process.env.BUILD_NUMBER || 1);
+if (!Number.isInteger(buildNumber) || buildNumber < 1) {
+  throw new Error(`BUILD_NUMBER is "${process.env.BUILD_NUMBER}", but has to be a whole number from 1 on.`);
+}
+
 /** Settings that come with a build. None of them is a secret of a shopper; a store build gets them from its environment. */
 const buildSettings = {
   STAGE: stage,
@@ -153,12 +159,39 @@ function withOpenableSchemes(config: ExpoConfig): ExpoConfig {
   });
 }
 
-/** Another icon is another way in: Android switches the first one off, with the links that it opens. */
-function withLinksOfIcons(config: ExpoConfig): ExpoConfig {
+const MAIN = 'android.intent.action.MAIN';
+
+/**
+ * A phone shows an icon for each alias of the main activity that is enabled: one at a time (`modules/app-icon`). The
+ * activity has none of its own, for to switch that off would end the running app, and the links that open it.
+ */
+function withIconAliases(config: ExpoConfig): ExpoConfig {
   return withAndroidManifest(config, (manifest) => {
     const [application] = manifest.modResults.manifest.application ?? [];
     const main = application.activity?.find(({ $ }) => $['android:name'] === '.MainActivity');
-    for (const icon of application['activity-alias'] ?? []) icon['intent-filter'] = main?.['intent-filter'];
+    if (!main) throw new Error('The Android project has no main activity.');
+    main['intent-filter'] = main['intent-filter']?.filter(
+      ({ action }) => !action?.some(({ $ }) => $['android:name'] === MAIN),
+    );
+    const classic = {
+      $: {
+        'android:name': '.MainActivityClassic',
+        'android:exported': 'true' as const,
+        'android:targetActivity': '.MainActivity',
+      },
+    };
+    const others = (application['activity-alias'] ?? []).filter(
+      ({ $ }) => $?.['android:name'] !== classic.$['android:name'],
+    );
+    application['activity-alias'] = [classic, ...others].map((icon) => ({
+      ...icon,
+      'intent-filter': [
+        {
+          action: [{ $: { 'android:name': MAIN } }],
+          category: [{ $: { 'android:name': 'android.intent.category.LAUNCHER' } }],
+        },
+      ],
+    }));
     return manifest;
   });
 }
@@ -213,6 +246,7 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   ios: {
     bundleIdentifier: 'com.vorpla.shopper',
+    buildNumber: String(buildNumber),
     supportsTablet: false,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
@@ -231,6 +265,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.vorpla.shopper',
+    versionCode: buildNumber,
     // Without the push service's file, Android gets no push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     intentFilters: [
@@ -331,4 +366,4 @@ const config: ExpoConfig = {
   extra: { buildSettings },
 };
 
-export default withLocalBackEnd(withLinksOfIcons(withOpenableSchemes(config)));
+export default withLocalBackEnd(withIconAliases(withOpenableSchemes(config)));

@@ -78,7 +78,7 @@ function checkRefusals(): void {
 }
 
 type Tag = { $: Record<string, string> };
-type WayIn = Tag & { 'intent-filter'?: { data?: Tag[] }[] };
+type WayIn = Tag & { 'intent-filter'?: { data?: Tag[]; category?: Tag[] }[] };
 type Manifest = {
   'uses-permission': Tag[];
   application: (Tag & { activity: WayIn[]; 'activity-alias': WayIn[] })[];
@@ -114,18 +114,25 @@ function checkAndroid(manifest: Manifest): void {
   checkSame('Android permissions', asked, words(PERMISSIONS));
 
   const [application] = manifest.application;
-  // Of the app's icons only the chosen one is a way in.
-  for (const wayIn of [...application.activity, ...application['activity-alias']]) {
-    const links = (wayIn['intent-filter'] ?? [])
-      .flatMap((filter) => filter.data ?? [])
-      .map(({ $ }) => `${$['android:scheme']}:${$['android:host'] ?? ''}`);
-    checkSame(`Android links of ${wayIn.$['android:name']}`, links, [
-      'vrpl:',
-      'com.googleusercontent.apps.1234-abcd:',
-      'https:www.service.test',
-      'https:shop.service.test',
-    ]);
-  }
+  const [main] = application.activity.filter(({ $ }) => $['android:name'] === '.MainActivity');
+  const links = (main['intent-filter'] ?? [])
+    .flatMap((filter) => filter.data ?? [])
+    .map(({ $ }) => `${$['android:scheme']}:${$['android:host'] ?? ''}`);
+  checkSame('Android links', links, [
+    'vrpl:',
+    'com.googleusercontent.apps.1234-abcd:',
+    'https:www.service.test',
+    'https:shop.service.test',
+  ]);
+  const shownIcons = [...application.activity, ...application['activity-alias']]
+    .filter(({ $, 'intent-filter': filters = [] }) => {
+      const isIcon = filters.some(({ category = [] }) =>
+        category.some((one) => one.$['android:name'] === 'android.intent.category.LAUNCHER'),
+      );
+      return isIcon && $['android:enabled'] !== 'false';
+    })
+    .map(({ $ }) => $['android:name']);
+  checkSame('Android icons of a new phone', shownIcons, ['.MainActivityClassic']);
   check(application.$['android:usesCleartextTraffic'] !== 'true', 'Android allows plain HTTP');
   const { 'android:fullBackupContent': older, 'android:dataExtractionRules': newer } = application.$;
   const leavesKeysOut = older?.includes('secure_store') && newer?.includes('secure_store');
