@@ -58,9 +58,15 @@ test('an HTTP error is reported by method, path, status and code only, wherever 
   expect(everything).not.toMatch(/secret|4242/);
 });
 
-test('addresses in messages lose their queries', () => {
-  captureMessage('No page at https://shop.example/reset?code=123456#now, sorry');
-  expect(calls().at(-1)?.details).toEqual({ text: 'No page at https://shop.example/reset sorry' });
+test.each([
+  ['https://shop.example/reset?code=123456#now,', 'https://shop.example/reset'],
+  ["https://shop.example/?name=O'Hara&code=123456", 'https://shop.example/'],
+  ["https://shop.example/kid's(1)?code=123456", "https://shop.example/kid's(1)"],
+  ['https://shop.example/verify-email/123456/done', 'https://shop.example/verify-email/hidden/done'],
+  ['/reset-pin/123456', '/reset-pin/hidden'],
+])('a message with %s loses what may be a token', (address, shown) => {
+  captureMessage(`No page at ${address} today`);
+  expect(calls().at(-1)?.details).toEqual({ text: `No page at ${shown} today` });
 });
 
 describe('with a service that collects reports', () => {

@@ -1,5 +1,5 @@
 import { readBuildSettings } from './buildSettings';
-import { clean, type Fields, withoutQueries } from './crashReporting/clean';
+import { clean, type Fields, withoutTokens } from './crashReporting/clean';
 import type { CrashReport } from './crashReporting/reporter';
 import { isDemo, record } from './standIn';
 
@@ -71,7 +71,7 @@ export function setCrashAttributes(attributes: Record<string, string>): void {
 
 export function logCrashLine(text: string): void {
   context.lines = [...context.lines, text].slice(-KEPT);
-  record('crashReporting', 'logCrashLine', { text: withoutQueries(text) });
+  record('crashReporting', 'logCrashLine', { text: withoutTokens(text) });
 }
 
 export function recordError(error: unknown): void {

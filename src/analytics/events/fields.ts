@@ -1,11 +1,11 @@
+import { withoutTokensInPaths } from '@/platform/crashReporting/clean';
+
 export type Fields = Record<string, unknown>;
 
 const SECRET_KEY =
   /^(authorization(_code)?|code_verifier|(access|refresh|id|guest|client|public|session)?_?token|password|pin|otp|cvv|cvc|ssn|(card|account|routing)_?number|secret)$/i;
 const SECRET_IN_ADDRESS =
   /([?&#](?:(?:access|refresh|id|guest|client|public|session)?_?token|(?:authorization_)?code|code_verifier|password|pin|otp|cvv|cvc|ssn|secret)=)[^&#\s"]+/gi;
-/** Links that we e-mail carry their token as a part of the path. */
-const SECRET_IN_PATH = /((?:reset-pin|verify-email)\/)[^/?#\s"]+/gi;
 
 const hideSecrets = (key: string, value: unknown) =>
   key && SECRET_KEY.test(key) ? undefined : withoutSecrets(value);
@@ -13,7 +13,7 @@ const hideSecrets = (key: string, value: unknown) =>
 function withoutSecrets(value: unknown) {
   if (typeof value !== 'string') return value;
   const text = value.includes('=') ? value.replace(SECRET_IN_ADDRESS, '$1hidden') : value;
-  return text.includes('/') ? text.replace(SECRET_IN_PATH, '$1hidden') : text;
+  return text.includes('/') ? withoutTokensInPaths(text) : text;
 }
 
 /** A record as JSON text, for fields that hold one. Nothing for what has no JSON form. */

@@ -2,9 +2,17 @@ export type Fields = Record<string, unknown>;
 
 const isFields = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** Addresses within a text lose query and fragment, where tokens travel. */
-export function withoutQueries(text: string): string {
-  return text.replace(/(\w+:\/\/[^\s?#"')]*)[?#][^\s"')]*/g, '$1');
+/** Links that we e-mail carry their token as a part of the path. */
+const TOKEN_IN_PATH = /((?:reset-pin|verify-email)\/)[^/?#\s"]+/gi;
+
+export const withoutTokensInPaths = (text: string): string => text.replace(TOKEN_IN_PATH, '$1hidden');
+
+/**
+ * Addresses within a text lose query and fragment, where tokens travel. Apostrophes and brackets may stand in an address:
+ * rather a word too much goes than half a query too little.
+ */
+export function withoutTokens(text: string): string {
+  return withoutTokensInPaths(text.replace(/(\w+:\/\/[^\s?#"]*)[?#][^\s"]*/g, '$1'));
 }
 
 /** The HTTP client's errors and answers hold the whole exchange: headers, tokens, bodies. */
@@ -23,7 +31,7 @@ function describeHttpExchange(exchange: Fields): Fields {
   const code = isFields(answer.data) ? answer.data.code : undefined;
   return {
     method: String(config.method ?? 'get').toUpperCase(),
-    path: address.replace(/^\w+:\/\/[^/?#]*/, '').replace(/[?#].*$/s, ''),
+    path: withoutTokensInPaths(address.replace(/^\w+:\/\/[^/?#]*/, '').replace(/[?#].*$/s, '')),
     status: answer.status,
     code: typeof code === 'string' || typeof code === 'number' ? code : undefined,
   };
@@ -31,7 +39,7 @@ function describeHttpExchange(exchange: Fields): Fields {
 
 /** What may leave the phone of anything that is reported, however deep an HTTP error sits in it. */
 export function clean(value: unknown, seen: object[] = []): unknown {
-  if (typeof value === 'string') return withoutQueries(value);
+  if (typeof value === 'string') return withoutTokens(value);
   if (typeof value === 'function') return undefined;
   if (!isFields(value)) return value;
   if (seen.includes(value) || seen.length > 5) return '…';
@@ -41,8 +49,8 @@ export function clean(value: unknown, seen: object[] = []): unknown {
     const { name, message, stack, cause } = value;
     return {
       name,
-      message: withoutQueries(message),
-      ...(stack && { stack: withoutQueries(stack) }),
+      message: withoutTokens(message),
+      ...(stack && { stack: withoutTokens(stack) }),
       ...(cause !== undefined && { cause: clean(cause, within) }),
     };
   }
