@@ -74,8 +74,20 @@ const alwaysKept = (Object.keys(DeepLinkURL) as Mark[]).filter((mark) => !NOT_AL
 /** The app's own links have no host: their path begins with the first word. */
 export const addressOf = (link: string) => new URL(link.replace(/^(vrpl:)?\/+/i, `https://${mainDomain}/`));
 
+let lastLink = '';
+let lastAddress: URL | undefined;
+
 /** A link of the service or of the app, taken apart; undefined for everybody else's. */
 export function ownAddress(link: string): URL | undefined {
+  // Dozens of rules ask about the same one, and on a phone a long one takes its time.
+  if (link !== lastLink) {
+    lastAddress = takeApart(link);
+    lastLink = link;
+  }
+  return lastAddress;
+}
+
+function takeApart(link: string): URL | undefined {
   try {
     const address = addressOf(link);
     const isOwn = /^https?:$/.test(address.protocol) && `.${address.hostname}`.endsWith(`.${domain}`);
