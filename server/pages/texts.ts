@@ -1,3 +1,4 @@
+import { withFirstOfMonth } from '@/core/i18n/firstOfMonth';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 
 /** Texts of the web pages, in the languages of the app. */
@@ -102,7 +103,10 @@ export function appWords(locale: string | undefined) {
       new Intl.NumberFormat(tag, { style: 'currency', currency, currencyDisplay: 'narrowSymbol' }).format(
         cents / 100,
       ),
-    day: (time: string, year?: 'numeric') =>
-      new Date(time).toLocaleDateString(tag, { month: 'short', day: 'numeric', year, timeZone: 'UTC' }),
+    day: (time: string, year?: 'numeric') => {
+      const options = { month: 'short', day: 'numeric', year, timeZone: 'UTC' } as const;
+      const day = new Date(time).toLocaleDateString(tag, options);
+      return tag === 'fr-CA' ? withFirstOfMonth(day) : day;
+    },
   };
 }

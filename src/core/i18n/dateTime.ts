@@ -1,6 +1,7 @@
 import moment from 'moment';
 import 'moment/locale/es';
 import 'moment/locale/fr-ca';
+import { withFirstOfMonth } from './firstOfMonth';
 import { currentLocale } from './i18n';
 import { onLocaleChange } from './localeChange';
 
@@ -15,6 +16,7 @@ moment.updateLocale('es', {
   longDateFormat: { ll: 'D MMM YYYY' } as moment.LongDateFormatSpec,
   ordinal: String,
 });
+moment.updateLocale('fr-ca', { postformat: withFirstOfMonth });
 
 // Start-up does without dates: the library is loaded when the first one is written, in the language of that time.
 setMomentLocale(currentLocale());

@@ -83,6 +83,19 @@ test.each([
   setMomentLocale('en-US');
 });
 
+test('French counts the first day of a month, and no other', () => {
+  setMomentLocale('fr-CA');
+  const days = ['2027-01-01', '2027-08-01', '2027-08-02', '2027-12-11', '2027-12-21'];
+  expect(days.map((day) => DateTimeLib(day).format(localPattern('MMM D, YYYY')))).toEqual([
+    '1er janv. 2027',
+    '1er août 2027',
+    '2 août 2027',
+    '11 déc. 2027',
+    '21 déc. 2027',
+  ]);
+  setMomentLocale('en-US');
+});
+
 test('no product is several, but one in French', () => {
   const forms = ['en-US', 'es-US', 'fr-CA'].map((locale) => {
     i18n.locale = locale;
