@@ -83,10 +83,10 @@ test.describe('the map', () => {
     await page.goto('/virtual-card/stores-nearby');
     await expect(button(page, /120 Market Street, San Francisco.*0\.3mi/)).toBeVisible();
 
-    await button(page, 'Search by zip code').click();
+    await button(page, 'Search by ZIP code').click();
     await page.getByLabel('Zip Code', { exact: true }).fill('8020');
     await page.getByRole('button', { name: 'Enter', exact: true }).click();
-    await expect(page.getByText('Enter a 5-digit zip code.')).toBeVisible();
+    await expect(page.getByText('Enter a 5-digit ZIP code.')).toBeVisible();
     await page.getByLabel('Zip Code', { exact: true }).fill('80202');
     await page.keyboard.press('Enter');
     await expect(button(page, /120 Market Street, Denver/)).toBeVisible();

@@ -121,7 +121,11 @@ export const layoutStories: StoryGroup[] = [
       {
         name: 'Walkthrough',
         render: () => (
-          <WalkthroughProvider tooltipComponent={Explanation} svgMaskPath={roundedRectangleSvgPath}>
+          <WalkthroughProvider
+            accessibilityLabel="Tour"
+            tooltipComponent={Explanation}
+            svgMaskPath={roundedRectangleSvgPath}
+          >
             <WalkthroughStep
               name="first"
               order={1}

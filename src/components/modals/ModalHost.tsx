@@ -27,7 +27,7 @@ import { framed } from '../page/frame';
 import { usePinnedSheet } from '../page/lowerEdge';
 import { ColorsV2 } from '../styles/colors';
 import { afterExits, afterSystemExit, beginExit } from './modalExits';
-import { releaseFocus, rememberFocus } from './modalFocus';
+import { keepFocus, releaseFocus, rememberFocus } from './modalFocus';
 import { holdPresses } from './PressShield';
 import { SheetHostContext } from './SheetHostContext';
 import { useSheetDrag } from './useSheetDrag';
@@ -117,6 +117,8 @@ function AnimatedModal({
   // Before a field of the same update takes the focus, which it does ahead of layout effects.
   const box = useRef<View>(null);
   useInsertionEffect(() => (isClosing ? releaseFocus(box.current) : undefined), [isClosing]);
+  // While another screen lies over it, it draws nothing.
+  useLayoutEffect(() => (isOpen && isInFront ? keepFocus(box.current) : undefined), [isOpen, isInFront]);
   // Whoever removes an open host leaves nothing to take the second press of a double one.
   const wasOpen = useRef(false);
   useLayoutEffect(() => {

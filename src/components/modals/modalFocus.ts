@@ -5,3 +5,6 @@ export const rememberFocus = () => () => {};
 
 /** Nor do their modals hold on to it. */
 export const releaseFocus = (_inModal: View | null) => () => {};
+
+/** Their screen readers find what a modal newly shows by themselves. */
+export const keepFocus = (_inModal: View | null) => () => {};

@@ -6,6 +6,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { TextInput } from '../inputs/TextInput';
 import { readMoneyEdit, showDollars } from './moneyEntry';
 import { fromCentsToDollars } from './numberFormat';
+import { isSignBehind, SignBehind } from './SignBehind';
 
 type FieldProps = Omit<
   ComponentProps<typeof TextInput>,
@@ -41,9 +42,13 @@ export function CurrencyTextInput({
   label = '',
   ...inputProps
 }: CurrencyTextInputProps) {
-  const format = { currencySymbol, locale };
+  // The plain input has no place beside it.
+  const hasSignBehind = !renderRnInput && isSignBehind(locale);
+  const format = { currencySymbol: hasSignBehind ? '' : currencySymbol, locale };
   const initialText = () =>
-    initialValue === undefined ? currencySymbol : showDollars(fromCentsToDollars(initialValue), format);
+    initialValue === undefined
+      ? format.currencySymbol
+      : showDollars(fromCentsToDollars(initialValue), format);
   const [text, setText] = useState(initialText);
 
   const source = `${initialValue} ${currencySymbol} ${locale}`;
@@ -99,5 +104,13 @@ export function CurrencyTextInput({
       />
     );
   }
-  return <TextInput {...inputProps} {...fixed} label={label} />;
+  const right = hasSignBehind ? (
+    <>
+      <SignBehind sign={currencySymbol} style={inputProps.style} />
+      {inputProps.right}
+    </>
+  ) : (
+    inputProps.right
+  );
+  return <TextInput {...inputProps} {...fixed} label={label} right={right} />;
 }

@@ -22,6 +22,8 @@ export type MaskPath = (hole: {
 type Props = {
   tooltipComponent: ComponentType;
   svgMaskPath: MaskPath;
+  /** What a screen reader calls the whole. */
+  accessibilityLabel: string;
   tooltipStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
@@ -32,6 +34,7 @@ type Shown = { step: RegisteredStep; position: Point; size: Point };
 export function WalkthroughProvider({
   tooltipComponent: Tooltip,
   svgMaskPath,
+  accessibilityLabel,
   tooltipStyle,
   children,
 }: Props) {
@@ -80,6 +83,7 @@ export function WalkthroughProvider({
         navigationBarTranslucent
         animationType="fade"
         onRequestClose={walkthrough.stop}
+        aria-label={accessibilityLabel}
       >
         {shown && (
           <>

@@ -40,10 +40,12 @@ export function AppTourTooltip() {
         </VorplaTextV2>
         <BaseButton type="icon" icon="close" iconSize={26} onPress={finish} />
       </View>
-      <VorplaTextV2 dynamicType="Headline" accessibilityRole="header">
-        {heading}
-      </VorplaTextV2>
-      <VorplaTextV2 dynamicType="Subhead">{subtext}</VorplaTextV2>
+      <View aria-live="polite" style={styles.words}>
+        <VorplaTextV2 dynamicType="Headline" accessibilityRole="header">
+          {heading}
+        </VorplaTextV2>
+        <VorplaTextV2 dynamicType="Subhead">{subtext}</VorplaTextV2>
+      </View>
       <View style={[styles.row, styles.buttons]}>
         {isLastStep ? (
           <View />
@@ -87,6 +89,7 @@ function useTotalSteps(): number {
 
 const styles = StyleSheet.create({
   card: { padding: Spacing.SIXTEEN, gap: Spacing.EIGTH, borderRadius: 10 },
+  words: { gap: Spacing.EIGTH },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   buttons: { flexWrap: 'wrap', gap: Spacing.EIGTH, marginTop: Spacing.EIGTH },
   steps: { flexDirection: 'row', gap: Spacing.EIGTH },

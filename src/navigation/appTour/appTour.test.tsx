@@ -33,7 +33,11 @@ const Start = () => {
 test('the tour goes from control to control, and is over for good once finished', async () => {
   jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((report) => report(10, 20, 100, 50));
   render(
-    <WalkthroughProvider tooltipComponent={AppTourTooltip} svgMaskPath={roundedRectangleSvgPath}>
+    <WalkthroughProvider
+      accessibilityLabel="Tour"
+      tooltipComponent={AppTourTooltip}
+      svgMaskPath={roundedRectangleSvgPath}
+    >
       <WalkthroughStep name="orderTab" order={2} text="Your orders||subtext||They are here">
         <Text>Orders</Text>
       </WalkthroughStep>

@@ -102,7 +102,11 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
   };
 
   return (
-    <WalkthroughProvider tooltipComponent={AppTourTooltip} svgMaskPath={roundedRectangleSvgPath}>
+    <WalkthroughProvider
+      accessibilityLabel={i18n.t('appTour.title')}
+      tooltipComponent={AppTourTooltip}
+      svgMaskPath={roundedRectangleSvgPath}
+    >
       <PromptsHeld value={isUpdateRequired || isDisclaimerPending}>
         <Tabs.Navigator
           initialRouteName={firstTab}

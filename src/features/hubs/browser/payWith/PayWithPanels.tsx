@@ -7,8 +7,8 @@ export function PayWithPanels() {
   const { panel, panelKey, sheet, sheetKey, signInSheet } = usePayWith();
   return (
     <>
-      {sheet ? <PayWithGiftCardBottomSheet key={sheetKey} sheet={sheet} /> : null}
-      {panel ? <OpenPanel key={panelKey} panel={panel} /> : null}
+      {sheet ? <PayWithGiftCardBottomSheet key={`sheet ${sheetKey}`} sheet={sheet} /> : null}
+      {panel ? <OpenPanel key={`panel ${panelKey}`} panel={panel} /> : null}
       {signInSheet}
     </>
   );

@@ -6,6 +6,7 @@ import { BaseButton } from '@/components/buttons/BaseButton';
 import { CircularProcessIndicatorIcon } from '@/components/icons/CircularProcessIndicatorIcon';
 import { TextInput, type TextInputProps } from '@/components/inputs/TextInput';
 import { CurrencyTextInput } from '@/components/money/CurrencyTextInput';
+import { isSignBehind, SignBehind } from '@/components/money/SignBehind';
 import { Select } from '@/components/select/Select';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
@@ -130,6 +131,8 @@ export function DollarInput({
     setAmount(0);
   };
   const currencySymbol = currencySymbolOf(currencyCode);
+  const hasSignBehind = isSignBehind(i18n.currentLocale());
+  const format = hasSignBehind ? '%n' : '%u%n';
   const hint = merchant && amountHint(shown.cents, merchant, details);
   const common = {
     ...field,
@@ -166,9 +169,14 @@ export function DollarInput({
   ) : (
     <TextInput
       {...common}
+      right={
+        <>
+          {hasSignBehind && <SignBehind sign={currencySymbol} />}
+          {common.right}
+        </>
+      }
       keyboardType="numeric"
-      // The symbol stands in front in every language: deleting from the end must meet a digit.
-      value={shown.cents ? i18n.formatCents(shown.cents, { unit: currencySymbol, format: '%u%n' }) : ''}
+      value={shown.cents ? i18n.formatCents(shown.cents, { unit: currencySymbol, format }) : ''}
       onChangeText={(text) => change(Math.min(Number(text.replace(/\D/g, '')), cap))}
     />
   );

@@ -9,7 +9,7 @@ import { useAppTheme } from '@/components/styles/theme';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { usePayingAccount } from '../details/usePayingAccount';
 import { onStatusChange } from '../model/orderActions';
-import { selectOverduePayments } from '../model/orderSelectors';
+import { selectAreUpcomingPaymentsOnTheirWay, selectOverduePayments } from '../model/orderSelectors';
 import { useStartPaying } from '../paying/useStartPaying';
 import { useDetermineFailedPaymentAlertContent } from './failedPaymentAlert';
 import { FailedPaymentCallout } from './FailedPaymentCallout';
@@ -62,10 +62,21 @@ function OverdueAlert(texts: Pick<AlertProps, 'color' | 'title' | 'subTitle'>) {
   const { colors } = useAppTheme();
   const overdue = useAppSelector(selectOverduePayments);
   const startPaying = useStartPaying(overdue, usePayingAccount(overdue));
-  // Another list may be shown, and the payments not be loaded yet.
-  const press = () => (overdue.length ? startPaying() : dispatch(onStatusChange('upcoming-payments')));
+  const isListOnItsWay = useAppSelector(selectAreUpcomingPaymentsOnTheirWay);
+  const press = () => {
+    if (overdue.length) startPaying();
+    // Another list may be shown, and the payments not be loaded yet.
+    else if (!isListOnItsWay) dispatch(onStatusChange('upcoming-payments'));
+  };
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={press} testID="pay-overdue">
+    <TouchableOpacity
+      accessibilityRole="button"
+      // An alert within doesn't name a button.
+      accessibilityLabel={`${texts.title}. ${texts.subTitle}`}
+      activeOpacity={0.7}
+      onPress={press}
+      testID="pay-overdue"
+    >
       <Alert {...texts} containerStyle={styles.alert}>
         <MaterialIcon name="chevron-right" size={24} color={colors.alerts.error.icon} style={styles.arrow} />
       </Alert>

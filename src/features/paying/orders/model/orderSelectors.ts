@@ -72,6 +72,11 @@ export const selectOverduePayments = createSelector(
   },
 );
 
+/** The list that is shown is being loaded. */
+export const selectAreUpcomingPaymentsOnTheirWay = ({ orderManagement, orderManagementSlice }: RootState) =>
+  orderManagement.status === 'upcoming-payments' &&
+  orderManagementSlice.isFetchingUpcomingPayments === 'inProgress';
+
 /** An order from any list that holds it, before its own screen has loaded it. */
 export const selectListedOrder = (state: RootState, orderUuid: string): Order | undefined => {
   const { requiresAttention, ok } = selectOrders(state);

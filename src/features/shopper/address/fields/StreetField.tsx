@@ -88,7 +88,7 @@ export function StreetField({
               style={styles.text}
             >
               <VorplaTextV2 dynamicType="Footnote" color="secondary" numberOfLines={1}>
-                {`${i18n.t('use')} “${value}”`}
+                {i18n.t('use', { text: value })}
               </VorplaTextV2>
             </Pressable>
             <VorplaTextV2 dynamicType="Caption2" color="info">

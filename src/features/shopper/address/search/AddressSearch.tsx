@@ -118,7 +118,7 @@ export function AddressSearch({ type, country, onSelect, onClose }: Props) {
             type === 'street' && typed.trim() ? (
               <View style={styles.foot}>
                 <BaseButton
-                  text={`${i18n.t('use')} “${typed.trim()}”`}
+                  text={i18n.t('use', { text: typed.trim() })}
                   textStyle={styles.use}
                   style={styles.useBox}
                   onPress={() => onSelect({ key: 'street', value: typed.trim() })}

@@ -13,9 +13,10 @@ export function VerifySSNForm({ form }: { form: Form<SsnValues> }) {
       <TextInput {...field('last_name', i18n.t('lastNameInputText'))} autoComplete="family-name" />
       <TextInput
         {...field('dob', i18n.t('signupViewAuthV5.dob'))}
-        placeholder={i18n.t('signupViewAuthV5.dateFormat')}
         maskType="datetime"
         inputMode="numeric"
+        // Once the field is filled in, nothing else tells the month from the day.
+        helperText={i18n.t('signupView.signupForm.innerForm.dateFormat')}
       />
       <MaskedTextInput {...field('ssn', i18n.t('signupViewAuthV5.ssn'))} />
       <MaskedTextInput
