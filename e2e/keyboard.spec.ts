@@ -64,6 +64,18 @@ test('a button that opened a sheet stays in the tab order', async ({ page }) => 
   await expect(button).toBeFocused();
 });
 
+test('what a sheet goes on to has the focus', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  await openOrder(page, 'Northfold Outfitters');
+  await page.getByTestId('make-a-payment').press('Enter');
+  const sheet = page.getByTestId('modal-host');
+  await sheet.getByRole('button', { name: 'Reschedule' }).press('Enter');
+  await sheet.getByTestId('reschedule-payment-3').press('Space');
+  await sheet.getByTestId('reschedule-select-continue').press('Enter');
+  await expect(sheet.getByTestId('reschedule-date-continue')).toBeVisible();
+  await expect(sheet.getByRole('button', { name: 'Back' })).toBeFocused();
+});
+
 test('each screen names the page and takes the focus, and the way back ends where it began', async ({
   page,
 }) => {

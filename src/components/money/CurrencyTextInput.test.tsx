@@ -5,7 +5,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { CurrencyTextInput } from './CurrencyTextInput';
 
 it.each([
-  ['fr-CA', '$12,5'],
+  ['fr-CA', '12,5'],
   ['en-US', '$12.5'],
   ['es-US', '$12.5'],
 ])('while the app speaks %s, %s is twelve and a half', (locale, typed) => {
@@ -15,4 +15,6 @@ it.each([
   fireEvent.changeText(screen.getByTestId('currency-input'), typed);
   expect(onChange.mock.calls).toEqual([[1250]]);
   expect(screen.getByDisplayValue(typed)).toBeTruthy();
+  // Behind the amount in French, and else a part of the text.
+  expect(screen.queryAllByText('$')).toHaveLength(typed.includes('$') ? 0 : 1);
 });

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { WalkthroughStep } from '@/components/walkthrough/WalkthroughStep';
 import type { RouteName } from '../routes/types';
@@ -20,8 +21,13 @@ export function TabTourStep({
 }) {
   if (isCopy || (tab !== 'Orders' && tab !== 'VorplaCard')) return children;
   return (
-    <WalkthroughStep {...steps[tab]} text={i18n.t(steps[tab].text)}>
+    <WalkthroughStep {...steps[tab]} text={i18n.t(steps[tab].text)} style={styles.icon}>
       {children}
     </WalkthroughStep>
   );
 }
+
+const styles = StyleSheet.create({
+  // The hole in the tour's shade begins at the upper edge, and the card's icon is lower than others.
+  icon: { height: 24, justifyContent: 'center' },
+});

@@ -138,6 +138,7 @@ export function ProtectedStack({ showTab, showVorplaCard, initialTab }: Protecte
                   <VorplaTextV2
                     fsClass="fs-unmask"
                     numberOfLines={1}
+                    adjustsFontSizeToFit
                     maxFontSizeMultiplier={1.2}
                     style={[styles.label, { color }]}
                   >

@@ -87,7 +87,12 @@ export function PreApprovedAmountView({ purchaseRequests, openedFrom, onShopPres
           )}
         >
           <Column gap={Spacing.EIGTH}>
-            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              style={styles.wide}
+              contentContainerStyle={styles.row}
+            >
               {purchaseRequests.map((request) => (
                 <PreApprovedAmountItem
                   key={request.uuid}
@@ -145,4 +150,7 @@ export function PreApprovedAmountView({ purchaseRequests, openedFrom, onShopPres
   );
 }
 
-const styles = StyleSheet.create({ row: { gap: Spacing.EIGTH } });
+const styles = StyleSheet.create({
+  wide: { marginHorizontal: -GUTTER },
+  row: { gap: Spacing.EIGTH, paddingHorizontal: GUTTER },
+});

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
+import { i18n } from '@/core/i18n/i18n';
 import { createStore } from '@/core/store/store';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { getGiftCardMerchantDetailsSuccess } from '../model/giftCardSlice';
@@ -92,6 +93,22 @@ test.each([
     expect(setAmount).toHaveBeenLastCalledWith(cents);
   },
 );
+
+afterEach(() => {
+  i18n.locale = 'en-US';
+});
+
+test('in French the sign stands behind the amount, whatever form the field has', () => {
+  i18n.locale = 'fr-CA';
+  const shown = [false, true].map((enableNewFormatting) => {
+    showField({}, { enableNewFormatting, startingValue: 2550 });
+    const { value } = screen.getByLabelText('Total').props;
+    expect(screen.getByText('$')).toBeVisible();
+    screen.unmount();
+    return value;
+  });
+  expect(shown).toEqual(['25,50', '25,5']);
+});
 
 test('a store’s only value is shown, and counts as chosen', () => {
   const { setAmount, onSelectDenomination } = showField(values(2500));

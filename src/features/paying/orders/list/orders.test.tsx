@@ -6,6 +6,8 @@ import { answerWith } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import type { RootState } from '@/core/store/rootReducer';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { getRemoteConfigSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import * as actions from '../model/orderActions';
 import { OrderStack } from '../OrderStack';
 import { selectOrderRows } from '../model/orderSelectors';
@@ -83,6 +85,28 @@ test('totals that did not come are not shown as nothing owed', async () => {
   await openAs(phones.ava);
   await until(({ orderManagementSlice: s }) => s.isFetchingOrderTotals === 'done');
   expect(screen.getAllByTestId('total-amount-due-title')[0]).toHaveTextContent('–');
+});
+
+test('a press on the note of overdue payments waits for a list that is on its way', async () => {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const asked: string[] = [];
+  onCall = (path) => {
+    if (!path.includes('/upcoming-payments')) return undefined;
+    asked.push(path);
+    return held;
+  };
+  app.store.dispatch(getRemoteConfigSuccess({ mobile_2474_l_p_f: true }));
+  await openAs(phones.ava);
+  app.store.dispatch(getProfile());
+  const note = await screen.findByRole('button', { name: 'Overdue payments. Pay now to avoid more fees.' });
+  fireEvent.press(note);
+  fireEvent.press(note);
+  release();
+  await until(({ orderManagementSlice: s }) => s.upcomingPayments.length > 0);
+  expect(asked).toHaveLength(1);
 });
 
 test('no order is skipped or doubled: not by a page that fails, nor by a refresh', async () => {

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { TextInput } from '@/components/inputs/TextInput';
+import { isSignBehind, SignBehind } from '@/components/money/SignBehind';
 
 type Props = {
   label: string;
@@ -12,14 +13,15 @@ type Props = {
   testID: string;
 };
 
-const dollars = () => ({
-  unit: '$',
+const dollars = (unit: string) => ({
+  unit,
   separator: i18n.t('number.currency.format.separator'),
   delimiter: i18n.t('number.currency.format.delimiter'),
 });
 
 /** An amount as it stands on the bank statement. Digits push in from the right: 3, 2 is $0.32. */
 export function DepositField({ label, value, onChange, mandatory, isDisabled, frameStyle, testID }: Props) {
+  const hasSignBehind = isSignBehind(i18n.currentLocale());
   return (
     <TextInput
       label={label}
@@ -29,7 +31,8 @@ export function DepositField({ label, value, onChange, mandatory, isDisabled, fr
       editable={!isDisabled}
       selectTextOnFocus
       maskType="money"
-      maskOptions={dollars()}
+      maskOptions={dollars(hasSignBehind ? '' : '$')}
+      right={hasSignBehind && <SignBehind sign="$" />}
       keyboardType="numeric"
       inputContainerStyle={frameStyle}
       testID={testID}
