@@ -106,7 +106,7 @@ export function CurrencyTextInput({
   }
   const right = hasSignBehind ? (
     <>
-      <SignBehind sign={currencySymbol} style={inputProps.style} />
+      <SignBehind sign={currencySymbol} amount={text} style={inputProps.style} />
       {inputProps.right}
     </>
   ) : (

@@ -9,8 +9,16 @@ import { VorplaTextV2 } from '../text/VorplaTextV2';
  */
 export const isSignBehind = (locale: string): boolean => locale.startsWith('fr');
 
+type Props = {
+  sign: string;
+  /** What the field shows. In an empty one the label may need the room. */
+  amount: string;
+  style?: StyleProp<TextStyle>;
+};
+
 /** For the right of a money field. */
-export function SignBehind({ sign, style }: { sign: string; style?: StyleProp<TextStyle> }) {
+export function SignBehind({ sign, amount, style }: Props) {
+  if (!amount) return null;
   return (
     <VorplaTextV2 dynamicType="Body" style={[styles.sign, style]}>
       {sign}
@@ -19,5 +27,6 @@ export function SignBehind({ sign, style }: { sign: string; style?: StyleProp<Te
 }
 
 const styles = StyleSheet.create({
-  sign: { marginRight: Spacing.SIXTEEN },
+  // In the field's own margin: two fields may have to share a small phone's width.
+  sign: { marginLeft: Spacing.FOUR - Spacing.SIXTEEN, marginRight: Spacing.SIXTEEN },
 });

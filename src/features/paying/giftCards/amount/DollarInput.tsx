@@ -133,6 +133,7 @@ export function DollarInput({
   const currencySymbol = currencySymbolOf(currencyCode);
   const hasSignBehind = isSignBehind(i18n.currentLocale());
   const format = hasSignBehind ? '%n' : '%u%n';
+  const amount = shown.cents ? i18n.formatCents(shown.cents, { unit: currencySymbol, format }) : '';
   const hint = merchant && amountHint(shown.cents, merchant, details);
   const common = {
     ...field,
@@ -171,12 +172,12 @@ export function DollarInput({
       {...common}
       right={
         <>
-          {hasSignBehind && <SignBehind sign={currencySymbol} />}
+          {hasSignBehind && <SignBehind sign={currencySymbol} amount={amount} />}
           {common.right}
         </>
       }
       keyboardType="numeric"
-      value={shown.cents ? i18n.formatCents(shown.cents, { unit: currencySymbol, format }) : ''}
+      value={amount}
       onChangeText={(text) => change(Math.min(Number(text.replace(/\D/g, '')), cap))}
     />
   );

@@ -32,7 +32,7 @@ export function DepositField({ label, value, onChange, mandatory, isDisabled, fr
       selectTextOnFocus
       maskType="money"
       maskOptions={dollars(hasSignBehind ? '' : '$')}
-      right={hasSignBehind && <SignBehind sign="$" />}
+      right={hasSignBehind && <SignBehind sign="$" amount={value} />}
       keyboardType="numeric"
       inputContainerStyle={frameStyle}
       testID={testID}
