@@ -6,7 +6,6 @@ import { answerWith } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import type { RootState } from '@/core/store/rootReducer';
-import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { getRemoteConfigSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import * as actions from '../model/orderActions';
 import { OrderStack } from '../OrderStack';
