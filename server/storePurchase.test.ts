@@ -1,16 +1,17 @@
 import type { Order } from '@/features/paying/orders/model/types';
 import { phones } from './data/phones';
 import { stores } from './data/stores';
+import { worthOf } from './orderBook';
 import { serverForTests, type TestDevice } from './testClient';
 
 const { signIn } = serverForTests();
 
 type CardData = { pan: string; expiration_date: string; cvv: string };
 
-/** Buys the store's first item. Answers where the store leads the shopper. */
-async function buy(shopper: TestDevice, { pan, expiration_date, cvv }: CardData, code = '') {
+/** Buys one thing at a store. Answers where that leads the shopper. */
+async function buy(shopper: TestDevice, { pan, expiration_date, cvv }: CardData, code = '', item = 'own-3') {
   const store = '/pages/stores/greenbriar-vitamins';
-  const cart = await shopper.get(`${store}/cart?add=own-3`);
+  const cart = await shopper.get(`${store}/cart?add=${item}`);
   const Cookie = [...(cart.headers['set-cookie'] ?? []), `shop_code=${code}`]
     .map((line) => line.split(';')[0])
     .join('; ');
@@ -169,6 +170,35 @@ test.each([
   expect(page.match(/(?<=••••)\d{4}/g)).toEqual(
     payment_details.slice(0, 2).map(({ account }) => account.account_short_id),
   );
+});
+
+async function addMoney(shopper: TestDevice): Promise<void> {
+  const [card] = (await shopper.get('/v3/users/payment-methods')).data.cards;
+  const { data: load } = await shopper.post('/vorpla-balance/load/start', { amount_in_cents: 2500 });
+  const body = { balance_load_intent_uuid: load.uuid, payment_method_token: card.token };
+  await shopper.post('/vorpla-balance/load/confirm', { ...body, fee_amount_in_cents: 0 });
+}
+
+test('the balance can pay a part of a payment when buying, and the rest of it later', async () => {
+  const ava = await signIn(phones.ava);
+  await addMoney(ava);
+  await approve(ava, 'create-pr', 12995, { use_balance: true, usable_vorpla_balance: 4820 + 2500 });
+  const [{ virtual_card }] = await cardsOf(ava);
+  expect(await buy(ava, virtual_card.card_holder_data, '', 'own-4')).toMatch(/^\/done/);
+  const begun = (await newestOrder(ava)).payment_details.find(
+    ({ payment_amount_in_cents, vorpla_balance }) => payment_amount_in_cents > 0 && vorpla_balance,
+  );
+
+  await addMoney(ava);
+  const { token } = (await ava.get('/vorpla-balance/account')).data;
+  const { data: intent } = await ava.post('/v1/pay-now/', { installment_uuids: [begun?.payment_uuid] });
+  const { amount_in_cents } = intent.summary;
+  const payment_methods = [{ payment_method_token: token, amount_in_cents }];
+  expect((await ava.post(`/v1/pay-now/${intent.uuid}/charge`, { payment_methods })).status).toBe(200);
+
+  const paid = await newestOrder(ava);
+  expect(paid.payment_details.reduce((total, payment) => total + worthOf(payment), 0)).toBe(12995);
+  expect(paid).toMatchObject({ is_paid: true, paid_amount_in_cents: 12995 });
 });
 
 afterEach(() => jest.restoreAllMocks());

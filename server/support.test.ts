@@ -1,6 +1,9 @@
 import type { OrderTotals, PaymentDetail } from '@/features/paying/orders/model/types';
 import type { UserAsk } from '@/features/stores/storeDirectory/model/types';
 import { phones } from './data/phones';
+import { defaultOptions } from './options';
+import { createState, findShopper } from './state';
+import { answer } from './supportBot/answers';
 import { serverForTests, type TestDevice } from './testClient';
 
 const { signIn } = serverForTests();
@@ -20,6 +23,8 @@ it.each([
   ['ava', 'Where is my refund?', /refunded \$21\.50/],
   ['ava', 'Which card do you charge?', /•••• 6789/],
   ['dan', 'How much do I owe?', /\$0\.00 left to pay/],
+  ['ava', 'How much can I spend?', /spending power is on hold/],
+  ['ben', 'How much can I spend?', /You have \$[\d.,]+ of spending power/],
   ['ben', 'Cancel my subscription', /paid until \w+ \d+/],
   ['ava', '¿Cuál es mi saldo?', /Tu saldo Vorpla es de \$48\.20/],
   ['chloe', 'Quand est mon prochain versement?', /Votre prochain versement est de [\d,]+\s\$/],
@@ -44,9 +49,22 @@ it('tells the same of payments as the list of orders does', async () => {
   const missed: PaymentDetail[] = data.payment_details;
   expect(missed.length).toBeGreaterThan(1);
   const overdue = await ask(ava, 'What is overdue?');
-  for (const { merchant_name } of missed) expect(overdue).toContain(` to ${merchant_name}, due `);
+  for (const { merchant_name, previous_due_date, due_date } of missed) {
+    // The list shows a late payment's first date.
+    const day = new Date(previous_due_date || due_date);
+    const date = day.toLocaleDateString('en-US', { month: 'long', day: 'numeric', timeZone: 'UTC' });
+    expect(overdue).toContain(` to ${merchant_name}, due ${date}, `);
+  }
   const next = await ask(ava, 'When is my next payment?');
   for (const { merchant_name } of missed) expect(next).not.toContain(merchant_name);
+});
+
+it('names the first of a month in French as people say it', () => {
+  const chloe = findShopper(createState(defaultOptions), ({ phone }) => phone === phones.chloe)!;
+  const payments = chloe.orders.flatMap((order) => order.payment_details);
+  payments.forEach((payment) => (payment.due_date = '2031-01-01T18:00:00Z'));
+  const { text } = answer('Quand est mon prochain versement?', chloe, 'fr');
+  expect(text).toMatch(/, le 1er janvier\.$/);
 });
 
 it('keeps conversations and notices from other shoppers', async () => {

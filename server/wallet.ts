@@ -105,7 +105,11 @@ export function settle(
       payment.payment_method_type_code = paidWith.account.account_type.code;
     }
     if (fromBalance > 0) {
-      payment.vorpla_balance = [{ amount_in_cents: fromBalance, date_created: timeText(Date.now()) }];
+      // It may have paid another part when the order was made.
+      (payment.vorpla_balance ??= []).push({
+        amount_in_cents: fromBalance,
+        date_created: timeText(Date.now()),
+      });
       payment.payment_amount_in_cents -= fromBalance;
     }
     balanceLeft -= fromBalance;

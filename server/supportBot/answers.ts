@@ -21,9 +21,10 @@ function recognise(question: string, preferred: Language): [Topic, Language] {
   return ['person', preferred];
 }
 
+/** What is overdue is known by its first date, as in the list of orders. */
 const factsOf = (payment: PaymentDetail): Facts => ({
   cents: withFees(payment),
-  time: payment.due_date,
+  time: (isMissed(payment) && payment.previous_due_date) || payment.due_date,
   store: payment.merchant_name,
 });
 
@@ -47,6 +48,8 @@ function replyTo(topic: Topic, shopper: Shopper): Reply[] {
         : [['noRefund']];
     }
     case 'power':
+      // Nobody who is overdue is told an amount, here or in the app.
+      if (owedPayments(orders).some(isMissed)) return [['powerOnHold']];
       return [[topic, { cents: availableLimit(shopper) }]];
     case 'owed': {
       const loans = orders.filter((order) => order.long_term_lending_details);
@@ -77,6 +80,8 @@ function put(
   language: Language,
 ) {
   const locale = `${language}-${country}`;
+  const day =
+    time && new Date(time).toLocaleDateString(locale, { month: 'long', day: 'numeric', timeZone: 'UTC' });
   const values: Record<string, string | undefined> = {
     ...names,
     name,
@@ -86,8 +91,7 @@ function put(
       currency: country === 'CA' ? 'CAD' : 'USD',
       currencyDisplay: 'narrowSymbol',
     }),
-    date:
-      time && new Date(time).toLocaleDateString(locale, { month: 'long', day: 'numeric', timeZone: 'UTC' }),
+    date: language === 'fr' ? day?.replace(/^1 /, '1er ') : day,
   };
   return replies[key][language].replace(/\{(\w+)\}/g, (_, fact: string) => values[fact] ?? '');
 }

@@ -89,6 +89,11 @@ export const replies = {
     es: 'Ahora tienes {amount} de poder de compra.',
     fr: 'Votre pouvoir d’achat est de {amount} en ce moment.',
   },
+  powerOnHold: {
+    en: 'Your spending power is on hold. You’ll see it again once your overdue payments are made.',
+    es: 'Tu poder de compra está en pausa. Volverás a verlo cuando te pongas al día con tus pagos vencidos.',
+    fr: 'Votre pouvoir d’achat est suspendu. Vous le reverrez une fois vos versements en retard réglés.',
+  },
   owed: {
     en: 'You have {amount} left to pay on your orders.',
     es: 'Te quedan {amount} por pagar en tus pedidos.',
