@@ -1,8 +1,12 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { reportShortAbsence } from '@/platform/app';
 import { appInitialized, firstContentPainted } from '@/core/store/splashReducer';
 import { markPlanAsJoined } from '@/features/paying/checkout/model/checkoutActions';
+import { useReloadShop } from '@/features/stores/storeDirectory/model/home/useReloadShop';
 import * as products from '@/features/stores/storeDirectory/model/state/productsSelectors';
 import { selectFeaturedStores } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { useSignedInSteps } from './useSignedInSteps';
@@ -11,7 +15,7 @@ jest.mock('@/platform/network');
 
 function Steps() {
   useSignedInSteps(false);
-  return null;
+  return <Text onPress={useReloadShop()}>Reload</Text>;
 }
 
 let app: TestStore;
@@ -20,18 +24,36 @@ beforeEach(async () => {
 });
 afterEach(() => app.stop());
 
-test('a shop that is loaded anew gets back all that it was emptied of, each time', async () => {
+async function open() {
   await app.signIn(phones.ava);
   [appInitialized(), firstContentPainted()].forEach(app.store.dispatch);
   renderWithWrappers(<Steps />, app);
-  const lists = () =>
-    [
-      selectFeaturedStores,
-      products.selectCollectionProducts,
-      products.selectMiddleCollectionProducts,
-      products.selectProductCollections,
-      products.selectRecentlyViewedProducts,
-    ].map((select) => !!select(app.store.getState())?.length);
+}
+
+const productRows = [
+  products.selectCollectionProducts,
+  products.selectMiddleCollectionProducts,
+  products.selectProductCollections,
+  products.selectRecentlyViewedProducts,
+];
+const areThere = (lists: ((state: ReturnType<TestStore['store']['getState']>) => unknown[] | undefined)[]) =>
+  lists.map((select) => !!select(app.store.getState())?.length);
+
+test.each([
+  ['the shopper is back', reportShortAbsence],
+  ['the shop is loaded again', () => fireEvent.press(screen.getByText('Reload'))],
+])('product rows that failed at the start come when %s', async (_when, tryAgain) => {
+  const mend = loseRequests(/product/, 500);
+  await open();
+  await waitFor(() => expect(products.selectHaveProductRowsFailed(app.store.getState())).toBe(true));
+  mend();
+  act(tryAgain);
+  await waitFor(() => expect(areThere(productRows)).toEqual(Array(4).fill(true)), { timeout: 10_000 });
+});
+
+test('a shop that is loaded anew gets back all that it was emptied of, each time', async () => {
+  await open();
+  const lists = () => areThere([selectFeaturedStores, ...productRows]);
 
   for (let i = 0; i < 2; i += 1) {
     act(() => void app.store.dispatch(markPlanAsJoined('premium')));

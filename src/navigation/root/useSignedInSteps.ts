@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { Store } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
-import { useIsAGuestUser } from '@/core/flags/featureFlags';
+import { useIsAGuestUser, useIsStandardUser } from '@/core/flags/featureFlags';
 import { selectAreLanguagesKnown, selectHaveFlagsFailed } from '@/core/flags/fetching';
 import {
   selectAsksForSsnAtSignup,
@@ -29,9 +29,13 @@ import { getDataSharingConsentRequest } from '@/features/shopper/profile/model/m
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { initializeAccertify } from '@/features/shopper/creditBuilding/model/fraudData';
-import { selectIsProductReloadDue } from '@/features/stores/storeDirectory/model/state/productsSelectors';
+import {
+  selectHaveProductRowsFailed,
+  selectIsProductReloadDue,
+} from '@/features/stores/storeDirectory/model/state/productsSelectors';
 import { selectFirstDataRequestComplete } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import {
+  forceRefetchProductCarouselData,
   getRecentlyViewedProductsRequest,
   resetForceRefetchProductCarouselData,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
@@ -144,6 +148,7 @@ function useMarketplaceProducts(): void {
   const dispatch = useAppDispatch();
   const isDue = useAppSelector((state) => selectIsAdmitted(state) && selectIsFirstContentPainted(state));
   const isReloadDue = useAppSelector(selectIsProductReloadDue);
+  const hasAccount = useIsStandardUser();
   useEffect(() => {
     if (isDue && ConfigMap.getCurrent().toggles.shopProductMarketPlace) fetchProducts(dispatch);
   }, [dispatch, isDue]);
@@ -153,6 +158,9 @@ function useMarketplaceProducts(): void {
     if (!ConfigMap.getCurrent().toggles.shopProductMarketPlace) return;
     fetchProducts(dispatch);
     // A start asks for these with the account's other data.
-    dispatch(getRecentlyViewedProductsRequest());
-  }, [dispatch, isDue, isReloadDue]);
+    if (hasAccount) dispatch(getRecentlyViewedProductsRequest());
+  }, [dispatch, hasAccount, isDue, isReloadDue]);
+  useRetryWhenBack(useAppSelector(selectHaveProductRowsFailed), () =>
+    dispatch(forceRefetchProductCarouselData()),
+  );
 }

@@ -54,6 +54,18 @@ test('the tab asks anew what is left to spend', async () => {
   expect(await screen.findByText('Spending power', {}, { timeout: 10_000 })).toBeVisible();
 });
 
+test('a member’s lasting card that didn’t load can be asked for again', async () => {
+  await start(phones.ava, { cohorts: { on_demand_vc: true, vorpla_lumivo_member: true } });
+  const mend = loseRequests(/cards\?cardType=multi_use/, 500);
+  askAboutCard();
+  renderWithWrappers(<CardRoot />, app);
+  expect(await screen.findByText(/^We couldn’t load your card\./, {}, { timeout: 10_000 })).toBeVisible();
+  mend();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(await screen.findByText(/^Payment plan/, {}, { timeout: 10_000 })).toBeVisible();
+  expect(screen.queryByText(/^We couldn’t load/)).toBeNull();
+});
+
 test('a card that couldn’t be issued can be asked for again', async () => {
   await start(phones.ava);
   const mend = loseRequests(/virtualcard\/onboard/, 500);

@@ -16,6 +16,7 @@ import { Page } from '@/components/page/Page';
 import { CenteredText } from '@/components/text/CenteredText';
 import {
   selectCards,
+  selectHasCardFailed,
   selectPurchaseRequestsStatus,
   selectSingleUseCards,
 } from '@/features/paying/virtualCards/model/inStoreSelectors';
@@ -46,6 +47,7 @@ export function InStoreViewV2({ onRefresh }: { onRefresh: () => void }) {
   const cards = useAppSelector(selectSingleUseCards);
   const status = useAppSelector(selectPurchaseRequestsStatus);
   const hasLastingCard = useAppSelector((state) => selectCards(state).length > 0);
+  const hasCardFailed = useAppSelector(selectHasCardFailed);
   const spendingPower = useShownSpendingPower();
   const advice = useFailureAdvice();
   const openPlan = useOnLumivoPress(navigation);
@@ -80,6 +82,7 @@ export function InStoreViewV2({ onRefresh }: { onRefresh: () => void }) {
     ? (['CreateNonReloadableCardDesc', 'createNonReloadableCard'] as const)
     : (['createNewSingleCardDesc', 'createNewSingleCard'] as const);
   const hasLastingCardShown = hasLastingCard && isMember;
+  const isCardMissing = hasCardFailed && !hasLastingCard && isMember;
 
   return (
     <>
@@ -109,8 +112,11 @@ export function InStoreViewV2({ onRefresh }: { onRefresh: () => void }) {
         {spendingPower !== undefined && (
           <LeadingFact label={i18n.t('cardScreen.spendingPower')} value={i18n.formatCents(spendingPower)} />
         )}
-        {status === 'failure' && (
-          <RetryNote text={`${i18n.t('cardScreen.cardsNotLoaded')} ${advice}`} onRetry={onRefresh} />
+        {(status === 'failure' || isCardMissing) && (
+          <RetryNote
+            text={`${i18n.t(status === 'failure' ? 'cardScreen.cardsNotLoaded' : 'cardScreen.notLoaded')} ${advice}`}
+            onRetry={onRefresh}
+          />
         )}
         {hasLastingCardShown && <VCContainerCardView openedFrom="VcScreen" />}
         <VirtualCardStackList

@@ -32,13 +32,13 @@ export function useCardRefresh(facts: CardFacts): () => void {
     dispatch(getbillingAddresses());
     dispatch(getMissedPaymentsRequest(0, 100));
     // A member's list stands beside the lasting card.
+    dispatch(vorplaCardDetailsRequest());
     dispatch(getCardPreferencesRequest({ programToken }));
     if (isList) {
       dispatch(getOnDemandPurchaseRequestsRequest());
       return;
     }
     dispatch(getUnderwriting());
-    dispatch(vorplaCardDetailsRequest());
     dispatch(getPurchaseRequestsRequest());
   }, [dispatch, isList, isModeKnown, isVisitor, programToken]);
 

@@ -5,7 +5,7 @@ import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { PaymentStreakIconWithInfo } from '@/components/tiers/PaymentStreakIconWithInfo';
-import { useTier } from '../useStreak';
+import { useFreshTier } from '../useStreak';
 import { getPaymentStreakTierTranslation, getTierGradient } from '../tierFunctions';
 import { getTierPointsText } from './activityHelpers';
 import { BenefitsModal } from './BenefitsModal';
@@ -13,7 +13,7 @@ import { BenefitsModal } from './BenefitsModal';
 /** Every tier with the shopper's progress in it. A press tells what it brings. */
 export function TiersHeader() {
   const theme = useAppTheme();
-  const ownTier = useTier();
+  const ownTier = useFreshTier();
   const summary = useAppSelector((state) => state.paymentStreakSlice.paymentStreakSummary);
   const [isOpen, setOpen] = useState(false);
   const [selectedTier, setSelectedTier] = useState(ownTier ?? '');

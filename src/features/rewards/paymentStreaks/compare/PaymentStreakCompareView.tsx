@@ -14,7 +14,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme, useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useBenefitPress } from '../useBenefitPress';
-import { useTier } from '../useStreak';
+import { useFreshTier } from '../useStreak';
 import { useTierBenefits } from '../useTierBenefits';
 import { getPaymentStreakTierTranslation } from '../tierFunctions';
 import { BenefitRow } from './BenefitRow';
@@ -53,7 +53,7 @@ function ComparePage(shown: Props) {
 }
 
 function Tiers({ onCloseModal, ...shown }: Props) {
-  const sections = tierSectionsOf({ tier: useTier(), ...shown });
+  const sections = tierSectionsOf({ tier: useFreshTier(), ...shown });
   const benefits = useTierBenefits();
   const pressOf = useBenefitPress();
 

@@ -3,6 +3,7 @@ import { getCohortGroupsRequest } from '@/features/stores/storeDirectory/model/s
 import { loseRequests, answerWith } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import { PaymentStreakCompareView } from '../compare/PaymentStreakCompareView';
 import { PaymentStreakView } from './PaymentStreakView';
 
 let app: TestStore;
@@ -22,5 +23,7 @@ test('a tier is never guessed: without the cohorts it is the summary’s, withou
   mends[1]();
   fireEvent.press(screen.getByText('Try again'));
   expect(await screen.findByText('Gold')).toBeTruthy();
+  renderWithWrappers(<PaymentStreakCompareView />, app);
+  expect(screen.getByText('Your tier')).toBeTruthy();
   mends[0]();
 });

@@ -18,5 +18,13 @@ export const selectProductsWithinPower = (state: RootState) =>
   state.storeDirectorySlice.paginatedMarketPlaceProductsForSpendingPower?.rows;
 export const selectProductStoreStatus = (state: RootState) =>
   state.storeDirectorySlice.isFetchingProductStore;
+/** At least one of the home's rows. */
+export const selectHaveProductRowsFailed = ({ storeDirectorySlice: held }: RootState): boolean =>
+  [
+    held.marketPlaceProductsByIDFetchingStatus,
+    held.marketPlaceProductsByIDFetchingStatusForMiddleCarousel,
+    held.marketPlaceProductCollectionFetchingStatus,
+    held.paginatedRecentlyViewedProductsFetchingStatus,
+  ].includes('error');
 export const selectIsProductReloadDue = (state: RootState) =>
   state.storeDirectorySlice.refetchProductCarouselData;
