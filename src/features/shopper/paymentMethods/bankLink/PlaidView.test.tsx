@@ -1,18 +1,22 @@
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { openLink } from '@/platform/bankLink';
+import { createLink, openLink } from '@/platform/bankLink';
 import { showAlert } from '@/platform/dialogs';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { getRemoteConfigSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
-import { selectIsIdentityVerified } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
-import { loseRequests } from '@/testing/brokenLine';
+import {
+  selectIdentityBankLink,
+  selectIsIdentityVerified,
+} from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
+import { answerWith, loseRequests } from '@/testing/brokenLine';
 import { NavigationService } from '@/navigation/routes/service';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { getPaymentMethodsRequest, resetPaymentMethodManagementState } from '../model/paymentMethodActions';
 import type { ManualAccountAdditionForm, PaymentMethodAccount } from '../model/types';
 import { RequirePadContainer } from '../padAgreement/RequirePadContainer';
+import { HowLinkBankAccount } from '../scheduledSetup/HowLinkBankAccount';
 import { PlaidView } from './PlaidView';
 
 jest.mock('@/platform/bankLink', () => ({
@@ -123,6 +127,51 @@ test('the debit agreement changes no default either, and the host gets the accou
   expect(onSuccess.mock.lastCall![0].account_short_id).toBe('7001');
   expect(showAlert).not.toHaveBeenCalled();
   NavigationService.setTopLevelNavigator(null);
+});
+
+test('an agreement that brings no account doesn’t keep the shopper waiting', async () => {
+  const mend = answerWith(/POST .*bank-provider.item/, { account: [] });
+  const params = { accountIDs: ['harbor-7001'], publicToken: 'public' };
+  renderWithWrappers(<RequirePadContainer />, app, { params });
+  fireEvent.press(await screen.findByTestId('agree', {}, soon));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), soon);
+  expect(jest.mocked(showAlert).mock.lastCall![1]).toMatch(/couldn’t/);
+  mend();
+});
+
+describe('without a token', () => {
+  beforeEach(() =>
+    jest.mocked(createLink).mockImplementation(({ token }) => {
+      if (!token) throw new Error('no token');
+    }),
+  );
+  afterEach(() => jest.mocked(createLink).mockReset());
+
+  test('a press says that the bank can’t be linked, and the next one links it', async () => {
+    const mend = loseRequests(/bank-provider.config/, 500);
+    renderWithWrappers(<HowLinkBankAccount />, app);
+    fireEvent.press(screen.getAllByRole('radio')[0]);
+    expect(screen.queryByText('Continue')).toBeNull();
+    const button = await screen.findByText('Continue', {}, soon);
+    mend();
+    fireEvent.press(button);
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(methods().bankProviderConfig?.token).toBeTruthy(), soon);
+    fireEvent.press(screen.getByText('Continue'));
+    expect(openLink).toHaveBeenCalledTimes(1);
+  });
+
+  test('the identity check asks for one of its own', async () => {
+    renderWithWrappers(
+      <PlaidView token="" onSuccess={jest.fn()} onPlaidVerified={jest.fn()}>
+        <Text>Link a bank</Text>
+      </PlaidView>,
+      app,
+    );
+    fireEvent.press(screen.getByText('Link a bank'));
+    await waitFor(() => expect(selectIdentityBankLink(app.store.getState())?.token).toBeTruthy(), soon);
+    expect(methods().bankProviderConfig).toBeNull();
+  });
 });
 
 test('a bank that isn’t supported is named as the reason', async () => {

@@ -8,7 +8,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { LoadingView } from '@/components/containers/LoadingView';
 import { useHoldSheet } from '@/components/modals/SheetHostContext';
-import { getPlaidIdentityVerifyRequest } from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
+import {
+  getPlaidIdentityBankProviderRequest,
+  getPlaidIdentityVerifyRequest,
+} from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
 import type { PlaidIdentityVerifyAnswer } from '@/features/shopper/creditBuilding/model/types';
 import {
   selectIdentityCheck,
@@ -154,8 +157,10 @@ export function PlaidView({
       isOpen.current = false;
       captureException(error);
       showLinkFailure(onPlaidVerified && 'not_verified');
+      if (token) return;
       // So that the next try has one.
-      if (!token) dispatch(getBankProviderConfig('1'));
+      if (onPlaidVerified) dispatch(getPlaidIdentityBankProviderRequest({ providerID: '1' }));
+      else dispatch(getBankProviderConfig('1'));
     }
   };
 

@@ -59,10 +59,6 @@ function* getInitialPaymentDataSaga() {
   }
 }
 
-function* getBankProviderConfigSaga({ providerId }: ReturnType<typeof actions.getBankProviderConfig>) {
-  yield* put(actions.getBankProviderConfigSuccess(yield* call(api.getBankProviderConfig, providerId)));
-}
-
 function* getPadAgreementHtmlSaga() {
   const load = ConfigMap.isUserCA() ? api.getPadAgreementHtmlCA : api.getPadAgreementHtml;
   try {
@@ -88,7 +84,13 @@ export const paymentMethodSagas = [
     actions.getManualAccountAdditionFormSuccess,
     (error: unknown) => actions.getManualAccountAdditionFormFailure(describeFailure(error)),
   ),
-  takeLatestRequest(actions.getBankProviderConfig, getBankProviderConfigSaga),
+  watchRequest(
+    actions.getBankProviderConfig,
+    ({ providerId }) => api.getBankProviderConfig(providerId),
+    actions.getBankProviderConfigSuccess,
+    // Known to lack a token: the button that needs one says so, and asks again.
+    () => actions.getBankProviderConfigSuccess({}),
+  ),
   takeLatestRequest(actions.getPadAgreementHtmlData, getPadAgreementHtmlSaga),
   watchRequest(
     actions.getbillingAddresses,

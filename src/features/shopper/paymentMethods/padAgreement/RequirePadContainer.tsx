@@ -60,10 +60,14 @@ export function RequirePadContainer() {
       return;
     }
     const item = { uuid: uuidv4(), token: publicToken, provider: 1 as const, account_ids: accountIDs };
+    // A bank link serves once: the way on is another one.
+    const fail = (reason?: 'bank_not_supported') =>
+      showLinkFailure(reason, () => whenInFront(NavigationService.goBack));
     dispatch(
-      postBankItem({ ...item, requirePad: true }, offerAsDefault, (reason) =>
-        // A bank link serves once: the way on is another one.
-        showLinkFailure(reason, () => whenInFront(NavigationService.goBack)),
+      postBankItem(
+        { ...item, requirePad: true },
+        (accounts) => (accounts.length ? offerAsDefault(accounts) : fail()),
+        fail,
       ),
     );
   };

@@ -15,7 +15,7 @@ import { addBankByHand, backToCardTab, SetupChoice } from './SetupChoice';
 /** By signing in to the bank, or by typing the account's numbers? */
 export function HowLinkBankAccount() {
   useBankLinkData();
-  const token = useAppSelector(selectBankProviderConfig)?.token;
+  const config = useAppSelector(selectBankProviderConfig);
   const manualLoginForm = useAppSelector(selectManualLoginForm);
   const card = useAppSelector(selectDownDefaultMethod);
   const title = i18n.t('HowLinkBankAccount.button');
@@ -38,9 +38,9 @@ export function HowLinkBankAccount() {
       button={(chosen) =>
         chosen !== 'plaid' ? (
           <PageButton title={title} onPress={() => chosen && addBankByHand()} />
-        ) : token ? (
+        ) : config ? (
           <PlaidView
-            token={token}
+            token={config.token ?? ''}
             manualLoginForm={manualLoginForm}
             schedDefaultPaymentMethod={card}
             onSuccess={backToCardTab}
