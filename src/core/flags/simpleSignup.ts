@@ -17,9 +17,11 @@ export const isSimpleSignupFlowEnabled = (flags: RemoteFlags | null | undefined)
 export const selectIsSimpleSignupOn = (state: RootState): boolean =>
   isSimpleSignupFlowEnabled(selectRemoteConfigsV2(state));
 
+export const selectIsSimpleSignupAsked = (state: RootState): boolean =>
+  state.storeDirectorySlice.remoteConfigsV2FetchingStatus[FLAG] === 'inProgress';
+
 /** What the service says of it; undefined while it is asked. */
 export function selectSimpleSignupAnswer(state: RootState): boolean | undefined {
   const answer = selectRemoteConfigsV2(state)?.[FLAG];
-  const isAsked = state.storeDirectorySlice.remoteConfigsV2FetchingStatus[FLAG] === 'inProgress';
-  return answer === undefined || isAsked ? undefined : !!answer;
+  return answer === undefined || selectIsSimpleSignupAsked(state) ? undefined : !!answer;
 }

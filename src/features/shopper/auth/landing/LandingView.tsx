@@ -27,7 +27,7 @@ export function LandingView() {
       isBankNamed={isBankNamed}
       hasGuests={hasGuests}
       waitingFor={isGuestLoading ? 'guest' : undefined}
-      failed={hasGuestFailed ? 'guest' : undefined}
+      failed={hasGuests && hasGuestFailed ? 'guest' : undefined}
       onPress={onPress}
     />
   );

@@ -13,6 +13,8 @@ import { createStore } from '@/core/store/store';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { authAndNavigate, setLoggedOut } from '@/core/store/splashReducer';
 import { getGuestTokenFromBackend } from '@/features/shopper/splash/model/splashSlice';
+import { getRemoteConfigV2Request } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import { answerWith } from '@/testing/brokenLine';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { LOGOUT_REASON } from '@/core/store/logoutReason';
 import { collectDeviceInfo } from './deviceInfo';
@@ -184,6 +186,27 @@ describe('a guest', () => {
     expect([splash.isLoggedIn, splashSlice.isGuestUser]).toEqual([isLoggedIn, isLoggedIn]);
     expect(await getGuestAccessToken()).toBe(isLoggedIn ? 'guest-token' : null);
     expect(await getGuestShopperUUID()).toBe(isLoggedIn ? 'guest-1' : null);
+  });
+
+  it.each([true, false])('waits to hear whether there are guests (%s)', async (hasGuests) => {
+    const name = 'mobile_4723_sim_sig_g_v3' as const;
+    let release = () => {};
+    const id = httpClient.interceptors.request.use(async (config) => {
+      if (config.url === '/v1/feature-flags') await new Promise<void>((resolve) => (release = resolve));
+      return config;
+    });
+    const mend = answerWith(/feature-flags/, { feature_flag_list: { [name]: hasGuests } });
+    const calls = answer(GUEST, token);
+    app.store.dispatch(getRemoteConfigV2Request({ featureFlags: [{ type: 'general', name }] }));
+    app.store.dispatch(getGuestTokenFromBackend());
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(calls).toHaveBeenCalledTimes(1);
+    expect(app.store.getState().splash.isLoggedIn).toBe(false);
+    release();
+    await waitForState(app, ended);
+    expect(app.store.getState().splash.isLoggedIn).toBe(hasGuests);
+    httpClient.interceptors.request.eject(id);
+    mend();
   });
 
   it('stays out when the phone can’t be attested', async () => {

@@ -1,7 +1,8 @@
 import { isAxiosError, type AxiosResponse } from 'axios';
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { logAttributionEvent } from '@/platform/attribution';
 import { captureException } from '@/platform/crashReporting';
+import { selectIsSimpleSignupAsked, selectSimpleSignupAnswer } from '@/core/flags/simpleSignup';
 import { causeOf } from '@/core/http/failureCause';
 import { beginSession } from '@/core/http/session';
 import { http } from '@/core/http/status';
@@ -37,6 +38,10 @@ import {
   setServiceDown,
   updateRequireSSN,
 } from '@/features/shopper/splash/model/splashSlice';
+import {
+  getRemoteConfigV2Failure,
+  getRemoteConfigV2Success,
+} from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { logout } from './logoutApi';
 import { triggerBiometricPromptForAppLaunch } from '../biometrics/biometricsActions';
 import { triggerBiometricPromptForAppLaunchHandler } from '../biometrics/launchPrompt';
@@ -126,11 +131,26 @@ async function getGuest() {
   return (await renewAppCheckToken('GetGuestTokenFromBackendSaga')) ? authenticateGuest() : undefined;
 }
 
+/** Nobody waits longer for the flag than a start does. */
+const LONGEST_WAIT_MS = 6000;
+
+function* untilFlagIsThere() {
+  while (yield* select(selectIsSimpleSignupAsked))
+    yield* take([getRemoteConfigV2Success, getRemoteConfigV2Failure]);
+}
+
+/** Where the service has switched guests off, one who is let in would pass for a member without tokens. */
+function* hasGuests() {
+  yield* race([call(untilFlagIsThere), delay(LONGEST_WAIT_MS)]);
+  return (yield* select(selectSimpleSignupAnswer)) !== false;
+}
+
 function* getGuestTokenFromBackendSaga() {
   try {
     const { access_token: token, user_uuid: uuid } = (yield* call(getGuest)) ?? {};
+    const isWelcome = yield* call(hasGuests);
     // Who has signed in meanwhile is no guest any more.
-    if (token && uuid && !(yield* select(selectIsLoggedIn))) {
+    if (token && uuid && isWelcome && !(yield* select(selectIsLoggedIn))) {
       yield* call(() => Promise.all([setGuestAccessToken(token), setGuestShopperUUID(uuid)]));
       yield* put(getGuestTokenFromBackendSuccess());
       yield* put(setIsGuestUser(true));
