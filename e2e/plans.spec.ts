@@ -49,7 +49,7 @@ test('Ava joins with a trial, and a store that was locked opens', async ({ page 
   expect(await plansHeld(page)).toEqual([]);
   await page.getByRole('checkbox').click();
   await button(page, 'Start free trial').click();
-  await expect(shown(page, /You paid \$0\.00 today\. Then \$12\.99\/month/)).toBeVisible();
+  await expect(shown(page, /You pay nothing today\. Then \$12\.99\/month/)).toBeVisible();
   expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active']);
   await button(page, 'Let’s go').click();
 
@@ -268,7 +268,7 @@ test.describe(() => {
     await page.keyboard.press('Escape');
     await expect(sheet).toBeVisible();
     answer();
-    await expect(shown(page, /^You paid \$0\.00 today/)).toBeVisible({ timeout: 20_000 });
+    await expect(shown(page, /^You pay nothing today/)).toBeVisible({ timeout: 20_000 });
     expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active']);
   });
 });

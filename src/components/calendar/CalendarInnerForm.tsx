@@ -52,8 +52,8 @@ export function CalendarInnerForm({ selectedDate, markedDates, ...calendarProps 
       }}
       renderHeader={(day) => (
         <VorplaTextV2 dynamicType="Title3">
-          {/* "Apr 27, 2022", in the order of the language. */}
-          {DateTimeLib(day).format('ll')}
+          {/* "Apr 27, 2022", in the order of the language. A month without the chosen day is only named. */}
+          {DateTimeLib(day).format(day === selectedDate ? 'll' : 'MMMM YYYY')}
         </VorplaTextV2>
       )}
       theme={{

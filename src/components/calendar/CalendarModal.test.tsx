@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { setMomentLocale } from '@/core/i18n/dateTime';
 
+import { CalendarInnerForm } from './CalendarInnerForm';
 import { CalendarModal } from './CalendarModal';
 
 afterEach(() => setMomentLocale('en'));
@@ -25,6 +26,12 @@ it('lets the shopper pick a day and save it', () => {
   expect(screen.getByText('Apr 29, 2022')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Save'));
   expect(onSave).toHaveBeenCalledWith('2022-04-29');
+});
+
+it('names no day before one is chosen', () => {
+  render(<CalendarInnerForm current="2022-04-27" />);
+  expect(screen.getByText('April 2022')).toBeOnTheScreen();
+  expect(screen.queryByText('Apr 27, 2022')).toBeNull();
 });
 
 it('speaks the language of the app', () => {

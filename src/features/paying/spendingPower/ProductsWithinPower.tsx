@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useNavigation } from '@react-navigation/native';
 import { ConfigMap } from '@/core/config/configMap';
+import { useProductPriceComparisionEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { HoriztonalMarketPlaceProductsList } from '@/features/stores/products/cards/HoriztonalMarketPlaceProductsList';
@@ -17,6 +18,7 @@ export function ProductsWithinPower({ available }: { available: number }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const products = useAppSelector(selectProductsWithinPower);
+  const comparesPrices = useProductPriceComparisionEnabled();
   const { handleStoreNavigation, storeSheets } = useStoreNavigation();
   const press = useSpendingPowerProductPress({
     handleMarketPlaceProductNavigation: useHandleMarketPlaceProductNavigation(handleStoreNavigation),
@@ -40,6 +42,8 @@ export function ProductsWithinPower({ available }: { available: number }) {
         products={(isShown && products) || []}
         onProductPress={press}
         shouldShowViewAll
+        showProductStores={comparesPrices}
+        showProductsSalePill={comparesPrices}
         viewAllPressed={() => navigation.navigate('ProductsSearch', { isInitial: true })}
       />
       {storeSheets}

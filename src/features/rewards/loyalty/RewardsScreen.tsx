@@ -50,6 +50,8 @@ function Rewards() {
   const { isMember, hasFailed } = useMembership();
   const { redeemable, failure, isRedeeming, redeem } = useRedemption();
   const [isAsking, setAsking] = useState(false);
+  // The question still shows it while it closes, when the points may be gone.
+  const [asked, setAsked] = useState(0);
   const worth = redeemable && i18n.formatCents(redeemable.cents, { strip_insignificant_zeros: true });
 
   return (
@@ -82,7 +84,10 @@ function Rewards() {
               }
               disabled={!redeemable}
               isLoading={isRedeeming}
-              onPress={() => setAsking(true)}
+              onPress={() => {
+                setAsked(redeemable?.cents ?? 0);
+                setAsking(true);
+              }}
             />
           ) : null
         }
@@ -99,7 +104,7 @@ function Rewards() {
         accessibilityLabel={i18n.t('vorplaRewards.redeemPoints')}
       >
         <RedeemModal
-          rewardAmount={(redeemable?.cents ?? 0) / 100}
+          rewardAmount={asked / 100}
           laterButtonPress={() => setAsking(false)}
           redeemNowButtonPress={() => {
             setAsking(false);

@@ -16,7 +16,7 @@ import { PaymentPlanChoice } from '@/features/paying/amounts/paymentPlans/Paymen
 import { AddCardSheet } from '@/features/shopper/paymentMethods/addCard/AddCardSheet';
 import { MerchantSpendingPowerModal } from '@/features/paying/spendingPower/sheets/MerchantSpendingPowerModal';
 import { SpendingPowerModal } from '@/features/paying/spendingPower/sheets/SpendingPowerModal';
-import { useShownSpendingPower } from '@/features/paying/spendingPower/model/useStanding';
+import { useShownSpendingPower, useStanding } from '@/features/paying/spendingPower/model/useStanding';
 import { getMerchantSpendingPowerLimitRequest } from '@/features/paying/spendingPower/model/spendingPowerSlice';
 import { getStoreDataByMerchantUUIDRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { useMultiUseCardFace } from '@/features/paying/cardTab/model/useMultiUseCardFace';
@@ -49,6 +49,7 @@ export function OpenPanel({ panel }: { panel: Panel }) {
   const { change, closePanel: close, merchantLimit } = usePayWith();
   const card = useMultiUseCardFace();
   const available = useShownSpendingPower();
+  const isInGoodStanding = useStanding() === 'good';
   const approvedCents = useAppSelector(selectCheckoutTotal) ?? 0;
   const merchantName = merchant?.name ?? '';
   const events = GAEventCatalog.VCOnDemand;
@@ -124,7 +125,7 @@ export function OpenPanel({ panel }: { panel: Panel }) {
         <PaymentPlanChoice isVisible openedFrom={FROM} programToken={card.programToken} onClose={close} />
       );
     case 'spendingPower':
-      return merchant && merchantLimit ? (
+      return merchant && merchantLimit && isInGoodStanding ? (
         <MerchantSpendingPowerModal store={merchant} merchantLimit={merchantLimit} onClose={close} />
       ) : (
         <SpendingPowerModal limit={available} onClose={close} />

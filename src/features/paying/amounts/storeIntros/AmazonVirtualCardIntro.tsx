@@ -14,6 +14,7 @@ import {
   useCopyVirtualCardValidThruOnPress,
 } from '@/features/paying/cardTab/model/useCopyVirtualCard';
 import { cardFaceOf } from '@/features/paying/cardTab/model/useMultiUseCardFace';
+import { useStanding } from '@/features/paying/spendingPower/model/useStanding';
 import { MerchantSpendingPowerModalV1 } from './MerchantSpendingPowerModalV1';
 import { SheetCardFace } from '../approvedAmounts/SheetCardFace';
 import { useMerchantLimit } from '../model/useMerchantLimit';
@@ -40,6 +41,7 @@ export function AmazonVirtualCardIntro({
 }: Props) {
   const storeName = amazonStore.name;
   const limit = useMerchantLimit(amazonStore.merchant_uuid);
+  const isInGoodStanding = useStanding() === 'good';
   const [isPowerShown, setPowerShown] = useState(false);
   const isLocked = !!useCheckVirtualCardLocked(vorplaCards);
   const copyNumber = useCopyVirtualCardNumberOnPress(vorplaCards);
@@ -65,7 +67,7 @@ export function AmazonVirtualCardIntro({
             title={i18n.t('openStoreApp.appToApp.takeMeToStore', { storeName })}
             onPress={() => onProceedToAffiliatePress()}
           />
-          {limit && isPowerShown && (
+          {limit && isInGoodStanding && isPowerShown && (
             <MerchantSpendingPowerModalV1
               store={amazonStore}
               merchantLimit={limit}
@@ -92,7 +94,7 @@ export function AmazonVirtualCardIntro({
         onCopiedSecurityCode={copyCode}
         onCopiedValidThrough={copyExpiry}
       />
-      {limit && (
+      {limit && isInGoodStanding && (
         <LinkButton
           title={i18n.t('amazonVirtualCardIntro.spendingPower')}
           onPress={() => setPowerShown(true)}

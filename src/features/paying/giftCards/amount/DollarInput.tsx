@@ -12,6 +12,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { caculateAvailableSpendingPowerLimitPercentageByMerchant } from '@/features/paying/spendingPower/model/spendingPowerHelpers';
+import { useStanding } from '@/features/paying/spendingPower/model/useStanding';
 import { currencySymbolOf } from '../model/giftCardHelpers';
 import { selectMerchantGiftCardDetails } from '../model/giftCardSelectors';
 import type { Denomination } from '../model/types';
@@ -41,6 +42,7 @@ type Props = Pick<
 };
 
 function SpendingPower({ limit }: { limit: MerchantLimit }) {
+  if (useStanding() !== 'good') return null;
   return (
     <View style={styles.power}>
       <CircularProcessIndicatorIcon

@@ -64,7 +64,10 @@ export function JoinFrame({ join, mode = 'light', choice, checkout, contentStyle
   const backgroundColor = isDark ? planLooks[join.selected].dark : undefined;
   useSetStatusBarColor(joined ? undefined : backgroundColor, 0, useAppDispatch());
   if (joined) {
-    const amount = i18n.formatCents(dueToday(joined.plan));
+    const cents = dueToday(joined.plan);
+    const paid = cents
+      ? i18n.t('joinPlan.paidToday', { amount: i18n.formatCents(cents) })
+      : i18n.t('joinPlan.paidNothing');
     return (
       <PlanWelcome
         plan={joined.key}
@@ -80,7 +83,7 @@ export function JoinFrame({ join, mode = 'light', choice, checkout, contentStyle
         }}
       >
         <CenteredText type="Footnote" color={welcomeColorOf(joined.key)}>
-          {`${i18n.t('joinPlan.paidToday', { amount })} ${renewalLineOf(joined.plan)}`}
+          {`${paid} ${renewalLineOf(joined.plan)}`}
         </CenteredText>
       </PlanWelcome>
     );
