@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { useIsFocused } from '@react-navigation/native';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getMissedPaymentsRequest } from '@/features/paying/orders/model/orderActions';
 import {
   selectMerchantLimit,
   selectMerchantLimitStatus,
@@ -14,12 +16,18 @@ import {
 export function useMerchantLimit(merchantUUID: string | undefined, version?: unknown) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const hasAccount = useIsStandardUser();
   // There is one record: a screen above this one may have had it filled for its own store, and leaves it empty.
   useEffect(() => {
     if (!merchantUUID || !isFocused) return undefined;
     dispatch(getMerchantSpendingPowerLimitRequest(merchantUUID));
     return () => void dispatch(clearMerchantSpendingPowerLimit());
   }, [dispatch, isFocused, merchantUUID, version]);
+  // Without an answer to this nobody is shown the limit (`useStanding`), and a link can lead past what else asks.
+  const isShown = !!merchantUUID && isFocused && hasAccount;
+  useEffect(() => {
+    if (isShown) dispatch(getMissedPaymentsRequest(0, 0));
+  }, [dispatch, isShown]);
   return useAppSelector((state) =>
     merchantUUID && selectMerchantLimitStatus(state) === 'success' ? selectMerchantLimit(state) : null,
   );

@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
 import { createStore } from '@/core/store/store';
+import { setIsGuestUser } from '@/features/shopper/splash/model/splashSlice';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { getGiftCardMerchantDetailsSuccess } from '../model/giftCardSlice';
 import { useCheckSpendingRequest } from '../model/amountHooks';
@@ -74,8 +75,17 @@ function showField(
     <DollarInput label="Total" merchant={merchant} maxAmount={999999} {...heard} {...props} />,
     { store },
   );
-  return heard;
+  return { ...heard, store };
 }
+
+test('what can be spent there is told only to whom it may be told', () => {
+  const merchantLimit = { merchant_spending_power: 20000, available_merchant_spending_power: 12000 };
+  const { store } = showField({}, { merchantLimit, isShowSpendingPower: true });
+  // Whether an account's payments are overdue isn't known yet. A guest has none.
+  expect(screen.queryByText('$120.00')).toBeNull();
+  act(() => void store.dispatch(setIsGuestUser(true)));
+  expect(screen.getByText('$120.00')).toBeTruthy();
+});
 
 test.each([
   [false, '$25.003', '$250.03', 25003],

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useSetStatusBarColor } from '@/core/store/statusBar';
@@ -14,7 +15,7 @@ import { Spacing } from '@/components/styles/spacing';
 import { theme, useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { useBenefitPress } from '../useBenefitPress';
-import { useFreshTier } from '../useStreak';
+import { useFreshTier, useLoadStreak } from '../useStreak';
 import { useTierBenefits } from '../useTierBenefits';
 import { getPaymentStreakTierTranslation } from '../tierFunctions';
 import { BenefitRow } from './BenefitRow';
@@ -39,6 +40,8 @@ export function PaymentStreakCompareView({ hideStatusBarAndNav, ...shown }: Prop
 
 function ComparePage(shown: Props) {
   const navigation = useNavigation();
+  // A link leads here past the screen that loads it.
+  useLoadStreak(useIsStandardUser());
   useSetStatusBarColor(useAppTheme().colors.background, 200, useAppDispatch());
   return (
     <Page

@@ -9,6 +9,7 @@ import { Spacing } from '@/components/styles/spacing';
 import type { PlaidIdentityVerifyAnswer } from '@/features/shopper/creditBuilding/model/types';
 import { NavigationService } from '@/navigation/routes/service';
 import { useRouteParams } from '@/navigation/routes/hooks';
+import { BankLinkButtonFace } from './BankLinkButtonFace';
 import { PlaidView } from './PlaidView';
 import {
   selectBankProviderConfig,
@@ -65,19 +66,7 @@ export function PlaidStackedButtons({
         setNoDefaultScheduledPaymentAccount={setNoDefaultScheduledPaymentAccount}
         onPress={goOn}
       >
-        <View pointerEvents="none">
-          <VorplaButtonsV2
-            buttonType={BUTTON_TYPE.CONTAINED_DARKPURPLE}
-            title={primaryButtonTitle}
-            ignoreTouchEvents
-            // What can be pressed is the area around it.
-            accessible={false}
-            accessibilityRole="none"
-            aria-disabled={false}
-            focusable={false}
-            containerStyle={styles.button}
-          />
-        </View>
+        <BankLinkButtonFace title={primaryButtonTitle} />
       </PlaidView>
       {onCancelPress ? (
         <VorplaButtonsV2
@@ -90,7 +79,4 @@ export function PlaidStackedButtons({
   );
 }
 
-const styles = StyleSheet.create({
-  column: { gap: Spacing.FOUR },
-  button: { alignSelf: 'stretch' },
-});
+const styles = StyleSheet.create({ column: { gap: Spacing.FOUR } });

@@ -2,6 +2,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { PageButton } from '@/components/page/PageButton';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { BankLinkButtonFace } from '../bankLink/BankLinkButtonFace';
 import { PlaidLogo } from '../bankLink/PlaidLogo';
 import { useBankLinkData } from '../bankLink/useBankLinkData';
 import { PlaidView } from '../bankLink/PlaidView';
@@ -45,7 +46,7 @@ export function HowLinkBankAccount() {
             schedDefaultPaymentMethod={card}
             onSuccess={backToCardTab}
           >
-            <PageButton title={title} ignoreTouchEvents />
+            <BankLinkButtonFace title={title} />
           </PlaidView>
         ) : null
       }
