@@ -222,7 +222,7 @@ test('both plans can be read and joined in the dark look', async ({ page }) => {
   await page.getByRole('link', { name: /^Compare/ }).click();
   await expectNoFaults(page, 'premium in the dark');
   await page.getByTestId('joinPlanButton').click();
-  await expect(shown(page, /^You paid/)).toBeVisible();
+  await expect(shown(page, /^You pay nothing today/)).toBeVisible();
   expect(await plansHeld(page)).toEqual(['Vorpla Premium, Monthly, active']);
 });
 
