@@ -1,3 +1,4 @@
+import { withFirstOfMonth } from '@/core/i18n/firstOfMonth';
 import type { PaymentDetail } from '@/features/paying/orders/model/types';
 import type { ConversationStatus } from '@/features/shopper/support/model/types';
 import { isMissed, owedPayments, sum, withFees } from '../orderBook';
@@ -91,7 +92,7 @@ function put(
       currency: country === 'CA' ? 'CAD' : 'USD',
       currencyDisplay: 'narrowSymbol',
     }),
-    date: language === 'fr' ? day?.replace(/^1 /, '1er ') : day,
+    date: language === 'fr' ? day && withFirstOfMonth(day) : day,
   };
   return replies[key][language].replace(/\{(\w+)\}/g, (_, fact: string) => values[fact] ?? '');
 }
