@@ -13,7 +13,7 @@ import { NavigationService } from '@/navigation/routes/service';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { showLinkFailure } from '../bankLink/showLinkFailure';
 import { useNewBankAsDefault } from '../bankLink/useNewBankAsDefault';
-import { postBankItem } from '../model/paymentMethodActions';
+import { type NewBankFailure, postBankItem } from '../model/paymentMethodActions';
 import { selectDefaultMethod } from '../model/paymentMethodSelectors';
 import { AgreementPage } from './AgreementPage';
 import { AgreementText } from './AgreementText';
@@ -61,7 +61,7 @@ export function RequirePadContainer() {
     }
     const item = { uuid: uuidv4(), token: publicToken, provider: 1 as const, account_ids: accountIDs };
     // A bank link serves once: the way on is another one.
-    const fail = (reason?: 'bank_not_supported') =>
+    const fail = (reason?: NewBankFailure) =>
       showLinkFailure(reason, () => whenInFront(NavigationService.goBack));
     dispatch(
       postBankItem(
