@@ -156,6 +156,7 @@ function splitOrder(shopper: Shopper, checkout: WebCheckout): CheckoutOutcome {
   const order = orderToSplit(shopper, checkout);
   if (!order?.refinance_eligibility?.is_eligible) return FAILED;
   checkout.done = true;
+  checkout.booked = {};
   order.refinance_eligibility = { is_eligible: false };
   order.installment_plan_id = 1;
   order.post_due_date_reschedules = 2;

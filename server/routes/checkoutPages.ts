@@ -6,7 +6,16 @@ import type { SubscriptionProduct } from '@/features/paying/plans/model/types';
 import { stores } from '../data/stores';
 import { notFound, Refusal, send, type Call, type ServerEnv } from '../http';
 import { escapeHtml, htmlPage, plainPage, tellApp } from '../pages/html';
-import { consent, methodRow, onPay, payFoot, payPageIn, pictureOf, planTerms } from '../pages/payPage';
+import {
+  consent,
+  methodRow,
+  onPay,
+  payFoot,
+  payPageIn,
+  payRequest,
+  pictureOf,
+  planTerms,
+} from '../pages/payPage';
 import { languageOf, pageText, type AppWords } from '../pages/texts';
 import type { Shopper, WebCheckout } from '../state';
 import { payCheckout, plannedOrder, planOfferedWith } from '../webCheckout';
@@ -121,7 +130,7 @@ function checkoutPage(c: Call) {
         tellApp(${JSON.stringify(started)});
         try {
           const query = join?.checked ? '?join=true' : '';
-          const answer = await fetch('/pages/checkout/${checkout.uuid}/pay' + query, { method: 'POST' });
+          const answer = await fetch('/pages/checkout/${checkout.uuid}/pay' + query, ${payRequest});
           if (!answer.ok) throw new Error('answered with ' + answer.status);
           const { goTo, messages } = await answer.json();
           if (goTo) { location.href = goTo; return; }

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { dueToday } from '@/features/paying/plans/model/planHelpers';
 import { member, notFound, send, type ServerEnv } from '../http';
 import { htmlPage, plainPage, tellApp } from '../pages/html';
-import { consent, methodRow, onPay, payFoot, payPageIn, planTerms } from '../pages/payPage';
+import { consent, methodRow, onPay, payFoot, payPageIn, payRequest, planTerms } from '../pages/payPage';
 import { languageOf, pageText } from '../pages/texts';
 import { joinPlan, plansOf, planToJoin } from '../plans';
 
@@ -46,7 +46,7 @@ planPageRoutes.get('/pages/checkout/plan', (c) => {
     script: `${tellApp}${onPay(pageText('working', locale))}
       const productName = ${JSON.stringify(product.name)}, outcomes = ${JSON.stringify(outcomes)};
       onPay(async () => {
-        const answer = await fetch('/pages/checkout/plan/${uuid}/join', { method: 'POST' }).catch(() => ({}));
+        const answer = await fetch('/pages/checkout/plan/${uuid}/join', ${payRequest}).catch(() => ({}));
         tellApp(answer.ok ? { productName, status: 'success' } : { productName, status: 'failed', reason: answer.status });
         if (answer.ok) return outcomes.joined;
         return answer.status === 402 ? outcomes.refused : outcomes.unsure;

@@ -39,9 +39,7 @@ export function PaymentPlanChoice({ isVisible, onClose, openedFrom, programToken
       const text = i18n.t(
         enabledPlan === 'pay-in-one' ? 'paymentPlans.payInOneSwitched' : 'paymentPlans.payInFourSwitched',
       );
-      dispatch(
-        setGlobalSnackBar({ text, ...(openedFrom === 'webview' && { wrapperStyle: { bottom: 48 } }) }),
-      );
+      dispatch(setGlobalSnackBar({ text }));
     };
     dispatch(setCardPaymentPlanRequest({ enabledPlan, programToken, onSuccess }));
   };

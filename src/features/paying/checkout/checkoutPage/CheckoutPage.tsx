@@ -11,7 +11,7 @@ import { closeAction } from '@/components/modals/headerActions';
 import { PageFrame } from '@/components/page/PageFrame';
 import { handleWebViewNavigation } from '@/features/paying/giftCards/model/handleWebViewNavigation';
 import { localizeCheckoutUrl } from '@/features/paying/virtualCards/model/virtualCardHelpers';
-import { isAside, isCheckoutPage, isDocument } from '../model/checkoutLinks';
+import { isAside, isAtCheckout, isCheckoutPage, isDocument } from '../model/checkoutLinks';
 
 type CheckoutPageProps = {
   /** Empty: there is nothing but the way out. */
@@ -74,6 +74,8 @@ export function CheckoutPage({
             onNavigate?.(url, page.current);
             setCurrentUrl(url);
             if (isAside(url)) setCanGoBack(true);
+            // A link led back.
+            else if (isAtCheckout(url)) setCanGoBack(false);
           }}
           onMessage={(text, sender) => {
             if ([currentUrl, sender.url].every((url) => isCheckoutPage(url, address))) onMessage(text);

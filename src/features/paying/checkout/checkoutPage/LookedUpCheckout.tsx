@@ -4,10 +4,10 @@ import { LoadingFullScreen } from '@/components/containers/LoadingFullScreen';
 import { closeAction } from '@/components/modals/headerActions';
 import { i18n } from '@/core/i18n/i18n';
 import { UnconfirmedOrder } from '../errors/UnconfirmedOrder';
-import type { useLookUp } from '../model/checkoutPageHooks';
+import type { usePaying } from '../model/checkoutPageHooks';
 
 type Props = {
-  purchase: Pick<ReturnType<typeof useLookUp>, 'isChecking' | 'isUnconfirmed' | 'checkAgain'>;
+  purchase: Pick<ReturnType<typeof usePaying>, 'isChecking' | 'isUnconfirmed' | 'checkAgain'>;
   /** Leaves a purchase of which nobody can tell whether it was made. */
   onLeave: () => void;
   children: ReactNode;

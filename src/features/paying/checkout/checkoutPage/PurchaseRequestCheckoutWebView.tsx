@@ -18,12 +18,11 @@ import {
 import { getPlaidIdentityStatusRequest } from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { checkoutPageFailed, planJoinedOnPage } from '../model/checkoutActions';
-import { findPlacedCheckout } from '../model/checkoutApi';
 import { Namespace } from '../model/checkoutConstants';
 import { isFailedLoad } from '../model/checkoutLinks';
 import { CheckoutPage } from './CheckoutPage';
 import { LookedUpCheckout } from './LookedUpCheckout';
-import { useFailedLoad, useLookUp, usePaying } from '../model/checkoutPageHooks';
+import { useFailedLoad, usePaying } from '../model/checkoutPageHooks';
 import { readPageRecord, type PageRecord } from './pageRecord';
 import type { CheckoutObject } from '../model/types';
 
@@ -37,8 +36,12 @@ export function PurchaseRequestCheckoutWebView() {
   const { flow, isOverrideOnDemandV2CheckoutUrl: isSingleUse } = params;
   const address = useAppSelector((state) => selectCheckoutUrl(state, !!isSingleUse));
   const uuid = useAppSelector((state) => state.purchaseRequestCheckout.checkout?.uuid ?? '');
-  const { isPaying, setPaying } = usePaying();
-  const purchase = useLookUp({ find: () => findPlacedCheckout(uuid), onFound: takeFound, setPaying });
+  const purchase = usePaying({
+    checkoutId: uuid,
+    onFound: takeFound,
+    onLeftOpen: (checkoutId) => dispatch(checkoutPageFailed(checkoutId)),
+  });
+  const { isPaying, setPaying } = purchase;
 
   useEffect(() => {
     const { Seen } = GAEventCatalog.VCOnDemand.Checkout;
@@ -113,13 +116,7 @@ export function PurchaseRequestCheckoutWebView() {
   }
 
   return (
-    <LookedUpCheckout
-      purchase={purchase}
-      onLeave={() => {
-        dispatch(checkoutPageFailed(uuid));
-        close();
-      }}
-    >
+    <LookedUpCheckout purchase={purchase} onLeave={close}>
       <CheckoutPage
         address={address ?? ''}
         isPurchaseInProgress={isPaying}

@@ -1,25 +1,39 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useAppSelector } from '@/core/store/hooks';
+import { useNavigation } from '@react-navigation/native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { CHECKOUT_PROCESS_FAILED } from '@/features/paying/virtualCards/model/virtualCardHelpers';
 import { selectSplitCheckoutUrl } from '@/features/paying/orders/model/orderSelectors';
 import { useRouteParams } from '@/navigation/routes/hooks';
+import { checkoutPageFailed } from '../model/checkoutActions';
+import { checkoutIdOf } from '../model/checkoutLinks';
+import { usePaying } from '../model/checkoutPageHooks';
 import { CheckoutPage } from './CheckoutPage';
+import { LookedUpCheckout } from './LookedUpCheckout';
 
 const CHECKOUT_PURCHASE_IN_PROGRESS = 'checkout_purchase_in_progress';
 const CHECKOUT_PURCHASE_COMPLETE = 'checkout_purchase_complete';
 
-/** The page on which an order is split into payments. Whichever way it is left, its caller learns how that ended. */
+/**
+ * The page on which an order is split into payments. Whichever way it is left, its caller learns how that ended, unless
+ * nobody can tell yet.
+ */
 export function SplitOrderCheckoutWebView() {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const callbacks = useRouteParams<'SplitOrderCheckoutWebView'>();
   const address = useAppSelector((state) => selectSplitCheckoutUrl(state) ?? '');
-  const [isInProgress, setIsInProgress] = useState(false);
   const [outcome, setOutcome] = useState<keyof typeof callbacks>();
+  const purchase = usePaying({
+    checkoutId: checkoutIdOf(address),
+    onFound: () => setOutcome('onSuccess'),
+    onLeftOpen: (checkoutId) => dispatch(checkoutPageFailed(checkoutId)),
+  });
+  const { isPaying, isUnconfirmed, setPaying, lookUp } = purchase;
 
-  // The phone's own way back mustn't lead out of a purchase that is being made, either.
-  usePreventRemove(isInProgress && !outcome, () => undefined);
-  const report = useEffectEvent((how: keyof typeof callbacks) => callbacks[how]?.());
+  const report = useEffectEvent((how: keyof typeof callbacks) => {
+    // The caller takes any other end for a failure.
+    if (!isUnconfirmed) callbacks[how]?.();
+  });
   useEffect(() => {
     if (!outcome) {
       return navigation.addListener('beforeRemove', ({ defaultPrevented }) => {
@@ -31,17 +45,23 @@ export function SplitOrderCheckoutWebView() {
     return undefined;
   }, [navigation, outcome]);
 
+  const end = (how: keyof typeof callbacks) => {
+    setPaying(false);
+    setOutcome(how);
+  };
   return (
-    <CheckoutPage
-      address={address}
-      isPurchaseInProgress={isInProgress}
-      onClose={() => setOutcome('onClose')}
-      onError={() => setIsInProgress(false)}
-      onMessage={(text) => {
-        if (text === CHECKOUT_PURCHASE_IN_PROGRESS) setIsInProgress(true);
-        if (text === CHECKOUT_PURCHASE_COMPLETE) setOutcome('onSuccess');
-        if (text === CHECKOUT_PROCESS_FAILED) setOutcome('onFailure');
-      }}
-    />
+    <LookedUpCheckout purchase={purchase} onLeave={() => setOutcome('onClose')}>
+      <CheckoutPage
+        address={address}
+        isPurchaseInProgress={isPaying}
+        onClose={() => setOutcome('onClose')}
+        onError={() => isPaying && lookUp()}
+        onMessage={(text) => {
+          if (text === CHECKOUT_PURCHASE_IN_PROGRESS) setPaying(true);
+          if (text === CHECKOUT_PURCHASE_COMPLETE) end('onSuccess');
+          if (text === CHECKOUT_PROCESS_FAILED) end('onFailure');
+        }}
+      />
+    </LookedUpCheckout>
   );
 }

@@ -1,5 +1,6 @@
 import { answerOf, inField, list, listOf, optional, record, text, orEmpty } from '@/core/http/answer';
 import { get, post, put } from '@/core/http/client';
+import { lookUpInTime } from '@/core/http/lookUpInTime';
 import { accept, http } from '@/core/http/status';
 import { isRecord } from '@/core/utils/isRecord';
 import { subscriptionProduct } from '@/features/paying/plans/model/subscriptionApi';
@@ -26,7 +27,6 @@ import type {
 const CHECKOUT = '/v3/api/checkout';
 const LOAN_TERMS_TIMEOUT = 300_000;
 const FINALIZE_TIMEOUT = 180_000;
-const LOOK_UP_TIMEOUT = 20_000;
 
 const ok = accept(http.StatusOK);
 const id = encodeURIComponent;
@@ -45,15 +45,12 @@ export const checkoutObject = record<CheckoutObject>({
 const loanTerm = record<LoanTerm>({ plan: record<LoanTerm['plan']>({ installments: list }) });
 const spends = listOf(record<CheckoutSpend>({ expires_at: text }));
 
-export const getCheckout = (uuid: string, timeout?: number) =>
-  answerOf(
-    get(`${CHECKOUT}/${id(uuid)}?inside_popup=false&inside_iframe=false`, { ...ok, timeout }),
-    checkoutObject,
-  );
+export const getCheckout = (uuid: string) =>
+  answerOf(get(`${CHECKOUT}/${id(uuid)}?inside_popup=false&inside_iframe=false`, ok), checkoutObject);
 
 /** The checkout, if its order was placed. For whoever waits, so it doesn't take long. */
 export async function findPlacedCheckout(uuid: string): Promise<CheckoutObject | undefined> {
-  const checkout = await getCheckout(uuid, LOOK_UP_TIMEOUT);
+  const checkout = await lookUpInTime(() => getCheckout(uuid));
   return checkout.completion && checkout;
 }
 

@@ -9,7 +9,7 @@ function pageBehind(address: string): string {
 
 /** By which the back end can be asked for the checkout behind an address. */
 export const checkoutIdOf = (address: string): string =>
-  new URL(pageBehind(address)).searchParams.get('checkout') ?? '';
+  /[?&]checkout=([^&]*)/.exec(pageBehind(address))?.[1] ?? '';
 
 /** Only the checkout may tell the app how it went: its page links to others, which open in the same view. */
 export function isCheckoutPage(url: string, address: string): boolean {
@@ -34,3 +34,6 @@ export function isAside(url: string): boolean {
 /** Where the checkout ends up when it couldn't load. */
 export const isFailedLoad = (url: string): boolean =>
   isUnder(url, `${ConfigMap.getCurrent().urls.checkout}/autopay`);
+
+/** The shopper is on the checkout, or back on it. */
+export const isAtCheckout = (url: string): boolean => isUnder(url, ConfigMap.getCurrent().urls.checkout);

@@ -1,4 +1,4 @@
-import { call, delay, put } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 import { i18n } from '@/core/i18n/i18n';
 import { takeEveryRequest, takeLatestRequest } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
@@ -7,11 +7,14 @@ import {
   getOnDemandPurchaseRequestsRequest,
   getPurchaseRequestsRequest,
 } from '@/features/paying/virtualCards/model/inStoreSlice';
+import { getOrderDetails, refreshOrderRequest } from '@/features/paying/orders/model/orderActions';
+import { selectOpenOrderUUID } from '@/features/paying/orders/model/orderSelectors';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { reloadForMember } from '@/features/paying/plans/model/joinSagas';
 import { getPremiumPlansRequest } from '@/features/paying/plans/model/vorplaPremiumSlice';
 import { checkoutPageFailed, markPlanAsJoined, planJoinedOnPage } from './checkoutActions';
 import { findPlacedCheckout } from './checkoutApi';
+import { Namespace } from './checkoutConstants';
 
 function* reloadWithPlans() {
   yield* put(getPremiumPlansRequest());
@@ -30,11 +33,19 @@ export function* findLateOrder(uuid: string) {
   return undefined;
 }
 
-/** Tells the shopper before they ask for the same amount again. */
+/** Tells the shopper before they ask for the same again. */
 function* watchLateOrder({ payload: uuid }: ReturnType<typeof checkoutPageFailed>) {
   const checkout = yield* findLateOrder(uuid);
   if (!checkout) return;
   const amount = i18n.formatCents(checkout.total_user_currency_amount_in_cents);
+  if (checkout.namespace === Namespace.SplitOrder) {
+    const text = i18n.t('payLater.payLaterSuccessfulSplitTitleWithoutNumber', { orderTotal: amount });
+    yield* put(setGlobalSnackBar({ text }));
+    yield* put(refreshOrderRequest());
+    const openOrder = yield* select(selectOpenOrderUUID);
+    if (openOrder) yield* put(getOrderDetails(openOrder));
+    return;
+  }
   yield* put(setGlobalSnackBar({ text: i18n.t('checkout.placedLate', { amount }) }));
   yield* put(getPurchaseRequestsRequest());
   yield* put(getOnDemandPurchaseRequestsRequest());

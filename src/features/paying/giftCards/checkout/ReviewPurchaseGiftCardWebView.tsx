@@ -1,6 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { View, StyleSheet } from 'react-native';
-import { usePreventRemove } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
@@ -13,11 +12,10 @@ import { PageButton } from '@/components/page/PageButton';
 import { PageFrame } from '@/components/page/PageFrame';
 import { CHECKOUT_PROCESS_FAILED } from '@/features/paying/virtualCards/model/virtualCardHelpers';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
-import { findPlacedCheckout } from '@/features/paying/checkout/model/checkoutApi';
 import { checkoutIdOf, isFailedLoad } from '@/features/paying/checkout/model/checkoutLinks';
 import { CheckoutPage } from '@/features/paying/checkout/checkoutPage/CheckoutPage';
 import { LookedUpCheckout } from '@/features/paying/checkout/checkoutPage/LookedUpCheckout';
-import { useFailedLoad, useLookUp } from '@/features/paying/checkout/model/checkoutPageHooks';
+import { useFailedLoad, usePaying } from '@/features/paying/checkout/model/checkoutPageHooks';
 import {
   getCohortGroupTagsRequest,
   getCohortGroupsRequest,
@@ -43,6 +41,8 @@ import type { GiftCardCheckoutMethod, GiftCardPurchaseView } from '../model/type
 type Props = {
   /** Nothing was bought: back to the amount. */
   onClose: () => void;
+  /** The checkout couldn't load. Unless given, this is left as by `onClose`. */
+  onFailedLoad?: () => void;
   /** It is paid, and the shopper doesn't wait for the card. */
   onDone: () => void;
   /** For analytics, as are the two after it. Without it the purchase isn't logged. */
@@ -56,6 +56,7 @@ type Props = {
 /** The service's checkout page for the purchase in the state, and what has come of it. */
 export function ReviewPurchaseGiftCardWebView({
   onClose,
+  onFailedLoad = onClose,
   onDone,
   checkoutMethodTypeEvent: checkoutMethod,
   storeId,
@@ -71,25 +72,25 @@ export function ReviewPurchaseGiftCardWebView({
   const message = useAppSelector(selectFailedPurchaseMessage);
   const isProviderDown = useAppSelector((state) => selectIsProviderDown(state, merchantUUID));
   const advice = useFailureAdvice();
-  const [isPaying, setPaying] = useState(false);
-  usePreventRemove(isPaying, () => undefined);
-  const checkoutId = () => checkoutIdOf(address ?? '');
-  const purchase = useLookUp({
-    find: async () => findPlacedCheckout(checkoutId()),
+  const checkoutId = checkoutIdOf(address ?? '');
+  const purchase = usePaying({
+    checkoutId,
     onFound: ({ completion }) => takeCard(completion?.gift_card_uuid ?? ''),
-    setPaying,
+    onLeftOpen: (id) => dispatch(checkoutFailed(id)),
   });
+  const { isPaying, setPaying } = purchase;
   const isPaid = outcome === 'paid' || outcome === 'bought' || outcome === 'onItsWay';
 
-  const close = () => {
+  const leaveBy = (way: () => void) => () => {
     dispatch(clearCheckoutUrl());
-    onClose();
+    way();
   };
+  const close = leaveBy(onClose);
   const { GCLoadingError, GCLoadingErrorCacheCleared } = GAEventCatalog.GiftCardCheckout;
   const leaveFailedLoad = useFailedLoad({
     logFailed: GCLoadingError,
     logCacheCleared: GCLoadingErrorCacheCleared,
-    leave: isPaid ? undefined : close,
+    leave: isPaid ? undefined : leaveBy(onFailedLoad),
   });
 
   function fail() {
@@ -97,7 +98,7 @@ export function ReviewPurchaseGiftCardWebView({
     purchase.lookUp(() => {
       const message = i18n.t(isProviderDown ? 'sagas.providerError' : 'checkoutGC.tryAnotherWay');
       dispatch(addGiftCardFailure({ outcome: 'refused', message }));
-      dispatch(checkoutFailed(checkoutId()));
+      dispatch(checkoutFailed(checkoutId));
     });
   }
 
@@ -112,9 +113,10 @@ export function ReviewPurchaseGiftCardWebView({
   }
 
   function onMessage(text: string) {
-    if (text.startsWith(GIFTCARD_CHECKOUT_PRE_TEXT))
-      takeCard(text.slice(GIFTCARD_CHECKOUT_PRE_TEXT.length + 1));
-    else if (text === GIFTCARD_CHECKOUT_PURCHASE_IN_PROGRESS) setPaying(true);
+    if (text.startsWith(GIFTCARD_CHECKOUT_PRE_TEXT)) {
+      // The card may have been found before its slow page tells of it.
+      if (!isPaid) takeCard(text.slice(GIFTCARD_CHECKOUT_PRE_TEXT.length + 1));
+    } else if (text === GIFTCARD_CHECKOUT_PURCHASE_IN_PROGRESS) setPaying(true);
     else if (text === GIFTCARD_CHECKOUT_PURCHASE_COMPLETE) {
       if (checkoutMethod)
         GAEventCatalog.GiftCards.ReviewGiftCardCheckoutWebViewEnd({
@@ -152,13 +154,7 @@ export function ReviewPurchaseGiftCardWebView({
     <View style={styles.fill}>
       {/* A page that is paid stays below what covers it: it has more to tell. */}
       <View style={styles.fill} aria-hidden={isPaid} {...{ inert: isPaid }}>
-        <LookedUpCheckout
-          purchase={purchase}
-          onLeave={() => {
-            dispatch(checkoutFailed(checkoutId()));
-            close();
-          }}
-        >
+        <LookedUpCheckout purchase={purchase} onLeave={close}>
           <CheckoutPage
             key={address}
             address={address ?? ''}
@@ -166,7 +162,7 @@ export function ReviewPurchaseGiftCardWebView({
             onClose={close}
             onMessage={onMessage}
             // A page that is gone while it pays can't tell what became of the purchase.
-            onError={() => isPaying && fail()}
+            onError={() => isPaying && purchase.lookUp()}
             onNavigate={(url, page) => (isPaying && isFailedLoad(url) ? fail() : leaveFailedLoad(url, page))}
           />
         </LookedUpCheckout>

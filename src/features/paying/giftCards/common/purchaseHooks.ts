@@ -5,7 +5,13 @@ import { selectProfile } from '@/features/shopper/profile/model/profileSelectors
 import type { GiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
 import { createGCCheckoutRequest, shareGCRequest } from '../model/giftCardActions';
 import { sendTimeOf } from '../sharing/giftDayHelpers';
-import type { Denomination, GiftCard, GiftCardCheckoutMethod, SendGiftCardValues } from '../model/types';
+import type {
+  Denomination,
+  GiftCard,
+  GiftCardCheckoutMethod,
+  Present,
+  SendGiftCardValues,
+} from '../model/types';
 
 type Checkout = {
   merchant: GiftCardMerchant;
@@ -58,21 +64,25 @@ export function useStartCheckout({
   };
 }
 
+export const presentOf = ({
+  recipientName,
+  recipientEmail,
+  message,
+  sendDate,
+}: SendGiftCardValues): Present => ({
+  recipientName,
+  recipientEmail,
+  shareMessage: message,
+  sendDate: sendTimeOf(sendDate),
+});
+
 /** The send function answers whether it has asked for the card to be sent. */
 export function useSendGiftCard(giftCard: GiftCard | undefined) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(selectProfile);
-  return ({ recipientName, recipientEmail, message, sendDate }: SendGiftCardValues): boolean => {
+  return (values: SendGiftCardValues): boolean => {
     if (!giftCard || !profile) return false;
-    dispatch(
-      shareGCRequest({
-        giftCardId: giftCard.uuid,
-        recipientName,
-        recipientEmail,
-        shareMessage: message,
-        sendDate: sendTimeOf(sendDate),
-      }),
-    );
+    dispatch(shareGCRequest({ ...presentOf(values), giftCardId: giftCard.uuid }));
     return true;
   };
 }

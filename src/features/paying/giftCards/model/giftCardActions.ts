@@ -7,6 +7,7 @@ import type {
   GiftCardPurchase,
   GiftCardPurchaseView,
   GiftCardShare,
+  Present,
 } from './types';
 
 const named = <Name extends string>(name: Name) => `GIFT_CARD_MANAGEMENT/${name}` as const;
@@ -130,6 +131,12 @@ export const checkoutFailed = defineAction(named('CHECKOUT_FAILED'), (checkoutId
 // Giving
 
 const ofCard = (giftCardId: string) => ({ giftCardId });
+/** What is being bought is sent to them as soon as it has come. */
+export const buyAsPresent = defineAction(named('BUY_AS_PRESENT'), withPayload<Present>());
+export const presentEnded = defineAction(
+  named('PRESENT_ENDED'),
+  (giftCardId: string, wasPresentSent: boolean) => ({ giftCardId, wasPresentSent }),
+);
 export const shareGCRequest = defineAction(named('SHARE_GIFT_CARD_REQUEST'), withPayload<GiftCardShare>());
 export const shareGCSuccess = defineAction(named('SHARE_GIFT_CARD_SUCCESS'), withPayload<GiftCardShare>());
 export const shareGCFailure = defineAction(

@@ -1,7 +1,7 @@
 import { createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import * as actions from './giftCardActions';
 import { PAGINATED_GIFT_CARDS_LIMIT_AT_ONCE } from './giftCardConstants';
-import type { GiftCard, GiftCardPurchaseView } from './types';
+import type { GiftCard, GiftCardPurchaseView, Present } from './types';
 
 type Purchase = {
   /** Oldest first; the last is the one that is shown. */
@@ -14,10 +14,14 @@ type Purchase = {
   loadingPurchase: boolean;
   checkoutUrl?: string;
   hasCheckoutFailed: boolean;
+  /** For whom the card is, unless the shopper keeps it. */
+  present?: Present;
   /** "paid" lasts while the card is being fetched. */
   purchaseOutcome?: 'paid' | 'bought' | actions.PurchaseWithoutCard['outcome'];
   /** The card of this very purchase: the only one that may be sent as its present. */
   boughtGiftCardId?: string;
+  /** Missing until that is known. */
+  wasPresentSent?: boolean;
   failedPurchaseMessage: string;
   retryIdentifier: string;
   includeBlogLink: boolean;
@@ -26,6 +30,7 @@ type Purchase = {
 const noOutcome = {
   purchaseOutcome: undefined,
   boughtGiftCardId: undefined,
+  wasPresentSent: undefined,
   failedPurchaseMessage: '',
   includeBlogLink: false,
 } satisfies Partial<Purchase>;
@@ -41,6 +46,7 @@ const noPurchase: Purchase = {
   loadingPurchase: false,
   checkoutUrl: undefined,
   hasCheckoutFailed: false,
+  present: undefined,
   retryIdentifier: '',
 };
 
@@ -200,7 +206,12 @@ function addPurchase(builder: Builder) {
       ...noOutcome,
       checkoutUrl: undefined,
       hasCheckoutFailed: false,
+      present: undefined,
     }))
+    .addCase(actions.buyAsPresent, (state, { payload: present }) => ({ ...state, present }))
+    .addCase(actions.presentEnded, (state, { giftCardId, wasPresentSent }) =>
+      state.boughtGiftCardId === giftCardId ? { ...state, wasPresentSent } : state,
+    )
     .addCase(actions.createGCCheckoutSuccess, (state, { checkoutUrl }) => ({ ...state, checkoutUrl }))
     .addCase(actions.createGCCheckoutFailure, (state) => ({ ...state, hasCheckoutFailed: true }))
     .addCase(actions.clearCheckoutUrl, (state) => ({ ...state, checkoutUrl: undefined }))

@@ -6,6 +6,7 @@ import { i18n, type TextKey } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
 import {
   takeChanges,
+  takeEveryRequest,
   takeLatestRequest,
   takeOneRequest,
   takeUntilReset,
@@ -16,13 +17,17 @@ import { adviceFor } from '@/core/utils/failureAdvice';
 import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { checkoutIdOf } from '@/features/paying/checkout/model/checkoutLinks';
 import { findLateOrder } from '@/features/paying/checkout/model/purchaseRequestCheckoutSagas';
+import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { signedInCheckoutUrl } from '@/features/stores/storeDirectory/model/signedInCheckoutUrl';
 import * as actions from './giftCardActions';
 import * as api from './giftCardApi';
+import { PAGINATED_GIFT_CARDS_LIMIT_AT_ONCE } from './giftCardConstants';
 import { centsOnCard, purchaseRefusalOf } from './giftCardHelpers';
 import { selectLoadingPurchase } from './giftCardSelectors';
 import * as slice from './giftCardSlice';
+import { sendPresentSaga } from './presentSaga';
 import type { GiftCardPurchase } from './types';
 
 const LAST_TRY = 11;
@@ -97,10 +102,24 @@ function* getGiftCardFromTokenSaga({
   }
 }
 
-/** Whoever goes back to the amount still hears of the card before buying another. */
+/** Whoever has gone on hears of the card before buying another. */
 function* checkoutFailedSaga({ checkoutId }: ReturnType<typeof actions.checkoutFailed>) {
   const checkout = yield* findLateOrder(checkoutId);
-  if (checkout) yield* put(actions.getGiftCardTokenSuccess(checkout.completion?.gift_card_uuid ?? ''));
+  if (!checkout) return;
+  const amount = i18n.formatCents(checkout.total_user_currency_amount_in_cents);
+  yield* put(setGlobalSnackBar({ text: i18n.t('checkoutGC.boughtLate', { amount }) }));
+  yield* put(getProfile());
+  const { checkoutUrl } = yield* select((state: RootState) => state.giftCard);
+  if (checkoutIdOf(checkoutUrl ?? '') === checkoutId)
+    yield* put(actions.getGiftCardTokenSuccess(checkout.completion?.gift_card_uuid ?? ''));
+  else
+    yield* put(
+      actions.getPurchasedGiftCardsRequest({
+        showUsed: false,
+        showAvailable: true,
+        limit: PAGINATED_GIFT_CARDS_LIMIT_AT_ONCE,
+      }),
+    );
 }
 
 type Mark = ReturnType<typeof actions.updateGiftCardRequest>;
@@ -158,6 +177,7 @@ export const giftCardSagas = [
     actions.getUsedGiftCardsFailure,
   ),
   takeLatestRequest(actions.getGiftCardTokenSuccess, getGiftCardFromTokenSaga),
+  takeEveryRequest(actions.getGiftCardTokenSuccess, sendPresentSaga),
   watchRequest(
     slice.getGiftCardMerchantDetailsRequest,
     api.getGiftCardMerchantDetails,
@@ -171,10 +191,7 @@ export const giftCardSagas = [
     actions.createGCCheckoutFailure,
     takeUntilReset(actions.resetPurchaseView, actions.clearCheckoutUrl),
   ),
-  takeUntilReset(actions.resetPurchaseView, actions.createGCCheckoutRequest)(
-    actions.checkoutFailed,
-    checkoutFailedSaga,
-  ),
+  takeEveryRequest(actions.checkoutFailed, checkoutFailedSaga),
   takeChanges(actions.shareGCRequest, (share: Share) => share.payload.giftCardId, shareGiftCardSaga),
   watchRequest(
     actions.getMerchantAvailableGiftCardsRequest,

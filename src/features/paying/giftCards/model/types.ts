@@ -109,10 +109,12 @@ export type GiftCardPurchase = {
   storeId?: number;
 };
 
-export type GiftCardShare = {
-  giftCardId: string;
+/** To whom a card is sent, with which words, and when. */
+export type Present = {
   recipientName: string;
   recipientEmail: string;
   shareMessage: string;
   sendDate: string;
 };
+
+export type GiftCardShare = Present & { giftCardId: string };

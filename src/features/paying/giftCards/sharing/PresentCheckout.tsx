@@ -1,21 +1,24 @@
-import { useState } from 'react';
-import { usePreventRemove } from '@react-navigation/native';
+import { useIsFocused, usePreventRemove } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LoadingView } from '@/components/containers/LoadingView';
 import { Gift } from '@/components/illustrations/Gift';
 import { PageButton } from '@/components/page/PageButton';
-import { useWhenTrue } from '@/components/hooks/useOnMount';
+import { useOnMount, useWhenTrue } from '@/components/hooks/useOnMount';
 import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { ReviewPurchaseGiftCardWebView } from '../checkout/ReviewPurchaseGiftCardWebView';
 import { Outcome } from '../common/Outcome';
-import { updateGiftCardRequest } from '../model/giftCardActions';
+import { presentOf } from '../common/purchaseHooks';
+import { buyAsPresent, updateGiftCardRequest } from '../model/giftCardActions';
 import { isGiftedCard } from '../model/giftCardHelpers';
 import { selectBoughtGiftCard } from '../model/giftCardSelectors';
 import type { SendGiftCardValues } from '../model/types';
 import { useSending } from './useSending';
 
-/** The checkout as a screen of its own. With a form's values, the very card that is paid here is sent as soon as it has come. */
+/**
+ * The checkout as a screen of its own. With a form's values, the very card that is paid here is sent as soon as it has come,
+ * also when the shopper is elsewhere by then.
+ */
 export function PresentCheckout() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation<'ReviewPurchaseGiftCardWebView'>();
@@ -26,25 +29,32 @@ export function PresentCheckout() {
   } = useRouteParams<'ReviewPurchaseGiftCardWebView'>();
   const outcome = useAppSelector(({ giftCard }) => giftCard.purchaseOutcome);
   const card = useAppSelector(selectBoughtGiftCard);
+  const wasSent = useAppSelector(({ giftCard }) => giftCard.wasPresentSent);
 
+  useOnMount(() => {
+    if (formValues) dispatch(buyAsPresent(presentOf(formValues)));
+  });
+  // In place of the whole purchase: no step leads back to a form that is paid.
+  const showSent = (giftCardId: string) =>
+    navigation.replace('SharingGiftCardStack', {
+      screen: 'SharedGiftCardSuccess',
+      params: { giftCardId, checkoutMethod },
+    });
+  // Who has been led elsewhere finds it on the way back.
+  useWhenTrue(useIsFocused() && !!card && !!wasSent, () => card && showSent(card.uuid));
+  useWhenTrue(wasSent === false, () => {
+    if (navigation.isFocused())
+      navigation.navigate('SharingGiftCardStack', { screen: 'SharedGiftCardFailure' });
+  });
   const { isSending, send } = useSending(card, {
     currentPage: 'ReviewPurchaseGiftCardWebView',
     onSent({ uuid }) {
       dispatch(updateGiftCardRequest(true, uuid));
-      // In place of the whole purchase: no step leads back to a form that is paid.
-      navigation.replace('SharingGiftCardStack', {
-        screen: 'SharedGiftCardSuccess',
-        params: { giftCardId: uuid, checkoutMethod },
-      });
+      showSent(uuid);
     },
   });
-  const [hasTried, setTried] = useState(false);
-  useWhenTrue(!!card && !hasTried, () => {
-    setTried(true);
-    if (formValues) send(formValues);
-  });
 
-  // Nobody would send the present if the shopper left before its card has come.
+  // Behind this page lies the form that is paid.
   const isCardAwaited = !!formValues && outcome === 'paid';
   usePreventRemove(isCardAwaited, () => undefined);
 
@@ -53,7 +63,7 @@ export function PresentCheckout() {
 
   function presentOutcome(values: SendGiftCardValues) {
     const named = { name: values.recipientName };
-    if (isCardAwaited || isSending || (card && (!hasTried || isGiftedCard(card)))) {
+    if (isCardAwaited || isSending || (card && (wasSent === undefined || isGiftedCard(card)))) {
       return (
         <Outcome
           picture={<Gift width={180} />}
@@ -88,6 +98,7 @@ export function PresentCheckout() {
       checkoutMethodTypeEvent={checkoutMethod}
       storeId={storeId}
       onClose={() => navigation.pop(2)}
+      onFailedLoad={navigation.goBack}
       onDone={toWallet}
       whenPaid={formValues && presentOutcome(formValues)}
     />

@@ -24,6 +24,7 @@ export const selectStatus = field('status');
 export const selectIsLoadingOrders = field('isLoadingOrders');
 export const selectFirstLoadingDone = field('firstLoadingDone');
 export const selectOrderDetails = field('orderDetails');
+export const selectOpenOrderUUID = field('openOrderUUID');
 export const selectIsLoadingOrderDetails = field('isLoadingOrderDetails');
 export const selectOrderDetailsFailure = field('orderDetailsFailure');
 export const selectReschedulePaymentUUID = field('reschedulePaymentUUID');
