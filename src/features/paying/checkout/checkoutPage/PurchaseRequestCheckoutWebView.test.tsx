@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { WebView } from '@/platform/webView';
 import { ConfigMap } from '@/core/config/configMap';
 import { post as send } from '@/core/http/client';
+import { afterSending, READING_MS } from '@/core/http/sending';
 import { queryClient } from '@/core/store/queryClient';
 import {
   createOnDemandPRCheckoutRequest,
@@ -9,6 +10,7 @@ import {
 } from '@/features/paying/virtualCards/model/inStoreSlice';
 import { loseAnswers } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
+import { watchPaymentTime } from '@/testing/silentPage';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { readPageRecord } from './pageRecord';
 import { PurchaseRequestCheckoutWebView } from './PurchaseRequestCheckoutWebView';
@@ -136,6 +138,34 @@ describe('the screen', () => {
     mend();
     fireEvent.press(screen.getByText('Check again'));
     await waitFor(() => expect(calledOf()).toEqual(['onSingleUseCardCreated']));
+  });
+
+  it('finds what a page has bought that never answers', async () => {
+    await open();
+    const passTime = watchPaymentTime();
+    post('purchase_request_in_progress');
+    await pay();
+    passTime();
+    await waitFor(() => expect(calledOf()).toEqual(['onSingleUseCardCreated']));
+  });
+
+  it('lets nobody be called away while a page pays; who leaves it undecided is told elsewhere', async () => {
+    const { unmount } = await open();
+    const followLink = jest.fn();
+    const passTime = watchPaymentTime();
+    post('purchase_request_in_progress');
+    afterSending(followLink);
+    passTime();
+    expect(await screen.findByText('We couldn’t confirm your order')).toBeTruthy();
+    expect(screen.getByLabelText('Close')).toBeTruthy();
+    expect([followLink.mock.calls.length, calledOf()]).toEqual([0, []]);
+    await waitFor(() => expect(followLink).toHaveBeenCalledTimes(1), { timeout: 2 * READING_MS });
+
+    await pay();
+    unmount();
+    await waitForState(app, ({ snackBarGlobalSlice }) =>
+      JSON.stringify(snackBarGlobalSlice).includes('Your earlier request for $64.00 went through'),
+    );
   });
 
   it('tells of a purchase that was booked after its page had given up', async () => {
