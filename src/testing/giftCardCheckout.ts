@@ -37,20 +37,25 @@ export async function checkoutPageOf(app: TestStore) {
   await waitFor(page, patiently);
   const address = app.store.getState().giftCard.checkoutUrl!;
   const say = (text: string, url = address) => act(() => page().onMessage(text, { url }));
-  async function charge() {
-    say('checkout_purchase_in_progress');
+  const begin = () => say('checkout_purchase_in_progress');
+  function charge() {
     const [, uuid] = address.match(/checkout=([\w-]+)/)!;
     return answerOf(post(`/pages/checkout/${uuid}/pay`), inField('messages', list<string>));
   }
   return {
     say,
+    begin,
+    /** It is paid, and nobody says so. */
+    charge,
     /** It is paid, and the page doesn't hear of it, or dies. */
     async payUnheard(dies = false) {
+      begin();
       await charge();
       if (dies) act(() => page().onError());
       else say('checkout_process_failed');
     },
     async pay() {
+      begin();
       const messages = await charge();
       messages.forEach((text) => say(text));
       return messages;

@@ -3,6 +3,7 @@ import * as dialogs from '@/platform/dialogs';
 import { loseRequests } from '@/testing/brokenLine';
 import { checkoutPageOf, patiently, startAtStore } from '@/testing/giftCardCheckout';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
+import { watchPaymentTime } from '@/testing/silentPage';
 import { type TestStore, waitForState } from '@/testing/testStore';
 import { updatePurchaseView } from '../model/giftCardActions';
 import { getGiftCardsPaginated, updateGiftCard } from '../model/giftCardApi';
@@ -160,6 +161,33 @@ describe('over a store’s page', () => {
     await page.payUnheard(dies);
     await see('$65.00');
     expect(held().selectedGiftCardId).toBe((await allCards())[0].uuid);
+  });
+
+  test('a checkout that never answers has bought the card all the same', async () => {
+    await open('Juniper Skin');
+    await askFor('$65');
+    const page = await checkoutPageOf(app);
+    const passTime = watchPaymentTime();
+    page.begin();
+    await page.charge();
+    passTime();
+    await see('$65.00');
+    expect(held().selectedGiftCardId).toBe((await allCards())[0].uuid);
+  });
+
+  test('a card that is bought after its checkout gave up is told during the next purchase, and isn’t its card', async () => {
+    await open('Juniper Skin');
+    await askFor('$65');
+    const page = await checkoutPageOf(app);
+    page.say('checkout_process_failed');
+    await press('Go back');
+    await askFor('$30');
+    await page.charge();
+    await waitForState(app, ({ snackBarGlobalSlice }) =>
+      JSON.stringify(snackBarGlobalSlice).includes('Your earlier gift card for $65.00 went through'),
+    );
+    await waitForState(app, ({ giftCard }) => giftCard.giftCards.some(({ amount }) => amount === '65.00'));
+    expect(held()).toMatchObject({ purchaseOutcome: undefined, checkoutUrl: expect.any(String) });
   });
 
   test('a paid card isn’t called a failure because its provider takes long', async () => {

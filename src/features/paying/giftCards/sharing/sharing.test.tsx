@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setMomentLocale } from '@/core/i18n/dateTime';
+import { AlertHelper } from '@/core/utils/alertHelper';
 import { loseRequests } from '@/testing/brokenLine';
 import { checkoutPageOf, patiently, startAtStore } from '@/testing/giftCardCheckout';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
@@ -70,14 +71,14 @@ describe('sending', () => {
         gift_card_specific_data: { gift_card_merchant_uuid: merchant_uuid },
       }),
     );
-    const { navigation } = renderWithWrappers(<PresentCheckout />, app, {
+    const { navigation, unmount } = renderWithWrappers(<PresentCheckout />, app, {
       params: { formValues: filled() },
       routes: ['SharingGiftCardStack'],
     });
     const page = await checkoutPageOf(app);
     const leadsTo = (name: string) =>
       waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ screen: name }), patiently);
-    return { navigation, page, leadsTo };
+    return { navigation, unmount, page, leadsTo };
   }
 
   test('a present is the card that was just paid for, however slow it is and whatever else the buyer has', async () => {
@@ -110,6 +111,27 @@ describe('sending', () => {
     expect(await given()).toMatchObject([{ amount: '75.00' }]);
     expect(await allCards()).toHaveLength(before + 1);
   });
+
+  test.each([
+    ['is sent', /never/, 'Your gift is on its way', false],
+    ['stays with the buyer', SHARING, 'We couldn’t send your gift card', true],
+  ])(
+    'a present whose buyer is led elsewhere %s, and they hear of it there',
+    async (_, lost, title, isKept) => {
+      const { unmount, page } = await openPresent(1000);
+      const told = jest.spyOn(AlertHelper, 'show').mockImplementation(() => undefined);
+      const mend = loseRequests(lost, 400);
+      await page.pay();
+      unmount();
+      await waitFor(
+        () => expect(told.mock.calls).toEqual([[expect.any(String), title, expect.stringContaining('Noor')]]),
+        patiently,
+      );
+      mend();
+      told.mockRestore();
+      expect(await given()).toHaveLength(isKept ? 0 : 1);
+    },
+  );
 
   test('a present whose card doesn’t come gives no other card away', async () => {
     const { page } = await openPresent(0);
