@@ -3,6 +3,7 @@ import { WebView } from '@/platform/webView';
 import { ConfigMap } from '@/core/config/configMap';
 import { post as send } from '@/core/http/client';
 import { afterSending, READING_MS } from '@/core/http/sending';
+import { getUrl } from '@/core/utils/links';
 import { queryClient } from '@/core/store/queryClient';
 import {
   createOnDemandPRCheckoutRequest,
@@ -89,6 +90,15 @@ describe('the screen', () => {
     act(happen);
     expect(await screen.findByLabelText('Close')).toBeTruthy();
     expect(calledOf()).toEqual([]);
+  });
+
+  it('offers the way back from a text of ours until the shopper is back, by whichever way', async () => {
+    await open();
+    const goTo = (url: string) => act(() => page().onNavigationStateChange({ url }));
+    goTo(getUrl(ConfigMap.getCurrent().legalUrls.userAgreementUrl));
+    expect(screen.getByLabelText('Back')).toBeTruthy();
+    goTo(address());
+    expect(screen.queryByLabelText('Back')).toBeNull();
   });
 
   it('gives way to the failure view', async () => {

@@ -3,7 +3,8 @@ import { get, httpClient, post } from '@/core/http/client';
 import { NavigationService } from '@/navigation/routes/service';
 import { answerWith, loseAnswers } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
-import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import { watchPaymentTime } from '@/testing/silentPage';
+import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { OrderStack } from '../OrderStack';
 import type { Order } from '../model/types';
 
@@ -85,6 +86,22 @@ test.each<[string, (page: Parameters<typeof fireEvent>[0]) => void]>([
   const close = screen.queryByLabelText('Close');
   if (close) fireEvent.press(close);
   expect(await screen.findByText('Your $216.00 order is split into 4 payments')).toBeVisible();
+});
+
+test('a split whose page never answers isn’t called a failure, and is told once it is there', async () => {
+  const { page, uuid } = await openCheckout();
+  const passTime = watchPaymentTime();
+  tell(page, 'checkout_purchase_in_progress');
+  passTime();
+  await screen.findByText('We couldn’t confirm your order');
+  fireEvent.press(screen.getByLabelText('Close'));
+  await screen.findByTestId('pay-later-button');
+  await act(() => post(`/pages/checkout/${uuid}/pay`, {}));
+  await waitForState(app, ({ snackBarGlobalSlice }) =>
+    JSON.stringify(snackBarGlobalSlice).includes('Your $216.00 order is split into smaller payments'),
+  );
+  await waitFor(() => expect(screen.getAllByTestId('order-payment')).toHaveLength(4));
+  expect(screen.queryByText('Your order wasn’t split')).toBeNull();
 });
 
 test('who tries again after a split that nobody could look up learns that it had worked', async () => {
