@@ -97,6 +97,21 @@ test.describe('Ben', () => {
     await expect(newCard(page)).toBeVisible();
   });
 
+  test('gets out of a page that never answers, and hears later what it has bought', async ({ page }) => {
+    await checkOut(page, '$64.00');
+    await page.clock.install();
+    const paying = new Promise<Route>((resolve) => page.route('**/pages/checkout/*/pay', resolve));
+    await pay(page);
+    await expect(button(page, 'Close')).toHaveCount(0);
+    await page.clock.fastForward('03:00');
+    await expect(page.getByText('We couldn’t confirm your order')).toBeVisible();
+    await button(page, 'Close').click();
+    await expect(entry(page)).toHaveValue('$64');
+    await (await paying).fetch();
+    await page.clock.fastForward('00:05');
+    await expect(page.getByText('Your earlier request for $64.00 went through after all.')).toBeVisible();
+  });
+
   test('pays by keyboard, with large text on a small phone', async ({ page }) => {
     await checkOut(page, '$64.00');
     await page.goto(page.frames()[1].url());

@@ -45,8 +45,8 @@ export function consent(button: string, documents: Partial<Record<PageTextKey, s
 export const payFoot = (today: string, button: string) =>
   `<p id="status" role="status">${today}</p><button id="pay">${button}</button>`;
 
-/** For the request that pays. An answer that hasn't come by then is lost, and the app finds out what was paid. */
-export const payRequest = `{ method: 'POST', signal: AbortSignal.timeout(20000) }`;
+/** For the request that pays. It has as long as the app gives a page that pays. */
+export const payRequest = `{ method: 'POST', signal: AbortSignal.timeout(180000) }`;
 
 /**
  * `onPay(send)` runs `send` once the page's button is pressed. The outcome that it answers, a title and a text, takes the

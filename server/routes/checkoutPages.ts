@@ -137,7 +137,8 @@ function checkoutPage(c: Call) {
           messages.forEach(tellApp);
           return messages.includes('checkout_process_failed') ? outcomes.failed : outcomes.paid;
         } catch (error) {
-          tellApp('checkout_process_failed');
+          // Whether one that isn't answered in time has failed, nobody knows: the app looks it up by itself.
+          if (error.name !== 'TimeoutError') tellApp('checkout_process_failed');
           return outcomes.unsure;
         }
       });`,

@@ -54,9 +54,11 @@ export function PresentCheckout() {
     },
   });
 
-  // Behind this page lies the form that is paid.
+  // Links may lead elsewhere meanwhile, but no step back to the form that is paid.
   const isCardAwaited = !!formValues && outcome === 'paid';
-  usePreventRemove(isCardAwaited, () => undefined);
+  usePreventRemove(isCardAwaited, ({ data }) => {
+    if (data.action.type === 'NAVIGATE') navigation.dispatch(data.action);
+  });
 
   const toWallet = () =>
     navigation.navigate('WalletGiftCardStack', { screen: 'WalletGiftCard', params: { key: 'purchased' } });

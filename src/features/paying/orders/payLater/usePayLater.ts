@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
+import { lookUpInTime } from '@/core/http/lookUpInTime';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -19,7 +20,7 @@ type PayLaterResult =
 /** What became of the order. The page's word may be lost, or be about an answer that was. */
 async function findResult(before: Order, isReported: boolean): Promise<PayLaterResult> {
   try {
-    const { payment_details: payments } = await getOrderDetails(before.order_uuid);
+    const { payment_details: payments } = await lookUpInTime(() => getOrderDetails(before.order_uuid));
     const isSplit = isReported || payments.length > before.payment_details.length;
     return isSplit ? { kind: 'split', numberOfPayments: payments.length } : { kind: 'failed' };
   } catch (error) {
