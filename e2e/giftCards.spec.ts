@@ -77,6 +77,12 @@ test('a new card is sent for a later day', async ({ page }) => {
   await expect(page.getByText('Check your gift')).toBeVisible();
   await expectNoFaults(page, 'the review of a present');
   await button(page, 'Continue').click();
+  // A checkout that doesn't load leads one step back, and its message leaves the button free.
+  await site(page)
+    .locator('#pay')
+    .evaluate(() => location.assign('/pages/checkout/autopay'));
+  await expect(page.getByText('The checkout didn’t load. Please try again.')).toBeVisible();
+  await button(page, 'Continue').click();
   const sent = page.waitForRequest(/giftcards\/share\//, issued);
   await pay(page);
 

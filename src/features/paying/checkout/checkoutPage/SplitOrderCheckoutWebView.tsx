@@ -23,10 +23,11 @@ export function SplitOrderCheckoutWebView() {
   const callbacks = useRouteParams<'SplitOrderCheckoutWebView'>();
   const address = useAppSelector((state) => selectSplitCheckoutUrl(state) ?? '');
   const [outcome, setOutcome] = useState<keyof typeof callbacks>();
+  const checkoutId = checkoutIdOf(address);
   const purchase = usePaying({
-    checkoutId: checkoutIdOf(address),
+    checkoutId,
     onFound: () => setOutcome('onSuccess'),
-    onLeftOpen: (checkoutId) => dispatch(checkoutPageFailed(checkoutId)),
+    onLeftOpen: (id) => dispatch(checkoutPageFailed(id)),
   });
   const { isPaying, isUnconfirmed, setPaying, lookUp } = purchase;
 
@@ -59,7 +60,10 @@ export function SplitOrderCheckoutWebView() {
         onMessage={(text) => {
           if (text === CHECKOUT_PURCHASE_IN_PROGRESS) setPaying(true);
           if (text === CHECKOUT_PURCHASE_COMPLETE) end('onSuccess');
-          if (text === CHECKOUT_PROCESS_FAILED) end('onFailure');
+          if (text === CHECKOUT_PROCESS_FAILED) {
+            end('onFailure');
+            dispatch(checkoutPageFailed(checkoutId));
+          }
         }}
       />
     </LookedUpCheckout>

@@ -100,7 +100,7 @@ test('a split whose page never answers isn’t called a failure, and is told onc
   await waitForState(app, ({ snackBarGlobalSlice }) =>
     JSON.stringify(snackBarGlobalSlice).includes('Your $216.00 order is split into smaller payments'),
   );
-  await waitFor(() => expect(screen.getAllByTestId('order-payment')).toHaveLength(4));
+  await waitFor(() => expect(screen.getAllByTestId('order-payment').length).toBe(4));
   expect(screen.queryByText('Your order wasn’t split')).toBeNull();
 });
 
