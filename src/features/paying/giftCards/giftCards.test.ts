@@ -121,7 +121,7 @@ test('a purchase that was left while it was sent doesn’t become the next one�
   expect(held().purchaseOutcome).toBeUndefined();
 });
 
-test('a new purchase never gets an old checkout or an old card; the page’s token brings the new one', async () => {
+test('a new purchase never gets an old checkout, card or recipient; the page’s token brings the new one', async () => {
   await start();
   const gift_card_specific_data = { gift_card_merchant_uuid: await uuidOf('Juniper Skin') };
   const begin = (amount: number) =>
@@ -136,8 +136,10 @@ test('a new purchase never gets an old checkout or an old card; the page’s tok
     );
   begin(2000);
   await until(() => !!held().checkoutUrl);
+  const present = { recipientName: 'Noor', recipientEmail: 'noor@example.com', shareMessage: '' };
+  app.store.dispatch(actions.buyAsPresent({ ...present, sendDate: sendTimeOf('Mar 5, 2031') }));
   begin(3000);
-  expect(held().checkoutUrl).toBeUndefined();
+  expect(held()).toMatchObject({ checkoutUrl: undefined, present: undefined });
   await until(() => !!held().checkoutUrl);
 
   const [, checkout] = /client-token\?.*checkout=([\w-]+)/.exec(held().checkoutUrl ?? '') ?? [];

@@ -216,7 +216,7 @@ function addPurchase(builder: Builder) {
     .addCase(actions.createGCCheckoutFailure, (state) => ({ ...state, hasCheckoutFailed: true }))
     .addCase(actions.clearCheckoutUrl, (state) => ({ ...state, checkoutUrl: undefined }))
     .addCase(actions.addGiftCardRequest, (state) =>
-      state.loadingPurchase ? state : { ...state, ...noOutcome, loadingPurchase: true },
+      state.loadingPurchase ? state : { ...state, ...noOutcome, present: undefined, loadingPurchase: true },
     )
     .addCase(actions.getGiftCardTokenSuccess, (state, { iteration }) => {
       if (iteration === 0) Object.assign(state, noOutcome, { purchaseOutcome: 'paid' });
