@@ -54,7 +54,7 @@ test('a shopper saves with a code, pays with a single-use card, and finds the or
   await button(page, /Pixel & Pine/)
     .first()
     .click();
-  await expect(page.getByTestId('order-details-header').getByText('$50.05')).toBeVisible();
+  await expect(page.getByTestId('order-details-header').getByText('$50.35')).toBeVisible();
   await expect(page.getByText('Payment 2 of 4')).toBeVisible();
 });
 
@@ -69,7 +69,7 @@ test.describe('in Canada', () => {
     await tryCodes(page);
     await expect(page.getByText('You saved $9.00')).toBeVisible({ timeout: 30_000 });
     await expect(site(page).getByText('Appliqué : ERABLE20')).toBeVisible();
-    await expect(site(page).locator('[data-total]')).toHaveText(/^41,95\s\$$/);
+    await expect(site(page).locator('[data-total]')).toHaveText(/^42,25\s\$$/);
   });
 });
 

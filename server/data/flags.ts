@@ -31,12 +31,12 @@ const on = `
   price_comparison_brand_products price_comparison_similar_products price_comparison_sorting
   refresh_spending_power_in_foreground require_down_payment_method shop_8195_change_pin_logout
   shopc_1313_upsell_subscription shopc_4325_enable_upsell_promo shopc_5369_e_n_pr_v
-  shoph_111_spend_vouchers_remove_dashes shopx_2813_pn show_spending_power`;
+  shoph_111_spend_vouchers_remove_dashes shopx_2813_pn show_spending_power vc_disclosure_consent_required`;
 
 const off = `
   mobile_5497_rc_v3 mobile_4654_acc_t_prf disable_mobile_cookie_manager mobile_622_sync_cookie_storage
   prodmarket_1961_p_t mobile_1470_subscription_waitlist cadev_394_sub_wait_v2 cadev_455_ca_sub_wait_v2
-  vc_disclosure_consent_required shopc_5984_o_w_i shop_collections_as_product_cards`;
+  shopc_5984_o_w_i shop_collections_as_product_cards`;
 
 const named = (names: string, value: boolean) =>
   names
@@ -51,5 +51,5 @@ export const flags: Record<string, unknown> = {
 
 /** Exceptions, so that the demo shows both sides of a flag. */
 export const flagsByPhone: Record<string, RemoteFlags | undefined> = {
-  [phones.ava]: { mobile_5697_asf: false, vc_disclosure_consent_required: true },
+  [phones.ava]: { mobile_5697_asf: false },
 };

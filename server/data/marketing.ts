@@ -11,12 +11,18 @@ export type Audience = { language: PromoLanguage; country: ShopperCountry; isMem
 
 const codeOf = (category: string) => storeCategories.find(({ name }) => name === category)?.code ?? '';
 
-/** The site of a store of that category at which anybody in the country can shop. */
-function siteOf(category: string, country: ShopperCountry): string {
+/** Opens a store of that category at which anybody in the country can shop, as a press on its tile does. */
+function storeLink(category: string, country: ShopperCountry): string {
   const open = stores.filter(
-    (store) => store.countries.includes(country) && store.store_type === 'online' && !store.is_vc,
+    (store) =>
+      store.countries.includes(country) &&
+      store.store_type === 'affiliate' &&
+      !store.is_premium &&
+      !store.is_lumivo &&
+      !store.is_lumivo_preview,
   );
-  return (open.find((store) => store.categoryCode === codeOf(category)) ?? open[0]).website;
+  const { merchant_uuid } = open.find((store) => store.categoryCode === codeOf(category)) ?? open[0];
+  return `vrpl://shop.vorpla.example/stores/${merchant_uuid}`;
 }
 
 type CardSeed = {
@@ -112,7 +118,7 @@ export const contentCardsFor = ({ language, country, isMember }: Audience): Cont
       title,
       cardDescription,
       image: promoPath(seed.promo, seed.isClassic ? 'square' : pictureSize, language),
-      url: seed.category ? siteOf(seed.category, country) : seed.link,
+      url: seed.category ? storeLink(seed.category, country) : seed.link,
       pinned: false,
       created: secondsIn(-3),
       expiresAt: secondsIn(30),
@@ -120,7 +126,7 @@ export const contentCardsFor = ({ language, country, isMember }: Audience): Cont
       viewed: false,
       dismissed: false,
       dismissible: false,
-      openURLInWebView: !!seed.category,
+      openURLInWebView: false,
       extras: {
         location: seed.location,
         priority: String(i + 1),
@@ -171,7 +177,7 @@ export function cmsItemsFor(
   switch (slug) {
     case 'shop-view':
       return carousel(
-        banner('sound', siteOf('Electronics', country)),
+        banner('sound', storeLink('Electronics', country)),
         banner('card', 'VorplaCard', { type: 'Virtual Card', displayInCountry: ['US'] }),
       );
     case 'premium-member':

@@ -29,7 +29,11 @@ export function makeShopper(identity: Identity): Shopper {
     ssnVerified: false,
     inCollections: false,
     createdAt: timeText(Date.now()),
-    cohorts: new Set(['payment_streak_visible', 'payment_streak_tier_bronze']),
+    cohorts: new Set([
+      'payment_streak_visible',
+      'payment_streak_tier_bronze',
+      ...(identity.country === 'CA' ? ['ca_vc_eligible'] : []),
+    ]),
     cohortTags: [],
     billingAddresses: [],
     homeAddress: null,

@@ -95,10 +95,10 @@ checkoutRoutes.get('/v3/api/checkout/:uuid{[0-9a-f-]{36}}', (c) => {
   return send(c, checkoutAnswer(c, checkout));
 });
 
-/** Stores of the affiliate road lend half of the limit. */
+/** Stores of the premium plan lend half of the limit. */
 checkoutRoutes.get('/v1/get-merchant-spending-power/:uuid', (c) => {
   const shopper = member(c);
-  const share = findStore(c.req.param('uuid')).store_type === 'affiliate' ? 0.5 : 1;
+  const share = findStore(c.req.param('uuid')).is_premium ? 0.5 : 1;
   const available = Math.floor(availableLimit(shopper) * share);
   return send(c, {
     merchant_spending_power: Math.floor(shopper.creditLimitInCents * share),

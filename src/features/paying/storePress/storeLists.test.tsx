@@ -33,6 +33,8 @@ beforeEach(async () => {
 afterEach(() => app.stop());
 
 const find = async (name: string) => (await fetchStores(name, 0, 1, 1, false))[0];
+/** One that offers the service at its own checkout. */
+const findOnline = async (name: string): Promise<Store> => ({ ...(await find(name)), store_type: 'online' });
 const opened = () => jest.mocked(openSite).mock.calls.map(([, params]) => params.website);
 
 function Row({ store, isRound }: { store: Store; isRound?: boolean }) {
@@ -53,7 +55,7 @@ function Row({ store, isRound }: { store: Store; isRound?: boolean }) {
 
 /** The same store in two lists, neither of which the directory knows. */
 async function showTwice(name: string) {
-  const store = await find(name);
+  const store = await findOnline(name);
   const lists = (
     <>
       <Row store={store} />
@@ -112,7 +114,7 @@ test('only the list that was pressed opens the signed-in site, and once', async 
 });
 
 test('a site that can’t be opened signed in opens plainly', async () => {
-  const store = await find('pixel');
+  const store = await findOnline('pixel');
   renderWithWrappers(<Row store={store} />, app);
   const mend = loseRequests(/./, 500);
   fireEvent.press(screen.getByRole('button', { name: store.name }));
@@ -121,7 +123,7 @@ test('a site that can’t be opened signed in opens plainly', async () => {
 });
 
 test('a logo’s badge shows the offers, ours first and one at a time, and leads on to the store', async () => {
-  renderWithWrappers(<Row store={await find('curl')} isRound />, app);
+  renderWithWrappers(<Row store={await findOnline('curl')} isRound />, app);
   fireEvent.press(screen.getByRole('button', { name: 'Offers at Curl Theory' }));
   const open = () => screen.getAllByRole('button', { expanded: true });
   await screen.findByText('VORPLA5');

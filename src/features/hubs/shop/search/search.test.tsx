@@ -172,10 +172,10 @@ describe('the stores', () => {
 
   test('open a tile’s offer on its page', async () => {
     await start();
-    const navigation = open({ code: '4' });
-    await screen.findByText('Pixel & Pine');
+    const navigation = open({ code: '3' });
+    await screen.findByText('Petal Press');
     const { id, offer } = list('stores-list').props.data.find(
-      (one: { name: string }) => one.name === 'Pixel & Pine',
+      (one: { name: string }) => one.name === 'Petal Press',
     );
     fireEvent.press(screen.getAllByText(offer)[0]);
     expect(navigation.getCurrentRoute()).toMatchObject({ name: 'StoreOffers', params: { storeId: id } });

@@ -31,7 +31,12 @@ const member = { cohorts: ['vorpla_premium_member'] };
 const ad: AdMarketplaceAd = { image_url: '', click_url: 'https://ads.example/c?a=1', impression_url: '' };
 const productUrl = 'https://store.example/mug';
 
-const storeOf = (change: Partial<Store>): Store => ({ ...stores[1], website: 'site', ...change });
+const storeOf = (change: Partial<Store>): Store => ({
+  ...stores[1],
+  store_type: 'online',
+  website: 'site',
+  ...change,
+});
 const pressOf = (store: Partial<Store>, press: Partial<StorePress> = {}): StorePress => ({
   store: storeOf(store),
   place: 'list',
