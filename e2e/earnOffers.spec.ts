@@ -78,7 +78,7 @@ test('who holds an offer of a kind is led to it when they claim another', async 
   await expect(page.getByText('You already have one of these')).toBeVisible();
   await page.getByRole('button', { name: 'See my offers' }).click();
   await expect(page).toHaveURL(/\/earn$/);
-  await expect(page.getByRole('button', { name: /^Copper Pot Kitchen.* left/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Copper Pot Kitchen.* left/ })).toBeInViewport();
 });
 
 test('a guest sees the offers, and is asked to sign in for claiming one', async ({ page }) => {

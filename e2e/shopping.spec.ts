@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import type { Order } from '@/features/paying/orders/model/types';
 import { expectNoFaults } from './everyScreen/faults';
 import { CODE, expect, openOrders, PIN, shoppers, signInToShop, test, typeCode } from './fixtures';
-import { fillCart, site } from './inAppBrowser';
+import { typeFirstCard } from './firstCard';
+import { fillCart, leaveStore, site } from './inAppBrowser';
 import { ask } from './orders';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -54,7 +55,7 @@ test('a shopper saves with a code, pays with a single-use card, and finds the or
   await button(page, /Pixel & Pine/)
     .first()
     .click();
-  await expect(page.getByTestId('order-details-header').getByText('$50.35')).toBeVisible();
+  await expect(page.getByTestId('order-details-header').getByText('$50.05')).toBeVisible();
   await expect(page.getByText('Payment 2 of 4')).toBeVisible();
 });
 
@@ -69,7 +70,7 @@ test.describe('in Canada', () => {
     await tryCodes(page);
     await expect(page.getByText('You saved $9.00')).toBeVisible({ timeout: 30_000 });
     await expect(site(page).getByText('Appliqué : ERABLE20')).toBeVisible();
-    await expect(site(page).locator('[data-total]')).toHaveText(/^42,25\s\$$/);
+    await expect(site(page).locator('[data-total]')).toHaveText(/^41,95\s\$$/);
   });
 });
 
@@ -129,6 +130,32 @@ test('a card is made for the total, filled in, and the order is paid in four', a
   const { orders } = await ask<{ orders: Order[] }>(page, '/v2/users/me/orders?per_page=100');
   const cents = Math.round(Number(total.replace('$', '')) * 100);
   expect(orders.filter((order) => order.total_amount_in_cents === cents)).toHaveLength(1);
+});
+
+test('a newcomer buys at the first store that the shop shows', async ({ page }) => {
+  test.slow();
+  await signInToShop(page, shoppers.dan);
+  await page.getByTestId('carousel-featured').getByRole('button').first().click();
+  await site(page).locator('.item').first().click();
+  await site(page).getByRole('link', { name: 'Add to cart' }).click();
+  await site(page).getByRole('link', { name: 'Check out' }).click();
+  await payWith(page);
+  await typeFirstCard(page);
+  await button(page, 'Done').click();
+  await payWith(page);
+  await button(page, 'Request an amount').click();
+  await button(page, 'Continue').click();
+  await agree(page);
+  await button(page, 'Autofill').click({ timeout: 20_000 });
+  await expect(site(page).getByLabel('Security code')).toHaveValue(/^\d{3}$/);
+  await site(page).getByLabel('Email').click();
+  await button(page, 'Fill in my contact details').click();
+  await site(page).getByRole('button', { name: 'Place order' }).click();
+  await expect(site(page).getByText('Thank you!')).toBeVisible();
+
+  await leaveStore(page);
+  await openOrders(page);
+  await expect(page.getByTestId('order-row').filter({ hasText: 'Northfold Outfitters' })).toHaveCount(3);
 });
 
 test('a guest is asked to sign in at “Pay with”, and stays on the store’s page', async ({ page }) => {

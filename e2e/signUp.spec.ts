@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { CODE, expect, sendNumber, shoppers, signOut, startSigningIn, test, typeCode } from './fixtures';
+import { site } from './inAppBrowser';
 
 const NEW_PIN = '9753';
 
@@ -148,7 +149,10 @@ for (const [number, explanation] of [
 
 test.describe('in Canada, in French', () => {
   test.use({ locale: 'fr-CA' });
-  test('a new shopper signs up without a word of English', async ({ page }) => {
+  test('a new shopper signs up without a word of English, and a first amount gets its card', async ({
+    page,
+  }) => {
+    test.slow();
     await page.goto('/');
     await page.getByText('Commencer').click();
     await sendNumber(page, '4165550177');
@@ -174,6 +178,25 @@ test.describe('in Canada, in French', () => {
     await chooseAddress(page, '12 Main Street, Vancouver, BC, CA', 'Vancouver');
     await press(page, 'Continuer');
     await expect(page.getByTestId('ordersTab')).toContainText('Commandes');
+
+    await page.getByTestId('carousel-featured').getByRole('button').first().click();
+    await page.getByTestId('pay-with-button').click();
+    await page.getByTestId('cardNumber').fill('4242424242424242');
+    await page.getByTestId('expiry').fill('1230');
+    await page.getByTestId('cvc').fill('123');
+    await page.getByTestId('saveCard').click();
+    await press(page, 'Terminé');
+    await page.getByTestId('pay-with-button').click();
+    await page.getByTestId('currency-input').fill('64');
+    await press(page, 'Continuer');
+    await site(page).last().locator('#pay').click();
+    await expect(page.getByText('64,00 $ à dépenser avec cette carte')).toBeVisible();
+
+    await page.goto('/virtual-card');
+    await page.getByRole('button', { name: /4000 0012 3456 \d{4}.*64,00/ }).click();
+    await press(page, 'Annuler la carte');
+    await press(page, 'Oui, annuler la carte');
+    await expect(page.getByText('300,00 $')).toBeVisible();
   });
 
   test('the first start asks the country’s own back end and texts only', async ({ page }) => {

@@ -82,7 +82,9 @@ test('help is reached from an order, and its request opens that order signed in'
   await page.goto('/notifications');
   await button(page, 'A payment failed').click();
   await button(page, 'Get help with this order').click();
-  await expect(button(page, 'Start a conversation')).toBeVisible();
+  await button(page, 'Start a conversation').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Vorpla Assist answers you right away');
+  await button(page, 'OK').click();
   const opened = context.waitForEvent('page');
   await button(page, 'Submit a request').click();
   const request = await opened;

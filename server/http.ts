@@ -30,10 +30,17 @@ export class Refusal extends Error {
 export const notFound = (what: string) => new Refusal(404, { error: `${what}_not_found` });
 
 /** Seeded records name our own pages by path only; the answer names them by the address that the caller used. */
-export function send(c: Call, data: unknown, status: ContentfulStatusCode = 200) {
-  const text = jsonIn(localeOf(c), data).replaceAll('"/pages/', `"${originOf(c)}/pages/`);
+function sendJson(c: Call, json: string, status: ContentfulStatusCode) {
+  const text = json.replaceAll('"/pages/', `"${originOf(c)}/pages/`);
   return c.body(text, status, { 'Content-Type': 'application/json; charset=UTF-8' });
 }
+
+export const send = (c: Call, data: unknown, status: ContentfulStatusCode = 200) =>
+  sendJson(c, jsonIn(localeOf(c), data), status);
+
+/** For what shoppers wrote themselves: the words may be those of a seed, and still aren't translated. */
+export const sendAsWritten = (c: Call, data: unknown, status: ContentfulStatusCode = 200) =>
+  sendJson(c, JSON.stringify(data), status);
 
 export const done = (c: Call) => c.body(null, 204);
 

@@ -146,3 +146,11 @@ test.each([
   expect(told.filter((text, i) => text === meant[i])).toEqual([]);
   expect(new Set(told).size).toBeGreaterThan(40);
 });
+
+it('leaves the words that shoppers wrote as they are, though a seed has the same', async () => {
+  const chloe = await signIn(phones.chloe);
+  const lists = '/product-directory/v1/wishlists/groups';
+  await chloe.post(lists, { name: 'Weekend away' });
+  const { data } = await chloe.get(`${lists}?locale=fr-CA`);
+  expect(data.wishlist_groups).toMatchObject([{ name: 'Weekend away' }]);
+});

@@ -64,8 +64,7 @@ export function keepCode(c: Call, store: ListedStore, code: string): void {
   setCookie(c, name, code, options);
 }
 
-/** Keeps the totals of nearly all carts away from the cents that make a checkout go wrong. */
-const DELIVERY_CENTS = 625;
+const DELIVERY_CENTS = 595;
 
 /** What a code takes off, by its offer's title: "10% off headphones", "$15 off $100", "Free delivery". */
 function worthOf(title: string, cents: number): number | 'tooSmall' {

@@ -130,9 +130,9 @@ export const helpPages: Record<string, InfoPage> = {
   support: page(
     ['Contact us', 'Contáctanos', 'Contactez-nous'],
     [
-      'Write to us in the app. We answer within a day.',
-      'Escríbenos en la app. Respondemos en un día.',
-      'Écrivez-nous dans l’appli. Nous répondons en une journée.',
+      'The demo has no support team that could read a request. Vorpla Assist answers you right away: in the app, press the speech bubbles at the top of the Shop tab.',
+      'La demo no tiene un equipo de soporte que lea solicitudes. Vorpla Assist te responde al momento: en la app, toca los globos de diálogo arriba en la pestaña Tiendas.',
+      'La démo n’a pas d’équipe de soutien pour lire une demande. Vorpla Assist vous répond tout de suite : dans l’appli, touchez les bulles en haut de l’onglet Magasins.',
     ],
   ),
   'login-help': page(

@@ -55,8 +55,9 @@ orderRoutes.get('/v2/users/me/order-totals', (c) => {
     days: daysUntil(payment.due_date),
     cents: withFees(payment),
   }));
-  const within = (from: number, to: number) =>
-    sum(owed.filter(({ days }) => days >= from && days < to).map(({ cents }) => cents));
+  // A purchase's second payment is due in two weeks to the day.
+  const within = (after: number, until: number) =>
+    sum(owed.filter(({ days }) => days > after && days <= until).map(({ cents }) => cents));
   return send(c, {
     total_in_cents: within(-Infinity, Infinity),
     weeks_0_to_2_in_cents: within(-Infinity, 14),

@@ -10,6 +10,7 @@ import {
   recordsOf,
   Refusal,
   send,
+  sendAsWritten,
   textOf,
   type Body,
   type Call,
@@ -59,13 +60,13 @@ async function takeMessage(c: Call, into?: Conversation) {
 }
 
 supportRoutes.get(base, (c) =>
-  send(
+  sendAsWritten(
     c,
     conversationsOf(member(c))
       .map((conversation) => ({ ...conversation, messages: undefined }))
       .sort((one, other) => other.last_message_at.localeCompare(one.last_message_at)),
   ),
 );
-supportRoutes.get(`${base}/:id`, (c) => send(c, conversationNamed(c)));
+supportRoutes.get(`${base}/:id`, (c) => sendAsWritten(c, conversationNamed(c)));
 supportRoutes.post(base, (c) => takeMessage(c));
 supportRoutes.post(`${base}/:id/messages`, (c) => takeMessage(c, conversationNamed(c)));

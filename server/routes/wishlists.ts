@@ -12,6 +12,7 @@ import {
   readBody,
   Refusal,
   send,
+  sendAsWritten,
   textOf,
   type Call,
   type ServerEnv,
@@ -100,14 +101,14 @@ wishlistRoutes.post(`${base}/items`, async (c) => {
 
 wishlistRoutes.get(`${base}/groups`, (c) => {
   const { rows, ...page } = askedPage(c, kept(c).lists);
-  return send(c, { ...page, wishlist_groups: rows.map((list) => groupOf(c, list)) });
+  return sendAsWritten(c, { ...page, wishlist_groups: rows.map((list) => groupOf(c, list)) });
 });
 
 wishlistRoutes.post(`${base}/groups`, async (c) => {
   const own = kept(c);
   const list = { name: await readName(c), id: ++own.lastId, uuid: newUuid(), productIds: [] };
   own.lists.unshift(list);
-  return send(c, { data: groupOf(c, list) }, 201);
+  return sendAsWritten(c, { data: groupOf(c, list) }, 201);
 });
 
 wishlistRoutes.get(`${base}/group/:uuid`, (c) => {
@@ -119,7 +120,7 @@ wishlistRoutes.get(`${base}/group/:uuid`, (c) => {
 wishlistRoutes.put(`${base}/group/:uuid`, async (c) => {
   const list = findList(c, 'uuid');
   list.name = await readName(c, list);
-  return send(c, { data: groupOf(c, list) });
+  return sendAsWritten(c, { data: groupOf(c, list) });
 });
 
 wishlistRoutes.delete(`${base}/group/:uuid`, (c) => {
@@ -134,12 +135,12 @@ wishlistRoutes.post(`${base}/group/:id/products`, async (c) => {
   const ids = await readProductIds(c);
   list.productIds = added(list.productIds, ids);
   kept(c).saved = added(kept(c).saved, ids);
-  return send(c, { data: groupOf(c, list) });
+  return sendAsWritten(c, { data: groupOf(c, list) });
 });
 
 wishlistRoutes.delete(`${base}/group/:id/products`, async (c) => {
   const list = findList(c, 'id');
   const ids = await readProductIds(c);
   list.productIds = removed(list.productIds, ids);
-  return send(c, { data: groupOf(c, list) });
+  return sendAsWritten(c, { data: groupOf(c, list) });
 });

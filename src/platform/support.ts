@@ -1,4 +1,5 @@
-import { isDemo, record, showDemoSheet } from './standIn';
+import { showAlert } from './dialogs';
+import { isDemo, record } from './standIn';
 
 type HelpRequest = { name: string; email: string; locale: string; articleID?: string; groupIds?: number[] };
 type ShowHelp = (request: HelpRequest, done: (shown: boolean) => void) => void;
@@ -26,10 +27,10 @@ export const messaging = {
   openMessagingView(): void {
     record('support', 'openMessagingView');
     if (!isDemo()) return;
-    void showDemoSheet({
-      title: 'Hi! How can we help you?',
-      choices: ['A payment', 'A refund', 'My account'].map((label) => ({ label, answer: label })),
-    });
+    showAlert(
+      'The demo has no support team',
+      'Vorpla Assist answers you right away: press the speech bubbles at the top of the Shop tab.',
+    );
   },
 };
 

@@ -10,7 +10,7 @@ declare global {
       CashbackStack: Inside;
 
       // In `EarnTab`
-      EarnPage: undefined;
+      EarnPage: { scrollUp?: boolean } | undefined;
       AllWaysToEarn: { waysToEarn: WaysToEarnItem[]; userId: string };
       AllOffers: undefined;
       /** Category codes; without any, every offer is shown. */

@@ -170,6 +170,12 @@ describe('the stores', () => {
     expect(screen.queryByText(/With Lumivo/)).toBeNull();
   });
 
+  test('are all shown for a kind of list that only a link knows', async () => {
+    await start();
+    open({ code: '1', storeType: '__proto__' as StoresSearchParams['storeType'] });
+    expect(await screen.findByText('All stores')).toBeVisible();
+  });
+
   test('open a tile’s offer on its page', async () => {
     await start();
     const navigation = open({ code: '3' });

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
-import { useNavigation } from '@react-navigation/native';
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import type { MapHandle } from '@/platform/map/types';
 import { ConfigMap } from '@/core/config/configMap';
 import {
@@ -11,6 +10,7 @@ import {
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
+import { useWhenTrue } from '@/components/hooks/useOnMount';
 import { RetryNote } from '@/components/messages/RetryNote';
 import { GUTTER } from '@/components/page/frame';
 import { LeadingFact } from '@/components/page/LeadingFact';
@@ -27,6 +27,7 @@ import {
   getGuestSpendSummaryRequest,
   getVorplaSpendsEarningRequest,
 } from '@/features/rewards/spends/model/vorplaSpendActions';
+import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 import { isKnownPosition } from '../model/earnConstants';
 import { claimedOfferViewMapping, earnOfferViewMapping } from '../model/earnHelpers';
 import { setIsMapSearchModalOpen } from '../model/earnSlice';
@@ -46,7 +47,7 @@ import { WaysToEarnSection } from './WaysToEarnSection';
 
 /** The first screen of the earn tab. In Canada there are only the ways to earn. */
 export function EarnLandingPage() {
-  const navigation = useNavigation();
+  const navigation = useStackNavigation<'EarnPage'>();
   const dispatch = useAppDispatch();
   const advice = useFailureAdvice();
   const isStandardUser = useIsStandardUser();
@@ -67,6 +68,11 @@ export function EarnLandingPage() {
   const [isLocating, setLocating] = useState(false);
   const map = useRef<MapHandle>(null);
   const [scroll] = useState(() => new Animated.Value(0));
+  const page = useRef<ScrollView>(null);
+  useWhenTrue(!!useRouteParams<'EarnPage'>().scrollUp, () => {
+    navigation.setParams({ scrollUp: undefined });
+    page.current?.scrollTo({ y: 0, animated: false });
+  });
 
   const loadPage = () => {
     // Where there are offers, their load brings what can be spent.
@@ -114,6 +120,7 @@ export function EarnLandingPage() {
     >
       {lottieOverlay}
       <Animated.ScrollView
+        ref={page}
         fsClass="fs-mask"
         refreshControl={refreshControl}
         scrollEventThrottle={16}

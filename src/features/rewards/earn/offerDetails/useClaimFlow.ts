@@ -61,7 +61,7 @@ export function useClaimFlow({ onClaimed, onGiveUp }: Options) {
       if (kind === 'OFFER_NO_LONGER_AVAILABLE')
         navigation.navigate('MapOffers', { selectedCategoryFilters: category ? [category] : [] });
       else if (kind === 'NO_OFFER_AVAILABLE') onGiveUp();
-      else navigation.navigate('EarnPage');
+      else navigation.navigate('EarnPage', { scrollUp: true });
     },
   };
 }

@@ -60,7 +60,7 @@ function StoreList({ params }: { params: StoresSearchParams }) {
   const title =
     categories.find((category) => category.code === code)?.name ||
     params.name ||
-    i18n.t((storeType && listTitles[storeType]) ?? 'stores.allStores');
+    i18n.t(storeType && Object.hasOwn(listTitles, storeType) ? listTitles[storeType] : 'stores.allStores');
   const placeholder = searchesEverything
     ? i18n.t(hasProducts ? 'storesSearch.placeholder' : 'storesSearch.placeholderStores')
     : i18n.t('storesSearch.placeholderIn', { name: pill?.name ?? title });
