@@ -339,7 +339,12 @@ const seeds: StoreSeed[] = [
     giftCard: { min: 1000, max: 7500 },
     lists: ['recommended'],
   },
-  { name: 'Zest Market', category: '9', look: ['lemon', 'forest'], change: { store_type: 'online', supported_in_store: true } },
+  {
+    name: 'Zest Market',
+    category: '9',
+    look: ['lemon', 'forest'],
+    change: { store_type: 'online', supported_in_store: true },
+  },
   {
     name: 'Slow Lotus Yoga',
     category: '10',
