@@ -86,9 +86,10 @@ test('pages stay open between visits, and are gone after signing out', async ({ 
 
 test('each open page is its own store’s, also when it comes to paying', async ({ page }) => {
   await signInToShop(page, shoppers.ava);
-  await page.goto('/shop/stores?code=1');
-  await button(page, /^Pixel & Pine/).click();
-  await expect(storeName(page, 'Pixel & Pine')).toBeVisible();
+  await page.goto('/shop/stores?code=2');
+  await button(page, /^Tansy Leather/).click();
+  await button(page, 'Online').click();
+  await expect(storeName(page, 'Tansy Leather')).toBeVisible();
   const tabs = page.getByTestId('open-tabs');
   await tabs.click();
   await button(page, 'Open another store').click();
@@ -99,11 +100,11 @@ test('each open page is its own store’s, also when it comes to paying', async 
   await expect(cashback).toBeVisible();
 
   await tabs.click();
-  await button(page, 'Show Pixel & Pine').click();
-  await expect(storeName(page, 'Pixel & Pine')).toBeVisible();
+  await button(page, 'Show Tansy Leather').click();
+  await expect(storeName(page, 'Tansy Leather')).toBeVisible();
   await expect(cashback).toBeHidden();
   await page.getByTestId('pay-with-button').click();
-  await expect(page.getByText('Fill your cart at Pixel & Pine')).toBeVisible();
+  await expect(page.getByText('Fill your cart at Tansy Leather')).toBeVisible();
 });
 
 test('a store that is closed to the shopper says so at “Pay with”', async ({ page }) => {

@@ -82,7 +82,7 @@ test('who buys for less than was approved gets back only the credit that is left
   await expect(page.getByTestId('complete-order-btn')).toBeHidden();
   expect(await readBalance(page)).toBe(0);
 
-  await fillCart(page, 'Wren & Willow', /\$52\.20/);
+  await fillCart(page, 'Wren & Willow', /\$52\.00/);
   await page.getByTestId('pay-with-button').click();
   await button('Fill in at checkout').click();
   await expect(site(page).getByLabel('Security code')).toHaveValue(/^\d{3}$/);
@@ -94,11 +94,11 @@ test('who buys for less than was approved gets back only the credit that is left
 
   await openOrders(page);
   await openOrder(page, 'Wren & Willow');
-  await expect.poll(() => amountsIn(summary(page))).toEqual([5815, 0, 5815, 5815, 0, 0]);
-  await expect.poll(() => amountsIn(page.getByTestId('order-total'))).toEqual([1250, 4565]);
+  await expect.poll(() => amountsIn(summary(page))).toEqual([5795, 0, 5795, 5795, 0, 0]);
+  await expect.poll(() => amountsIn(page.getByTestId('order-total'))).toEqual([1250, 4545]);
 
   await page.getByTestId('vorplaCardTab').click();
-  await button('Cancel $21.85').click();
+  await button('Cancel $22.05').click();
   await button('Yes, cancel it').click();
-  await expect.poll(() => readBalance(page)).toBe(4820 - 4565);
+  await expect.poll(() => readBalance(page)).toBe(4820 - 4545);
 });

@@ -214,7 +214,8 @@ authRoutes.post('/v5/shopper/auth/signup/provider', async (c) => {
     first_name: 'Jordan',
     last_name: 'Avery',
     dob: '05/21/1990',
-    email: 'jordan.avery@example.com',
+    // One address belongs to one account, and a second number may sign up too.
+    email: `jordan.avery.${signIn.phone.slice(-4)}@example.com`,
   };
   return moveOn(c, { ...signIn, step: 'signup_form' }, isKnown ? { user_prefill } : {});
 });
