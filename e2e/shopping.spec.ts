@@ -156,6 +156,9 @@ test('a newcomer buys at the first store that the shop shows', async ({ page }) 
   await leaveStore(page);
   await openOrders(page);
   await expect(page.getByTestId('order-row').filter({ hasText: 'Northfold Outfitters' })).toHaveCount(3);
+  // One payment for each stretch of two weeks.
+  for (const place of [1, 2, 3])
+    await expect(page.getByTestId('total-amount-due-title').nth(place)).toHaveText(/^\$[1-9]/);
 });
 
 test('a guest is asked to sign in at “Pay with”, and stays on the store’s page', async ({ page }) => {

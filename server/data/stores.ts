@@ -392,7 +392,7 @@ function makeStore(seed: StoreSeed, index: number): ListedStore {
   const slug = slugOf(seed.name);
   const countries = seed.countries ?? both;
   const website = `/pages/stores/${slug}`;
-  const isTracked = Boolean(seed.cashback) || seed.change?.store_type === 'affiliate';
+  const isTracked = Boolean(seed.cashback);
   const picture = (kind: string) => `/pages/images/stores/${slug}-${kind}.svg`;
   const offers = (seed.offers ?? []).map((offer, i): StoreOffer => ({
     uuid: seedUuid(`offer ${slug} ${i}`),
@@ -415,6 +415,7 @@ function makeStore(seed: StoreSeed, index: number): ListedStore {
     id: index + 1,
     name: seed.name,
     merchant_uuid: seedUuid(`store ${slug}`),
+    // The virtual card pays there, and is issued on the way. An "online" store would offer Vorpla at its own checkout.
     store_type: seed.giftCard ? 'giftcard' : 'affiliate',
     is_vc: false,
     website,
