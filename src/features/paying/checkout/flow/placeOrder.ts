@@ -1,6 +1,7 @@
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { EVENT_STATUS } from '@/analytics/events/constants';
 import { getUpsellSubscriptionFunnel } from '@/analytics/funnels/funnels';
+import { lookUpInTime } from '@/core/http/lookUpInTime';
 import { isConflict, sendOnce } from '@/core/http/sendOnce';
 import { http } from '@/core/http/status';
 import { reportUnexpected, statusOf } from '@/core/utils/errors';
@@ -115,7 +116,7 @@ export async function checkOrder(
   failure: unknown = 'The order was not placed',
 ): Promise<Outcome> {
   try {
-    const answer = await findOrder(session);
+    const answer = await lookUpInTime(() => findOrder(session));
     return answer ? placed(answer) : notPlaced(session, failure);
   } catch (error) {
     reportUnexpected(error);

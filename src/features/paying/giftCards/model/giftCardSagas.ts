@@ -25,9 +25,9 @@ import * as actions from './giftCardActions';
 import * as api from './giftCardApi';
 import { PAGINATED_GIFT_CARDS_LIMIT_AT_ONCE } from './giftCardConstants';
 import { centsOnCard, purchaseRefusalOf } from './giftCardHelpers';
-import { selectLoadingPurchase } from './giftCardSelectors';
+import { selectGiftCard, selectLoadingPurchase } from './giftCardSelectors';
 import * as slice from './giftCardSlice';
-import { sendPresentSaga } from './presentSaga';
+import { sendPresentSaga, tellWhoLeft } from './presentSaga';
 import type { GiftCardPurchase } from './types';
 
 const LAST_TRY = 11;
@@ -150,11 +150,22 @@ function* shareGiftCardSaga({ payload }: Share) {
         payload.recipientEmail.toLowerCase(),
     }),
   );
-  yield* put(
-    sent.kind === 'done'
-      ? actions.shareGCSuccess(payload)
-      : actions.shareGCFailure(payload.giftCardId, sent.kind === 'unconfirmed'),
-  );
+  const card = yield* select((state: RootState) => selectGiftCard(state, payload.giftCardId));
+  const named = { name: payload.recipientName, merchantLegalName: card?.merchant_doing_business_as ?? '' };
+  if (sent.kind === 'done') {
+    yield* put(actions.shareGCSuccess(payload));
+    tellWhoLeft('success', 'sharingGC.successSentGC.gcSent', i18n.t('sharingGC.sentOnItsDay', named));
+    return;
+  }
+  const isUnsure = sent.kind === 'unconfirmed';
+  yield* put(actions.shareGCFailure(payload.giftCardId, isUnsure));
+  if (isUnsure)
+    tellWhoLeft(
+      'error',
+      'sharingGC.failureSentGC.unconfirmed',
+      i18n.t('sharingGC.failureSentGC.checkWallet'),
+    );
+  else tellWhoLeft('error', 'sharingGC.failureSentGC.gcCouldntSent', i18n.t('sharingGC.keptInWallet', named));
 }
 
 export const giftCardSagas = [

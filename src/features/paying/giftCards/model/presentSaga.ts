@@ -9,6 +9,13 @@ import * as actions from './giftCardActions';
 
 /** The screen on which a present is paid. */
 const PRESENT_PAGE = 'ReviewPurchaseGiftCardWebView';
+/** They say themselves how their sending ended. */
+const PAGES = [PRESENT_PAGE, 'SendPurchasedGiftCard'];
+
+export function tellWhoLeft(kind: AlertContent['kind'], title: TextKey, text: string): void {
+  const isThere = PAGES.includes(getActiveRouteName(getCurrentState()));
+  if (!isThere) AlertHelper.show(kind, i18n.t(title), text);
+}
 
 /** Answers the card of that token, unless it takes too long, or another purchase's card is awaited in its place. */
 function* untilCardComes(token: string) {
@@ -39,13 +46,9 @@ export function* sendPresentSaga({
 }: ReturnType<typeof actions.getGiftCardTokenSuccess>) {
   const { present } = yield* select((state: RootState) => state.giftCard);
   if (!present || iteration > 0) return;
-  const named = { name: present.recipientName };
-  const tellWhoLeft = (kind: AlertContent['kind'], title: TextKey, text: string) => {
-    const isThere = getActiveRouteName(getCurrentState()) === PRESENT_PAGE;
-    if (!isThere) AlertHelper.show(kind, i18n.t(title), text);
-  };
   const card = yield* untilCardComes(giftCardToken);
   if (!card) {
+    const named = { name: present.recipientName };
     tellWhoLeft('error', 'sharingGC.notSentYet', i18n.t('sharingGC.sendWhenItComes', named));
     return;
   }
@@ -61,15 +64,9 @@ export function* sendPresentSaga({
   };
   if (wasSent) {
     tell(() => GAEventCatalog.GiftCards.ShareGiftCardSuccess(about));
-    tellWhoLeft(
-      'success',
-      'sharingGC.successSentGC.gcSent',
-      i18n.t('sharingGC.sentOnItsDay', { ...named, merchantLegalName: card.merchant_doing_business_as }),
-    );
     yield* put(actions.updateGiftCardRequest(true, card.uuid));
   } else {
     tell(() => GAEventCatalog.GiftCards.ShareGiftCardFailure(about));
-    tellWhoLeft('error', 'sharingGC.failureSentGC.gcCouldntSent', i18n.t('sharingGC.keptInWallet', named));
   }
   yield* put(actions.presentEnded(card.uuid, wasSent));
 }

@@ -30,6 +30,7 @@ export function PresentCheckout() {
   const outcome = useAppSelector(({ giftCard }) => giftCard.purchaseOutcome);
   const card = useAppSelector(selectBoughtGiftCard);
   const wasSent = useAppSelector(({ giftCard }) => giftCard.wasPresentSent);
+  const isUnsure = useAppSelector(({ giftCard }) => giftCard.isFailedShareUnsure) && wasSent === false;
 
   useOnMount(() => {
     if (formValues) dispatch(buyAsPresent(presentOf(formValues)));
@@ -78,8 +79,12 @@ export function PresentCheckout() {
     return (
       <Outcome
         picture={<Gift width={180} />}
-        title={i18n.t('sharingGC.notSentYet')}
-        text={i18n.t(card ? 'sharingGC.keptInWallet' : 'sharingGC.sendWhenItComes', named)}
+        title={i18n.t(isUnsure ? 'sharingGC.failureSentGC.unconfirmed' : 'sharingGC.notSentYet')}
+        text={
+          isUnsure
+            ? i18n.t('sharingGC.failureSentGC.checkWallet')
+            : i18n.t(card ? 'sharingGC.keptInWallet' : 'sharingGC.sendWhenItComes', named)
+        }
         onClose={toWallet}
         foot={
           <>

@@ -4,7 +4,7 @@ import { AlertHelper } from '@/core/utils/alertHelper';
 import { loseRequests } from '@/testing/brokenLine';
 import { checkoutPageOf, patiently, startAtStore } from '@/testing/giftCardCheckout';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
-import { type TestStore, waitForState } from '@/testing/testStore';
+import { type TestStore } from '@/testing/testStore';
 import {
   createGCCheckoutRequest,
   getMerchantAvailableGiftCardsRequest,
@@ -146,14 +146,16 @@ describe('sending', () => {
   test.each([
     [400, 'We couldn’t send your gift card'],
     [undefined, 'We’re not sure yet if your gift card was sent'],
-  ])('a card whose sending is answered %s: “%s”', async (status, title) => {
+  ])('a card whose sending is answered %s: “%s”, also to who has left', async (status, title) => {
     ({ app } = await startAtStore('Juniper Skin'));
+    const told = jest.spyOn(AlertHelper, 'show').mockImplementation(() => undefined);
     const [{ uuid }] = await allCards();
     const mend = loseRequests(SHARING, status);
     const present = { recipientName: 'Noor', recipientEmail: EMAIL, shareMessage: '', sendDate: '' };
     app.store.dispatch(shareGCRequest({ ...present, giftCardId: uuid }));
-    await waitForState(app, ({ giftCard }) => giftCard.sharedGCStatus[uuid] === false);
+    await waitFor(() => expect(told.mock.calls).toEqual([['error', title, expect.any(String)]]), patiently);
     mend();
+    told.mockRestore();
     renderWithWrappers(<SharedGiftCardFailure />, app);
     expect(screen.getByText(title)).toBeVisible();
   });
