@@ -20,7 +20,7 @@ import { usePayWith } from '../payWith/payWithContext';
 import { useVisit } from '../visitContext';
 import { Footer3DotsModal } from './Footer3DotsModal';
 
-const FOOTER_HEIGHT = 64;
+export const FOOTER_HEIGHT = 64;
 
 /** Paying at the store, and what else can be done there. */
 export function BrowserFooter({ bottomInset, coupons }: { bottomInset: number; coupons: CouponAutofill }) {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useBackButton } from '@/platform/backButton';
+import { runAfterInteractions } from '@/platform/interactions';
 import { ConfigMap } from '@/core/config/configMap';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsLoggedIn } from '@/core/store/splashReducer';
@@ -14,7 +15,7 @@ import { useRouteParams } from '@/navigation/routes/hooks';
 import { AutofillBar } from '../autofill/AutofillBar';
 import { CouponSheets } from '../coupons/CouponSheets';
 import { WebViewErrorScreen } from '../errors/WebViewErrorScreen';
-import { BrowserFooter } from '../footer/BrowserFooter';
+import { BrowserFooter, FOOTER_HEIGHT } from '../footer/BrowserFooter';
 import { BrowserHeader } from '../header/BrowserHeader';
 import { useHeaderOnScroll } from '../header/useHeaderOnScroll';
 import { PlanResults } from '../messages/PlanResults';
@@ -69,6 +70,7 @@ export function WebBrowserView() {
   const url = active?.url ?? '';
   const pageSays = usePageMessages({ page, url, merchant, productStoreId: shown.product_store_id });
 
+  const isPageAhead = useIsPageAhead(start !== null && !active);
   const [completeTabs, setCompleteTabs] = useState<Record<string, boolean>>({});
   const noteProgress = (id: string, isComplete: boolean) =>
     setCompleteTabs((tabs) => (!!tabs[id] === isComplete ? tabs : { ...tabs, [id]: isComplete }));
@@ -141,7 +143,8 @@ export function WebBrowserView() {
           {/* Above the page's foot, whatever stands there. */}
           <ToastHost bottom={Spacing.EIGTH} />
         </View>
-        {isStoreVisit ? (
+        {isStoreVisit && isPageAhead ? <View style={{ height: FOOTER_HEIGHT + bottom }} /> : null}
+        {isStoreVisit && !isPageAhead ? (
           <PayWithProvider key={shown.storeId}>
             <CouponSheets coupons={pageSays.coupons} />
             <PayWithPanels />
@@ -165,6 +168,13 @@ export function WebBrowserView() {
       />
     </VisitProvider>
   );
+}
+
+/** The page is what the shopper came for: paying there, and all that it has to ask for, comes a moment after it. */
+function useIsPageAhead(isAwaited: boolean): boolean {
+  const [isAhead, setAhead] = useState(true);
+  useEffect(() => (isAwaited ? undefined : runAfterInteractions(() => setAhead(false))), [isAwaited]);
+  return isAhead;
 }
 
 /** True once `is` has been for a while. */
