@@ -92,7 +92,10 @@ async function openCheckout() {
   });
   NavigationService.setTopLevelNavigator(drawn.navigation);
   await waitFor(() => expect(mockView.props).toBeDefined(), patiently);
-  await act(() => waitForState(app, (state) => state.inStoreSlice.singleUseCards.length > 0));
+  await waitFor(
+    () => expect(app.store.getState().inStoreSlice.singleUseCards.length).toBeGreaterThan(0),
+    patiently,
+  );
   await goTo(`${website}/checkout`);
   return { origin: new URL(website).origin, checkout: `${website}/checkout` };
 }
