@@ -25,6 +25,8 @@ it.each([
   ['dan', 'How much do I owe?', /\$0\.00 left to pay/],
   ['ava', 'How much can I spend?', /spending power is on hold/],
   ['ben', 'How much can I spend?', /You have \$[\d.,]+ of spending power/],
+  ['dan', 'How much can I spend?', /Add a debit or credit card/],
+  ['dan', 'How do I pay in 4?', /press “Pay with Vorpla”/],
   ['ben', 'Cancel my subscription', /paid until \w+ \d+/],
   ['ava', '¿Cuál es mi saldo?', /Tu saldo Vorpla es de \$48\.20/],
   ['chloe', 'Quand est mon prochain versement?', /Votre prochain versement est de [\d,]+\s\$/],

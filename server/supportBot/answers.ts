@@ -51,6 +51,7 @@ function replyTo(topic: Topic, shopper: Shopper): Reply[] {
     case 'power':
       // Nobody who is overdue is told an amount, here or in the app.
       if (owedPayments(orders).some(isMissed)) return [['powerOnHold']];
+      if (wallet.accounts.length === 0) return [['powerNeedsCard']];
       return [[topic, { cents: availableLimit(shopper) }]];
     case 'owed': {
       const loans = orders.filter((order) => order.long_term_lending_details);

@@ -39,6 +39,11 @@ export const keywords = {
   },
   pin: { en: 'pin\\b|password', es: 'pin\\b|contrasena', fr: 'nip\\b|mot de passe' },
   next: { en: 'next|due\\b|payment', es: 'proximo|pago|vence', fr: 'prochain|paiement|versement|echeance' },
+  howTo: {
+    en: 'in 4\\b|in four|works?\\b|buy\\b|shop',
+    es: 'en 4\\b|en cuatro|funciona|comprar',
+    fr: 'en 4\\b|en quatre|fonctionne|acheter',
+  },
   thanks: { en: 'thank|bye', es: 'gracias|adios', fr: 'merci|au revoir' },
   hello: { en: 'hi\\b|hello|hey\\b', es: 'hola|buenos dias|buenas', fr: 'bonjour|salut|allo\\b' },
 } satisfies Record<string, Translated>;
@@ -93,6 +98,16 @@ export const replies = {
     en: 'Your spending power is on hold. You’ll see it again once your overdue payments are made.',
     es: 'Tu poder de compra está en pausa. Volverás a verlo cuando te pongas al día con tus pagos vencidos.',
     fr: 'Votre pouvoir d’achat est suspendu. Vous le reverrez une fois vos versements en retard réglés.',
+  },
+  powerNeedsCard: {
+    en: 'Add a debit or credit card under Account, Payment methods. Then you’ll see how much you can spend.',
+    es: 'Agrega una tarjeta de débito o crédito en Cuenta, Métodos de pago. Después verás cuánto puedes gastar.',
+    fr: 'Ajoutez une carte de débit ou de crédit sous Compte, Modes de paiement. Vous verrez alors combien vous pouvez dépenser.',
+  },
+  howTo: {
+    en: 'Open a store under Shop and press “Pay with Vorpla”. You pay a quarter today, and the rest every two weeks.',
+    es: 'Abre una tienda en Tiendas y toca “Pagar con Vorpla”. Pagas una cuarta parte hoy y el resto cada dos semanas.',
+    fr: 'Ouvrez un magasin sous Magasins et touchez «\u00a0Payer avec Vorpla\u00a0». Vous payez un quart aujourd’hui, et le reste toutes les deux semaines.',
   },
   owed: {
     en: 'You have {amount} left to pay on your orders.',
