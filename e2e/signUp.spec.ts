@@ -147,6 +147,15 @@ for (const [number, explanation] of [
   });
 }
 
+test('a new number from Canada is signed up there, by an app that began in the States', async ({ page }) => {
+  await page.goto('/sign-in');
+  await sendNumber(page, '5145550177');
+  await press(page, 'Continue with a Canadian number');
+  await typeCode(page, CODE);
+  await page.getByTestId('province').click();
+  await expect(page.getByText('Quebec')).toBeVisible();
+});
+
 test.describe('in Canada, in French', () => {
   test.use({ locale: 'fr-CA' });
   test('a new shopper signs up without a word of English, and a first amount gets its card', async ({

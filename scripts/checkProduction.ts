@@ -37,7 +37,7 @@ const DEMO_MARKS = [
   'Use a test card',
   'ava.reed@example.com',
   'Harborview Bank',
-  'How can we help you?',
+  'The demo has no support team',
   'replay.example.com',
   'local-games',
 ];

@@ -50,7 +50,8 @@ export function VerifyPhoneForm({
       verifyPhoneRequest({
         values,
         countryCode: country,
-        ...(usesPlaidLayer && { enable_plaid_layer_v3: true }),
+        // The bank partner got ready for the country that the app was in.
+        ...(usesPlaidLayer && country === countryCode && { enable_plaid_layer_v3: true }),
         enable_sna: canAskCarrier,
         isGuestSignup: isInBottomSheet,
         isSimpleSignupFlowEnabled,
