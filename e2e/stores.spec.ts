@@ -262,7 +262,7 @@ test.describe('as a premium member with a card', () => {
   test.use({ serverOptions: { cohorts: { vorpla_premium_member: true, vorpla_premium_preview: false } } });
 
   test('a linked store’s offer first shows the card to pay with', async ({ page }) => {
-    await openShop(page, shoppers.ava);
+    await openShop(page, shoppers.ben);
     await (await storeIn(page, 'deal', 'Free engraving')).click();
     await button(page, 'Shop Quarter Past').click();
     await expect(page.getByRole('dialog')).toContainText('Quarter Past');

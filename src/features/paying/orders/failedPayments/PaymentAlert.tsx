@@ -72,7 +72,7 @@ function OverdueAlert(texts: Pick<AlertProps, 'color' | 'title' | 'subTitle'>) {
     <TouchableOpacity
       accessibilityRole="button"
       // An alert within doesn't name a button.
-      accessibilityLabel={`${texts.title}. ${texts.subTitle}`}
+      accessibilityLabel={`${texts.title} ${texts.subTitle}`}
       activeOpacity={0.7}
       onPress={press}
       testID="pay-overdue"
