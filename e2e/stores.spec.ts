@@ -262,7 +262,10 @@ test.describe('as a premium member with a card', () => {
   test.use({ serverOptions: { cohorts: { vorpla_premium_member: true, vorpla_premium_preview: false } } });
 
   test('a linked store’s offer first shows the card to pay with', async ({ page }) => {
-    await openShop(page, shoppers.ben);
+    // Nobody who is overdue sees what they can spend.
+    const nothingMissed = { payment_details: [], total_record: 0 };
+    await page.route('**/missed-payments?*', (route) => route.fulfill({ json: nothingMissed }));
+    await openShop(page, shoppers.ava);
     await (await storeIn(page, 'deal', 'Free engraving')).click();
     await button(page, 'Shop Quarter Past').click();
     await expect(page.getByRole('dialog')).toContainText('Quarter Past');

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useLateSaverFeeUI } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -69,18 +69,19 @@ function OverdueAlert(texts: Pick<AlertProps, 'color' | 'title' | 'subTitle'>) {
     else if (!isListOnItsWay) dispatch(onStatusChange('upcoming-payments'));
   };
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      // An alert within doesn't name a button.
-      accessibilityLabel={`${texts.title} ${texts.subTitle}`}
-      activeOpacity={0.7}
-      onPress={press}
-      testID="pay-overdue"
-    >
-      <Alert {...texts} containerStyle={styles.alert}>
-        <MaterialIcon name="chevron-right" size={24} color={colors.alerts.error.icon} style={styles.arrow} />
-      </Alert>
-    </TouchableOpacity>
+    // Around the button: an alert within wouldn't name it.
+    <View role="alert">
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={press} testID="pay-overdue">
+        <Alert {...texts} role="none" containerStyle={styles.alert}>
+          <MaterialIcon
+            name="chevron-right"
+            size={24}
+            color={colors.alerts.error.icon}
+            style={styles.arrow}
+          />
+        </Alert>
+      </TouchableOpacity>
+    </View>
   );
 }
 

@@ -100,7 +100,7 @@ test('a press on the note of overdue payments waits for a list that is on its wa
   app.store.dispatch(getRemoteConfigSuccess({ mobile_2474_l_p_f: true }));
   await openAs(phones.ava);
   app.store.dispatch(getProfile());
-  const note = await screen.findByRole('button', { name: 'Overdue payments Pay now to avoid more fees.' });
+  const note = await screen.findByRole('button', { name: /^Overdue payments/ });
   fireEvent.press(note);
   fireEvent.press(note);
   release();
