@@ -18,3 +18,9 @@ export function onKeyboard(callbacks: { shown?(height: number): void; hidden?():
 export function dismissKeyboard(): void {
   Keyboard.dismiss();
 }
+
+/**
+ * For lists beside a search field. A browser takes every scroll for a drag, also the last of a flick: that would take the
+ * focus from a field in a sheet which the shopper has opened meanwhile.
+ */
+export const dismissedByDrag = Platform.OS === 'web' ? 'none' : 'on-drag';

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { dismissedByDrag } from '@/platform/keyboard';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { theme } from '@/components/styles/theme';
@@ -89,7 +90,7 @@ export function HoriztonalMarketPlaceProductsList({
         onViewableItemsChanged={list.onViewableItemsChanged}
         onEndReached={() => onProductsLoadMore?.()}
         onEndReachedThreshold={0.5}
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={dismissedByDrag}
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         fsClass={fsClass}

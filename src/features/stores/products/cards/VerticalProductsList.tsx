@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { dismissedByDrag } from '@/platform/keyboard';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import {
@@ -135,7 +136,7 @@ export function VerticalProductsList({
       ListFooterComponent={
         isLoadingMore ? <ProductsSearchLoading numRows={2} containerPadding={GUTTER} /> : listFooterComponent
       }
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissedByDrag}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       fsClass={fsClass}

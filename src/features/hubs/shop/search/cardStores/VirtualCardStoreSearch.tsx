@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
+import { dismissedByDrag } from '@/platform/keyboard';
 import { useIsStandardUser, useSingleUseWebSearch } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { Events } from '@/analytics/catalogue/events';
@@ -149,7 +150,7 @@ export function VirtualCardStoreSearch() {
           viewabilityConfig,
           onViewableItemsChanged,
           initialNumToRender: 10,
-          keyboardDismissMode: 'on-drag',
+          keyboardDismissMode: dismissedByDrag,
           showsVerticalScrollIndicator: false,
         }}
       />

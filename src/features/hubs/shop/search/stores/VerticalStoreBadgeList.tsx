@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { dismissedByDrag } from '@/platform/keyboard';
 import { i18n } from '@/core/i18n/i18n';
 import { GUTTER, useFrameWidth } from '@/components/page/frame';
 import { Skeleton } from '@/components/page/Skeleton';
@@ -83,7 +84,7 @@ export function VerticalStoreBadgeList(props: Props) {
       initialNumToRender={displayStoresAsBanners ? 10 : 5}
       maxToRenderPerBatch={displayStoresAsBanners ? 4 : 2}
       windowSize={5}
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissedByDrag}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       columnWrapperStyle={displayStoresAsBanners ? undefined : [styles.gutter, styles.pair]}
