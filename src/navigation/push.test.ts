@@ -2,7 +2,9 @@ import * as notifications from '@/platform/notifications';
 import type { PushMessage } from '@/platform/notifications';
 import { requestPermission } from '@/platform/permissions';
 import { sendUserPushnotificationToken } from '@/core/http/client';
+import { beginSending, READING_MS } from '@/core/http/sending';
 import { setAccessToken, setRefreshToken } from '@/core/storage/appStorage';
+import { forgetServerData } from '@/core/store/queryClient';
 import { createStore } from '@/core/store/store';
 import { registerDevice } from '@/features/hubs/notifications/model/pushDevice';
 import { initiateNotificationHandlers, injectStoreForNotifications } from './push';
@@ -44,6 +46,31 @@ test('a reminder that came while the app was open leads to its order', () => {
   injectStoreForNotifications(store);
   platform.onLocalNotificationTapped.mock.calls[0][0]({ type: 'payment-reminder', order_uuid: 'o-1' });
   expect(store.getState().deepLinkSlice.deepLinkUrl).toContain('customer/orders/o-1');
+});
+
+test('what a message opens waits for the outcome of what is being sent, and not for another shopper', () => {
+  jest.useFakeTimers();
+  const tap = (store: ReturnType<typeof createStore>) => {
+    injectStoreForNotifications(store);
+    platform.onLocalNotificationTapped.mock.lastCall![0]({ link: 'a-link' });
+    platform.onLocalNotificationTapped.mock.lastCall![0]({ type: 'affiliate-denied', website: 'a-store' });
+  };
+  const stays = createStore();
+  const leaves = createStore();
+  const end = beginSending();
+  tap(leaves);
+  forgetServerData();
+  tap(stays);
+  jest.advanceTimersByTime(60_000);
+  expect(stays.getState().deepLinkSlice).toEqual({});
+  end();
+  jest.advanceTimersByTime(READING_MS + 20);
+  expect(stays.getState().deepLinkSlice).toMatchObject({
+    deepLinkUrl: 'a-link',
+    storeVisit: { website: 'a-store' },
+  });
+  expect(leaves.getState().deepLinkSlice).toEqual({});
+  jest.useRealTimers();
 });
 
 test.each<[string, PushMessage, string | undefined]>([

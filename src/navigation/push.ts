@@ -16,6 +16,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { sendTokenToVorpla } from '@/features/hubs/notifications/model/pushDevice';
 import { setZendeskNotificationToken } from '@/features/shopper/support/model/supportChat';
 import { selectFaqLink, setDeepLinkUrl, setFAQLinkUrl, setStoreVisit } from './routes/deepLinkSlice';
+import { dispatchFromOutside } from './dispatchFromOutside';
 import { aimOfOpenedMessage } from './openedMessageRules';
 
 export const NOTIFICATION_CHANNEL = {
@@ -32,15 +33,15 @@ let listeners: Remove[] = [];
 export function followMessage(store: Store, message: PushMessage): void {
   const aim = aimOfOpenedMessage(message, !!selectFaqLink(store.getState()));
   if (aim?.kind === 'faqLink') store.dispatch(setFAQLinkUrl(aim.link));
-  else if (aim?.kind === 'link') store.dispatch(setDeepLinkUrl(aim.link));
-  else if (aim) store.dispatch(setStoreVisit(aim.visit));
+  else if (aim?.kind === 'link') dispatchFromOutside(store.dispatch, setDeepLinkUrl(aim.link));
+  else if (aim) dispatchFromOutside(store.dispatch, setStoreVisit(aim.visit));
 }
 
 /** From now on a tap on a notification of our own leads where its message says. */
 export function injectStoreForNotifications(store: Store): void {
   onLocalNotificationTapped((data) => {
     const { link, faq_link } = data;
-    if (link) store.dispatch(setDeepLinkUrl(link));
+    if (link) dispatchFromOutside(store.dispatch, setDeepLinkUrl(link));
     if (faq_link) store.dispatch(setFAQLinkUrl(faq_link));
     // A reminder that arrived while the app was open names its order only.
     if (!link && !faq_link) followMessage(store, { data });

@@ -1,6 +1,6 @@
 import { isUnanswered, reportUnexpected, statusOf } from '@/core/utils/errors';
 import { lookUpInTime } from './lookUpInTime';
-import { beginSending } from './sending';
+import { whileSending } from './sending';
 import { http } from './status';
 
 export type Sent<Answer, Found> =
@@ -29,14 +29,8 @@ export const isNotFound = (error: unknown) => statusOf(error) === http.StatusNot
  * Did the money move? Sends once, and never again by itself. No answer, a 5xx or a conflict doesn't say that nothing
  * happened, so then it is looked up. Never rejects.
  */
-export async function sendOnce<Answer, Found>(change: Change<Answer, Found>): Promise<Sent<Answer, Found>> {
-  const end = beginSending();
-  try {
-    return await sendAndLookUp(change);
-  } finally {
-    end();
-  }
-}
+export const sendOnce = <Answer, Found>(change: Change<Answer, Found>): Promise<Sent<Answer, Found>> =>
+  whileSending(() => sendAndLookUp(change));
 
 async function sendAndLookUp<Answer, Found>({
   send,

@@ -32,6 +32,19 @@ export function beginSending(): Remove {
   };
 }
 
+/** For what takes several requests: the pauses between them count as sending too. */
+export async function whileSending<Result>(task: () => Promise<Result>): Promise<Result> {
+  const end = beginSending();
+  try {
+    return await task();
+  } finally {
+    end();
+  }
+}
+
+/** Whether something is being sent, or the shopper still reads what came of it. */
+export const isSending = () => running > 0 || Date.now() < endedAt + READING_MS;
+
 /**
  * For what opens another screen by itself: links, pushes, prompts. Runs the task once nothing is being sent any more and
  * the shopper has read what came of it, which is nearly always at once.
@@ -42,10 +55,9 @@ export function afterSending(task: () => void): Remove {
     remove();
     remove = runAfterInteractions(task);
   };
-  if (running === 0 && Date.now() >= endedAt + READING_MS) run();
-  else {
+  if (isSending()) {
     waiting.add(run);
     runWhenRead();
-  }
+  } else run();
   return () => remove();
 }

@@ -1,27 +1,18 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { captureException } from '@/platform/crashReporting';
 import { runAfterInteractions } from '@/platform/interactions';
-import { afterSending } from '@/core/http/sending';
-import { noteShopper } from '@/core/store/queryClient';
 import {
   closeAllModals,
   closeAllModalsDone,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { resetDeepLinkUrl } from '../routes/deepLinkSlice';
 
-/**
- * An open sheet would lie over whatever a link or message shows. One that sends, or a page that does, isn't taken away: its
- * outcome would be told nowhere.
- */
+/** An open sheet would lie over whatever a link or message shows. */
 export function afterSheets(dispatch: Dispatch, task: () => void): void {
-  const isStillHere = noteShopper();
-  afterSending(() => {
-    if (!isStillHere()) return;
-    dispatch(closeAllModals());
-    runAfterInteractions(() => {
-      dispatch(closeAllModalsDone());
-      task();
-    });
+  dispatch(closeAllModals());
+  runAfterInteractions(() => {
+    dispatch(closeAllModalsDone());
+    task();
   });
 }
 

@@ -1,9 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { beginSending } from '@/core/http/sending';
 import { createStore } from '@/core/store/store';
 import { loadInitialDataRequestSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { setDeepLinkUrl } from '../routes/deepLinkSlice';
@@ -50,6 +51,15 @@ test('a link from before the sign-in is followed after it, once', () => {
 
   expect(screen.getByText('Order o-1')).toBeVisible();
   expect(store.getState().deepLinkSlice.deepLinkUrl).toBeUndefined();
+});
+
+test('what is pressed in the app is followed at once, also while something is being sent', async () => {
+  const store = createStore();
+  open(store);
+  const end = beginSending();
+  act(() => void store.dispatch(setDeepLinkUrl('https://www.vorpla.example/customer/orders/o-1')));
+  expect(await screen.findByText('Order o-1')).toBeVisible();
+  end();
 });
 
 test('a link to the card tab opens nothing while the shopper has no such tab, and waits', () => {

@@ -7,6 +7,7 @@ import { setDeepLinkLaunchedApp } from '@/features/shopper/splash/model/splashSl
 import { setDeepLinkUrl } from '../routes/deepLinkSlice';
 import { isAlwaysKept } from '../routes/deepLinkURL';
 import { canDeepLink, canHandleUniversalLink } from '../routes/linkRules';
+import { dispatchFromOutside } from '../dispatchFromOutside';
 import { linking } from '../linking';
 
 type Circumstances = {
@@ -36,5 +37,5 @@ export function handleDeepLinkUrl(
   }
   dispatch(setDeepLinkLaunchedApp(url));
   const isKept = isAlwaysKept(url) || canDeepLink(url, linking);
-  if (isKept || !isLoggedIn || resolvedFromWebLink) dispatch(setDeepLinkUrl(url));
+  if (isKept || !isLoggedIn || resolvedFromWebLink) dispatchFromOutside(dispatch, setDeepLinkUrl(url));
 }

@@ -17,7 +17,7 @@ import { isPayInOneVCPaymentPlan } from '@/features/paying/virtualCards/model/vi
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { clearMerchantSpendingPowerLimit } from '@/features/paying/spendingPower/model/spendingPowerSlice';
 import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
-import { loseRequests } from '@/testing/brokenLine';
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { stores } from '../../../../server/data/stores';
@@ -211,6 +211,18 @@ test('the question whether to cancel waits for its own answer, not for the last 
   mend();
   press('Yes, cancel it');
   await waitFor(() => expect(onCloseModal).toHaveBeenCalledTimes(1), patiently);
+});
+
+test('an amount that was cancelled without an answer is offered no longer', async () => {
+  await signIn(phones.ava);
+  await loadAmounts();
+  const [{ uuid }] = cardState().purchaseRequests;
+  const mend = loseAnswers(/purchase-request/);
+  app.store.dispatch(deletePurchaseRequestRequest(uuid));
+  await waitForState(app, (state) => state.inStoreSlice.deletePurchaseRequestStatus === 'failure');
+  expect(cardState().purchaseRequests).toHaveLength(2);
+  mend();
+  await waitForState(app, (state) => state.inStoreSlice.purchaseRequests.length === 1);
 });
 
 describe('the card’s plan', () => {

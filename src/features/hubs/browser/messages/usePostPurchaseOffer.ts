@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { useOnDemandFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useReloadSpendingPower } from '@/features/paying/amounts/model/useReloadSpendingPower';
 import {
   getOnDemandPurchaseRequestsRequest,
   getPurchaseRequestsRequest,
@@ -11,11 +12,12 @@ import { usePlacement } from '@/features/paying/checkout/model/usePlacement';
 import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 
-/** When the page in front is a store's thanks for an order: a partner's offer, and what the cards have left now. */
+/** When the page in front is a store's thanks for an order: a partner's offer, and what the cards and the shopper have left now. */
 export function usePostPurchaseOffer(url: string, merchant: Store | null): void {
   const patterns = useAppSelector(selectAdminDashRemoteConfig)?.roktConfirmUrls;
   const dispatch = useAppDispatch();
   const hasSingleUseCards = useOnDemandFeature();
+  const reloadSpendingPower = useReloadSpendingPower();
   const showOffer = usePlacement(RoktViewName.RoktExperience, merchant?.name ?? '');
 
   const handleRoktInitialization = useEffectEvent((address: string) => {
@@ -23,8 +25,9 @@ export function usePostPurchaseOffer(url: string, merchant: Store | null): void 
     try {
       const matching = patterns.filter((pattern) => new RegExp(pattern, 'g').test(address));
       matching.forEach(showOffer);
-      if (matching.length > 0)
-        dispatch(hasSingleUseCards ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
+      if (matching.length === 0) return;
+      dispatch(hasSingleUseCards ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
+      reloadSpendingPower();
     } catch (error) {
       captureException(error);
     }

@@ -20,13 +20,13 @@ export type UpsellError = 'payment' | 'refused' | 'unconfirmed';
 
 export type Outcome =
   | { kind: 'placed'; answer: FinalizeAnswer }
-  /** The screen has been told why. */
-  | { kind: 'stopped' }
+  /** The screen has been told why. After a lost answer the back end may still book the order. */
+  | { kind: 'stopped'; mayComeLate?: boolean }
   | { kind: 'notJoined'; why: UpsellError }
   /** The order may have been placed: nothing is offered until the checkout could be read. */
   | { kind: 'unconfirmed' };
 
-const STOPPED: Outcome = { kind: 'stopped' };
+const STOPPED = { kind: 'stopped' } satisfies Outcome;
 const events = () => GAEventCatalog.PurchaseRequestCheckout;
 
 async function recordConsent({ read, dispatch }: CheckoutSession): Promise<void> {
@@ -75,7 +75,7 @@ async function joinPlan(
   return statusOf(sent.error) === http.StatusPaymentRequired ? 'payment' : 'refused';
 }
 
-function offerRetry(session: CheckoutSession, error: unknown): Outcome {
+function offerRetry(session: CheckoutSession, error: unknown) {
   events().CompleteOrderFailure(error);
   if (statusOf(error) === http.StatusGone) session.dispatch(actions.expireCheckout());
   else session.routeFromStep([CheckoutSteps.Retry]);
@@ -88,7 +88,7 @@ function placed(answer: FinalizeAnswer): Outcome {
   return { kind: 'placed', answer };
 }
 
-function notPlaced(session: CheckoutSession, error: unknown): Outcome {
+function notPlaced(session: CheckoutSession, error: unknown) {
   const { joinedPlan } = session.read();
   events().Error(error);
   GAEventCatalog.VCOnDemand.Checkout.Failed();
@@ -117,7 +117,7 @@ export async function checkOrder(
 ): Promise<Outcome> {
   try {
     const answer = await lookUpInTime(() => findOrder(session));
-    return answer ? placed(answer) : notPlaced(session, failure);
+    return answer ? placed(answer) : { ...notPlaced(session, failure), mayComeLate: true };
   } catch (error) {
     reportUnexpected(error);
     return { kind: 'unconfirmed' };
@@ -137,9 +137,8 @@ async function finalize(session: CheckoutSession, order: api.OrderRequest): Prom
     // Taken, but the back end doesn't say as what: no text may call it failed, and invite to pay again.
     return answer ? placed(answer) : { kind: 'unconfirmed' };
   }
-  return sent.kind === 'unconfirmed' && !sent.isMissing
-    ? { kind: 'unconfirmed' }
-    : notPlaced(session, sent.error);
+  if (sent.kind === 'unconfirmed' && !sent.isMissing) return { kind: 'unconfirmed' };
+  return { ...notPlaced(session, sent.error), mayComeLate: sent.kind === 'unconfirmed' };
 }
 
 /** Consent, the plan that is joined on the way, the authorisation, the order: each only after the one before. Never rejects. */

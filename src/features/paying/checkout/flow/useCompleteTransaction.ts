@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@react-navigation/native';
+import { whileSending } from '@/core/http/sending';
 import { useChange } from '@/core/store/useChange';
 import { tell } from '@/core/utils/tell';
 import { getVorplaBalanceRequest } from '@/features/shopper/paymentMethods/model/paymentMethodActions';
 import { useRouteParams } from '@/navigation/routes/hooks';
-import { markOrderAsPlaced, setLoading } from '../model/checkoutActions';
+import { checkoutPageFailed, markOrderAsPlaced, setLoading } from '../model/checkoutActions';
 import type { OrderRequest } from '../model/checkoutApi';
 import type { UpsellProduct } from '../model/types';
 import { useCheckoutSession } from './checkoutSession';
@@ -30,11 +31,21 @@ export function useCompleteTransaction(order: OrderRequest, plan?: UpsellProduct
     tell(token && takeCard ? () => takeCard(token) : (onSuccess ?? (() => navigation.goBack())));
   }
 
-  const { mutate } = useChange((run: () => Promise<Outcome>) => session.choices.holdDuring(run), {
-    key: ['place-order', session.uuid],
-    onSuccess: finish,
-    onError: () => finish({ kind: 'unconfirmed' }),
+  const { mutate } = useChange(
+    (run: () => Promise<Outcome>) => whileSending(() => session.choices.holdDuring(run)),
+    {
+      key: ['place-order', session.uuid],
+      onSuccess: finish,
+      onError: () => finish({ kind: 'unconfirmed' }),
+    },
+  );
+
+  // Whoever has left hears of an order that was placed after all, before they ask for the same amount again.
+  const leave = useEffectEvent(() => {
+    const isOpen = outcome?.kind === 'unconfirmed' || (outcome?.kind === 'stopped' && outcome.mayComeLate);
+    if (isOpen) session.dispatch(checkoutPageFailed(session.uuid));
   });
+  useEffect(() => () => leave(), []);
 
   function start(run: () => Promise<Outcome>) {
     const { isLoading, isPlaced } = session.read();

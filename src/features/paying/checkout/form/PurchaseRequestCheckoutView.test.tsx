@@ -3,7 +3,7 @@ import { get, httpClient, post } from '@/core/http/client';
 import { queryClient } from '@/core/store/queryClient';
 import { createOnDemandPRCheckout } from '@/features/paying/virtualCards/model/virtualCardApi';
 import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
-import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { loseAnswers, loseBodies, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { stores } from '../../../../../server/data/stores';
@@ -59,6 +59,15 @@ afterEach(async () => {
 function breakLine(mend: () => void) {
   undo.push(mend);
   return mend;
+}
+/** The checkout is read as if nothing had been booked yet. */
+function hideOrder() {
+  const id = httpClient.interceptors.response.use((answer) =>
+    /inside_popup/.test(answer.config.url ?? '')
+      ? { ...answer, data: { ...answer.data, completion: undefined } }
+      : answer,
+  );
+  return () => httpClient.interceptors.response.eject(id);
 }
 const answered = (call: RegExp) => calls.filter((one) => call.test(one)).length;
 const see = (text: string | RegExp) => screen.findByText(text, {}, patiently);
@@ -215,15 +224,28 @@ test('after a lost answer nothing is offered until the checkout could be read', 
   expect(answered(/finalize/)).toBe(1);
 });
 
+test.each([
+  ['nobody could confirm', () => loseRequests(/inside_popup/), 'We couldn’t confirm your order'],
+  ['didn’t show yet', hideOrder, 'Try again'],
+])('who leaves an order that %s hears of it once it shows', async (_what, breakLookUp, words) => {
+  const { unmount } = await open(8000);
+  await pressId('agreements-checkbox');
+  breakLine(loseAnswers(/finalize/));
+  const mend = breakLine(breakLookUp());
+  await complete();
+  await see(words);
+  mend();
+  unmount();
+  await waitForState(app, ({ snackBarGlobalSlice }) =>
+    JSON.stringify(snackBarGlobalSlice).includes('Your earlier request for $80.00 went through'),
+  );
+});
+
 test('an order that was taken without a word isn’t called failed, also where it doesn’t show yet', async () => {
   await open(8000);
   await pressId('agreements-checkbox');
-  const id = httpClient.interceptors.response.use((answer) => {
-    const { url = '' } = answer.config;
-    if (/finalize/.test(url)) return { ...answer, data: undefined };
-    return /inside_popup/.test(url) ? { ...answer, data: { ...answer.data, completion: undefined } } : answer;
-  });
-  const mend = breakLine(() => httpClient.interceptors.response.eject(id));
+  breakLine(loseBodies(/finalize/));
+  const mend = breakLine(hideOrder());
   await complete();
   await see('We couldn’t confirm your order');
   mend();

@@ -1,15 +1,16 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { i18n } from '@/core/i18n/i18n';
+import { LATE_LOOKS_MS } from '@/core/store/lateLooks';
 import { takeEveryRequest, takeLatestRequest } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { reloadSpendingPower } from '@/features/paying/amounts/model/reloadSpendingPower';
 import {
   getOnDemandPurchaseRequestsRequest,
   getPurchaseRequestsRequest,
 } from '@/features/paying/virtualCards/model/inStoreSlice';
 import { getOrderDetails, refreshOrderRequest } from '@/features/paying/orders/model/orderActions';
 import { selectOpenOrderUUID } from '@/features/paying/orders/model/orderSelectors';
-import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { reloadForMember } from '@/features/paying/plans/model/joinSagas';
 import { getPremiumPlansRequest } from '@/features/paying/plans/model/vorplaPremiumSlice';
 import { checkoutPageFailed, markPlanAsJoined, planJoinedOnPage } from './checkoutActions';
@@ -20,9 +21,6 @@ function* reloadWithPlans() {
   yield* put(getPremiumPlansRequest());
   yield* reloadForMember();
 }
-
-/** A slow back end may book what its page has given up. */
-const LATE_LOOKS_MS = [5_000, 10_000, 15_000];
 
 export function* findLateOrder(uuid: string) {
   for (const pause of LATE_LOOKS_MS) {
@@ -49,7 +47,7 @@ function* watchLateOrder({ payload: uuid }: ReturnType<typeof checkoutPageFailed
   yield* put(setGlobalSnackBar({ text: i18n.t('checkout.placedLate', { amount }) }));
   yield* put(getPurchaseRequestsRequest());
   yield* put(getOnDemandPurchaseRequestsRequest());
-  yield* put(getProfile());
+  yield* reloadSpendingPower();
 }
 
 export const purchaseRequestCheckoutSagas = [

@@ -11,7 +11,7 @@ import { closeAction } from '@/components/modals/headerActions';
 import { PageButton } from '@/components/page/PageButton';
 import { PageFrame } from '@/components/page/PageFrame';
 import { CHECKOUT_PROCESS_FAILED } from '@/features/paying/virtualCards/model/virtualCardHelpers';
-import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { useReloadSpendingPower } from '@/features/paying/amounts/model/useReloadSpendingPower';
 import { checkoutIdOf, isFailedLoad } from '@/features/paying/checkout/model/checkoutLinks';
 import { CheckoutPage } from '@/features/paying/checkout/checkoutPage/CheckoutPage';
 import { LookedUpCheckout } from '@/features/paying/checkout/checkoutPage/LookedUpCheckout';
@@ -64,6 +64,7 @@ export function ReviewPurchaseGiftCardWebView({
   whenPaid,
 }: Props) {
   const dispatch = useAppDispatch();
+  const reloadSpendingPower = useReloadSpendingPower();
   const { currentPage } = useCurrentTabAndPage();
   const address = useAppSelector(({ giftCard }) => giftCard.checkoutUrl);
   const hasNotOpened = useAppSelector(({ giftCard }) => giftCard.hasCheckoutFailed);
@@ -108,8 +109,7 @@ export function ReviewPurchaseGiftCardWebView({
     if (checkoutMethod)
       GAEventCatalog.GiftCards.ReviewGiftCardCheckoutWebViewSuccess({ ...about, currentView });
     dispatch(getGiftCardTokenSuccess(token, 0));
-    // The purchase has taken some of the spending power.
-    dispatch(getProfile());
+    reloadSpendingPower();
   }
 
   function onMessage(text: string) {

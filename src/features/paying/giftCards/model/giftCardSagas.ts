@@ -1,6 +1,7 @@
 import { call, delay, put, select, take } from 'typed-redux-saga';
 import { causeOf } from '@/core/http/failureCause';
 import { sendOnce } from '@/core/http/sendOnce';
+import { whileSending } from '@/core/http/sending';
 import { http } from '@/core/http/status';
 import { i18n, type TextKey } from '@/core/i18n/i18n';
 import type { RootState } from '@/core/store/rootReducer';
@@ -17,9 +18,9 @@ import { adviceFor } from '@/core/utils/failureAdvice';
 import { tell } from '@/core/utils/tell';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
+import { reloadSpendingPower } from '@/features/paying/amounts/model/reloadSpendingPower';
 import { checkoutIdOf } from '@/features/paying/checkout/model/checkoutLinks';
 import { findLateOrder } from '@/features/paying/checkout/model/purchaseRequestCheckoutSagas';
-import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { signedInCheckoutUrl } from '@/features/stores/storeDirectory/model/signedInCheckoutUrl';
 import * as actions from './giftCardActions';
 import * as api from './giftCardApi';
@@ -65,7 +66,7 @@ async function buy(purchase: GiftCardPurchase): Promise<{ token: string } | Retu
 function* addGiftCardSaga(purchase: ReturnType<typeof actions.addGiftCardRequest>) {
   const { ReviewGiftCardCheckoutWebViewSuccess, ReviewGiftCardCheckoutWebViewEnd } = GAEventCatalog.GiftCards;
   const about = { storeID: purchase.storeId ?? 0, checkoutMethod: `${purchase.method}-native` };
-  const result = yield* call(buy, purchase);
+  const result = yield* call(() => whileSending(() => buy(purchase)));
   if ('token' in result) tell(() => ReviewGiftCardCheckoutWebViewSuccess(about));
   tell(() => ReviewGiftCardCheckoutWebViewEnd(about));
   // The shopper has left this purchase. Its card will be in the wallet, and must not pass for the next one's.
@@ -108,7 +109,7 @@ function* checkoutFailedSaga({ checkoutId }: ReturnType<typeof actions.checkoutF
   if (!checkout) return;
   const amount = i18n.formatCents(checkout.total_user_currency_amount_in_cents);
   yield* put(setGlobalSnackBar({ text: i18n.t('checkoutGC.boughtLate', { amount }) }));
-  yield* put(getProfile());
+  yield* reloadSpendingPower();
   const { checkoutUrl } = yield* select((state: RootState) => state.giftCard);
   if (checkoutIdOf(checkoutUrl ?? '') === checkoutId)
     yield* put(actions.getGiftCardTokenSuccess(checkout.completion?.gift_card_uuid ?? ''));

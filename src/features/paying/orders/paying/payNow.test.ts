@@ -1,5 +1,7 @@
 import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { get, httpClient } from '@/core/http/client';
+import { getVorplaUpStatusRequest } from '@/features/shopper/creditBuilding/model/vorplaUpActions';
+import { selectVorplaUp } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import * as actions from '@/features/shopper/paymentMethods/model/paymentMethodActions';
 import { capturePayNowIntent } from '@/features/shopper/paymentMethods/model/paymentMethodsApi';
@@ -94,6 +96,16 @@ test('behind the receipt the order loads what was paid', async () => {
     ({ orderManagement: { orderDetails } }) => !!orderDetails.payment_details[1]?.paid_date,
   );
   expect(state().payNowPaymentStatus).toBe('success');
+});
+
+test('a payment on time gives back what can be spent, which the shop names', async () => {
+  const power = () => selectVorplaUp(app.store.getState())?.credit_limit?.available_credit_limit_in_cents;
+  app.store.dispatch(getVorplaUpStatusRequest());
+  await waitForState(app, () => power() !== undefined);
+  const before = power()!;
+  const { summary } = await makeIntent();
+  charge();
+  await waitForState(app, () => power() === before + summary.amount_in_cents);
 });
 
 test('after a lost charge only the same intent is charged again', async () => {

@@ -1,6 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
-import { sendOnce } from '@/core/http/sendOnce';
+import { sendOnce, type Sent } from '@/core/http/sendOnce';
+import { askAgainLater } from '@/core/store/lateLooks';
 import type { RootState } from '@/core/store/rootReducer';
+import { inBackground } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
 import { explainFailure } from '@/core/utils/failureAdvice';
 import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
@@ -10,6 +12,11 @@ import * as plans from './vorplaPremiumSlice';
 
 const hasStatus = (id: string, status: UserSubscription['Status']) => async () =>
   (await api.getUserSubscriptions('me')).some((held) => held.ID === id && held.Status === status);
+
+/** The plan's pages say whether the shopper will be charged again, which a late change makes untrue. */
+function* lookAgain({ kind }: Sent<unknown, unknown>) {
+  if (kind === 'unconfirmed') yield* inBackground(() => askAgainLater(plans.getUserSubscriptionsRequest));
+}
 
 export function* cancelSubscriptionSaga({ payload }: ReturnType<typeof plans.cancelSubscriptionRequest>) {
   const sent = yield* call(() =>
@@ -25,6 +32,7 @@ export function* cancelSubscriptionSaga({ payload }: ReturnType<typeof plans.can
       unconfirmed: 'managePlan.cancelUnconfirmed',
     });
     yield* put(setGlobalSnackBar({ text }));
+    yield* lookAgain(sent);
     return;
   }
   try {
@@ -51,6 +59,7 @@ export function* reactivatePlanSaga({
       unconfirmed: 'managePlan.reactivateUnconfirmed',
     });
     yield* put(setGlobalSnackBar({ text }));
+    yield* lookAgain(sent);
     return;
   }
   yield* put(plans.getUserSubscriptionsRequest());

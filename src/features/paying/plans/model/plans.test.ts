@@ -97,6 +97,20 @@ test('a failed reactivation frees its button; a cancellation counts once it has 
   });
 });
 
+test('a plan that was reactivated without an answer says so once the back end can be asked', async () => {
+  await app.signIn(phones.ben);
+  app.store.dispatch(plans.getUserSubscriptionsRequest());
+  await waitForState(app, () => !!state().userSubscription);
+  const { ID: subscriptionId, Status } = state().userSubscription!;
+  expect(Status).toBe('active-cancelled');
+  const mend = loseAnswers(/\/subscriptions?(\/|\?|$)/);
+  app.store.dispatch(plans.reactivatePlanRequest({ userId: 'me', subscriptionId }));
+  await waitForState(app, () => !state().fetchingReactivateSubscription);
+  expect(state().userSubscription?.Status).toBe('active-cancelled');
+  mend();
+  await waitForState(app, () => state().userSubscription?.Status === 'active');
+});
+
 const userId = 'me';
 const choice = { planId: 'plan', productId: 'product' };
 

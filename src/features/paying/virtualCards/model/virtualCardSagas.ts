@@ -8,15 +8,21 @@ import {
 } from '@/core/flags/featureFlags';
 import { isNotFound, sendOnce } from '@/core/http/sendOnce';
 import type { RootState } from '@/core/store/rootReducer';
-import { takeEveryRequest, takeLatestRequest, takeUntilReset, watchRequest } from '@/core/store/watchRequest';
+import { askAgainLater } from '@/core/store/lateLooks';
+import {
+  inBackground,
+  takeEveryRequest,
+  takeLatestRequest,
+  takeUntilReset,
+  watchRequest,
+} from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
 import { checkIfUserIsInLumivoWithServiceFeeMemberCohort } from '@/core/flags/cohortRules';
 import { selectCohorts } from '@/core/store/shopperSelectors';
-import { getProfile } from '@/features/shopper/profile/model/profileActions';
+import { reloadSpendingPower } from '@/features/paying/amounts/model/reloadSpendingPower';
 import { setCheckout } from '@/features/paying/checkout/model/checkoutActions';
 import type { CheckoutObject } from '@/features/paying/checkout/model/types';
 import { signedInCheckoutUrl } from '@/features/stores/storeDirectory/model/signedInCheckoutUrl';
-import { getVorplaUpStatusRequest } from '@/features/shopper/creditBuilding/model/vorplaUpActions';
 import { vorplaCardSagas } from './cardSagas';
 import * as slice from './inStoreSlice';
 import type { CardPreference } from './types';
@@ -83,15 +89,17 @@ const cancelAmount = (uuid: string, endsCard: boolean) =>
 
 function* deletePurchaseRequest({ payload: uuid }: ReturnType<typeof slice.deletePurchaseRequestRequest>) {
   const endsCard = yield* select(hasSingleUseCards);
+  const reload = endsCard ? slice.getOnDemandPurchaseRequestsRequest : slice.getPurchaseRequestsRequest;
   const sent = yield* call(cancelAmount, uuid, endsCard);
   if (sent.kind !== 'done') {
     yield* put(slice.deletePurchaseRequestFailure());
+    // A card that is gone after all mustn't be offered any more.
+    if (sent.kind === 'unconfirmed') yield* inBackground(() => askAgainLater(reload));
     return;
   }
   yield* put(slice.deletePurchaseRequestSuccess());
-  yield* put(endsCard ? slice.getOnDemandPurchaseRequestsRequest() : slice.getPurchaseRequestsRequest());
-  yield* put(getProfile());
-  yield* put(getVorplaUpStatusRequest());
+  yield* put(reload());
+  yield* reloadSpendingPower();
 }
 
 const createCheckout = <Payload>(

@@ -2,6 +2,7 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { selectIsOnDemand } from '@/core/flags/featureFlags';
 import type { RootState } from '@/core/store/rootReducer';
 import { inBackground } from '@/core/store/watchRequest';
+import { reloadCreditStatus } from '@/features/paying/amounts/model/reloadSpendingPower';
 import { BarocdePaymentStatusCode } from '@/features/paying/virtualCards/model/cardConstants';
 import type { confirmCashPaymentSuccess } from '@/features/paying/virtualCards/model/inStoreSlice';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
@@ -18,8 +19,9 @@ function* offerAfterwards() {
   yield* put(showRoktAd());
 }
 
-/** Paying what was late ends the warnings about it, and may give the shopper back what they could spend. */
+/** A payment gives the shopper back what they can spend. Paying what was late also ends the warnings about it. */
 function* reloadStanding() {
+  yield* reloadCreditStatus();
   if (!(yield* select(selectIsWarnedOfPayments))) return;
   yield* put(getProfile());
   yield* put(getMissedPaymentsRequest(0, 0));
