@@ -55,3 +55,20 @@ test('a message that is opened while a checkout pays takes nobody away from it',
   await expect(page.getByRole('dialog')).toContainText(/4000 0012 3456 \d{4}/);
   await arrive(page);
 });
+
+test('a message that is opened while the app’s own checkout decides waits for the order', async ({ page }) => {
+  await signInToShop(page, shoppers.ava);
+  await page.getByTestId('vorplaCardTab').click();
+  await button(page, 'Request an amount').click();
+  await page.getByTestId('currency-input').fill('$60.00');
+  await button(page, 'Continue').click();
+  await page.getByTestId('agreements-checkbox').click();
+  const answer = await holdRequests(page, /decide-auth/);
+  await page.getByTestId('complete-order-btn').click();
+  await openMessage(page);
+  await page.waitForTimeout(1000);
+  answer();
+  await expect(page.getByTestId('complete-order-btn')).toBeHidden();
+  await expect(page.getByText('$60.00').filter({ visible: true }).first()).toBeVisible();
+  await arrive(page);
+});
