@@ -66,7 +66,7 @@ export function useStoreNavigation(
   function followPress(store: Store, options: StorePressOptions, isCardUnknown: boolean) {
     const { logs } = rulesOf(place);
     const { location, category, index, topBrandsStoresCategoryCode } = options;
-    // The list of all stores has no category to name, and its presses count like any other.
+    // The list of all stores passes an empty category, and its presses are logged too.
     if (logs && location && category !== undefined) {
       const version = store.store_type === 'giftcard' && hasNewGiftCards ? 'v2' : 'v1';
       dispatchStorePressEvents({

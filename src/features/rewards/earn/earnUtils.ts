@@ -56,7 +56,7 @@ export const waysToEarnIconMap: Record<string, Icon> & { default: Icon } = {
   default: OtherOfferIcon,
 };
 
-/** "offerCard." and this is its text. Nothing where the service doesn't say. */
+/** The end of an "offerCard." text key. Undefined where the service doesn't say whether the place is open. */
 export function mapOpenCloseStatus(status?: number): 'openStatus' | 'closedStatus' | undefined {
   if (status === undefined) return undefined;
   return status === 1 ? 'openStatus' : 'closedStatus';

@@ -6,7 +6,7 @@ import { selectCohorts } from '@/core/store/shopperSelectors';
 import { getCohortGroupsRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { getPaymentStreakPendingsRequest, getPaymentStreakSummaryRequest } from './model/paymentStreakSlice';
 
-/** The cohorts say which tier the shopper has, not the summary. */
+/** The tier by the shopper's cohorts, which can lag behind the summary. Tier screens take `useFreshTier`. */
 export const useTier = () => useAppSelector((state) => getUsersPaymentStreakCohort(selectCohorts(state)));
 
 export const useStreakSummary = () =>

@@ -24,7 +24,7 @@ type Props<Item> = {
   aspectRatio?: number;
   /** The pages turn by themselves, and by hand. Without it only the dots turn them. */
   autoScroll?: boolean;
-  /** With it pages that hold no controls are turned by hand or by keyboard. It names them. */
+  /** Names the pager for screen readers, and lets pages without controls of their own be turned by hand or keyboard. */
   swipeLabel?: string;
   sliderWidth?: number;
   enablePagination?: boolean;

@@ -31,7 +31,8 @@ function* reloadOrderSaga({ orderUUID }: ReturnType<typeof actions.reloadOrder>)
   );
   const isOpen = list.openOrderUUID === orderUUID;
   if (isOpen) yield* put(actions.getOrderDetails(orderUUID));
-  // What was asked for before the change doesn't know of it. An open order corrects only a list that has come.
+  // Loading the open order also updates its row in the list. But a list that is still loading was asked for before the
+  // change and may bring old data, so it is loaded again.
   const isListOnItsWay = list.isLoadingOrders || payments.isFetchingUpcomingPayments === 'inProgress';
   if (!isOpen || isListOnItsWay) yield* put(actions.refreshOrderRequest());
 }

@@ -1,5 +1,5 @@
 /*
- * Amounts are whole cents. Times carry their own offset and are read in it. A truth that the back end leaves out is false.
+ * Amounts are whole cents. Times carry their own offset and are read in it. A missing boolean counts as false.
  */
 
 export interface PaymentFee {

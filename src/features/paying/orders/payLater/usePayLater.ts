@@ -17,7 +17,10 @@ type PayLaterResult =
   /** The page didn't say that it worked, and the order can't be asked. */
   | { kind: 'unknown' };
 
-/** What became of the order. The page's word may be lost, or be about an answer that was. */
+/**
+ * Whether the order was split. When the checkout page said so (`isReported`), that is believed. Its report can get lost:
+ * without one, the order counts as split if it has more instalments than before.
+ */
 async function findResult(before: Order, isReported: boolean): Promise<PayLaterResult> {
   try {
     const { payment_details: payments } = await lookUpInTime(() => getOrderDetails(before.order_uuid));

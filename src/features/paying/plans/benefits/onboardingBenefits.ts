@@ -28,7 +28,7 @@ export type OnboardingBenefit = {
 
 type Wording = 'title' | 'shortTitle' | 'shortDescription' | 'longTitle' | 'longDescription' | 'limit';
 
-/** The plan's own text, else the one for all plans. A title that is missing is as the first one. */
+/** The plan's own text, else the text for all plans, else the benefit's `title`. */
 export function benefitText({ id }: OnboardingBenefit, wording: Wording, plan: PlanKey): string {
   const benefit = `onboardingBenefit.${id}`;
   const others = [`${benefit}.${wording}`, `${benefit}.title`].map((scope) => ({ scope: scope as TextKey }));

@@ -16,7 +16,8 @@ import { planLooks } from '../model/planLooks';
 
 type Props = {
   containerStyle?: StyleProp<ViewStyle>;
-  /** The lower one, without the plan's name. */ isBannerV2?: boolean;
+  /** Leaves out the plan's name, which makes the banner less tall. */
+  isBannerV2?: boolean;
 };
 
 /** For shoppers who may join Lumivo. It leads there by itself. */

@@ -7,6 +7,6 @@ export type NamedStore = Pick<Store, 'name' | 'ad_marketplace_tile' | 'ad_market
 export const storeDisplayName = (store: NamedStore): string =>
   store.ad_marketplace_tile_v2?.term || store.ad_marketplace_tile?.name || store.name;
 
-/** An answer without a decline code is no approval. */
+/** An empty decline code is an approval; a missing one counts as declined. */
 export const canSpendAtMerchant = (power: MerchantSpendingPower): boolean =>
   power.decline_code === '' && power.available_merchant_spending_power > 0;

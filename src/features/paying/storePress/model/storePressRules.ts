@@ -89,7 +89,10 @@ export type PressingShopper = {
   hasCurrencyFix: boolean;
 };
 
-/** Who may have a card isn't offered one: the store's site will find out. */
+/**
+ * For a press that has waited too long to learn whether the shopper has a card. They are treated as having one, so that
+ * the press leads to the store's site and not to the offer of a card.
+ */
 export const withCard = (shopper: PressingShopper): PressingShopper => ({
   ...shopper,
   hasCard: true,

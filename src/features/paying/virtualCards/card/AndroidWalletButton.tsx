@@ -4,7 +4,7 @@ import { WalletStatusPill } from './WalletStatusPill';
 
 export type AndroidWalletStatus = 'googlepay' | 'pending' | 'added';
 
-/** The same for the lasting card, which the wallet checks for a while. */
+/** Google Wallet's button for the lasting card. It also says while the wallet is still checking the card ("pending"). */
 export function AndroidWalletButton(props: { addToGooglePay: () => void; status: AndroidWalletStatus }) {
   return (
     <View style={styles.wide}>

@@ -96,7 +96,7 @@ export function SingleUseCardFace(card: SingleUseCardFaceProps) {
               cardInfo={cardInfo}
               isAnyUsageType={isAnyUsageType}
               isInstoreSingleUseCard={card.isInstoreSingleUseCard}
-              isShown={card.showSingleUseCardPill}
+              hasGreyPill={card.showSingleUseCardPill}
               valueInCents={card.singleUseValue}
             />
           </View>

@@ -16,8 +16,8 @@ type Props = {
   isAnyUsageType: boolean;
   /** Taken at the till of any store. */
   isInstoreSingleUseCard?: boolean;
-  /** The grey pill of cards whose amount isn't known in full. */
-  isShown?: boolean;
+  /** Where the in-store feature is off or `cardInfo` is missing, a grey pill takes the place of the white one. */
+  hasGreyPill?: boolean;
   valueInCents?: number;
 };
 
@@ -30,7 +30,7 @@ export function SingleUseCardPill({
   cardInfo,
   isAnyUsageType,
   isInstoreSingleUseCard = false,
-  isShown = false,
+  hasGreyPill = false,
   valueInCents,
 }: Props) {
   const isInStoreOn = useInstoreVCFeatureEnabled();
@@ -50,7 +50,7 @@ export function SingleUseCardPill({
       </View>
     );
   }
-  if (!isShown) return null;
+  if (!hasGreyPill) return null;
   return (
     <View style={[styles.pill, styles.grey]}>
       <VorplaTextV2 dynamicType="Caption2" allowFontScaling={false}>

@@ -20,7 +20,7 @@ export type InStoreState = {
   error: string;
   /** "done" for good once any load of the card has ended. */
   loadedCardDataOnce: 'initial' | 'inProgress' | 'done';
-  /** The last load of the card: without it, no card means that there is none. */
+  /** Whether the last load of the card failed: then empty `cards` don't mean that the shopper has no card. */
   hasCardFailed: boolean;
   hasOnboardingFailed: boolean;
 };

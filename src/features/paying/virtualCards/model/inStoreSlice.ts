@@ -41,7 +41,7 @@ type InStoreSliceState = {
   vcPaymentPlans: CardPreference[];
   approvalAssistEnabled: boolean;
   getCardPreferencesStatus: FetchStatus;
-  /** Of approval assist too, which is a plan of two. */
+  /** Also of switching approval assist on or off, which is saved with the payment plan. */
   setPaymentPlanStatus: FetchStatus;
   purchaseRequestCheckoutUrl: string | undefined;
   purchaseRequestCheckoutUrlStatus: FetchStatus;
@@ -165,8 +165,8 @@ const slice = createSlice({
     },
     createOnDemandPRCheckoutFailure: mark('onDemandV2PRCheckoutUrlStatus', 'failure'),
     /**
-     * As soon as the checkout is opened, or it opens twice. The addresses stay: the page still reads them. A checkout that
-     * is still being created is dropped.
+     * Dispatch it as soon as the checkout is opened: as long as the status is "success", the checkout can open a second
+     * time. The addresses stay: the page still reads them. A checkout that is still being created is dropped.
      */
     setUserSeenPurchaseRequestCheckout(state) {
       state.purchaseRequestCheckoutUrlStatus = 'initial';

@@ -82,7 +82,7 @@ export const PURCHASE_REQUEST_SUCCESS = 'purchase_request_success';
 export const PURCHASE_REQUEST_IN_PROGRESS = 'purchase_request_in_progress';
 export const CHECKOUT_PROCESS_FAILED = 'checkout_process_failed';
 
-/** The back end promises that a checkout address has a query already. */
+/** Adds the app's language to the address, which may have a query already. */
 export const localizeCheckoutUrl = (url: string): string =>
   i18n.locale ? `${url}${url.includes('?') ? '&' : '?'}locale=${i18n.locale}` : url;
 

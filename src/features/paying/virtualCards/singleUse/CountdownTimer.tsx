@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { i18n } from '@/core/i18n/i18n';
 import { CenteredText } from '@/components/text/CenteredText';
 
-/** Counts down from what it was given first, and stops at nothing. */
+/** Counts down to zero from the first `hours` and `minutes`. Later values are ignored. */
 export function CountdownTimer({ hours, minutes }: { hours: number; minutes: number }) {
   const [left, setLeft] = useState(hours * 60 + minutes);
   const isRunning = left > 0;

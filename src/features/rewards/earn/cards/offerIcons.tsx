@@ -114,7 +114,6 @@ export const offerDefaultIconMap: Record<string, (props: OfferIconProps) => Reac
   OTHER: OtherOfferIcon,
 };
 
-/** Call it outside of the drawing: `CategoryIcon` is for components. */
 export const offerIconOf = (category: string) =>
   Object.hasOwn(offerDefaultIconMap, category) ? offerDefaultIconMap[category] : OtherOfferIcon;
 

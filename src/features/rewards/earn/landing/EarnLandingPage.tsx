@@ -200,7 +200,7 @@ export function EarnLandingPage() {
 
 const styles = StyleSheet.create({
   body: { paddingTop: Spacing.EIGTH },
-  /** As high as what comes. */
+  /** Around the skeleton of the earned sum: together as high as the `LeadingFact` that replaces them. */
   earned: { alignItems: 'center', paddingVertical: Spacing.SIXTEEN },
   shortcuts: { marginBottom: Spacing.SIXTEEN },
   cards: { marginBottom: Spacing.EIGTH },

@@ -20,7 +20,7 @@ export function EarnSpendPill({ onSignIn }: { onSignIn: () => void }) {
 
   function press() {
     if (!isStandardUser) return onSignIn();
-    // By its stack, which the earn tab has too: the way back leads here.
+    // The earn tab borrows this stack from the account tab, so that Back returns to the earn page.
     navigation.navigate('VorplaSpend', { screen: 'VorplaSpendHistory' });
     GAEventCatalog.EarnTab.AvailableSpendPillPressed(AVAILABLE_SPEND_PILL_BUTTON);
   }

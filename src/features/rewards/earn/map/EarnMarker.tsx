@@ -15,7 +15,7 @@ type Props = {
   logoIcon?: string;
   category: string;
   isSelected?: boolean;
-  /** Also when there is no such picture. */
+  /** Loading the logo has ended, even if it failed. Never called without `logoIcon`, nor in the browser. */
   onLogoLoaded?: () => void;
 };
 

@@ -75,7 +75,8 @@ export function OffersMapScreen() {
     ({ earnSlice }) =>
       earnSlice.isFetchingMapOffers || (earnSlice.runningLoad > 0 && !earnSlice.mapOffers.length),
   );
-  // Without an enrolment nothing was asked for.
+  // `landingPageError` can mean that enrolling with the offers' partner failed. The map's offers are never requested
+  // then, so an empty map counts as failed too.
   const hasFailed = useAppSelector(
     ({ earnSlice }) =>
       earnSlice.haveMapOffersFailed || (earnSlice.landingPageError && !earnSlice.mapOffers.length),
@@ -110,7 +111,7 @@ export function OffersMapScreen() {
   const claimFlow = useClaimFlow({
     onClaimed(offer) {
       dispatch(setGlobalSnackBar({ text: i18n.t('offerDetails.claimed') }));
-      // Claimed until a time that only the next list tells.
+      // Empty means: claimed, but the end isn't known until the claimed offers are loaded again.
       navigation.navigate('OfferDetails', { offer: { ...offer, offerExpiresAt: '' } });
     },
     onGiveUp: () => undefined,

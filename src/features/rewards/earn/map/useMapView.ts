@@ -18,7 +18,7 @@ function reduce(state: State, action: Action): State {
     : { selectedOffer: action.press, isModalMinimized: true, opensSoon: false };
 }
 
-/** A marker's press selects its offer, and another one lets go of it. The list makes room meanwhile. */
+/** A press on a marker selects its offer and minimises the list. A second press on the same marker undoes both. */
 export function useMapView() {
   const [state, act] = useReducer(reduce, { isModalMinimized: false, opensSoon: false });
   useEffect(() => {

@@ -50,7 +50,7 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
   });
   useEffect(() => showShopper(), [shopper]);
 
-  /** The earn page calls the same list "near you". */
+  /** When the map closes, it loads the offers around the shopper again: the earn page shows its list as "near you". */
   const bringBack = useEffectEvent(() => {
     const state = store.getState();
     const { region: home, mapArea } = state.earnSlice;

@@ -21,7 +21,7 @@ const [catalogueHost] = (buildSettings.ADJOE_CATALOG_URL || 'games.vorpla.exampl
 
 export const leadsToCatalogue = (link: string) => link.includes(catalogueHost.replace(/\.[^.]+$/, ''));
 
-/** Where in the app the partner is to think itself, if the link says so. */
+/** The link's `placement` tells the games' partner from where in the app it is opened. */
 export function getPlacementFromUrl(link: string): string | undefined {
   const [, query = ''] = link.split('?');
   return new URLSearchParams(query.split('#')[0]).get('placement') ?? undefined;
@@ -88,7 +88,10 @@ export async function initAdjoe(
   }
 }
 
-/** A link to the catalogue on the web opens the partner's own on Android. It is asked for even where there is no key. */
+/**
+ * For Android, where the catalogue of the partner's SDK opens in place of the web page that `link` names. The SDK is asked
+ * to open it even if `initAdjoe` did nothing for want of the SDK's key.
+ */
 export async function openCatalogueOf(link: string, userId: string, dispatch: Dispatch): Promise<void> {
   if (!userId) return;
   if (!(await playtime.isInitialized())) {

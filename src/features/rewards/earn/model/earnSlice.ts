@@ -39,7 +39,7 @@ type State = {
   allOffers: EarnOfferMap[];
   offerCategoryList: OfferCategoryRecord[];
   earningsBreakdown?: EarningsBreakdown;
-  /** Whether the last load failed. The code can't tell: a lost line has none. */
+  /** Whether the last load failed. The `…ErrorCode` fields below can't tell: they are empty when no answer came. */
   haveMapOffersFailed: boolean;
   haveClaimedOffersFailed: boolean;
   allOffersErrorCode: string;

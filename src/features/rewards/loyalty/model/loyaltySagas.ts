@@ -16,7 +16,7 @@ type Join = {
   failed: () => { type: string };
 };
 
-/** A second press while this runs would only be told that they are a member already. */
+/** For `takeOneRequest`, which ignores a second press: the back end would answer it with "already a member". */
 const joinHandler = ({ send, joined, failed }: Join) =>
   function* join({ payload }: { type: string; payload: MemberRequest }) {
     try {
@@ -59,7 +59,7 @@ export const loyaltySagas: Watcher[] = [
   ),
 ];
 
-/** Not started: no screen shows what a store gives back. */
+/** Left out of `loyaltySagas`, so it never runs: no screen shows this percentage. */
 export const getAffiliateMerchantPercentageBackRequestSagaWatcher = watchRequest(
   slice.getAffiliateMerchantPercentageBackRequest,
   api.getAffiliateMerchantLoyaltyPercentageBack,

@@ -13,7 +13,7 @@ import { tierIdOf } from '../model/tierConstants';
 import { PaymentStreakBanner } from './PaymentStreakBanner';
 
 type Props = {
-  /** Both open a sheet of the host's: what happens there brings another banner, and may take this one's place away. */
+  /** Both open a sheet that the host draws, because signing in or adding a card can remove this banner meanwhile. */
   onSignIn: () => void;
   onAddCard: () => void;
   style?: StyleProp<ViewStyle>;

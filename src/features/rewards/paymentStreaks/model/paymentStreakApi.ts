@@ -10,7 +10,7 @@ import type {
 
 const base = '/v1/paymentstreaks/user';
 
-/** In these null is 0, while a missing one selects another rule. */
+/** In these fields null means 0. A missing field doesn't: `tierFunctions` then computes the progress from others. */
 const COUNTS = [
   'current_points',
   'min_points',

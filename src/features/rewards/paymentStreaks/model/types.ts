@@ -1,7 +1,7 @@
 export type TierName = 'bronze' | 'silver' | 'gold' | 'platinum' | 'diamond' | 'onyx';
 export type PaymentStreakTierId = `payment_streak_tier_${TierName}`;
 
-/** A missing count selects another rule than 0. */
+/** A missing count isn't 0: `tierFunctions` then computes the progress from other counts. */
 export type PaymentStreakTier = {
   id?: number | string;
   cohort_tag?: PaymentStreakTierId;

@@ -26,7 +26,7 @@ type VorplaSpendDetailsModalProps = {
   details: SpendDetailRow[];
   footnote?: ReactNode;
   CTAText?: string;
-  /** Names the logo that is missing. */
+  /** The store's name. Its initial stands in for a missing logo. */
   earnedAt?: string;
   merchantNamesAndLogos?: SpendMerchantNameAndLogo[];
 };

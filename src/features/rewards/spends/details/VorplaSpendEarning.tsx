@@ -54,7 +54,7 @@ export function VorplaSpendEarning({
   });
 
   const close = () => setSheet(undefined);
-  /** The card may go with it, so not before. */
+  /** Refreshes only now: the new list may lack this card, and the open sheet would vanish with it. */
   const closeOutcome = () => {
     close();
     onRefresh?.();

@@ -147,7 +147,7 @@ function useEarnedRows({
 }: VorplaSpendHistoryListViewProps) {
   const disclaimers = useAppSelector(selectSpendDisclaimers);
   const [{ filter }, choose] = useReducer(filterReducer, { filter: 'none', isInitialized: false });
-  // A credit of the other kind begins the choice anew: it would come in out of sight.
+  // The filter is reset when credit of a kind first appears or is gone: it could hide the new credit.
   const kinds = ['all-stores', 'specific-stores']
     .map((one) => filterEarningsV2(earnings, one).length > 0)
     .join();

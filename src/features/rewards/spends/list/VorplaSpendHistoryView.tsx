@@ -113,7 +113,7 @@ function useSpendLoading() {
     useCallback(() => {
       refresh();
       if (!hasAccount) return;
-      // What was redeemed before isn't the news.
+      // Else the success sheet would show the amount of an earlier promo code in place of the recent action's.
       dispatch(clearPromoCode());
       dispatch(getRecentActionWithEvidenceRequest());
     }, [refresh, dispatch, hasAccount]),

@@ -36,7 +36,7 @@ export const VorplaSpendSummary = memo(function VorplaSpendSummary({
     onSuccess: ({ total_pending_in_cents = 0 }) => setOnItsWay(total_pending_in_cents),
   });
   const load = useEffectEvent(() => void mutate());
-  // The page loads them at each show and each refresh.
+  // The page loads the earnings at each show and each refresh, and the pending total is loaded again with them.
   useEffect(() => load(), [earnings]);
 
   // One part alone would only say the total again.

@@ -54,7 +54,7 @@ export const getSpendOffers = () =>
     listOf(record<SpendDeal & Store>()),
   );
 
-/** The last one, however often it is asked for. */
+/** Answers the same latest action at every call. The app itself notes whether the shopper was told (see `loadNews`). */
 export const getRecentActionWithEvidence = () =>
   answerOf(
     get('/v3/tracking/recent-action-with-evidence'),

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { clearPromoCode } from '../model/vorplaSpendPromoSlice';
 import type { RedeemCodeSuccessProps } from './RedeemCodeSuccess';
 
-/** The tabs are drawn at every start, and nearly none of them ends here. */
+/** Loaded only when needed: `PromoCodeOutcome` is mounted at every start, but its sheet is hardly ever shown. */
 const RedeemCodeSuccess = lazy<ComponentType<RedeemCodeSuccessProps>>(() =>
   import('./RedeemCodeSuccess').then(
     (module) => ({ default: module.RedeemCodeSuccess }),

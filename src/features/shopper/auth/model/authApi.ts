@@ -81,7 +81,7 @@ export const signup = (form: SignupRequest['payload'], oauthData: OauthData) =>
 export const signupSimple = (form: SignupRequest['payload'], oauthData: OauthData) =>
   step('simple/signup', withOauth(form, oauthData));
 export const signUpProviderUser = (result: ProviderSignupRequest) => step('signup/provider', result);
-/** Its whole answer goes along with the later steps: none isn't an empty one. */
+/** Later steps send the whole answer as `oauth_data`. An empty answer stays undefined, so that they send none. */
 export const validateOauth = (request: OauthRequest) =>
   answerOf(post(`${BASE}/oauth`, request, undefined, true), optional(record<AuthStepResponse>()));
 

@@ -14,7 +14,7 @@ const newStatus = optional(status);
 
 export const getVorplaUpStatus = () => answerOf(get(PATH), status);
 
-/** Joins, without a body as the shopper stands. 422 says that the shopper may not join. */
+/** Joins. Without a body the back end goes by the data that it already has. 422 says that the shopper may not join. */
 export const applyVorplaUp = (body?: JoinVorplaUpBody) => answerOf(post(PATH, body, ok), newStatus);
 
 export const cancelVorplaUp = () => answerOf(del(PATH), newStatus);

@@ -24,7 +24,7 @@ export function WelcomeToVorplaUpContainer() {
   return ConfigMap.getCurrent().toggles.vorplaUpV2 ? <WelcomeToVorplaUpV2View /> : <WelcomeToVorplaUp />;
 }
 
-/** Its way out leads past the raised limit, where there is one to tell. */
+/** "Close" first shows the raised credit limit, if it is known, and then leads to the shop. */
 function WelcomeToVorplaUp() {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();

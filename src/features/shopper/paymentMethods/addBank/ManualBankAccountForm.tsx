@@ -21,7 +21,7 @@ export function ManualBankAccountForm({
 }: ManualBankFormOptions & { isFirstDesign?: boolean }) {
   const { manualLoginForm, draft, onDraft } = options;
   const { form, country, chooseCountry, isBusy, isFilled, type } = useManualBankForm(options);
-  /** A new description may stand for another agreement. */
+  /** The form whose debit agreement was accepted. When another one is loaded, the shopper has to agree again. */
   const [agreedTo, setAgreedTo] = useState<ManualAccountAdditionForm>();
   const mustAgree = manualLoginForm.require_pad && agreedTo !== manualLoginForm && !draft?.hasAgreed;
 

@@ -45,7 +45,7 @@ export function AddVorplaBalanceScreen() {
     hasVorplaBalanceConfigurationFailed: hasFailed,
     vorplaBalanceLoadStatus: loadStatus,
   } = useAppSelector((state) => state.paymentMethodManagement);
-  /** Then the balance counts the money by itself. */
+  /** Then the balance already includes the amount, which mustn't be added again for the balance afterwards. */
   const hasLoaded = useAppSelector(selectIsBalanceLoadAsked) && loadStatus === 'loaded';
   const [cents, setCents] = useState(0);
   /** The field keeps its own text: an amount that is tapped starts a fresh one. */

@@ -18,7 +18,7 @@ type Options = {
   isVorplaUp?: boolean;
   /** The new account is added and nothing more. */
   setNoDefaultScheduledPaymentAccount?: boolean;
-  /** Also where the late saver fee has made the answer clear. */
+  /** Asks before the default changes, even with the late saver fee, which otherwise skips the question. */
   isAlwaysAsked?: boolean;
 };
 

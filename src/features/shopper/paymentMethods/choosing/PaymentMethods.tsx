@@ -196,7 +196,7 @@ function ScheduledRow({ isBusy, children }: Pick<RowProps, 'isBusy' | 'children'
       {isExplained ? (
         <VorplaTooltip
           targetRef={question}
-          // Its bubble hangs in this row.
+          // Counts from the top of this row, as the bubble is drawn inside it, not from the top of the screen.
           customY={1}
           content={i18n.t('schedPayTooltip')}
           onDismiss={() => setIsExplained(false)}

@@ -63,7 +63,7 @@ const backToList = () => NavigationService.navigate({ routeName: 'PaymentMethods
 function addBank(method: BankLinkMethod) {
   if (method === 'manual')
     navigateToAddBankByHand({ navigatingFrom: 'default', onSuccess: NavigationService.goBack });
-  // That page closes itself for whoever listens.
+  // The page of the bank link goes back by itself only if it is given `onPlaidSuccess`.
   else navigateToPlaidInterstitial({ onPlaidSuccess: () => undefined });
 }
 
@@ -149,7 +149,7 @@ export function SelectPaymentMethodDialog(props: Props) {
   })();
 
   const isAdding = view !== 'initial';
-  // An account that is no choice is on its way out.
+  // `curAcct` is only given when that account is being removed and needs a replacement.
   const listTitle = props.curAcct ? 'removePaymentHeader' : 'selectPaymentMethodModal.title';
   const canAddBank = !shdHideBank;
   const box = [styles.box, { borderColor: colors.divider }];

@@ -17,7 +17,7 @@ import type { PaymentMethodAccount } from '../model/types';
 export type PaymentMethodSectionProps = {
   title: string;
   mkey: 'card' | 'bank';
-  /** Adding is offered while the group is empty. */
+  /** Enables the add button, which an empty group always shows. A filled group always has a row for adding. */
   showAddButton: boolean;
   addPress: () => void;
   subtitle: string;

@@ -32,7 +32,6 @@ export type MethodSheetProps = {
   /** The method is to load the stored balance: no credit card does, and it becomes no default. */
   addVorplaBalance?: boolean;
   isVorplaBalanceApplied?: boolean;
-  /** Of a payment now. */
   payNowIntentData?: PayNowIntent | null;
   /** An order whose method is changed can do without one. */
   isRemovalOffered?: boolean;
@@ -124,10 +123,11 @@ export function MethodSheetBody(props: MethodSheetProps) {
             onDraft={props.onBankDraft}
             onBankSuccess={() => props.onBankDraft(undefined)}
             preventPaymentMethodsRefresh
-            // The sheet has a box for that.
+            // This sheet's list of methods has a checkbox for the default.
             setNoDefaultScheduledPaymentAccount
             onPlaidSuccess={(account) => props.onBankLinked?.(account.token)}
-            // Only for the bank's sign-in: the shopper hasn't left the choice.
+            // Called when the bank's sign-in opens. The choice isn't cancelled then: the empty callback takes the place of
+            // `onDismissed`.
             onCloseSliceUpModal={() => close(() => undefined)}
             onPendingVerificationClose={reload}
           />

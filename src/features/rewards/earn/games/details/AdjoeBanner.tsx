@@ -11,7 +11,7 @@ import { type AppTheme, theme, useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
 import { OfferCardImage } from '../../cards/OfferCardImage';
 
-/** Days only press once the game is installed. */
+/** The colour of the days left: grey until the game is installed, then the more urgent the fewer there are. */
 function urgencyColorOf(
   { installedAt, rewardingExpiresAfter: days }: PlaytimeCampaign,
   { colors }: AppTheme,

@@ -7,8 +7,8 @@ import { causeOf } from '@/core/http/failureCause';
 export const logout = (body?: { logout_all_other: true }) => post('/v4/users/logout', body);
 
 /**
- * A back end that broke down still holds the session, and would take a copy of its tokens. It is told once more, by the
- * same request: this phone has forgotten the tokens.
+ * After a server error the session may still be valid at the back end, and stolen tokens would go on working. The failed
+ * request itself is sent again, because it still holds the tokens that this phone deletes on signing out.
  */
 export function repeatLogout(error: unknown): void {
   if (isAxiosError(error) && error.config && causeOf(error) === 'service')

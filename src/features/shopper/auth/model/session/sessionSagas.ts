@@ -164,7 +164,10 @@ function* getGuestTokenFromBackendSaga() {
   yield* put(getGuestTokenFromBackendFailed());
 }
 
-/** Not every way in brings its tokens in an answer's body: a guest's doesn't, nor one by cookies. */
+/**
+ * Begins a session at every sign-in. The interceptor does so only for a member's tokens in the body of an answer, not for
+ * a guest's and not for cookies.
+ */
 function* setLoggedInSaga() {
   yield* call(beginSession);
 }

@@ -22,7 +22,7 @@ const slice = createSlice({
       state.openOn = payload.on;
       state.currentBottomsheetLoginView = payload.view;
     },
-    /** Requests carry a guest's token by the view that is on: without a sheet it is the first one. */
+    /** Goes back to the first view, because the view decides whether requests carry the guest's token (see client.ts). */
     closeSignInSheet(state, { payload }: PayloadAction<{ on: string }>) {
       if (state.openOn !== payload.on) return;
       state.openOn = null;

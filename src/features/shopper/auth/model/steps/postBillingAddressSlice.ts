@@ -3,7 +3,7 @@ import type { AddressPrefill, FieldErrors, StepFailure } from '../types';
 import { failureOf } from './stepState';
 
 type State = {
-  /** As it was typed: most shoppers live there. */
+  /** The billing address as it was typed. It prefills the form for the home address. */
   sentAddress: AddressPrefill | null;
   isSubmitting: boolean;
   PostBillingAddressError: string | null;

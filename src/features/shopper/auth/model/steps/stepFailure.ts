@@ -6,7 +6,7 @@ import type { FieldErrors, StepFailure } from '../types';
 /** By HTTP status: the code that the form shows, or how the answer's body is read. */
 export type Readings = Partial<Record<http, string | ((body: unknown) => StepFailure)>>;
 
-/** The back end has more to say than yes or no only with a plain 200. */
+/** Only a 200 is a successful step. Any other 2xx is thrown as a failure. */
 export function expectOK<T>(response: AxiosResponse<T>): AxiosResponse<T> {
   if (response.status !== http.StatusOK) throw new Error(`A step was answered with ${response.status}`);
   return response;

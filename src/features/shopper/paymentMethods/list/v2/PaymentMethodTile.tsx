@@ -82,7 +82,7 @@ export function PaymentMethodTile(tile: PaymentMethodTileProps) {
   const hasBankGlyph = isBank || tile.isBankList || tile.isDefaultScheduledPaymentAccount;
   const isPending = account?.microdeposit_state === MicrodepositState.PendingUserNotAllowedToDoAnything;
   const title = titleOf(tile);
-  // There the plus is all that says so.
+  // Among the other methods only the plus icon of an empty tile says "add": screen readers need a label.
   const addLabel = isOtherPaymentMethods && !account && i18n.t(tile.isBankList ? 'plusBank' : 'plusCard');
 
   const glyph = (
