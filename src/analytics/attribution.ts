@@ -128,7 +128,10 @@ export async function handleEspDeepLink(result: AttributionResult, openLink?: Op
   }
 }
 
-/** Ties the installation to the shopper, once. A guest stays open until the shopper is known. */
+/**
+ * Sends the event that links this installation to the shopper, once until they sign out. For a guest the
+ * event isn't marked as sent, so it is sent again when the shopper is known.
+ */
 export async function sendAppsflyerID(userUuid: string): Promise<void> {
   try {
     if ((await getAppsflyerIDSent()) === 'yes') return;

@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   centred: { alignItems: 'center' },
   icon: { marginRight: Spacing.FOUR },
   title: { flexShrink: 1 },
-  // Narrower where the banner itself is.
+  // The component sets its width by the app's frame; these two let it shrink in a narrower banner.
   description: { flexShrink: 1, maxWidth: '100%' },
   buttons: { flexDirection: 'row', marginTop: Spacing.EIGTH },
   buttonRow: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },

@@ -69,6 +69,6 @@ export function SideBySideButtons({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   half: { marginHorizontal: Spacing.EIGTH, flexShrink: 1 },
-  // The callers set the width, and longer titles need the room.
+  // Less than the margin that a large button has by itself, so that longer titles fit.
   content: { marginHorizontal: Spacing.EIGTH },
 });

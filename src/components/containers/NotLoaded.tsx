@@ -6,7 +6,10 @@ import { EmptyState } from '../page/EmptyState';
 
 type Props = { text?: string; onRetry?: () => void };
 
-/** In place of a page that didn't come, usually for want of a line: it tries again by itself when that is back. */
+/**
+ * Shown in place of a page that couldn't be loaded, mostly because there is no internet connection. Tries
+ * again by itself when the connection is back.
+ */
 export function NotLoaded({ text, onRetry }: Props) {
   const retry = useEffectEvent(() => onRetry?.());
   useEffect(() => onConnectionChange(({ isConnected }) => isConnected && retry()), []);

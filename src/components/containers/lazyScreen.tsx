@@ -16,10 +16,10 @@ type LazyScreen<Props extends object> = ComponentType<Props> & {
 type PlaceProps<Props> = { screen: Props; hasFailed: boolean; children: ReactNode };
 
 /**
- * A screen whose code is loaded when it is first opened: start-up pays only for the screen that it shows. Without a line
- * the shopper can try again.
+ * A screen whose code is loaded when it is first opened: start-up pays only for the screen that it shows.
  * `lazyScreen(() => import('…').then((module) => module.SomeScreen))`
- * It waits in its own place, or in the one given.
+ * If the code can't be loaded, for instance offline, an error with "try again" shows. The loading and the
+ * error view are drawn where the screen would be, or inside `Place` if one is passed.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,

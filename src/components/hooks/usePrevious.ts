@@ -12,7 +12,7 @@ function createMemory<Value>() {
 
 /** The value of the render before, changed or not; nothing at the first. */
 export function usePrevious<Value>(value: Value): Value | undefined {
-  // What the memory holds changes while the memory stays the same.
+  // The React Compiler would cache `memory.read()`, because `memory` is always the same object.
   'use no memo';
   const [memory] = useState(createMemory<Value>);
   const previous = memory.read();

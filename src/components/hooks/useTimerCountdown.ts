@@ -25,7 +25,7 @@ export function useTimerCountdown({
     if (isOver) return undefined;
     const timer = setInterval(() => setLeft((current) => countDownOnce(current) ?? current), 1000);
     return () => clearInterval(timer);
-    // A borrow and a new `seconds` restart the phase of the second.
+    // The interval starts anew with each new minute, hour or day, and when the `seconds` argument changes.
   }, [isOver, left.minutes, left.hours, left.days, seconds]);
 
   return {

@@ -12,7 +12,10 @@ interface Props {
   iconSize?: IconSize;
   /** Draws the plan's mark in this one colour. */
   color?: ColorVariant;
-  /** A rainbow ring: the plate shows around a box that its caller has rounded and filled. */
+  /**
+   * Draws a rainbow gradient behind icon and text, 2.5 points larger on each side. Without a text it looks
+   * like a ring, if `iconContainerStyle` gives the icon's box a background colour and round corners.
+   */
   hasGradientBorder?: boolean;
   text?: string;
   textProps?: Pick<VorplaTextV2Props, 'dynamicType' | 'fontWeight' | 'fontFamily'>;

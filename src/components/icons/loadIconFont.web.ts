@@ -6,7 +6,10 @@ export function loadIconFont(): void {
   window.addEventListener('online', askAgainForFonts);
 }
 
-/** A browser asks once for the font of a rule. Other text, if only by a space, makes new rules. */
+/**
+ * A browser doesn't ask again for a font that failed to load. Changing the text of its style sheet, here by a
+ * space, makes new `@font-face` rules, and with them a new try.
+ */
 function askAgainForFonts(): void {
   let hasFailed = false;
   document.fonts.forEach(({ status }) => (hasFailed ||= status === 'error'));

@@ -16,7 +16,10 @@ export type LabeledRadioButtonProps = {
   institutionLogo?: ReactNode;
   bannerView?: ReactNode;
   onRadioButtonPress?: () => void;
-  /** Marks the chosen row with a border, where the caller's style gives it a width. */
+  /**
+   * Colours the chosen row's border. The row has no border width, so nothing shows; the prop stays because
+   * the service's contract names it.
+   */
   onSelectChangeBorder?: boolean;
 };
 

@@ -68,7 +68,8 @@ export function RadioBox({
   testID,
 }: RadioBoxProps) {
   const { colors } = useAppTheme();
-  // One of the two is the control; the other only takes presses.
+  // For screen readers the row is the radio, and the `RadioButton` in it only takes presses. With
+  // `disableContainer` the `RadioButton` is the radio, and the row takes no presses.
   const rowControl = disableContainer
     ? {}
     : ({ accessibilityRole: 'radio', 'aria-checked': isSelected } as const);

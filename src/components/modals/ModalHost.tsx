@@ -119,7 +119,8 @@ function AnimatedModal({
   useInsertionEffect(() => (isClosing ? releaseFocus(box.current) : undefined), [isClosing]);
   // While another screen lies over it, it draws nothing.
   useLayoutEffect(() => (isOpen && isInFront ? keepFocus(box.current) : undefined), [isOpen, isInFront]);
-  // Whoever removes an open host leaves nothing to take the second press of a double one.
+  // A host that is unmounted while open has no exit animation, which would catch the second tap of a double
+  // tap. So taps are blocked in the whole app for as long as the exit would have taken.
   const wasOpen = useRef(false);
   useLayoutEffect(() => {
     wasOpen.current = isOpen;

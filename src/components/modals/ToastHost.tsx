@@ -30,7 +30,10 @@ export function ToastHost({ bottom }: { bottom?: number }) {
   );
 }
 
-/** Who goes while it shows a message takes the message's timer along: the next sheet mustn't show it minutes later. */
+/**
+ * If the host unmounts while a toast shows, the toast's timer is lost. The text is then cleared from the
+ * state here when its time is up, so that no other host shows it later.
+ */
 function useEndWithHost(text: string): void {
   const store = useStore<RootState>();
   useEffect(() => {

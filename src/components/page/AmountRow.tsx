@@ -8,7 +8,7 @@ import { VorplaTextV2 } from '../text/VorplaTextV2';
 type AmountRowProps = {
   label: string;
   cents: number;
-  /** Behind the label. */
+  /** Shown right after the label, on the same line. */
   children?: ReactNode;
   /** With a minus sign: it was taken off, or came back. */
   isNegative?: boolean;

@@ -6,7 +6,10 @@ import { ModalHost } from '../modals/ModalHost';
 import { SheetHostContext } from '../modals/SheetHostContext';
 import { Sheet } from './Sheet';
 
-/** Milliseconds without a sign. On phones the code is there at once, and iOS can't change one modal for another so fast. */
+/**
+ * Milliseconds before a loading dialog opens. On phones the code is there sooner, so none opens; iOS couldn't
+ * replace the dialog by the sheet that quickly.
+ */
 const PATIENCE = 250;
 
 /**

@@ -13,7 +13,7 @@ export type CollapseProps = {
   headerContent?: ReactNode;
   content?: ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle & TextStyle>;
-  /** Start state (default: collapsed), which later changes of it are followed. */
+  /** The state at the start (default: collapsed). When this changes later, the state follows. */
   isCollapsed?: boolean;
   /** A press changes nothing by itself: the caller sets `isCollapsed`. */
   disableToggle?: boolean;

@@ -1,4 +1,4 @@
-/** In the browser a font that is required is its address. */
+/** In the browser `require()` of a font file returns the file's URL. */
 const faces: [family: string, weight: number, file: string][] = [
   ['Figtree', 400, require('@expo-google-fonts/figtree/400Regular/Figtree_400Regular.ttf')],
   ['Figtree', 500, require('@expo-google-fonts/figtree/500Medium/Figtree_500Medium.ttf')],

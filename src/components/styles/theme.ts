@@ -19,7 +19,7 @@ const tier = (
   backgroundGradient,
   modalBackgroundColor: background,
   progressBarGradient: backgroundGradient,
-  // Paler than the bar itself: payments that will count.
+  // The part of the tier's progress bar that stands for pending payments, which don't count yet.
   progressBarLowerLayer: `${main}59`,
 });
 

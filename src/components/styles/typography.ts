@@ -2,8 +2,9 @@ import { StyleSheet } from 'react-native';
 import { withSystemFace } from './fonts';
 
 /**
- * Families that texts may name. `SatoshiVariable` is the app's text face. Faces are registered in `fonts.web.ts` for
- * the browser and in `app.config.ts` for phones; a family holds all its weights, so `fontWeight` picks the right one.
+ * Families that texts may name. `SatoshiVariable` is the app's text face. Faces are registered in
+ * `fonts.web.ts` for the browser and in `app.config.ts` for phones. `fontWeight` works with the system's face
+ * and with Figtree; each family of Comfortaa and Open Sans is a single weight.
  */
 export const FontFamily = {
   Thin: 'System',

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import type { DynamicType } from '@/components/styles/typography';
 import { VorplaTextV2, type VorplaTextV2Props } from '@/components/text/VorplaTextV2';
 
-/** A text in the middle of its line. */
 export function CenteredText({ type = 'Body', style, ...text }: VorplaTextV2Props & { type?: DynamicType }) {
   const isTitle = type.includes('Title');
   return (

@@ -53,7 +53,10 @@ export type Urls = {
   shopperHelp: string;
   shopperSupport: string;
   contactUs: string;
-  /** Below it the service leads on to its app, and to its pages at social and review sites. */
+  /**
+   * Base address of redirect pages: `/app` leads to the app's download, `/instagram`, `/twitter`, `/facebook`
+   * and `/trustpilot` to the service's own pages there.
+   */
   outsidePages: string;
   shopperLoginTroubleshooting: string;
   shopperVorplaUpSupport: string;

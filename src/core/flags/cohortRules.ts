@@ -26,10 +26,11 @@ export const checkIfUserIsCheckoutNativePRTestCohort = isIn('native_pr_checkout_
 export const checkIfUserIsPRUpsellCohort = isIn('pr_upsell');
 export const checkIfUserInToolTipTestCohort = isIn('tooltip_test');
 export const checkIfUserIsInLumivoWithServiceFeeMemberCohort = isIn('vorpla_lumivo_fee_member');
-export const isInAvibraRetentionTreatmentCohort = isIn('avibra_retention_treatment');
 export const isUserInGiftCardPIF = isIn('gift_card_pif');
 export const isUserInSubscriptionWaitlist = isIn(VORPLA_SUBSCRIPTION_WAITLIST);
-/** Asks the shopper's cohort tags, which are a list of their own. */
+
+// These take the shopper's cohort tags (`selectCohortTags`), not the cohorts (`selectCohorts`).
+export const isInAvibraRetentionTreatmentCohort = isIn('avibra_retention_treatment');
 export const isSpendingPowerShown = isIn('spending_power_shown');
 export const isInVorplaPremiumMemberByAdmin = isIn('premium_member_by_admin');
 export const isInLoyaltyPremiumCohortTag = isIn('loyalty_premium');

@@ -27,7 +27,10 @@ const newer =
 
 export const hasCardInCanada = (flags: Flags) => !!flags?.cadev_465_ca_vc;
 export const hasAmountsOnDemand = (flags: Flags) => !!flags?.mobile_2697_od;
-/** What the user agreement links to elsewhere opens outside the checkout. */
+/**
+ * Links to other sites, in a checkout or in the user agreement that it shows, open in a browser tab of the
+ * phone and not in the checkout's web view.
+ */
 export const opensLinksOutside = (flags: Flags) => !!flags?.mobile_webview_allow_external_navigation;
 
 // The card
@@ -60,7 +63,7 @@ export const selectHasPlanPromotions = older('shopc_4325_enable_upsell_promo');
 export const selectHasStorePass = newer('mobile_5214_on_pl_pas');
 /** Orders show the credit that they have earned. */
 export const selectShowsEarnedCredit = older('mobile_2289_s_award');
-/** Codes for credit are taken as they are typed: no dashes, no capitals. */
+/** A promo code is sent exactly as typed. With the flag off, it gets dashes and capitals. */
 export const selectTakesCodesAsTyped = older('shoph_111_spend_vouchers_remove_dashes');
 /** The points from lessons that it takes to get a credit. */
 export const selectLessonPointThreshold = (state: RootState): number | undefined =>

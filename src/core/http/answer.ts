@@ -47,7 +47,7 @@ export const listOf =
   (sent) =>
     list(sent).map(read);
 
-/** Nothing sent is an empty text, and a number is one, too. */
+/** A missing value is read as an empty text, and a number is turned into its text. */
 export function text(sent: unknown): string {
   if (typeof sent === 'object') throw new Error('The answer has no text');
   return sent === undefined ? '' : String(sent);

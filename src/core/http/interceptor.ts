@@ -78,7 +78,7 @@ function endsSession(error: AxiosError, state: RootState): boolean {
   if (error.config?.session !== currentSession()) return false;
   const path = error.config.url ?? '';
   if (path.startsWith(STATUS_PATH)) return true;
-  // An account that completes itself takes these steps in its own session.
+  // A simple account is completed by these steps while signed in: there a 401 does end the session.
   const isSigningIn = path.startsWith('/v5/shopper/auth/') && !state.splashSlice.isSimpleSignupUser;
   const hasOwnProof = OWN_PROOF_PATHS.some((own) => path.startsWith(own));
   return state.splash.isLoggedIn && !isSigningIn && !hasOwnProof;

@@ -18,7 +18,8 @@ moment.updateLocale('es', {
 });
 moment.updateLocale('fr-ca', { postformat: withFirstOfMonth });
 
-// Start-up does without dates: the library is loaded when the first one is written, in the language of that time.
+// This module first runs when a date is formatted (`inlineRequires` in metro.config.js). The app's language
+// has been chosen by then, so it is applied here.
 setMomentLocale(currentLocale());
 onLocaleChange(() => setMomentLocale(currentLocale()));
 

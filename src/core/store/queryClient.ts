@@ -16,7 +16,8 @@ export const queryClient = new QueryClient({
       // Else a change begun offline is sent when the line returns, long after its screen has gone.
       networkMode: 'always',
       retry: false,
-      // What was sent may be a card's number. (With 0, one whose screen has gone is asked each frame whether it has ended.)
+      // Finished changes leave the memory soon, because what was sent may hold a card number. With 0, React
+      // Query would check a running change whose screen has gone in an endless loop of timers.
       gcTime: 1000,
     },
   },

@@ -11,7 +11,8 @@ export function openScreenRouter<State extends NavigationState, Action extends N
     getStateForAction(state, action, options) {
       const { type, payload } = action as { type: string; payload?: { pop?: boolean; merge?: boolean } };
       if (type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
-      // What comes as the parameters of an outer screen has both, but undefined.
+      // For `navigate('Outer', { screen })` React Navigation sets both to undefined, which would overwrite
+      // the defaults if the payload were spread over them.
       const { pop = true, merge = true } = payload ?? {};
       return original.getStateForAction(
         state,

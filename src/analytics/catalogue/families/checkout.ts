@@ -30,7 +30,7 @@ export const splitOrderPayLaterFamily = () => {
   };
 };
 
-/** Errors come as they were caught: their message is what can be told apart. */
+/** Callers pass whatever they caught; only its message goes into the event. */
 const ofError = (error?: unknown) => ({
   error_message: error instanceof Error ? error.message : typeof error === 'string' ? error : undefined,
 });

@@ -14,7 +14,7 @@ type CheckoutParams = {
 };
 
 export type NativeCheckoutParams = CheckoutParams & {
-  /** The checkout names the store, not us. */
+  /** The "back to …" button of an expired checkout names the store in place of Vorpla. */
   is_from_merchant?: boolean;
   /** Gets the amount, for the opener to put back into its field. */
   onClose?: (amountInCents?: number) => void;

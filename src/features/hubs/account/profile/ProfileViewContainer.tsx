@@ -33,7 +33,7 @@ export function ProfileViewContainer() {
   const isGuest = useIsAGuestUser();
   const signIn = useSignInSheet({ from: LoginWithBottomSheetFrom.PROFILE });
   const residenceBanner = useResidenceBanner();
-  // The word that the e-mail is confirmed comes first.
+  // The banner that asks to confirm the home address is hidden while the sheet "e-mail verified" is open.
   const { emailVerifiedSuccess } = useRouteParams<'Profile'>();
   return (
     <PageFrame foot={emailVerifiedSuccess ? null : residenceBanner}>

@@ -34,7 +34,8 @@ export function useBiometricsSwitch() {
     else change(status);
   };
 
-  // The phone keeps no PIN that a finger or a face could stand in for: the shopper types it once more.
+  // Turning biometrics on fails if the phone's keychain gives no PIN. The shopper then enters the PIN, and
+  // the switch tries again.
   const askForPin = useEffectEvent(() => {
     if (!isWanted.current) return;
     isWanted.current = false;

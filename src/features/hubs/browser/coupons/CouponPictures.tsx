@@ -11,7 +11,6 @@ import { Illustration, type IllustrationProps } from '@/components/illustrations
 import { Palette } from '@/components/illustrations/palette';
 import { Sparkle } from '@/components/illustrations/parts/Sparkle';
 
-/** A coupon with its hole and its cut. */
 export function CouponPicture({ ground, ...props }: IllustrationProps & { ground?: boolean }) {
   return (
     <Illustration ground={ground} {...props}>

@@ -34,7 +34,10 @@ type Props = {
   hasActiveOffer: boolean;
   merchantLimit: MerchantSpendingPower | null;
   isMerchantSpendingPowerFeatureEnable: boolean;
-  /** The shopper has one limit for all stores: it shows without a limit of this store. */
+  /**
+   * Shows the row of the spending power even without a limit for this store, and hides "Save to favourites".
+   * The browser always passes false.
+   */
   shouldShowCreditLimit: boolean;
   showPaymentPlans: boolean;
   /** How far above the screen's lower edge the menu ends. */

@@ -62,7 +62,7 @@ export function usePageMessages({ page, url, merchant, productStoreId }: Given) 
   const [fieldKind, setFieldKind] = useState<AutofillUserDetailType | null>(null);
   const [cart, setCart] = useState({ cents: 0, storeId: merchant?.id });
   const [isCardFormInFrame, setCardFormInFrame] = useState(false);
-  // The page that it was in is gone, without a word.
+  // A page that is left doesn't tell that its field has lost the focus, nor that its card form is gone.
   const place = url.split('#')[0];
   const [lastPlace, setLastPlace] = useState(place);
   if (lastPlace !== place) {

@@ -50,7 +50,10 @@ export function usePlanResults() {
 
 export type PlanResultsState = ReturnType<typeof usePlanResults>;
 
-/** A used checkout is gone, or in conflict: that can be the page's second try. */
+/**
+ * Whether the status proves that joining failed. A 404 or 409 doesn't: the page may have repeated a request
+ * that had worked.
+ */
 const isRefusal = (status = 0) =>
   status >= http.StatusBadRequest &&
   status < http.StatusInternalServerError &&

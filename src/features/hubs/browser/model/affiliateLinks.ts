@@ -2,7 +2,7 @@ import { buildSettings } from '@/core/config/buildSettings';
 import { ConfigMap } from '@/core/config/configMap';
 import { toWebAddress } from './addressHelpers';
 
-/** Visits that begin on their pages are credited to us: the search engine's, that the app itself leads to. */
+/** Sites whose outgoing links go through the affiliate partner, which credits the visit to us. */
 const requestOrigins = () => [ConfigMap.getCurrent().urls.googleURL];
 
 export function processURI(url: string): string {

@@ -6,7 +6,6 @@ import { useVisit } from '../visitContext';
 import { usePayWith } from './payWithContext';
 import { useShoppingFlow } from './useShoppingFlow';
 
-/** Takes the room that its row leaves it. */
 export function PayWithButton() {
   const { merchant } = useVisit();
   const { currentTab, currentPage } = useCurrentTabAndPage();

@@ -21,7 +21,10 @@ export type PayFacts = {
   haveCardsFailed: boolean;
   /** The shopper has heard so, and presses again: a new amount may be asked for without knowing the old ones. */
   isToldOfFailure: boolean;
-  /** Begins with an amount that is still to be earned by a first payment method. */
+  /**
+   * A feature flag. A shopper whose limit is 0 is led to add a payment method, which earns them a limit.
+   * Others are led to join the plan that this store is only for, if they lack it.
+   */
   hasNoSpendingPowerFlow: boolean;
   addsCardInSheet: boolean;
   isFraudOrBlockListed: boolean;

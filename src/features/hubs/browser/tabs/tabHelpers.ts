@@ -86,7 +86,7 @@ export function updateTab(state: Tabs, id: string, change: Partial<OpenTab>): Ta
 /** What is kept for the next visit. A picture that the app took lasts no longer than it runs. */
 export function toSaved({ tabs, ...state }: Tabs): BrowserTabState {
   const saved = tabs
-    // Nothing is to be found there again.
+    // A tab on a one-time sign-in address (`client-token`) isn't saved, because that can't be opened again.
     .filter(({ url }) => url === publicForm(url))
     .map(({ source: _source, isLoaded: _isLoaded, screenshot, ...tab }): BrowserTab => ({
       ...tab,

@@ -15,7 +15,7 @@ const MOST_WAIT_MS = 3000;
 /** For a partner's store: the session by which the visit is credited, and whether it is still to come. */
 export function useAffiliateSession({ affiliate, affiliateSession, affiliateCategory }: WebBrowserParams) {
   const store = useStore<RootState>();
-  // A push message brings the session along: its address belongs to it.
+  // A push message brings a session and the address that belongs to it: no new session is requested.
   const merchantUUID = affiliateSession ? undefined : affiliate?.affiliate_uuid;
   const [isAwaited, setAwaited] = useState(!!merchantUUID);
 

@@ -71,7 +71,7 @@ export function useStoreResults({ code, storeType, term = '', cashbackOnly = fal
   return resultsOf(
     useInfiniteQuery({
       ...paging,
-      // Hearts are turned all over the app.
+      // Favourites can change on any screen, so their list isn't kept in the cache.
       ...(isFavorites && { gcTime: 0 }),
       queryKey: [
         'storeSearch',

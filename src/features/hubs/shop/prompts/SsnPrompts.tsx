@@ -26,7 +26,10 @@ export function SsnBackfillPrompt({ onClose }: Props) {
   return <BackfillSSNModal onPositiveAction={verify} onNegativeAction={onClose} />;
 }
 
-/** Trying again leads back to the form that joins: a number that is only verified makes nobody a member. */
+/**
+ * "Try again" opens `UploadSSN`, the form that joins credit building: verifying the SSN alone doesn't make
+ * the shopper a member.
+ */
 export function SsnResultPrompt({ onClose }: Props) {
   const navigation = useNavigation();
   const profile = useAppSelector(selectProfile);

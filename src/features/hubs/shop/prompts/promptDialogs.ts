@@ -5,7 +5,10 @@ export type PromptProps = { onClose: () => void };
 
 const loadTierModals = () => import('@/features/rewards/paymentStreaks/tierModals/TierModals');
 
-/** The prompts that lie over the shop, each fetched when it opens. One without a row here is never raised. */
+/**
+ * The prompts that are dialogs over the shop, each loaded when it opens. The other three, `push`, `tour` and
+ * `guide`, are shown by `ShopPrompts` itself.
+ */
 export const promptDialogs: Partial<Record<Prompt, () => Promise<ComponentType<PromptProps>>>> = {
   identity: () => import('./IdentityPrompts').then((module) => module.IdentityByIdPrompt),
   identityByBank: () => import('./IdentityPrompts').then((module) => module.IdentityByBankPrompt),

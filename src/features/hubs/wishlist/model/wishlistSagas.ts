@@ -34,7 +34,8 @@ function* updateSavedItemsRequestSaga({ payload: { product_id, delayStateUpdateB
   yield* put(slice.updateSavedItemsSuccess({ response, params }));
   yield* inBackground(function* () {
     if (delayStateUpdateByMS) yield* delay(delayStateUpdateByMS);
-    // Pressed again meanwhile: what that change leaves comes after it, and until then the card keeps its place.
+    // If the heart was pressed again meanwhile, the saved products are reloaded only after that later change.
+    // Else the card would vanish in between.
     if (!(yield* select(selectIsProductChanging, product_id))) yield* put(slice.getSavedItemsRequest());
     yield* put(slice.getSavedItemIdsRequest());
     // What is no longer saved has left the lists, too.

@@ -13,7 +13,7 @@ import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 type Props = {
   flow: string;
   onLeave?: () => void;
-  /** Where a new member goes on, and who doesn't join. */
+  /** What comes after joining a plan, and what is called if the shopper decides against it. */
   join?: JoinParams & { onContinueWithoutSubscription?: () => void };
 };
 

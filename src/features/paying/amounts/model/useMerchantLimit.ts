@@ -23,7 +23,8 @@ export function useMerchantLimit(merchantUUID: string | undefined, version?: unk
     dispatch(getMerchantSpendingPowerLimitRequest(merchantUUID));
     return () => void dispatch(clearMerchantSpendingPowerLimit());
   }, [dispatch, isFocused, merchantUUID, version]);
-  // Without an answer to this nobody is shown the limit (`useStanding`), and a link can lead past what else asks.
+  // `useStanding` hides the limit until the missed payments are known. They are loaded here, because a link
+  // can skip the screens that usually load them.
   const isShown = !!merchantUUID && isFocused && hasAccount;
   useEffect(() => {
     if (isShown) dispatch(getMissedPaymentsRequest(0, 0));

@@ -66,7 +66,8 @@ export function useAmountRequest() {
     }
   });
 
-  // Until then the amount waits below the checkout, for whoever comes back without a card.
+  // Called on success only. The amount sheet stays open under the checkout until then, so whoever leaves the
+  // checkout without a card is back at their amount.
   const leaveCheckout = () => {
     NavigationService.goBack();
     setIsAsking(false);

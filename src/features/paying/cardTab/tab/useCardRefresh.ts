@@ -31,7 +31,7 @@ export function useCardRefresh(facts: CardFacts): () => void {
     dispatch(getPaymentMethodsRequest());
     dispatch(getbillingAddresses());
     dispatch(getMissedPaymentsRequest(0, 100));
-    // A member's list stands beside the lasting card.
+    // Also where single-use cards are listed: members of the Lumivo plan see their lasting card beside them.
     dispatch(vorplaCardDetailsRequest());
     dispatch(getCardPreferencesRequest({ programToken }));
     if (isList) {

@@ -156,7 +156,7 @@ export function PaymentMethodsSection({ accounts, needsScheduled }: Props) {
           chosen={scheduled}
           onChoose={({ token }) => chooseScheduled(token)}
         />
-        {/* Nobody else can complete an order without one. */}
+        {/* Only shoppers with a late-saver fee can order without an account for the later payments. */}
         {lateSaverFee && (
           <Row
             icon="schedule"

@@ -15,7 +15,10 @@ export const accountAvailableByException = (account: CheckoutPaymentMethod) =>
       type === 'checkout' && exception === ProductCode.VorplaPayInFull && available,
   );
 
-/** The back end's bar counts for cards only. */
+/**
+ * `is_unavailable_for_checkout` counts for cards only. A bank account is available unless its micro-deposits
+ * are pending.
+ */
 export function IsAccountAvailableForCheckout(account: CheckoutPaymentMethod, product: Product): boolean {
   if (!isDebitOrCreditCard(account)) return !isPending(account);
   if (shouldAllowPrepaidCard(product)) return accountAvailableByException(account);

@@ -20,7 +20,7 @@ function Gear({ x, y, r, color }: { x: number; y: number; r: number; color: stri
   );
 }
 
-/** Something went wrong in the works. */
+/** A picture of the decline popup. The remote `declineConfigs` name it `boxOfGears`. */
 export function BoxOfGears(props: IllustrationProps) {
   return (
     <Illustration {...props}>

@@ -18,7 +18,7 @@ import type {
 const type = <Name extends string>(name: Name) => `PURCHASE_REQUEST_CHECKOUT/${name}` as const;
 
 export const SET_CHECKOUT_OBJECT = type('SET_CHECKOUT_OBJECT');
-/** No action has it: it names the failure of a plan whose payment was refused. */
+/** An action type of the service's contract. The app neither sends nor handles such an action. */
 export const PAYMENT_FAILURE = type('PAYMENT_FAILURE');
 
 export const setCheckout = defineAction(SET_CHECKOUT_OBJECT, withPayload<CheckoutObject>());

@@ -62,7 +62,8 @@ export function usePurchase(
   };
 
   const about = { storeID: storeId, merchantName: merchant.name, current_page: currentPage };
-  // The online flow's own events name neither road nor recipient, and the newer design in both.
+  // For the events of the terms and the amount. In the online flow they leave out `checkoutMethod` and
+  // `buyingFor`, and say `v2` whichever design is shown.
   const road =
     checkoutMethod === 'online-webview'
       ? ({ version: 'v2' } as const)

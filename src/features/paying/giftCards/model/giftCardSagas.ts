@@ -103,7 +103,10 @@ function* getGiftCardFromTokenSaga({
   }
 }
 
-/** Whoever has gone on hears of the card before buying another. */
+/**
+ * After a checkout failed or was left open, looks for up to 30 seconds whether the purchase went through
+ * after all. If so, it tells the shopper and loads the card, so that they don't buy a second one.
+ */
 function* checkoutFailedSaga({ checkoutId }: ReturnType<typeof actions.checkoutFailed>) {
   const checkout = yield* findLateOrder(checkoutId);
   if (!checkout) return;
@@ -125,7 +128,10 @@ function* checkoutFailedSaga({ checkoutId }: ReturnType<typeof actions.checkoutF
 
 type Mark = ReturnType<typeof actions.updateGiftCardRequest>;
 
-/** In its turn it sends what the switch shows by then. */
+/**
+ * Changes of a card's "used" switch are sent one after the other (`takeChanges`). Each sends what the switch
+ * shows by then, not what it showed when it was pressed.
+ */
 function* updateGiftCardSaga({ gift_card_uuid: uuid }: Mark) {
   const markUsed = yield* select((state: RootState) => state.giftCard.usedWishes[uuid]);
   if (markUsed === undefined) return;

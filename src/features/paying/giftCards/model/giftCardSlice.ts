@@ -25,7 +25,10 @@ const slice = createSlice({
     providerGiftCardStatues: undefined as GiftCardProviderStatus | undefined,
   },
   reducers: {
-    /** Another store's details go at once: its fixed values would buy its card. */
+    /**
+     * Clears the previous store's details at once: its fixed values carry its `merchant_uuid`, so choosing
+     * one would buy that store's card.
+     */
     getGiftCardMerchantDetailsRequest(state, { payload: merchantUUID }: PayloadAction<string>) {
       if (state.merchantUUID === merchantUUID && state.merchantGiftCardDetailsStatus === 'done') return;
       state.merchantUUID = merchantUUID;

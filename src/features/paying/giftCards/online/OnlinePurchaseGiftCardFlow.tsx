@@ -46,8 +46,9 @@ type Props = {
 const checkoutMethod = 'online-webview';
 
 /**
- * Buying a gift card over its store's page, shown while it is mounted. The host first resets the purchase, or records
- * the choice of a way to pay, or the view of one card.
+ * Buying a gift card over its store's page, shown while it is mounted. Before that, the host sets the first
+ * view in the state: `select_giftCard_or_virtualCard`, or `confirm_purchase_giftCard` with a card's id. After
+ * `resetPurchaseView()` alone, the flow begins with the shopper's cards, or without any with the amount.
  */
 export function OnlinePurchaseGiftCardFlow({ merchant, onClose, onDonePress, ...host }: Props) {
   const dispatch = useAppDispatch();

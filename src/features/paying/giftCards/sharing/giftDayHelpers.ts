@@ -16,5 +16,8 @@ export const shownDay = (time: string) => DateTimeLib.utc(time).format(shownForm
 
 export const isShownDay = (text: string) => DateTimeLib.utc(text, shownFormat()).isValid();
 
-/** Noon in UTC is the chosen day from Samoa to Guam, and send dates are shown in UTC. */
+/**
+ * Noon in UTC falls on the chosen day in all US time zones, from American Samoa (UTC-11) to Guam (UTC+10).
+ * Send dates are shown in UTC.
+ */
 export const sendTimeOf = (day: string): string => DateTimeLib.utc(day, shownFormat()).hour(12).toISOString();

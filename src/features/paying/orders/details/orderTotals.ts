@@ -12,7 +12,10 @@ function groupFees(payments: PaymentDetail[]): PaymentFee[][] {
   return [...groups].sort(([a], [b]) => a - b).map(([, fees]) => fees);
 }
 
-/** How the purchase became what the instalments add up to: it, the fees and less the rest are `total`. In cents. */
+/**
+ * What was added to the purchase and taken off it, in cents. `total` is the sum of the instalments: the
+ * purchase with its fees, less rebates and spent credit (`promotions` and `spends`).
+ */
 export function orderTotals(order: Order) {
   const payments = order.payment_details.filter((payment) => !payment.is_cancelled);
   const feeGroups = groupFees(payments);

@@ -24,6 +24,9 @@ export function orderTotal(order: Order, withPreferenceFee: boolean): number {
   );
 }
 
-/** For an order that is shown without an amount of its own. */
+/**
+ * Like `orderTotal`, but with the fees that can still be waived. `OrderCard` shows it when it gets no
+ * `buttonTitle`.
+ */
 export const totalWithFees = (order: Order): number =>
   order.total_amount_in_cents + calculateFee(order) - calculateVorplaSpend(order);

@@ -69,7 +69,8 @@ export function useOrdersLoading() {
     }, [store, isStandardUser]),
   );
   useEffect(() => {
-    // Coming up may have seen to it already.
+    // The focus effect above may have reloaded the list already, which clears the flag: so it is read from
+    // the store again.
     const isWanted = forceRefresh && selectForceRefresh(store.getState());
     if (isWanted && isFocused.current && isStandardUser) latestLoad.current();
   }, [store, forceRefresh, isStandardUser]);

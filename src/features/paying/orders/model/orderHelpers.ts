@@ -54,7 +54,7 @@ export const isOrderLatePayment = (order: Order): boolean =>
 export const isOrderFailedPayment = (order: Order): boolean =>
   isActive(order) && Boolean(order.has_delinquent_unpaid_payment);
 
-/** The same as the instalments tell it. */
+/** Like `isOrderFailedPayment`, but by the instalments' `is_failed` and not by the order's own flag. */
 export const orderFailedPayment = (order: Order): boolean =>
   isActive(order) && order.payment_details.some((payment) => payment.is_failed);
 

@@ -14,7 +14,6 @@ import { splitCategoryContentCardData } from '@/features/stores/storeDirectory/m
 import { setDeepLinkUrl } from '@/navigation/routes/deepLinkSlice';
 import { useLumivo, useOpenLumivo } from '../../model/useLumivo';
 
-/** One press, wherever it lands. */
 function ShopLumivoPreviewBanner() {
   const openLumivo = useOpenLumivo();
   return (

@@ -5,7 +5,7 @@ import { GUTTER } from '@/components/page/frame';
 import { Row } from '@/components/page/Row';
 import { Spacing } from '@/components/styles/spacing';
 
-/** A written request from there is about the order that is open. */
+/** Opens Help. A support request that is written from there carries the uuid of the open order. */
 export function OrderHelp() {
   const navigation = useNavigation();
   return (
