@@ -12,7 +12,7 @@ const production = {
   STAGE: 'PRODUCTION',
   SERVICE_DOMAIN: 'service.test',
   GOOGLE_CLIENT_ID: '1234-abcd',
-  // Left over in somebody's shell.
+  // Development switches, as if they were left over in the shell: a production build has to ignore them.
   SKIP_RC: 'yes',
   SKIP_LOTTIE: 'yes',
   IS_E2E: 'yes',

@@ -49,7 +49,7 @@ function modulesOf(script: string): Module[] {
     });
 }
 
-/** Such a module's `import()`s get the later script first. */
+/** Makes the module's `import()`s of modules that moved to the later script fetch that script first. */
 function fetchingLater({ code, imports, paths }: Module, isLater: (id: number) => boolean): string {
   const later = imports.filter(isLater);
   if (later.length === 0) return code;
@@ -67,7 +67,10 @@ export function partSharedScript(scripts: Record<string, string>, sharedFile: st
   const byFile = new Map(Object.entries(scripts).map(([file, script]) => [file, modulesOf(script)]));
   const shared = new Map(byFile.get(sharedFile)!.map((module) => [module.id, module]));
 
-  /** A file is fetched for its own modules, or for one that the bundler has moved out of it. */
+  /**
+   * For each file, the modules that loading it needs: those that its own code refers to, and those for which
+   * an `import()` fetches it although the bundler has moved them to the shared script.
+   */
   const wanted = new Map(
     [...byFile].map(([file, modules]) => [
       file,

@@ -39,8 +39,8 @@ const TEXT_FACE = /Figtree_[^/]*\.ttf$/;
 const SHARED = /<script src="([^"]+\/)(__common-[^"]+)" defer><\/script>/;
 
 /**
- * What the app's screens share is more than the front door needs, and more than a start does: the page fetches the start's
- * part, and leaves it to the app to run both (`sharedScripts.ts`). The files that are needed next come along.
+ * Splits the script that all screens share in two. The page only preloads the part that a start needs, and
+ * the app runs both parts later (`sharedScripts.ts`), so that the first screen doesn't wait for them.
  */
 export function letFirstScreenGoAhead(folder: string): void {
   const page = join(folder, 'index.html');

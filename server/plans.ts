@@ -151,7 +151,10 @@ function toProduct(shopper: Shopper | null, product: ProductSeed): SubscriptionP
   };
 }
 
-/** What the shopper holds or may join, and the store pass, whose price comparisons name. Visitors see everything. */
+/**
+ * What the shopper holds or may join. The store pass (Orbix, rank 1) is always listed, because the app's
+ * comparison of plans shows its price. Visitors see everything.
+ */
 export function productsOnSale(shopper: Shopper | null, country: ShopperCountry) {
   const isShown = ({ cohort, rank }: ProductSeed) =>
     shopper?.level !== 'full' ||

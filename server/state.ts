@@ -35,7 +35,7 @@ export interface Shopper {
   level: 'simple' | 'full';
   hasKyc: boolean;
   ssnVerified: boolean;
-  /** When they joined, if not long ago. */
+  /** When the shopper joined credit building; missing for those who had joined before the server started. */
   vorplaUpSince?: number;
   /** Why the last SSN for credit building wasn't taken. */
   ssnProblem?: string;
@@ -127,7 +127,7 @@ export interface WebCheckout {
   usage?: VirtualCard['display_usage_type'];
   merchantUuid?: string;
   done: boolean;
-  /** What came of it, for whoever didn't hear it. */
+  /** What the finished checkout brought: the app asks for it when the page's message about it got lost. */
   booked?: FinalizeAnswer & { purchase_request_uuid?: string };
 }
 
@@ -165,7 +165,8 @@ export function createState(options: ServerOptions): ServerState {
   if (!options.hasTierAlerts) for (const shopper of shoppers) shopper.unseenAlerts = [];
   for (const { cards } of shoppers) {
     cards.forcedDecision = options.cardDecision;
-    // Approval assist would keep a declined card in use.
+    // The second preference, paying in full when paying in four is declined, is what the app calls approval
+    // assist. It would let a shopper keep the card in spite of some of the declines that this option forces.
     if (options.cardDecision) cards.preferences = cards.preferences.slice(0, 1);
   }
   for (const shopper of shoppers) setBackCreditBuilding(shopper, options.creditLacks);

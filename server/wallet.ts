@@ -95,7 +95,8 @@ export function settle(
   let balanceLeft = paidWith.balanceCents ?? 0;
   payments.forEach(({ payment }, i) => {
     waiveFees(payment);
-    // The balance pays fees, too: amount and fees together are always what is left to the account.
+    // Once booked, amount plus fees is what the card or bank paid. Where the balance paid fees as well, the
+    // amount alone is negative.
     const fromBalance = Math.min(balanceLeft, payment.payment_amount_in_cents + payment.fee_amount_in_cents);
     if (i === 0 && paidWith.preferenceFeeInCents)
       addFee(payment, makeFee(FeeCode.preference, paidWith.preferenceFeeInCents));

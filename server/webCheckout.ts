@@ -36,7 +36,10 @@ function giftPurchase({ wallet }: Shopper, checkout: WebCheckout) {
   ] as const;
 }
 
-/** The order as it will be booked. An approved amount becomes one by its purchase, here a purchase of today for all of it. */
+/**
+ * A preview of the order. An approved amount has no order until a store charges it, so the preview assumes
+ * that all of it is spent today.
+ */
 export function plannedOrder(shopper: Shopper, checkout: WebCheckout): Order | undefined {
   if (checkout.kind === 'split-order') {
     const order = orderToSplit(shopper, checkout);

@@ -60,7 +60,7 @@ const cardSeeds: CardSeed[] = [
     isClassic: true,
   },
   { location: 'shop_small_bottom', promo: 'gadgets', category: 'Electronics' },
-  // There only links of the app's own are followed.
+  // On a category's list of stores, cards only follow links to screens of the app: others do nothing.
   {
     location: 'shop_category_medium',
     promo: 'weekend',

@@ -173,10 +173,10 @@ const loan =
     };
   };
 
-/** One of each state that an order or an instalment can be in. */
 /** A deadline with an hour is sent in the shopper's own time. */
 const AVAS_ZONE = 'America/Los_Angeles';
 
+/** One of each state that an order or an instalment can be in. */
 const avaOrders: OrderSeed[] = [
   { store: 'Northfold Outfitters', cents: 18460, due: everyTwoWeeks(-9), paid: 1 },
   {
@@ -398,7 +398,8 @@ const avaOrders: OrderSeed[] = [
       delete order.long_term_lending_details?.account_open_date;
     },
   },
-  // The 25th, which only a setting brings: its last payment is due tomorrow, and no move is left.
+  // Number 25 of this list, so Ava has it only if the setting `ORDERS` is above its default of 24. Its last
+  // payment is due tomorrow, and can't be rescheduled any more.
   {
     store: 'Puddle Parade',
     cents: 8400,

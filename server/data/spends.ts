@@ -62,7 +62,7 @@ interface Book {
   cancelled: RewardEarning[];
   redeemedCodes: Set<string>;
   transferredTokens: Set<string>;
-  /** The last credit that the shopper hasn't been told of. */
+  /** The newest credit that has a message. It stays here: the app remembers which one it has shown. */
   news?: RecentAction;
 }
 

@@ -181,7 +181,10 @@ const choicesOf = (shopper: Shopper, loan: Loan, body: Body) =>
 
 const paymentsOf = ({ plan }: LoanTerm) => plan.installments.map((one) => one.amount_in_cents);
 
-/** Checkouts that were begun together draw on one limit: what was offered may no longer fit. Another day changes nothing. */
+/**
+ * Open checkouts share one limit, so the chosen offer is checked again before it is booked. Only its amounts
+ * are compared: the due dates move when a new day begins.
+ */
 const isStillOffered = (shopper: Shopper, { checkout, chosen }: Loan) =>
   !!chosen &&
   underwrite(shopper, checkout).offers.some(

@@ -98,7 +98,10 @@ addressRoutes.get('/maps/postal_code', (c) => {
   });
 });
 
-/** Near the demo offers, but not on the spot that the app takes for "not ready". */
+/**
+ * Near the demo offers. The position must differ from `STAGING_LOCATION_…` (`earnConstants.ts`), which the
+ * app takes for "not located yet".
+ */
 addressRoutes.get('/geo/v1/geoip/ipdetails', (c) =>
   send(c, { city: c.get('state').options.geoCity, latitude: 37.7793, longitude: -122.4193 }),
 );

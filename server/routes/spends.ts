@@ -158,7 +158,7 @@ spendRoutes.get('/rewards/v1/earnings', (c) => {
   if (isAsked('pending')) rows = pending;
   else if (isAsked('disqualified')) rows = cancelled;
   const page = pageOf(rows, numberInQuery(c, 'page', 1), numberInQuery(c, 'limit', 10));
-  // The app tells the gas stations and restaurants by that name, in every language.
+  // `source` is translated for cashback only: the app knows gas and dining by the English "Gas & Dining".
   const named = page.rows.map((row) =>
     row.source_type_id === spendKinds.cashback.id ? { ...row, source: nameOf(c, 'cashback') } : row,
   );

@@ -173,7 +173,7 @@ storeRoutes.post('/store-directory/v1/affiliate-session', async (c) => {
   return send(c, { affiliate_link: `${store.affiliate_link}&sid=${sid}`, sid });
 });
 
-/** Stores whose plan-only prices ask for the one plan that covers them. */
+/** Whether the shopper needs the store pass (Orbix) at a store: at Lumivo stores, unless they hold it. */
 storeRoutes.get('/v1/orbix-required', (c) => {
   const id = c.req.query('id') ?? '';
   const store = stores.find((one) => one.merchant_uuid === id || String(one.id) === id);

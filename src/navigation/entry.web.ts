@@ -19,7 +19,9 @@ async function answerWaitingWindow(): Promise<boolean> {
 /** A browser has to fetch the app first: whoever starts on the first screen gets that screen beforehand. */
 export async function registerApp(): Promise<void> {
   if (await answerWaitingWindow().catch(captureException)) return;
-  // An import is evaluated where it is first named: this one brings what the first `import()` needs, the language's.
+  // Imports run where they are first used (`inlineRequires` in metro.config.js). Naming this one here runs
+  // `expo`, which installs the loader that every `import()` needs. The first of them, for the language, comes
+  // with `countryOfFrontDoor`.
   const register = registerRootComponent;
   followOtherTabs();
   prepare();

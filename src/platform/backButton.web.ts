@@ -9,8 +9,9 @@ const answers: (() => void)[] = [];
 const closeDialog = () => document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
 
 /**
- * The browser's back button closes what lies over the page, as it does on phones. Some browsers don't tell of a step
- * beforehand: there it is taken, and so it is anywhere when nothing was pressed since the last one.
+ * The browser's back button closes what lies over the page, as it does on phones. The page goes back all the
+ * same in browsers without the Navigation API, and when the shopper has pressed nothing since the last step
+ * back, as browsers then don't let a page cancel it.
  */
 export function prepareBackButton(): void {
   const steps = (globalThis as { navigation?: Steps }).navigation;

@@ -3,7 +3,7 @@ import { clean, type Fields, withoutTokens } from './crashReporting/clean';
 import type { CrashReport } from './crashReporting/reporter';
 import { isDemo, record } from './standIn';
 
-/** What waits for the reporter, and which of its lines a report brings along. */
+/** How many reports are kept until they may be sent, and how many log lines go with each: the newest ones. */
 const KEPT = 20;
 
 /** Goes with every report. */

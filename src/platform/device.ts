@@ -9,7 +9,8 @@ import {
 // Every request asks for it: fetched by itself, it would hold up the first.
 import { getBatteryLevelAsync } from 'expo-battery';
 import Constants from 'expo-constants';
-// By name: a module that is imported as a whole runs at the start, and this one reads the browser's name.
+// Only named imports are put off until their first use. `import *` would run this module at the start, and in
+// the browser it parses the user agent then.
 import {
   brand,
   designName,

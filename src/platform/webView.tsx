@@ -84,7 +84,8 @@ export function WebView({
     clearCache: (includeDiskFiles) => view.current?.clearCache?.(includeDiskFiles),
   }));
 
-  // Android doesn't say whose request it is: it asks about pages, and about frames only where they lead to other apps.
+  // Android reports `isTopFrame` as true for frames, too. It asks about frames only for addresses other than
+  // http(s), so there a frame's link to another app can't be told from one of the page itself.
   function shouldStart({ url, isTopFrame = true }: { url: string; isTopFrame?: boolean }): boolean {
     if (isPage(url, originWhitelist)) return onShouldStartLoad?.({ url, isTopFrame }) ?? true;
     // Frames hold strangers' advertisements: they don't lead out of the app.

@@ -21,8 +21,8 @@ import type { RouteNode } from '@/navigation/routes/treeHelpers';
 import type { Destination } from '@/navigation/routes/types';
 import { tabs } from '@/navigation/tabs/tabs';
 
-// Mounts the whole app, and opens each screen of the route table in its home stack. It takes so long that it is done in two
-// test files, which run side by side, as iOS and as Android.
+// Mounts the whole app, and opens each screen of the route table in its home stack. That takes so long that
+// two test files share the screens and run side by side. Each of them runs twice: as iOS and as Android.
 
 const { adapter } = httpClient.defaults;
 const patiently = { timeout: 60_000 };

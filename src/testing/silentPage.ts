@@ -2,7 +2,10 @@ import { act } from '@testing-library/react-native';
 
 const LONGEST_PAYMENT_MS = 180_000;
 
-/** For a checkout's page that never answers. Call it before the page pays; what it answers lets the time pass that it has. */
+/**
+ * For a checkout's page that never answers. Call it before the payment begins. The function it returns fires
+ * the payment's time limit at once.
+ */
 export function watchPaymentTime(): () => void {
   const timers = jest.spyOn(globalThis, 'setTimeout');
   return () => {

@@ -2,7 +2,10 @@ import type { MaskPath } from '@/components/walkthrough/WalkthroughProvider';
 
 type Shape = { inset: number; radius: number; top: number; side: number; bottom: number };
 
-/** How far each side of a hole's outline is from the control's own width or height. */
+/**
+ * The holes, by the name of the tour's step. `top`, `side` and `bottom` are no distances: added to the
+ * control's width or height, each gives the length of that edge of the hole.
+ */
 const shapes: Record<string, Shape> = {
   searchBox: { inset: 20, radius: 20, top: -40, side: -40, bottom: -40 },
   menuIcon: { inset: 5, radius: 5, top: -19, side: -10, bottom: -30 },

@@ -452,7 +452,10 @@ const rewardLinks: LinkRule = (link, context) => {
     : undefined;
 };
 
-/** Each of the two pages leads to the other where that is the shopper's. */
+/**
+ * Membership needn't be checked here: the membership page offers a button to the intro to whoever hasn't
+ * joined, and the intro offers members one to the membership page.
+ */
 const creditBuildingLinks: LinkRule = (link) => {
   if (carries(link, 'vorplaUpMembership'))
     return follow({ kind: 'open', path: ['VorplaUp', 'VorplaUpMembershipPage'] });

@@ -4,8 +4,8 @@ import { frontDoor, onFrontDoor } from '@/features/shopper/auth/model/frontDoor'
 const isDoorLookedAt = () => frontDoor().isOpen && !frontDoor().press;
 
 /**
- * For a value that has much drawn. Behind the front door that happens in small steps, so that a press there goes first. Once
- * it is pressed, or where there is none, the shopper waits for just this, and in one go it is done sooner.
+ * For a value whose change renders much. While the front door is open and nothing on it has been pressed, the
+ * change is deferred, so that a press is answered first. Otherwise it is applied at once.
  */
 export function useBehindFrontDoor<Value>(value: Value): Value {
   const mayLag = useSyncExternalStore(onFrontDoor, isDoorLookedAt);

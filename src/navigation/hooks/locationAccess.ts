@@ -31,7 +31,7 @@ function showLocationSettingsAlert(): void {
   ]);
 }
 
-/** First for the time that the app is in use; once that is granted, for always. */
+/** Asks for access while the app is in use and, once that is granted, on iOS also for access at all times. */
 export async function askForLocation(isShared: boolean): Promise<void> {
   const isFirstStepDone = !!(await getLocationStep1Done());
   if (isFirstStepDone) {

@@ -150,7 +150,8 @@ export function useSignedInLinks(showVorplaCard: boolean): void {
     if (isConsumed) dispatch(resetDeepLinkUrl());
   }, [changes, dispatch, link, openAddress, send, showVorplaCard]);
 
-  // Whoever turns from the account's sign-in to something else mustn't be taken out of it by a later one.
+  // A link that waits for the sign-in in the account tab is dropped when the shopper leaves that tab: a later
+  // sign-in, somewhere else, mustn't take them to it.
   const tab = useAppSelector(selectFocusedTab);
   const lastTab = useRef(tab);
   useEffect(() => {

@@ -91,7 +91,7 @@ function useFirstRequests(): void {
       .catch(captureException);
   });
   useAfter(selectIsFirstContentPainted, () => {
-    // In Canada events wait for the consent, so its watcher has asked already.
+    // In Canada, where events wait for the consent, `askCanadiansSaga` has already sent this request.
     if (selectUserCountry(store.getState()) !== 'CA') dispatch(getIpDetailsAndCookieConsentRequest());
     getVersion()
       .then((version) => dispatch(shouldForceUpdateRequest({ version, platform: phonePlatform })))
@@ -143,7 +143,8 @@ function usePushMessages(): void {
     initiateNotificationHandlers({ onNotificationOpened: (message) => followMessage(store, message) });
   }, [isInitialised, store]);
 
-  // The start registers the phone for whoever is here then; reminders mustn't wait for the next one.
+  // The handlers above send the push token for whoever is signed in at the start. Whoever signs in later is
+  // registered at once: payment reminders mustn't wait for the next start of the app.
   const who = useAppSelector((state) => {
     if (!selectIsLoggedIn(state)) return 'nobody';
     return selectIsGuestSession(state) ? 'guest' : 'shopper';
@@ -185,7 +186,7 @@ function useTrackingConsent(appState: string): void {
   }, [appState, isLoggedIn]);
 }
 
-/** Kept for the next start, which may have no line to ask whether a poor one has a screen of its own. */
+/** Stores the flag for the poor-connection screen: an offline start needs it, and can't fetch flags. */
 function usePoorConnectionFlag(): void {
   const isScreenOn = useAppSelector(selectHasPoorConnectionScreen);
   useEffect(() => {

@@ -111,8 +111,9 @@ function useDataSharingConsent(): void {
 }
 
 /**
- * Which languages a shopper may have is known with their profile, long after the country was applied. Applied once more,
- * it settles the app's language and tells the back end, which writes to the shopper as well.
+ * When the profile's language differs from the app's, the country is set again. Its watcher
+ * (`localeSagas.ts`) picks the language that the shopper may have and saves it in the profile: the back end
+ * writes to the shopper in that language.
  */
 function useSharedLanguage(): void {
   const dispatch = useAppDispatch();

@@ -19,9 +19,11 @@ export function useFallbackElapsed(): boolean {
 }
 
 /**
- * The first tab tells when its content is there, and the screens of signing in have theirs at once. What the start has put
- * off follows at the latest after a moment: at once where the app opens on a screen that doesn't tell, as it may wait for
- * just that.
+ * Ends the start by `firstContentPainted`, which lets the postponed work run:
+ * - at once on the signed-out screens;
+ * - when a screen with `useFirstContent` reports its content;
+ * - after `LONGEST_MOUNT_MS` if no such screen is mounted, as the open one may need the postponed work;
+ * - after `LONGEST_FIRST_CONTENT_MS` in any case.
  */
 export function useEndOfStart(isScreenOn: boolean, isLoggedIn: boolean): void {
   const dispatch = useAppDispatch();

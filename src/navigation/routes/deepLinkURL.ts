@@ -98,8 +98,8 @@ function takeApart(link: string): URL | undefined {
 }
 
 /**
- * Whether a link of the service's own has the mark in its host and path. Parameters don't count, for they name campaigns;
- * only the list that the app's landing page is to open is one.
+ * Whether a link of the service's own has the mark in its host and path. Query parameters are ignored, except
+ * `type=inappexclusive`, which names a list of stores.
  */
 export function carries(link: string, mark: Mark): boolean {
   const address = ownAddress(link);

@@ -48,7 +48,10 @@ export type ScreenRow = Row & {
   isStep?: boolean;
   /** Where most shoppers go from here: that code is loaded ahead. */
   next?: RouteName;
-  /** A parameter. Another value of it opens the screen once more, over whatever lies between. */
+  /**
+   * Name of the route parameter that tells copies of this screen apart. Navigating with a new value opens
+   * another copy on top; with the value of an open copy, it goes back to that one.
+   */
   oneFor?: string;
   stack?: undefined;
 };

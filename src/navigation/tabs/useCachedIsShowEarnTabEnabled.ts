@@ -20,8 +20,8 @@ export async function recallEarnTab(): Promise<void> {
 }
 
 /**
- * The number that a guest gives can bring a country without the tab. Whoever signs in there isn't sent away from what they
- * came for: it goes when they leave it.
+ * A guest's phone number can switch the app to a country without the earn tab. If they sign in on that very
+ * tab, it stays until they leave it.
  */
 function useIsSigningInThere(): boolean {
   const isSheetOpen = useAppSelector((state) => !!selectSignInSheetPlace(state));

@@ -125,7 +125,8 @@ export function watchFrame(
       if (event.defaultPrevented) return;
       if (isRefused(page, form.getAttribute('action') ?? '', 'formsubmit')) event.preventDefault();
     });
-    // Scripts lead on, too. Browsers that don't tell of it let them write into the app's history.
+    // The page's scripts navigate as well. Browsers without the Navigation API can't intercept that: there
+    // such steps add entries to the app's own history.
     const steps = (page as { navigation?: EventTarget }).navigation;
     steps?.addEventListener('navigate', (event) => {
       const { navigationType: kind, hashChange, formData, destination } = event as NavigateEvent;

@@ -7,7 +7,7 @@ export function useRemovalRefusal(): string {
   const dispatch = useAppDispatch();
   useEffect(() => {
     const clear = () => void dispatch(clearRemovePaymentMethodFailureErrorMessage());
-    // Others fail with the same message, and don't take it back.
+    // A removal that failed in another view may have left its message in the state.
     clear();
     return clear;
   }, [dispatch]);

@@ -8,7 +8,6 @@ import type { PaymentMethodAccount, PayNowIntent } from '../model/types';
 type MethodChoiceOptions = {
   accounts: PaymentMethodAccount[];
   current?: PaymentMethodAccount;
-  /** Of a payment now. */
   intent?: PayNowIntent | null;
   isBalanceApplied: boolean;
   isInStore: boolean;
@@ -24,7 +23,7 @@ export function useMethodChoice(options: MethodChoiceOptions) {
   const [picked, setPicked] = useState<string>();
   const [added, setAdded] = useState<string>();
   const isAdded = ({ token }: PaymentMethodAccount) => token === added;
-  /** Saved, and no choice here. Then the earlier one stands. */
+  /** The method just added is saved, but isn't one of the choices here: the earlier choice stays. */
   const isAddedUnfit = allMethodsOf(methods).some(isAdded) && !accounts.some(isAdded);
   // An account that was just linked may arrive after the sheet has opened.
   const token = (isAddedUnfit ? undefined : added) ?? picked ?? current?.token;

@@ -17,7 +17,7 @@ const describeEvent = (metadata: LinkEventMetadata) => ({
   viewName: metadata.view_name ?? '',
 });
 
-/** Logs what happens in the partner's screens, until what it answers is called. */
+/** Logs the events of the bank link's own screens. Returns the function that stops the logging. */
 export const logLinkEvents = () =>
   onLinkEvent((eventName, metadata) =>
     GAEventCatalog.PaymentMethodManagement.Plaid.Event(eventName, describeEvent(metadata)),

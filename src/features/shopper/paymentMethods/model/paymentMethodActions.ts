@@ -60,7 +60,10 @@ type DefaultRequest = (
   /** Leaves out the alert of a success. A failure is always shown. */
   hideDropdownAlert?: boolean,
   shouldWaitForAddCardSuccess?: boolean,
-  /** With the option before it: when the shop is loaded again for the changed shopper. */
+  /**
+   * Only for first payments, and only with `shouldWaitForAddCardSuccess`: called when the shop, which depends
+   * on that default, has ended loading again.
+   */
   onAllAsyncOperationsComplete?: () => void,
   onFailure?: () => void,
 ) => {

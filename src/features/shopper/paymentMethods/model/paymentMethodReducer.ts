@@ -161,7 +161,10 @@ function clearPayNow(state: Draft): void {
   state.payNowCaptureError = null;
 }
 
-/** Ends the running charge. Its outcome is only shown where that payment still is. */
+/**
+ * Marks the running charge as ended. Returns whether it belongs to the pay-now intent that is still in the
+ * state: only then is its outcome stored for the screen.
+ */
 function endCharge(state: Draft): boolean {
   state.isCapturingPayNowIntent = false;
   const uuid = state.openPayNowCharge?.intent.uuid;

@@ -88,7 +88,7 @@ export const paymentMethodSagas = [
     actions.getBankProviderConfig,
     ({ providerId }) => api.getBankProviderConfig(providerId),
     actions.getBankProviderConfigSuccess,
-    // Known to lack a token: the button that needs one says so, and asks again.
+    // A failure leaves no token: the bank-link button then shows an error when pressed and asks for one.
     () => actions.getBankProviderConfigSuccess({}),
   ),
   takeLatestRequest(actions.getPadAgreementHtmlData, getPadAgreementHtmlSaga),

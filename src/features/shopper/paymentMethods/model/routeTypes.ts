@@ -31,7 +31,10 @@ export type AddBankParams = { navigatingFrom?: string; vorplaUp?: boolean; onSuc
 export type ScanCardParams = { onScanSuccess?: (card: ScannedCardData) => void };
 export type PadAgreementParams = {
   countryCode?: string;
-  /** A form asks for the consent and goes on by itself. */
+  /**
+   * Given by the form for typed bank details: the page then only reports the consent and closes. Without it,
+   * the page adds the accounts of a bank link itself.
+   */
   sendResponse?: (hasAgreed: boolean) => void;
   /** What a bank link brought, to be added with the consent. */
   accountIDs?: string[];

@@ -51,7 +51,7 @@ function readRefusal(error: unknown, names: string[]): Refusal {
   const { status, body } = refusalOf(error);
   const say = (key: TextKey) => ({ status: i18n.t(key) });
   if (status !== http.StatusBadRequest) {
-    // No word on the bank: the same numbers may work in a moment.
+    // Only a 400 is about the typed details. Other failures may pass, so the same details can be sent again.
     captureException(error);
     const what = isUnanswered(error) ? 'bankAddUnconfirmed' : 'errorBankAddFailed';
     return { status: `${i18n.t(what)} ${adviceFor(causeOf(error))}` };

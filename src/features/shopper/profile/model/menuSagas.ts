@@ -151,7 +151,8 @@ export const menuSagas = [
   watchRequest(
     actions.getCookieConsentRequest,
     function* (asked) {
-      // A preset knows nothing of a refusal that is still on its way, was lost, or was made as a guest.
+      // The region's default (`acted: false`) could override a refusal that hasn't reached the back end. If
+      // the shopper has refused since the app started, that refusal is sent instead.
       const hasRefused = yield* select(selectHasRefusedTracking);
       return yield* call(api.getCookieConsent, hasRefused ? { acted: true, all: false } : asked);
     },

@@ -16,7 +16,6 @@ export enum IntroGuideStep {
   EARN_TAB = 2,
 }
 
-/** In layout units. */
 export const HEADER_BAR_HEIGHT = 54;
 
 type State = {

@@ -65,7 +65,8 @@ function* getIpDetailsAndCookieConsentSaga() {
 
 /** Until it is known what holds for whoever is here now, events of Canadians are kept back. */
 function* askCanadiansSaga() {
-  // The consent is the shopper's, and the start may still lie behind the lock.
+  // The request needs the shopper's session, which may still be behind the biometric lock: it is sent once
+  // the app is initialised.
   if (yield* select(selectIsInitializingApp)) return;
   if ((yield* select(selectUserCountry)) === CountryCode.CA) {
     yield* put(slice.getIpDetailsAndCookieConsentRequest());

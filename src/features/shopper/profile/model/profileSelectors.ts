@@ -7,7 +7,10 @@ export const selectProfile = (state: RootState) => state.profileManagement.profi
 export const selectNameInitial = (state: RootState) => selectProfile(state)?.first_name?.[0];
 export const selectHomeAddress = (state: RootState) => state.profileManagement.homeAddress;
 export const selectIsVerifyingEmail = (state: RootState) => state.profileManagement.isVerifyingEmail;
-/** It didn't come, and isn't on its way. The start asks for it, unless it fails itself. A guest has none. */
+/**
+ * True when the profile's request has failed, or when the first load has ended without a profile: until then
+ * that load may still bring it. Never true for guests, who have none.
+ */
 export const selectIsProfileMissing = (state: RootState): boolean => {
   const { profile, isFetchingProfile, hasProfileFailed } = state.profileManagement;
   const hasStarted = ['done', 'error'].includes(selectInitialDataStatus(state));

@@ -71,7 +71,7 @@ export function validateSignup(values: SignupValues, needs: SignupNeeds): FormEr
   };
 }
 
-/** The form as the back end takes it: with an address for an account that completes itself, else with an email. */
+/** The call's body: the form in the sign-in sheet sends an address, the one on its own page an email. */
 export function toSignupRequest(values: SignupValues, needs: SignupNeeds): SignupRequest {
   const { first_name, last_name, dob, email, tos, mkt_sms, ssn, province } = values;
   const person = {

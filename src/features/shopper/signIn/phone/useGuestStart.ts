@@ -15,7 +15,7 @@ export function useGuestStart(isInBottomSheet: boolean) {
   const request = useAppSelector(selectGuestStartStatus);
   const [isAttesting, setIsAttesting] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  // The welcome page tells of its own request.
+  // The welcome page shares the request's status, and shows the failures of its own requests itself.
   const [isSent, setIsSent] = useState(false);
 
   const ask = async () => {

@@ -1,2 +1,1 @@
-/** Text sizes that forms share. */
 export const formTextSizes = { sectionHeaderFontSize: 16, errorMessageFontSize: 12 } as const;

@@ -18,7 +18,10 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a product's card and a sponsored one have in common. Its texts name it. */
+/**
+ * What a product's card and a sponsored one have in common. It has no accessibility label: screen readers
+ * read the texts inside.
+ */
 export function ProductTile({ title, price, priceBefore, opens, onPress, children, style }: Props) {
   return (
     <Pressable

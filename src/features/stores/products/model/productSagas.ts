@@ -39,7 +39,7 @@ function* getShoppersListing(asked: ProductsRequest) {
 
 const getCarousel = (asked: ProductsRequest) => getShoppersListing({ ...asked, limit: CAROUSEL_LENGTH });
 
-/** Known first: who waits for the look-up opens the store like any other of the directory. */
+/** Puts the store into the directory's state before the request counts as done: callers look it up there. */
 function* getProductStore({ merchantUUID }: ProductStoreRequest) {
   const store = yield* call(getMerchant, merchantUUID);
   yield* put(getStoresSuccess([store]));

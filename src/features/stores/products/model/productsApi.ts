@@ -217,7 +217,7 @@ export async function deleteWishlist(uuid: string): Promise<void> {
   await del(groupPath(uuid), onProducts(ok));
 }
 
-/** `wishlistId` is the list's `id`, not its `uuid`; so it is in the next one. */
+/** `wishlistId` is the list's `id`, not its `uuid`. */
 type GroupProducts = { productIds: number[]; wishlistId: number | string };
 
 export const addProductsToWishlist = ({ productIds, wishlistId }: GroupProducts) =>

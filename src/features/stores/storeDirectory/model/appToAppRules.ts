@@ -36,6 +36,6 @@ export function getExternalAppFlowType(
   return opensApp ? 'app_to_app' : 'app_to_browser';
 }
 
-/** Whether a premium partner that links into its own app is first introduced with the virtual card. */
+/** Whether the sheet introducing the virtual card comes first: for members of a plan, at deep-link stores. */
 export const checkIfNavigateToAmazon = (isDeepLinkStore: boolean, cohorts: Cohorts, isEnabled: boolean) =>
   isEnabled && isDeepLinkStore && hasPlan(cohorts);

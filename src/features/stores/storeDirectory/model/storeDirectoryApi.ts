@@ -43,7 +43,10 @@ const ok = accept(http.StatusOK);
 /** What a store may lose. It comes as null then, while a list that merely tells less of the store leaves it out. */
 const passing = ['affiliate_link', 'affiliate_link_by_type', 'cashback_program', 'offer', 'offers'] as const;
 
-/** What is lost stands there as undefined, so that it also goes from what is known of the store. */
+/**
+ * A null becomes an explicit undefined: merging this record into the known store (`learn` in
+ * `storeDirectoryReducer.ts`) then clears the old value.
+ */
 const storeRecord: Read<Store> = (sent) => {
   const store = record<Store>({ name: text })(sent);
   for (const field of passing) if (store[field] === null) store[field] = undefined;

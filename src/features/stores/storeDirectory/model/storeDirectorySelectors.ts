@@ -101,7 +101,10 @@ export const selectLoadingSessionID = (state: RootState) => state.storeDirectory
 export const selectAuthorizedStoreUrl = (state: RootState) => state.storeDirectory.authorizedStoreUrl;
 export const selectUserRateApp = (state: RootState) => state.storeDirectory.userRateApp;
 
-/** Whether it is known if amounts of this shopper get cards of their own. It is asked after the first load. */
+/**
+ * Whether the flag for on-demand (single-use) cards has been answered, has failed, or isn't asked for this
+ * shopper. The app requests it after the first load.
+ */
 export const selectIsOnDemandSettled = (state: RootState): boolean => {
   const status = state.storeDirectorySlice.isFetchingOnDemandFlag;
   const { vorplaCardEnabled, vcOnDemandEnabled } = ConfigMap.getCurrent().toggles;

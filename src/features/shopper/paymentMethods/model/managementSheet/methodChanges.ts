@@ -9,7 +9,10 @@ import {
 import type { DefaultKind } from '../types';
 import type { DefaultChanges, NamedMethod } from './sheetMachine';
 
-/** The requests for defaults and removals, to be waited for. Only their failures show an alert. */
+/**
+ * The requests for defaults and removals, as promises. A default that couldn't be set shows an alert by
+ * itself; a removal that failed shows none, so the caller has to tell the shopper.
+ */
 
 const setDefault = (
   dispatch: Dispatch,

@@ -130,7 +130,7 @@ export const canGoBack = ({ trail, component }: SheetState): boolean =>
 /** The new defaults. Missing: it stays as it is. `null`: none is to pay. */
 export type DefaultChanges<Method = NamedMethod> = { down?: Method; scheduled?: Method | null };
 
-/** What the choices come to, beside what pays now. */
+/** The chosen defaults that differ from the present ones. A choice that changes nothing is left out. */
 export function changesOf<Method extends NamedMethod>(
   { downChoice, scheduledChoice }: Pick<SheetState, 'downChoice' | 'scheduledChoice'>,
   methods: Method[],

@@ -61,7 +61,7 @@ export function useManagementSheet() {
     run(async () => {
       const { done, failed } = await changeDefaults(dispatch, wanted);
       if (!done) {
-        // The sheet says it once, and leaves its button for another try.
+        // A confirmation would show the stored refusal beside the sheet's own message, and hide its button.
         forgetRefusals();
         const failure = `${i18n.t('managementSheet.nothingChanged')} ${adviceFor(latestFailureCause())}`;
         return send({ type: 'noted', notes: { failure } });
