@@ -31,6 +31,9 @@ async function tryCodes(page: Page): Promise<void> {
 
 test('a shopper saves with a code, pays with a single-use card, and finds the order', async ({ page }) => {
   await signInToShop(page, shoppers.ben);
+  const spendingPower = page.getByTestId('spending-power-tile');
+  await expect(spendingPower).toContainText('$');
+  const powerBefore = (await spendingPower.textContent()) ?? '';
   await fillCart(page, 'Pixel & Pine', 'Fieldstone Pocket Speaker, Moss');
   await tryCodes(page);
   await expect(page.getByText('You saved $4.90')).toBeVisible();
@@ -51,6 +54,9 @@ test('a shopper saves with a code, pays with a single-use card, and finds the or
 
   await page.getByTestId('close-browser').click();
   await button(page, 'Leave').click();
+  await button(page, 'Go back').click();
+  // The purchase took less than the amount that was set aside for it.
+  await expect(spendingPower).not.toHaveText(powerBefore);
   await openOrders(page);
   await button(page, /Pixel & Pine/)
     .first()
