@@ -101,6 +101,7 @@ const reasons = {
     photos: 'Vorpla uses your photos so that you can send a receipt that you have already taken.',
     location: 'Vorpla uses your location to show stores near you.',
     contacts: 'Vorpla shows your contacts so that you can invite friends. They stay on your phone.',
+    motion: 'Vorpla notices when you shake your phone, so that you can send feedback.',
     faceID: 'Vorpla uses Face ID to sign you in and to protect your account.',
     tracking: 'Vorpla uses this to show you offers that suit you, and to learn which ads bring people here.',
   },
@@ -109,6 +110,7 @@ const reasons = {
     photos: 'Vorpla usa tus fotos para que puedas enviar un recibo que ya fotografiaste.',
     location: 'Vorpla usa tu ubicación para mostrarte tiendas cerca de ti.',
     contacts: 'Vorpla muestra tus contactos para que invites a tus amigos. No salen de tu teléfono.',
+    motion: 'Vorpla detecta cuando agitas tu teléfono para que puedas enviar comentarios.',
     faceID: 'Vorpla usa Face ID para iniciar tu sesión y proteger tu cuenta.',
     tracking: 'Vorpla lo usa para mostrarte ofertas que te convienen y saber qué anuncios atraen a la gente.',
   },
@@ -117,6 +119,7 @@ const reasons = {
     photos: 'Vorpla utilise vos photos pour vous permettre d’envoyer un reçu déjà photographié.',
     location: 'Vorpla utilise votre position pour vous montrer les magasins près de vous.',
     contacts: 'Vorpla affiche vos contacts pour inviter vos amis. Ils restent sur votre téléphone.',
+    motion: 'Vorpla remarque quand vous secouez votre téléphone pour donner votre avis.',
     faceID: 'Vorpla utilise Face ID pour ouvrir votre session et protéger votre compte.',
     tracking:
       'Vorpla s’en sert pour vous proposer des offres pertinentes et savoir quelles publicités attirent les gens.',
@@ -130,6 +133,7 @@ const iosTexts = (texts: typeof reasons.en) => ({
     NSLocationWhenInUseUsageDescription: texts.location,
     NSLocationAlwaysAndWhenInUseUsageDescription: texts.location,
     NSContactsUsageDescription: texts.contacts,
+    NSMotionUsageDescription: texts.motion,
     NSFaceIDUsageDescription: texts.faceID,
     NSUserTrackingUsageDescription: texts.tracking,
   },
@@ -327,7 +331,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: reasons.en.location,
         locationAlwaysAndWhenInUsePermission: reasons.en.location,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        // The package holds code that could ask, for which the App Store wants a text. The app never does.
+        motionUsagePermission: reasons.en.motion,
       },
     ],
     [

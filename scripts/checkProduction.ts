@@ -27,8 +27,8 @@ const PERMISSIONS = `
 /** The same for iOS, which ends an app that asks without a text. */
 const USAGE_TEXTS = `
   NSCameraUsageDescription NSContactsUsageDescription NSFaceIDUsageDescription
-  NSLocationAlwaysAndWhenInUseUsageDescription NSLocationWhenInUseUsageDescription NSPhotoLibraryUsageDescription
-  NSUserTrackingUsageDescription`;
+  NSLocationAlwaysAndWhenInUseUsageDescription NSLocationWhenInUseUsageDescription NSMotionUsageDescription
+  NSPhotoLibraryUsageDescription NSUserTrackingUsageDescription`;
 
 /** Texts by which demos show in a bundle. Each has to be in the sources, or looking for it would prove nothing. */
 const DEMO_MARKS = [

@@ -2,13 +2,13 @@ import { Platform } from 'react-native';
 import { captureException } from './crashReporting';
 import { canOpenURL, openURL } from './linking';
 
-/** The system's own rating sheet isn't part of this build: the app goes to its store page. */
+/** Whether the system can ask in a sheet of its own. */
 export async function isReviewAvailable(): Promise<boolean> {
-  return false;
+  return (await import('expo-store-review')).isAvailableAsync();
 }
 
 export async function requestReview(): Promise<void> {
-  throw new Error('The rating sheet is not available');
+  await (await import('expo-store-review')).requestReview();
 }
 
 /** Opens the app's page in the store, in the store's app where there is one. False: neither opened. */

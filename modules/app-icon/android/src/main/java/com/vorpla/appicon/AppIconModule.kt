@@ -3,7 +3,6 @@ package com.vorpla.appicon
 import android.content.ComponentName
 import android.content.Intent
 import android.content.pm.PackageManager
-import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
@@ -13,19 +12,21 @@ class AppIconModule : Module() {
     Name("AppIcon")
 
     AsyncFunction("change") { name: String ->
-      val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
-      val phone = context.packageManager
-      val ways = Intent(Intent.ACTION_MAIN).addCategory(Intent.CATEGORY_LAUNCHER).setPackage(context.packageName)
+      val activity = appContext.throwingActivity
+      val phone = activity.packageManager
+      val ways = Intent(Intent.ACTION_MAIN).addCategory(Intent.CATEGORY_LAUNCHER).setPackage(activity.packageName)
       val icons = phone.queryIntentActivities(ways, PackageManager.MATCH_DISABLED_COMPONENTS)
         .map { it.activityInfo.name }
       val chosen = icons.first { it.endsWith(".MainActivity$name") }
+      fun switch(icon: String, state: Int) =
+        phone.setComponentEnabledSetting(ComponentName(activity, icon), state, PackageManager.DONT_KILL_APP)
+
       // First the new one: an app without any icon loses its place on the home screen.
-      for (icon in listOf(chosen) + (icons - chosen)) {
-        val state =
-          if (icon == chosen) PackageManager.COMPONENT_ENABLED_STATE_ENABLED
-          else PackageManager.COMPONENT_ENABLED_STATE_DISABLED
-        phone.setComponentEnabledSetting(ComponentName(context, icon), state, PackageManager.DONT_KILL_APP)
-      }
+      switch(chosen, PackageManager.COMPONENT_ENABLED_STATE_ENABLED)
+      // A task goes by the icon that started it, and the phone ends it when that icon is switched off. The main activity
+      // is there only once, so this start just gives its task the new icon's name.
+      activity.startActivity(Intent.makeMainActivity(ComponentName(activity, chosen)))
+      for (icon in icons - chosen) switch(icon, PackageManager.COMPONENT_ENABLED_STATE_DISABLED)
     }
   }
 }
