@@ -1,5 +1,6 @@
 package com.vorpla.appicon
 
+import android.app.ActivityManager
 import android.content.ComponentName
 import android.content.Intent
 import android.content.pm.PackageManager
@@ -16,17 +17,26 @@ class AppIconModule : Module() {
       val phone = activity.packageManager
       val ways = Intent(Intent.ACTION_MAIN).addCategory(Intent.CATEGORY_LAUNCHER).setPackage(activity.packageName)
       val icons = phone.queryIntentActivities(ways, PackageManager.MATCH_DISABLED_COMPONENTS)
-        .map { it.activityInfo.name }
-      val chosen = icons.first { it.endsWith(".MainActivity$name") }
-      fun switch(icon: String, state: Int) =
-        phone.setComponentEnabledSetting(ComponentName(activity, icon), state, PackageManager.DONT_KILL_APP)
+        .map { ComponentName(activity, it.activityInfo.name) }
+      val chosen = icons.first { it.className.endsWith(".MainActivity$name") }
+      val others = icons - chosen
+      fun switch(icon: ComponentName, state: Int) =
+        phone.setComponentEnabledSetting(icon, state, PackageManager.DONT_KILL_APP)
 
       // First the new one: an app without any icon loses its place on the home screen.
       switch(chosen, PackageManager.COMPONENT_ENABLED_STATE_ENABLED)
-      // A task goes by the icon that started it, and the phone ends it when that icon is switched off. The main activity
-      // is there only once, so this start just gives its task the new icon's name.
-      activity.startActivity(Intent.makeMainActivity(ComponentName(activity, chosen)))
-      for (icon in icons - chosen) switch(icon, PackageManager.COMPONENT_ENABLED_STATE_DISABLED)
+      // Since Android 10 a task goes by the icon that started it, and ends soon after that icon is switched off.
+      // The main activity is `singleTask`, so this start opens nothing: it offers the task the new icon's name.
+      val start = Intent.makeMainActivity(chosen)
+      activity.startActivity(start)
+      for (icon in others) switch(icon, PackageManager.COMPONENT_ENABLED_STATE_DISABLED)
+
+      // An app whose task kept its first name opens anew: now, and not later, in the middle of a payment.
+      for (task in activity.getSystemService(ActivityManager::class.java).appTasks) {
+        if (task.taskInfo.baseIntent.component !in others) continue
+        task.finishAndRemoveTask()
+        activity.applicationContext.startActivity(start.addFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
+      }
     }
   }
 }
