@@ -12,7 +12,9 @@ test.each([
   ['POST', '/v1/shopper/accounts/account/create', 400, { fields: [null], account_types: [null] }],
   ['POST', '/v3/vorpla-card/set-card-preference', 400, { card_preferences: [null] }],
   ['GET', '/pages/legal/constructor', 404, undefined],
-] as const)('%s %s refuses odd input with %i', async (method, path, status, body) => {
+  ['GET', '/store-directory/v4/stores?store-type=__proto__', 200, undefined],
+  ['GET', '/cms/v2/content/app/sectionContainer/en-US?fields.slug=constructor', 200, undefined],
+] as const)('%s %s answers odd input with %i', async (method, path, status, body) => {
   const shopper = await signIn(phones.ava);
   const answer = await shopper.call(method, path, body);
   expect(answer.status).toBe(status);

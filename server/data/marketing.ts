@@ -139,7 +139,7 @@ export const contentCardsFor = ({ language, country, isMember }: Audience): Cont
     };
   });
 
-const joinBanners: Record<string, PromoName | undefined> = {
+const joinBanners: Record<string, PromoName> = {
   'shop-premium': 'premium',
   'shop-premium-free-trial-3-days': 'trial3',
   'shop-premium-free-trial-7-days': 'trial7',
@@ -172,8 +172,7 @@ export function cmsItemsFor(
   });
   const carousel = (...slides: CmsBanner[]): CmsItem[] => [{ contentfulContentType: 'carousel', slides }];
 
-  const join = joinBanners[slug];
-  if (join) return [banner(join, 'VorplaPremiumOnboardingModalV2')];
+  if (Object.hasOwn(joinBanners, slug)) return [banner(joinBanners[slug], 'VorplaPremiumOnboardingModalV2')];
   switch (slug) {
     case 'shop-view':
       return carousel(

@@ -119,7 +119,7 @@ earnClaimRoutes.post(`${PARTNER}/offers/check-in/receipt`, async (c) => {
     throw refuse('FORM_INCOMPLETE');
   if (image.type !== `image/${format}` || image.name !== `receipt.${format}`) throw refuse('FORMAT_UNCLEAR');
   const bytes = new Uint8Array(await image.arrayBuffer());
-  const beginning = beginnings[String(format)] ?? [];
+  const beginning = Object.hasOwn(beginnings, String(format)) ? beginnings[String(format)] : [];
   if (!bytes.length || beginning.some((byte, i) => bytes[i] !== byte)) throw refuse('RECEIPT_UNREADABLE');
 
   checkIn(shopper, findClaim(shopper, textOf(parts.offer_uuid), OfferRedemptionMethod.RECEIPT));

@@ -85,7 +85,8 @@ storeRoutes.get(`${base}/stores`, (c) => {
   const search = c.req.query('search-term') ?? '';
   const category = c.req.query('type-code') ?? '0';
   const adIds = (c.req.query('ad-marketplace-ids') ?? '').split(',').filter(Boolean);
-  const inStoreType = lists[c.req.query('store-type') ?? ''] ?? (() => true);
+  const storeType = c.req.query('store-type') ?? '';
+  const inStoreType = Object.hasOwn(lists, storeType) ? lists[storeType] : () => true;
   const wanted = Object.keys(filters).filter((name) => c.req.query(name) === 'true');
   const found = visibleStores(c).filter(
     (store) =>
