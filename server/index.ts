@@ -5,7 +5,7 @@ import { optionsFromEnvironment } from './options';
 
 const { port, hostname, ...options } = optionsFromEnvironment();
 
-serve(
+const server = serve(
   { fetch: createApp({ ...options, log: (line) => console.log(line) }).fetch, port, hostname },
   ({ port: actual }) =>
     console.log(
@@ -15,3 +15,11 @@ serve(
       ].join('\n'),
     ),
 );
+
+server.on('error', (error: NodeJS.ErrnoException) => {
+  const isTaken = error.code === 'EADDRINUSE';
+  console.error(
+    isTaken ? `Port ${port} is taken. Choose another: PORT=${port + 1} npm start` : error.message,
+  );
+  process.exit(1);
+});

@@ -9,7 +9,13 @@ const { signIn } = serverForTests();
 type CardData = { pan: string; expiration_date: string; cvv: string };
 
 /** Buys one thing at a store. Answers where that leads the shopper. */
-async function buy(shopper: TestDevice, { pan, expiration_date, cvv }: CardData, code = '', item = 'own-3') {
+async function buy(
+  shopper: TestDevice,
+  { pan, expiration_date, cvv }: CardData,
+  code = '',
+  item = 'own-3',
+  purchase = '',
+) {
   const store = '/pages/stores/greenbriar-vitamins';
   const cart = await shopper.get(`${store}/cart?add=${item}`);
   const Cookie = [...(cart.headers['set-cookie'] ?? []), `shop_code=${code}`]
@@ -28,7 +34,7 @@ async function buy(shopper: TestDevice, { pan, expiration_date, cvv }: CardData,
   for (const [name, value] of [...form])
     for (const prefix of ['checkout_', 'billing-', 'order-', 'f-']) form.set(prefix + name, value);
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded', Cookie };
-  const answer = await shopper.call('POST', `${store}/orders`, form.toString(), headers);
+  const answer = await shopper.call('POST', `${store}/orders${purchase}`, form.toString(), headers);
   return String(answer.headers.location).replace(store, '');
 }
 
@@ -70,6 +76,18 @@ test('a lasting card pays up to what was approved', async () => {
   expect(before).toEqual([15000, 21050]);
   expect(ends).toEqual([...Array(4).fill('/done?order'), '/checkout?refused', '/checkout?refused']);
   expect(await left()).toEqual([15000 - 2 * 7395, 21050 - 2 * 7395]);
+});
+
+test('a second press on “Place order” is still the first order', async () => {
+  const ava = await signIn(phones.ava);
+  const { data } = await ava.get('/v2/virtualcard/cards?cardType=multi_use&fetchCardHolderData=true');
+  const card: CardData = data.data[0].virtual_card.card_holder_data;
+  const before = (await allOrders(ava)).length;
+  const press = () => buy(ava, card, '', 'own-3', '?purchase=one');
+  const ends = await Promise.all([press(), press()]);
+  expect(ends[0]).toMatch(/^\/done/);
+  expect(ends[1]).toBe(ends[0]);
+  expect(await allOrders(ava)).toHaveLength(before + 1);
 });
 
 const storeNamed = (wanted: string) => stores.find(({ name }) => name === wanted)?.merchant_uuid;

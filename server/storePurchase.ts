@@ -7,6 +7,7 @@ import { newUuid } from './ids';
 import { type AgreedPayment, endOldAmounts, returnCredits, takeAgreement } from './lender/loans';
 import { addFee, FeeCode, makeFee, PaymentStatus, sum } from './orderBook';
 import { grantExtraMoves } from './plans';
+import { perShopper } from './perShopper';
 import type { ServerState, Shopper } from './state';
 
 export interface PaidWith {
@@ -28,7 +29,7 @@ function findCard(state: ServerState, given: PaidWith): { shopper: Shopper; card
         pan === digitsOf(given.cardNumber) &&
         expiration_date === digitsOf(given.expiry) &&
         cvv === given.cvc.trim();
-      if (isIt && card.state === 'ACTIVE') return { shopper, card };
+      if (isIt) return { shopper, card };
     }
   return undefined;
 }
@@ -89,16 +90,26 @@ function keepAgreement(order: Order, agreed: AgreedPayment[]): void {
   });
 }
 
-/** A store charges one of our cards. The purchase becomes an order, with the payments that were agreed on. */
+/** What each purchase became, by the name that the store's checkout gave it. */
+const placedBy = perShopper(() => new Map<string, { order: string }>());
+
+/**
+ * A store charges one of our cards. The purchase becomes an order, with the payments that were agreed on; sent again, it
+ * is still the same order.
+ */
 export function chargeCard(
   state: ServerState,
   store: ListedStore,
   given: PaidWith,
   cents: number,
+  purchase: string,
 ): { order: string } | { refusal: Refusal } {
   const found = findCard(state, given);
   if (!found) return { refusal: 'wrongCard' };
   const { shopper, card } = found;
+  const placed = placedBy(shopper).get(purchase);
+  if (placed) return placed;
+  if (card.state !== 'ACTIVE') return { refusal: 'wrongCard' };
   endOldAmounts(shopper);
   const amount = findAmount(shopper, card, store, cents);
   if (typeof amount === 'string') return { refusal: amount };
@@ -125,5 +136,7 @@ export function chargeCard(
   if (!shopper.cards.purchaseRequests.includes(amount)) returnCredits(shopper, amount.uuid);
   shopper.orders.unshift(order);
   grantExtraMoves(shopper);
-  return { order: order.external_order_number ?? '' };
+  const answer = { order: order.external_order_number ?? '' };
+  placedBy(shopper).set(purchase, answer);
+  return answer;
 }

@@ -31,7 +31,7 @@ it.each([
   ['ava', '¿Cuál es mi saldo?', /Tu saldo Vorpla es de \$48\.20/],
   ['chloe', 'Quand est mon prochain versement?', /Votre prochain versement est de [\d,]+\s\$/],
   ['ava', 'My card was stolen', /^escalated: /],
-  ['ava', 'Do you sell llamas?', /^escalated: .*handing it over/],
+  ['ava', 'Do you sell llamas?', /^escalated: .*no support team/],
   ['ava', 'Thank you', /^resolved: /],
 ] as const)('the bot answers %s’s “%s”', async (shopper, question, expected) => {
   expect(await ask(await signIn(phones[shopper]), question)).toMatch(expected);

@@ -95,7 +95,7 @@ export function avaCards(holder: { id: string; firstName: string; lastName: stri
     purchaseRequests: [
       makePurchaseRequest('ava amount 1', 15000, 4),
       {
-        ...makePurchaseRequest('ava amount 2', 32000, 5),
+        ...makePurchaseRequest('ava amount 2', 32000, 4),
         available_amount_in_cents: 21050,
         total_utilized_amount_in_cents: 10950,
       },

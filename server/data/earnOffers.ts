@@ -42,13 +42,16 @@ const brand = (
   ...more,
 });
 
-/** A claim at "Gone Gas" finds the offer gone, one at "Busy Diner" the place's daily limit reached. */
+/**
+ * A claim at "Gone Gas" finds the offer gone, one at "Busy Diner" the place's daily limit reached. The second is the
+ * nearest to the first demo shopper, so it is of a kind that she can still claim.
+ */
 export const brands: Brand[] = [
   brand('Juniper Fuel', GAS, ['drop', 'forest'], 25),
-  brand('Lantern Noodles', RESTAURANT, ['bowl', 'brick'], 10, { cap: 5 }),
+  brand('Fern & Basket', GROCERY, ['leaf', 'sage'], 4, { cap: 6 }),
   brand('Copper Pot Kitchen', RESTAURANT, ['pot', 'cocoa'], 12, { cap: 8 }),
   brand('Gone Gas', GAS, ['kite', 'slate'], 18),
-  brand('Fern & Basket', GROCERY, ['leaf', 'sage'], 4, { cap: 6 }),
+  brand('Lantern Noodles', RESTAURANT, ['bowl', 'brick'], 10, { cap: 5 }),
   brand('Busy Diner', RESTAURANT, ['coffee', 'rose'], 15, { cap: 10 }),
   brand('Night Owl Corner', CONVENIENCE_STORE, ['bird', 'violet'], 6, { cap: 3 }),
   brand('Halfway Pumps', GAS, ['sunrise', 'navy'], 9.9, { isBare: true }),

@@ -130,17 +130,17 @@ export const helpPages: Record<string, InfoPage> = {
   support: page(
     ['Contact us', 'Contáctanos', 'Contactez-nous'],
     [
-      'The demo has no support team that could read a request. Vorpla Assist answers you right away: in the app, press the speech bubbles at the top of the Shop tab.',
-      'La demo no tiene un equipo de soporte que lea solicitudes. Vorpla Assist te responde al momento: en la app, toca los globos de diálogo arriba en la pestaña Tiendas.',
-      'La démo n’a pas d’équipe de soutien pour lire une demande. Vorpla Assist vous répond tout de suite : dans l’appli, touchez les bulles en haut de l’onglet Magasins.',
+      'The demo has no support team that could read a request. Once you’re signed in and your profile is complete, Vorpla Assist answers you right away: in the app, press the speech bubbles at the top of the Shop tab.',
+      'La demo no tiene un equipo de soporte que lea solicitudes. Cuando hayas iniciado sesión y tu perfil esté completo, Vorpla Assist te responde al momento: en la app, toca los globos de diálogo arriba en la pestaña Tiendas.',
+      'La démo n’a pas d’équipe de soutien pour lire une demande. Une fois que vous êtes connecté et que votre profil est complet, Vorpla Assist vous répond tout de suite : dans l’appli, touchez les bulles en haut de l’onglet Magasins.',
     ],
   ),
   'login-help': page(
     ['Trouble signing in', 'Problemas para iniciar sesión', 'Problèmes de connexion'],
     [
-      'No code? Check your number, then ask for a new one. Forgot your PIN? Write to support@vorpla.example, and we’ll send you a link to set a new one.',
-      '¿No te llegó el código? Revisa tu número y pide otro. ¿Olvidaste tu PIN? Escribe a support@vorpla.example y te enviaremos un enlace para crear uno nuevo.',
-      'Pas de code? Vérifiez votre numéro, puis demandez-en un autre. NIP oublié? Écrivez à support@vorpla.example et nous vous enverrons un lien pour en créer un nouveau.',
+      'The demo sends no code: it is always 123456. The PIN of its sample accounts is 2580.',
+      'La demo no envía códigos: el código siempre es 123456. El PIN de sus cuentas de ejemplo es 2580.',
+      'La démo n’envoie pas de code : c’est toujours 123456. Le NIP de ses comptes d’exemple est 2580.',
     ],
   ),
   'vorpla-up-help': page(

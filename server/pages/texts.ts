@@ -71,6 +71,11 @@ const texts = {
     es: 'Cambiar tu número de teléfono',
     fr: 'Changer votre numéro de téléphone',
   },
+  numberStays: {
+    en: 'The demo can’t change a number: people sign in to it with the one that they have.',
+    es: 'La demo no puede cambiar un número: cada persona inicia sesión con el que tiene.',
+    fr: 'La démo ne peut pas changer un numéro : chacun s’y connecte avec le sien.',
+  },
   currentNumber: { en: 'Current number', es: 'Número actual', fr: 'Numéro actuel' },
   help: { en: 'Help', es: 'Ayuda', fr: 'Aide' },
   support: { en: 'Support', es: 'Atención al cliente', fr: 'Soutien' },

@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { fieldId, formOf } from '../data/shopForms';
 import { stores, type ListedStore } from '../data/stores';
 import { notFound, textOf, type Call, type ServerEnv } from '../http';
+import { newUuid } from '../ids';
 import { escapeHtml } from '../pages/html';
 import { billRows, checkoutBody, checkoutScript, codeNote } from '../pages/stores/checkoutPage';
 import { hostilePage } from '../pages/stores/hostilePage';
@@ -142,7 +143,8 @@ demoStoreRoutes.post('/pages/stores/:slug/orders', async (c) => {
   const isReachable = field('email') || field('contact');
   if (!isReachable || !field('last-name') || !Object.values(paidWith).every(Boolean))
     return refuse('missing');
-  const charged = chargeCard(c.get('state'), store, paidWith, bill.total);
+  const purchase = c.req.query('purchase') ?? newUuid();
+  const charged = chargeCard(c.get('state'), store, paidWith, bill.total, purchase);
   if ('refusal' in charged) return refuse(charged.refusal);
   keepCart(c, store, []);
   keepCode(c, store, '');

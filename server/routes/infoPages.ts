@@ -93,7 +93,7 @@ infoPageRoutes.get('/pages/documents/:id/:type', (c) => {
 });
 
 /** The dashboard on the web: it says who is signed in, and shows what the app links to. */
-function dashboard(c: Call, title: string, rows: [label: string, value: string][]) {
+function dashboard(c: Call, title: string, rows: [label: string, value: string][], more = '') {
   const { shopper } = c.get('caller');
   const name = `${shopper?.firstName} ${shopper?.lastName}`;
   const who = shopper ? wordOf(c, 'signedIn').replace('{name}', () => name) : wordOf(c, 'signedOut');
@@ -106,16 +106,19 @@ function dashboard(c: Call, title: string, rows: [label: string, value: string][
   return htmlPage(c, {
     title,
     language: languageOf(localeOfPage(c)),
-    body: `<p class="note">${escapeHtml(who)}</p>${shown.length > 0 ? `<div class="box">${shown.join('')}</div>` : ''}`,
+    body: `<p class="note">${escapeHtml(who)}</p>${shown.length > 0 ? `<div class="box">${shown.join('')}</div>` : ''}${more}`,
   });
 }
 
 const wordOf = (c: Call, key: PageTextKey) => pageText(key, localeOfPage(c));
 
 infoPageRoutes.get('/customer/change/phonenumber', (c) =>
-  dashboard(c, wordOf(c, 'changeNumber'), [
-    [wordOf(c, 'currentNumber'), c.get('caller').shopper?.phone ?? ''],
-  ]),
+  dashboard(
+    c,
+    wordOf(c, 'changeNumber'),
+    [[wordOf(c, 'currentNumber'), c.get('caller').shopper?.phone ?? '']],
+    paragraph(wordOf(c, 'numberStays')),
+  ),
 );
 infoPageRoutes.get('/customer/payment-methods', (c) =>
   dashboard(

@@ -78,7 +78,7 @@ function replyTo(topic: Topic, shopper: Shopper): Reply[] {
 
 function put(
   [key, { cents = 0, time, ...names } = {}]: Reply,
-  { firstName: name, email, country }: Shopper,
+  { firstName: name, country }: Shopper,
   language: Language,
 ) {
   const locale = `${language}-${country}`;
@@ -87,7 +87,6 @@ function put(
   const values: Record<string, string | undefined> = {
     ...names,
     name,
-    email,
     amount: (cents / 100).toLocaleString(locale, {
       style: 'currency',
       currency: country === 'CA' ? 'CAD' : 'USD',

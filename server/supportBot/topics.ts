@@ -50,9 +50,9 @@ export const keywords = {
 
 export const replies = {
   person: {
-    en: 'This is one for our team, so I’m handing it over. They’ll write to {email} within a day.',
-    es: 'Esto lo debe ver nuestro equipo, así que se lo paso. Te escribirán a {email} en un día.',
-    fr: 'C’est une question pour notre équipe : je la lui transmets. Elle vous écrira à {email} d’ici un jour.',
+    en: 'This is one for a person, and the demo has no support team to hand it to. Ask me about a payment, a refund, your spending power or your plan.',
+    es: 'Esto lo debe ver una persona, y la demo no tiene un equipo de soporte. Pregúntame por un pago, un reembolso, tu poder de compra o tu plan.',
+    fr: 'C’est une question pour une personne, et la démo n’a pas d’équipe de soutien. Posez-moi une question sur un paiement, un remboursement, votre pouvoir d’achat ou votre forfait.',
   },
   move: {
     en: 'Open the order under Orders and choose the payment to move. You’ll see any fee before you confirm.',

@@ -29,7 +29,7 @@ export const messaging = {
     if (!isDemo()) return;
     showAlert(
       'The demo has no support team',
-      'Vorpla Assist answers you right away: press the speech bubbles at the top of the Shop tab.',
+      'Once you’re signed in and your profile is complete, Vorpla Assist answers you right away: press the speech bubbles at the top of the Shop tab.',
     );
   },
 };

@@ -1,5 +1,6 @@
 import { asksForEither, fieldId, formOf, type ShopForm } from '../../data/shopForms';
 import type { ListedStore } from '../../data/stores';
+import { newUuid } from '../../ids';
 import type { Bill, ShopItem } from '../../shopCart';
 import { escapeHtml } from '../html';
 import { address, price, say } from './shopFrame';
@@ -106,7 +107,8 @@ export function checkoutBody(store: ListedStore, items: ShopItem[], bill: Bill, 
     : input(store, ['email', 'email', 'email', 'email']) + input(store, ['phone', 'phone', 'tel', 'tel']);
   return (
     `<h1>${say(store, 'checkout')}</h1>` +
-    (refusal ? `<p class="problem" role="alert">${say(store, refusal)}</p>` : '') +
+    `<div id="refusal" role="alert">${refusal ? `<p class="problem">${say(store, refusal)}</p>` : ''}</div>` +
+    `<template id="not-sent"><p class="problem">${say(store, 'notSent')}</p></template>` +
     items
       .map(
         ({ title, cents }) =>
@@ -114,7 +116,7 @@ export function checkoutBody(store: ListedStore, items: ShopItem[], bill: Bill, 
       )
       .join('') +
     `<div id="bill">${billRows(store, bill)}</div>${codeField(store, bill)}` +
-    `<form id="checkout-form" method="post" action="${address(store, '/orders')}" novalidate>` +
+    `<form id="checkout-form" method="post" action="${address(store, `/orders?purchase=${newUuid()}`)}" novalidate>` +
     `<h2>${say(store, 'contact')}</h2>${contact}` +
     two(
       input(store, ['first-name', 'firstName', 'given-name']),
@@ -161,6 +163,29 @@ document.addEventListener('click', ({ target }) => {
     show('saved-cards', 'new-card', 200);
     window.postMessage(JSON.stringify({ event: { name: 'apx:secureWidget:ready' } }), location.origin);
   }
+});
+
+// A refused order leaves the page as it is, with all that was typed.
+document.addEventListener('submit', async (event) => {
+  event.preventDefault();
+  const order = event.target;
+  const button = document.getElementById('place-order');
+  const said = document.getElementById('refusal');
+  button.disabled = true;
+  said.replaceChildren();
+  let problem = document.getElementById('not-sent').content.cloneNode(true);
+  try {
+    const answer = await fetch(order.action, { method: 'POST', body: new URLSearchParams(new FormData(order)) });
+    if (answer.ok) {
+      const next = new DOMParser().parseFromString(await answer.text(), 'text/html');
+      problem = next.querySelector('.problem');
+      if (!problem) location.assign(answer.url);
+    }
+  } catch {}
+  button.disabled = false;
+  if (!problem) return;
+  said.replaceChildren(problem);
+  said.scrollIntoView({ block: 'center' });
 });
 
 // As some frameworks do: what is typed counts, and whatever else gets into a field is taken out again.

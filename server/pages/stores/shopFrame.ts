@@ -48,6 +48,7 @@ const style = `
   .button { display: flex; align-items: center; justify-content: center; width: 100%; min-height: 50px; margin-top: 18px;
     padding: 8px 18px; border: 0; border-radius: 10px; font: inherit; font-weight: 700; line-height: 1.2; text-decoration: none;
     color: #fff; background: var(--dark); cursor: pointer }
+  .button:disabled { opacity: .5 }
   .button.light { width: auto; min-height: 46px; margin: 0; color: var(--dark); background: var(--tint) }
   label { display: block; margin-top: 12px; font-size: 14px; font-weight: 600 }
   input, select { width: 100%; min-height: 46px; margin-top: 4px; padding: 8px 12px; border: 1px solid #8b8797; border-radius: 8px;

@@ -318,7 +318,8 @@ describe('the panel on a store’s page', () => {
     expect(calls.onCopyCardNumber).toHaveBeenCalledTimes(1);
 
     press('$210.50');
-    expect(screen.getAllByText('Up to $42.10')).toHaveLength(5);
+    expect(screen.getAllByText('Up to $52.62')).toHaveLength(3);
+    expect(screen.getByText('Up to $52.64')).toBeVisible();
     press('Continue');
 
     fireEvent.press(screen.getByLabelText('Cancel $150.00'));
