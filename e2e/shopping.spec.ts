@@ -138,6 +138,20 @@ test('a card is made for the total, filled in, and the order is paid in four', a
   expect(orders.filter((order) => order.total_amount_in_cents === cents)).toHaveLength(1);
 });
 
+test('a store that refuses an order leaves its form as it was filled in', async ({ page }) => {
+  await page.goto('/pages/stores/wren-willow/cart?add=8');
+  await page.getByRole('link', { name: 'Check out' }).click();
+  await page.getByLabel('Credit or debit card').click();
+  await page.getByLabel('Card number').fill('4000001234562048');
+
+  await button(page, 'Place order').click();
+  await expect(page.getByRole('alert')).toHaveText('Please fill in every field.');
+  await page.route('**/orders?*', (route) => route.abort());
+  await button(page, 'Place order').click();
+  await expect(page.getByRole('alert')).toHaveText(/^Something went wrong/);
+  await expect(page.getByLabel('Card number')).toHaveValue('4000001234562048');
+});
+
 test('a newcomer buys at the first store that the shop shows', async ({ page }) => {
   test.slow();
   await signInToShop(page, shoppers.dan);
