@@ -39,6 +39,54 @@ test('who leaves while a plan is being joined hears that it has started', async 
   await arrive(page);
 });
 
+test.describe('who goes back', () => {
+  test.use({ serverOptions: { cohorts: { vorpla_premium_member: true } } });
+  test.beforeEach(({ page }) => signInToShop(page, shoppers.ava));
+
+  for (const [what, address, presses, sends, said] of [
+    [
+      'while points are redeemed',
+      '/account/rewards',
+      [/^Redeem \$/, 'Redeem now'],
+      /redemptions\/redeem/,
+      /is now in your Vorpla Spend/,
+    ],
+    [
+      'while a plan is ended',
+      '/plans/premium/manage',
+      ['Cancel membership'],
+      /\/subscription/,
+      /^Your plan is canceled/,
+    ],
+  ] as const)
+    test(`${what} hears of it`, async ({ page }) => {
+      await page.goto(address);
+      const answer = await holdRequests(page, sends);
+      const isSent = page.waitForRequest(sends);
+      for (const name of presses) await button(page, name).click();
+      await isSent;
+      await button(page, 'Back').click();
+      await expect(page).not.toHaveURL(new RegExp(`${address}$`));
+      answer();
+      await expect(page.getByText(said)).toBeVisible();
+    });
+
+  test('while a credit is moved to the balance hears of it', async ({ page }) => {
+    await page.getByTestId('accountTab').click();
+    await button(page, 'Vorpla Spend').click();
+    await button(page, /^Saltmarsh Surf/).click();
+    await page.getByRole('link', { name: 'Move it to my balance' }).click();
+    const answer = await holdRequests(page, /convert/);
+    const isSent = page.waitForRequest(/convert/);
+    await button(page, 'Move $7.50').click();
+    await isSent;
+    await page.goBack();
+    await expect(page).toHaveURL(/\/account$/);
+    answer();
+    await expect(page.getByText('It’s in your balance now')).toBeVisible();
+  });
+});
+
 test('a message that is opened while a checkout pays takes nobody away from it', async ({ page }) => {
   await signInToShop(page, shoppers.ben);
   await page.goto('/virtual-card');

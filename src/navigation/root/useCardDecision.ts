@@ -7,9 +7,11 @@ import {
   retrieveUserCPMRequest,
   vorplaCardDetailsRequest,
 } from '@/features/paying/virtualCards/model/inStoreActions';
+import { selectHasCardFailed } from '@/features/paying/virtualCards/model/inStoreSelectors';
 import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import {
   selectFirstDataRequestComplete,
+  selectOnDemandStatus,
   selectUnderwritingStatus,
 } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { getOnDemandRemoteConfigRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
@@ -22,7 +24,11 @@ export function useCardDecision(): void {
   const userId = useAppSelector((state) =>
     hasAccount && selectFirstDataRequestComplete(state) ? selectShopperId(state) : undefined,
   );
-  const hasFailed = useAppSelector((state) => selectUnderwritingStatus(state) === 'error');
+  const hasFailed = useAppSelector(
+    (state) =>
+      selectHasCardFailed(state) ||
+      [selectUnderwritingStatus(state), selectOnDemandStatus(state)].includes('error'),
+  );
 
   useEffect(() => {
     if (userId) askAboutCard(dispatch, userId);

@@ -3,9 +3,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { reportShortAbsence } from '@/platform/app';
 import { appInitialized, firstContentPainted } from '@/core/store/splashReducer';
 import { markPlanAsJoined } from '@/features/paying/checkout/model/checkoutActions';
+import { getMissedPaymentsRequest } from '@/features/paying/orders/model/orderActions';
+import { selectMissedPaymentsStatus } from '@/features/paying/orders/model/orderSelectors';
 import { useReloadShop } from '@/features/stores/storeDirectory/model/home/useReloadShop';
+import { selectNoticesOutcome } from '@/features/stores/storeDirectory/model/state/noticesSelectors';
 import * as products from '@/features/stores/storeDirectory/model/state/productsSelectors';
 import { selectFeaturedStores } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import { viewNotificationsRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
@@ -49,6 +53,19 @@ test.each([
   mend();
   act(tryAgain);
   await waitFor(() => expect(areThere(productRows)).toEqual(Array(4).fill(true)), { timeout: 10_000 });
+});
+
+test.each([
+  ['notices', selectNoticesOutcome, () => viewNotificationsRequest(), /v1\/notifications/],
+  ['missed payments', selectMissedPaymentsStatus, () => getMissedPaymentsRequest(0, 0), /missed-payments/],
+])('%s that failed at the start are asked for when the shopper is back', async (_what, select, ask, call) => {
+  const mend = loseRequests(call, 500);
+  await open();
+  act(() => void app.store.dispatch(ask()));
+  await waitFor(() => expect(select(app.store.getState())).toBe('error'));
+  mend();
+  act(reportShortAbsence);
+  await waitFor(() => expect(select(app.store.getState())).toBe('done'));
 });
 
 test('a shop that is loaded anew gets back all that it was emptied of, each time', async () => {

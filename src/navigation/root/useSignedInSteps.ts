@@ -24,11 +24,14 @@ import {
 } from '@/core/store/splashReducer';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { getPinLoginFunnel, getSignupFunnel, getWebPageVisitedFunnel } from '@/analytics/funnels/funnels';
+import { getMissedPaymentsRequest } from '@/features/paying/orders/model/orderActions';
+import { selectMissedPaymentsStatus } from '@/features/paying/orders/model/orderSelectors';
 import { selectAppLocale, selectSharingChoiceStatus } from '@/features/shopper/profile/model/menuSelectors';
 import { getDataSharingConsentRequest } from '@/features/shopper/profile/model/menuSlice';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { initializeAccertify } from '@/features/shopper/creditBuilding/model/fraudData';
+import { selectNoticesOutcome } from '@/features/stores/storeDirectory/model/state/noticesSelectors';
 import {
   selectHaveProductRowsFailed,
   selectIsProductReloadDue,
@@ -38,6 +41,7 @@ import {
   forceRefetchProductCarouselData,
   getRecentlyViewedProductsRequest,
   resetForceRefetchProductCarouselData,
+  viewNotificationsRequest,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { useRetryWhenBack } from '../hooks/useRetryWhenBack';
 import { askForUserFlags } from './remoteFlags';
@@ -54,6 +58,7 @@ export function useSignedInSteps(isCountryLoaded: boolean): void {
   useFraudData(isCountryLoaded);
   useFunnelGroups();
   useMarketplaceProducts();
+  useMissedNews();
 }
 
 function useProfile(): void {
@@ -143,6 +148,19 @@ function useFunnelGroups(): void {
     if (asksToVerifySsn) getPinLoginFunnel().addToGroup(['mobile_1688_show_ssn_verification_modal']);
     if (fillsInForms) getWebPageVisitedFunnel().addToGroup(['login_signup_autofill']);
   }, [asksForSsn, asksToVerifySsn, fillsInForms]);
+}
+
+/** The shop's prompts ask for both once. */
+function useMissedNews(): void {
+  const dispatch = useAppDispatch();
+  useRetryWhenBack(
+    useAppSelector((state) => selectNoticesOutcome(state) === 'error'),
+    () => dispatch(viewNotificationsRequest()),
+  );
+  useRetryWhenBack(
+    useAppSelector((state) => selectMissedPaymentsStatus(state) === 'error'),
+    () => dispatch(getMissedPaymentsRequest(0, 0)),
+  );
 }
 
 function useMarketplaceProducts(): void {

@@ -169,8 +169,14 @@ test.each([
   },
 );
 
-test('while nobody can say what is saved, hearts that scroll into view don’t ask again; those of another visit do', async () => {
+test('who has saved nothing may be answered null', async () => {
   const mend = answerWith(/items\/ids/, { data: null });
+  expect(await api.getSavedItemIds()).toEqual({});
+  mend();
+});
+
+test('while nobody can say what is saved, hearts that scroll into view don’t ask again; those of another visit do', async () => {
+  const mend = loseRequests(/items\/ids/, 500);
   let times = 0;
   const counter = httpClient.interceptors.request.use((config) => {
     if (config.url?.endsWith('items/ids')) times += 1;

@@ -7,6 +7,7 @@ import {
 import { redeemRewardsPoints } from '@/features/shopper/profile/model/usersApi';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { getVorplaSpendsEarningRequest } from '@/features/rewards/spends/model/vorplaSpendActions';
+import { NavigationService } from '@/navigation/routes/service';
 import { loseAnswers, loseBodies, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { progressOf, redeemableOf } from './model/loyaltyHelpers';
@@ -73,6 +74,7 @@ describe('with the back end', () => {
     const { before, held } = await redeem();
     mend?.();
     expect(menu().redemption).toEqual({ points: held - 500, amount_in_cents: 500 });
+    expect(app.store.getState().snackBarGlobalSlice.props.text).toBe('$5 is now in your Vorpla Spend');
     expect(await spendBalance()).toBe(before + 500);
     app.store.dispatch(shopperLeft());
     expect([menu().loyaltyUser, app.store.getState().loyalty.LoyaltyUser]).toEqual([undefined, undefined]);
@@ -90,6 +92,21 @@ describe('with the back end', () => {
     await waitForState(app, (state) => !state.menu.isRedeemingRewardsPoints);
     mend();
     expect([menu().redemptionFailure, menu().loyaltyUser?.points]).toEqual(['unconfirmed', undefined]);
+  });
+
+  test.each([
+    ['is still there reads it there', 'Rewards', []],
+    ['has left the page hears of it', 'Menu', [['error', 'We couldn’t redeem your points.', '']]],
+  ])('after a refusal, who %s', async (_, name, told) => {
+    await start(phones.ava);
+    const show = jest.spyOn(AlertHelper, 'show').mockImplementation(() => undefined);
+    NavigationService.setCurrentState({ routes: [{ name }] });
+    const mend = loseRequests(REDEEM, 422);
+    await redeem();
+    mend();
+    NavigationService.setCurrentState(undefined);
+    expect(show.mock.calls).toEqual(told);
+    show.mockRestore();
   });
 
   test('what another tab has redeemed is gone here too, and has become spend balance', async () => {

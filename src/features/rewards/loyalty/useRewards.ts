@@ -1,9 +1,7 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
-import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectShopperId } from '@/core/store/shopperSelectors';
-import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import * as menu from '@/features/shopper/profile/model/menuSlice';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import { selectIsProfileMissing } from '@/features/shopper/profile/model/profileSelectors';
@@ -11,7 +9,6 @@ import { getVorplaSpendsEarningRequest } from '@/features/rewards/spends/model/v
 import {
   selectIsRedeemingPoints,
   selectLoyaltyMember,
-  selectRedemption,
   selectRedemptionFailure,
   selectRewardThreshold,
 } from '@/features/shopper/profile/model/menuSelectors';
@@ -50,28 +47,19 @@ export function useLoadRewards(): () => void {
   return load;
 }
 
-/** Turning points into spend balance. What came of it is said once, and forgotten with the screen. */
+/** Turning points into spend balance. A failure from before, which was told elsewhere, isn't shown again. */
 export function useRedemption() {
   const dispatch = useAppDispatch();
   const member = useAppSelector(selectLoyaltyMember);
   const threshold = useAppSelector(selectRewardThreshold);
-  const redemption = useAppSelector(selectRedemption);
   const failure = useAppSelector(selectRedemptionFailure);
   const isRedeeming = useAppSelector(selectIsRedeemingPoints);
   const redeemable = redeemableOf(member?.points, threshold);
 
-  const tell = useEffectEvent(() => {
-    if (!redemption) return;
-    const amount = i18n.formatCents(redemption.amount_in_cents, { strip_insignificant_zeros: true });
-    dispatch(setGlobalSnackBar({ text: i18n.t('vorplaRewards.redeemed', { amount }) }));
-    dispatch(menu.clearRedemption());
-  });
-  useEffect(() => tell(), [redemption]);
-  useEffect(
-    () => () => {
+  useFocusEffect(
+    useCallback(() => {
       dispatch(menu.clearRedemption());
-    },
-    [dispatch],
+    }, [dispatch]),
   );
 
   return {

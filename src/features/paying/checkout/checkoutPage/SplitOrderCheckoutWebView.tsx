@@ -60,10 +60,7 @@ export function SplitOrderCheckoutWebView() {
         onMessage={(text) => {
           if (text === CHECKOUT_PURCHASE_IN_PROGRESS) setPaying(true);
           if (text === CHECKOUT_PURCHASE_COMPLETE) end('onSuccess');
-          if (text === CHECKOUT_PROCESS_FAILED) {
-            end('onFailure');
-            dispatch(checkoutPageFailed(checkoutId));
-          }
+          if (text === CHECKOUT_PROCESS_FAILED) end('onFailure');
         }}
       />
     </LookedUpCheckout>

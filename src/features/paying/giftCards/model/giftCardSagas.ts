@@ -161,7 +161,10 @@ function* shareGiftCardSaga({ payload }: Share) {
   const named = { name: payload.recipientName, merchantLegalName: card?.merchant_doing_business_as ?? '' };
   if (sent.kind === 'done') {
     yield* put(actions.shareGCSuccess(payload));
-    tellWhoLeft('success', 'sharingGC.successSentGC.gcSent', i18n.t('sharingGC.sentOnItsDay', named));
+    // Days of presents are days in UTC.
+    const isToday = payload.sendDate.slice(0, 10) <= new Date().toISOString().slice(0, 10);
+    const text = i18n.t(isToday ? 'sharingGC.sentToday' : 'sharingGC.sentOnItsDay', named);
+    tellWhoLeft('success', 'sharingGC.successSentGC.gcSent', text);
     return;
   }
   const isUnsure = sent.kind === 'unconfirmed';

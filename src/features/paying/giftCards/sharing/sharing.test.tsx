@@ -160,6 +160,20 @@ describe('sending', () => {
     expect(screen.getByText(title)).toBeVisible();
   });
 
+  test.each([
+    ['today', shownDay(new Date().toISOString()), /to Noor today\.$/],
+    ['on another day', 'Mar 5, 2031', /to Noor on the day you chose\.$/],
+  ])('who has left hears that a card is sent %s', async (_, day, text) => {
+    ({ app } = await startAtStore('Juniper Skin'));
+    const told = jest.spyOn(AlertHelper, 'show').mockImplementation(() => undefined);
+    const [{ uuid }] = await allCards();
+    const present = { recipientName: 'Noor', recipientEmail: EMAIL, shareMessage: '' };
+    app.store.dispatch(shareGCRequest({ ...present, sendDate: sendTimeOf(day), giftCardId: uuid }));
+    await waitFor(() => expect(told).toHaveBeenCalledTimes(1), patiently);
+    expect(told.mock.lastCall?.[2]).toMatch(text);
+    told.mockRestore();
+  });
+
   test('an own card: a failure keeps what was typed, and two presses end in one success', async () => {
     ({ app } = await startAtStore('Juniper Skin'));
     const [{ uuid }] = await allCards();

@@ -88,6 +88,26 @@ test.each<[string, (page: Parameters<typeof fireEvent>[0]) => void]>([
   expect(await screen.findByText('Your $216.00 order is split into 4 payments')).toBeVisible();
 });
 
+test('a split that worked and is called a failure is told once', async () => {
+  const { page, uuid } = await openCheckout();
+  await act(() => post(`/pages/checkout/${uuid}/pay`, {}));
+  tell(page, 'checkout_process_failed');
+  await screen.findByText('Your $216.00 order is split into 4 payments');
+  // The first look for a late order comes after five seconds.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 5500)));
+  expect(app.store.getState().snackBarGlobalSlice.props.text).toBe('');
+});
+
+test('a split that is booked after its page gave up is told then', async () => {
+  const { page, uuid } = await openCheckout();
+  tell(page, 'checkout_process_failed');
+  await screen.findByText('Your order wasn’t split');
+  await act(() => post(`/pages/checkout/${uuid}/pay`, {}));
+  await waitForState(app, ({ snackBarGlobalSlice }) =>
+    JSON.stringify(snackBarGlobalSlice).includes('Your $216.00 order is split into smaller payments'),
+  );
+});
+
 test('a split whose page never answers isn’t called a failure, and is told once it is there', async () => {
   const { page, uuid } = await openCheckout();
   const passTime = watchPaymentTime();

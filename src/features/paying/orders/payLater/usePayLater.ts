@@ -3,8 +3,11 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { runAfterInteractions } from '@/platform/interactions';
 import { lookUpInTime } from '@/core/http/lookUpInTime';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { noteShopper } from '@/core/store/queryClient';
 import { reportUnexpected } from '@/core/utils/errors';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { checkoutPageFailed } from '@/features/paying/checkout/model/checkoutActions';
+import { checkoutIdOf } from '@/features/paying/checkout/model/checkoutLinks';
 import { refreshOrderRequest } from '../model/orderActions';
 import { setPayLaterCheckoutSeen } from '../model/orderManagementSlice';
 import { getOrderDetails } from '../model/ordersApi';
@@ -68,8 +71,9 @@ export function usePayLater(order: Order) {
 
     const link = checkout.checkout_url;
     events.SplitOrderPayLaterCreateSuccess(funnel, { type, link });
+    /** Answers whether the shopper knows that it worked. */
     const finish = async (isReported: boolean) => {
-      if (!isHere.current) return;
+      if (!isHere.current) return false;
       const found = await findResult(order, isReported);
       if (found.kind === 'split') {
         events.SplitOrderPayLaterCompleteSuccess(funnel, { type, link });
@@ -78,10 +82,15 @@ export function usePayLater(order: Order) {
         events.SplitOrderPayLaterCompleteFailure(funnel, { type, link });
       }
       show(found);
+      return found.kind === 'split' && isHere.current;
     };
     return navigate('SplitOrderCheckoutWebView', {
       onSuccess: () => void finish(true),
-      onFailure: () => void finish(false),
+      // The back end may still be at it.
+      onFailure: async () => {
+        const isStillHere = noteShopper();
+        if (!(await finish(false)) && isStillHere()) dispatch(checkoutPageFailed(checkoutIdOf(link)));
+      },
       onClose: () => void finish(false),
     });
   });

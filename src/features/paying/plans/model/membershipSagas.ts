@@ -1,5 +1,6 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { sendOnce, type Sent } from '@/core/http/sendOnce';
+import { i18n } from '@/core/i18n/i18n';
 import { askAgainLater } from '@/core/store/lateLooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { inBackground } from '@/core/store/watchRequest';
@@ -9,6 +10,8 @@ import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import * as api from './subscriptionApi';
 import type { UserSubscription } from './types';
 import * as plans from './vorplaPremiumSlice';
+
+const SAID_WITHIN_MS = 500;
 
 const hasStatus = (id: string, status: UserSubscription['Status']) => async () =>
   (await api.getUserSubscriptions('me')).some((held) => held.ID === id && held.Status === status);
@@ -41,6 +44,18 @@ export function* cancelSubscriptionSaga({ payload }: ReturnType<typeof plans.can
     reportUnexpected(error);
   }
   yield* put(plans.cancelSubscriptionSuccess());
+  yield* inBackground(tellWhoLeft);
+}
+
+/** The page on which the plan was ended says so at once. Where none does, the shopper has left it. */
+function* tellWhoLeft() {
+  const { isLeft } = yield* race({
+    isSaid: take(plans.cancelSubscriptionResetState.type),
+    isLeft: delay(SAID_WITHIN_MS),
+  });
+  if (!isLeft) return;
+  yield* put(plans.cancelSubscriptionResetState());
+  yield* put(setGlobalSnackBar({ text: i18n.t('managePlan.cancelled') }));
 }
 
 export function* reactivatePlanSaga({

@@ -111,6 +111,22 @@ test('a plan that was reactivated without an answer says so once the back end ca
   await waitForState(app, () => state().userSubscription?.Status === 'active');
 });
 
+test.each([
+  ['has left its page hears', false, 'Your plan is canceled. You won’t be charged again.'],
+  ['reads it on its page isn’t told again', true, ''],
+])('who ends a plan and %s', async (_what, isThere, said) => {
+  await app.signIn(phones.ben);
+  app.store.dispatch(plans.getUserSubscriptionsRequest());
+  await waitForState(app, () => !!state().userSubscription);
+  const planId = state().userSubscription!.ID;
+  app.store.dispatch(plans.cancelSubscriptionRequest({ planId, userID: 'me' }));
+  await waitForState(app, () => state().subscriptionCancellationSuccessful);
+  if (isThere) app.store.dispatch(plans.cancelSubscriptionResetState());
+  await new Promise((resolve) => setTimeout(resolve, 700));
+  expect(app.store.getState().snackBarGlobalSlice.props.text).toBe(said);
+  expect(state().subscriptionCancellationSuccessful).toBe(false);
+});
+
 const userId = 'me';
 const choice = { planId: 'plan', productId: 'product' };
 

@@ -95,7 +95,8 @@ function Lessons() {
     (state) => selectHaveLessonsFailed(state) && !(selectLessonsToken(state) && selectLessonPoints(state)),
   );
   const hasEarnTab = useIsShowEarnTabEnabled();
-  const [isRedeemOpen, setRedeemOpen] = useState(false);
+  // Whoever comes back while points are redeemed reads there what becomes of them.
+  const [isRedeemOpen, setRedeemOpen] = useState(useAppSelector(selectIsRedeemingLessonPoints));
   const load = () => {
     dispatch(getAuthTokenForZogoRequest());
     dispatch(getZogoXPRequest());

@@ -26,7 +26,7 @@ export function RedeemSheet({ isVisible, onClose }: Props) {
   const held = useAppSelector(selectLessonPoints);
   const isRedeeming = useAppSelector(selectIsRedeemingLessonPoints);
   const failure = useAppSelector(selectLessonRedemptionFailure);
-  const [hasSent, setSent] = useState(false);
+  const [hasSent, setSent] = useState(isRedeeming);
   const isDone = hasSent && !isRedeeming;
 
   let view = {

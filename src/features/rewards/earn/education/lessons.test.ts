@@ -1,10 +1,12 @@
 import { getAccessToken } from '@/core/storage/appStorage';
+import { AlertHelper } from '@/core/utils/alertHelper';
 import {
   getAuthTokenForZogoRequest,
   getZogoXPRequest,
   redeemZogoXPRequest,
 } from '@/features/shopper/profile/model/menuSlice';
 import { redeemZogoXP } from '@/features/shopper/profile/model/usersApi';
+import { NavigationService } from '@/navigation/routes/service';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 
@@ -37,6 +39,22 @@ test('points that may be gone can’t be redeemed until they are known again', a
   await settled();
   mend();
   expect([menu().lessonRedemptionFailure, menu().zogoXP]).toEqual(['unconfirmed', undefined]);
+});
+
+test.each([
+  ['who is still there reads it there', 'EducationView', undefined, []],
+  ['who has left hears of it', 'Menu', undefined, ['Your points are redeemed']],
+  ['who has left hears of a refusal', 'Menu', 400, ['Your points weren’t redeemed']],
+])('%s', async (_, name, refusal, told) => {
+  const show = jest.spyOn(AlertHelper, 'show').mockImplementation(() => undefined);
+  NavigationService.setCurrentState({ routes: [{ name }] });
+  const mend = refusal ? loseRequests(redemption, refusal) : undefined;
+  app.store.dispatch(redeemZogoXPRequest());
+  await settled();
+  mend?.();
+  NavigationService.setCurrentState(undefined);
+  expect(show.mock.calls.map(([, title]) => title)).toEqual(told);
+  show.mockRestore();
 });
 
 test('points that another tab has redeemed are gone here too', async () => {

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useCashbackEnabled } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
+import { AlertHelper } from '@/core/utils/alertHelper';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { CashbackIcon } from '@/components/icons/CashbackIcon';
 import { MaterialIcon } from '@/components/icons/MaterialIcon';
@@ -33,7 +34,15 @@ type VorplaSpendEarningProps = {
   onRefresh?: () => void;
 };
 
-type Sheet = 'merchants' | 'confirmation' | 'success' | 'error' | 'unsure';
+type Outcome = 'success' | 'error' | 'unsure';
+type Sheet = 'merchants' | 'confirmation' | Outcome;
+
+function tellWhoLeft(outcome: Outcome, { remaining_amount_in_cents: amount }: SpendGroup) {
+  if (outcome === 'success')
+    return AlertHelper.show('success', i18n.t('transferSuccessModal.title'), i18n.formatCents(amount));
+  const key = outcome === 'unsure' ? 'transferErrorModal.unsure' : 'transferErrorModal';
+  return AlertHelper.show('error', i18n.t(`${key}.title`), i18n.t(`${key}.description`));
+}
 
 /** One credit: where it counts, until when, and how much of it is left. */
 export function VorplaSpendEarning({
@@ -49,8 +58,8 @@ export function VorplaSpendEarning({
   const isTransferable = metadata_info?.transferrable_to_balance === true;
   const isHinted = useCashbackEnabled() && isTransferable;
   const { mutate, isPending } = useConvertSpendToBalance({
-    onSuccess: () => setSheet('success'),
-    onError: (_, isUnsure) => setSheet(isUnsure ? 'unsure' : 'error'),
+    onSuccess: () => finish('success'),
+    onError: (_, isUnsure) => finish(isUnsure ? 'unsure' : 'error'),
   });
 
   const close = () => setSheet(undefined);
@@ -58,6 +67,11 @@ export function VorplaSpendEarning({
   const closeOutcome = () => {
     close();
     onRefresh?.();
+  };
+  const finish = (outcome: Outcome) => {
+    if (navigation.isFocused()) return setSheet(outcome);
+    tellWhoLeft(outcome, spendItem);
+    return closeOutcome();
   };
   const press = () => {
     GAEventCatalog.Spends.VorplaSpendBalanceCardPressed(merchants[0]?.uuid);

@@ -1,7 +1,9 @@
 import type { ComponentProps } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createLink, openLink } from '@/platform/bankLink';
+import { showAlert } from '@/platform/dialogs';
 import { shopperLeft } from '@/core/store/shopperLeft';
+import { answerWith } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { PlaidInterstitialBottomSheet } from './PlaidInterstitialBottomSheet';
@@ -10,6 +12,11 @@ jest.mock('@/platform/bankLink', () => ({
   createLink: jest.fn(),
   openLink: jest.fn(),
   onLinkEvent: () => () => undefined,
+}));
+
+jest.mock('@/platform/dialogs', () => ({
+  ...jest.requireActual('@/platform/dialogs'),
+  showAlert: jest.fn(),
 }));
 
 jest.setTimeout(30_000);
@@ -53,6 +60,16 @@ test('the bank is linked with the host’s token, and the host gets the account'
   expect(createLink).toHaveBeenCalledWith(expect.objectContaining({ token: 'of-the-host' }));
   await waitFor(() => expect(onPlaidSuccess).toHaveBeenCalledTimes(1), soon);
   expect(onPlaidSuccess.mock.lastCall[0].account_short_id).toBe('7001');
+});
+
+test('a bank link that brings no account says so', async () => {
+  const mend = answerWith(/^POST .*provider.item/, { account: [] });
+  show({ bankProviderConfig: { token: 'of-the-host' } });
+  await link('public');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1), soon);
+  mend();
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/^We couldn’t add your bank account/);
+  expect(onPlaidSuccess).not.toHaveBeenCalled();
 });
 
 test.each([

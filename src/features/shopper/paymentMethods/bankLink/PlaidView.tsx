@@ -22,7 +22,7 @@ import { NavigationService } from '@/navigation/routes/service';
 import { logLinkEvents } from '../model/logLinkEvents';
 import { showLinkFailure } from './showLinkFailure';
 import { useNewBankAsDefault } from './useNewBankAsDefault';
-import { getBankProviderConfig, postBankItem } from '../model/paymentMethodActions';
+import { getBankProviderConfig, type NewBankFailure, postBankItem } from '../model/paymentMethodActions';
 import { mustAgreeToDebits } from '../model/paymentMethodHelpers';
 import type { ManualAccountAdditionForm, NewBankAccount, PaymentMethodAccount } from '../model/types';
 
@@ -123,20 +123,12 @@ export function PlaidView({
       account_ids: accountIDs,
       requirePad: false,
     };
+    const fail = (reason?: NewBankFailure) => {
+      setIsAdding(false);
+      showLinkFailure(reason);
+    };
     setIsAdding(true);
-    dispatch(
-      postBankItem(
-        item,
-        (accounts) => {
-          if (accounts.length) offerAsDefault(accounts);
-          else setIsAdding(false);
-        },
-        (reason) => {
-          setIsAdding(false);
-          showLinkFailure(reason);
-        },
-      ),
-    );
+    dispatch(postBankItem(item, (accounts) => (accounts.length ? offerAsDefault(accounts) : fail()), fail));
   };
 
   const open = () => {

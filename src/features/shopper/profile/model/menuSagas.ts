@@ -16,11 +16,14 @@ import { reportUnexpected } from '@/core/utils/errors';
 import { selectHasRefusedTracking } from '@/core/flags/consentSelectors';
 import { updateUserLocaleRequest } from '@/core/i18n/localeActions';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
+import { setGlobalSnackBar } from '@/components/snackBar/snackBarGlobalSlice';
 import { getLoyaltyUser } from '@/features/rewards/loyalty/model/loyaltyApi';
 import { worthOf } from '@/features/rewards/loyalty/model/loyaltyHelpers';
 import { getLoyaltyUserRequest } from '@/features/rewards/loyalty/model/loyaltySlice';
 import { getVorplaSpendsEarningRequest } from '@/features/rewards/spends/model/vorplaSpendActions';
 import { logout } from '@/features/shopper/auth/model/session/logoutApi';
+import { getActiveRouteName, getCurrentState } from '@/navigation/routes/service';
+import type { PlainRouteName } from '@/navigation/routes/types';
 import { logoutSagas } from './logoutSagas';
 import { menuActions as actions } from './menuSlice';
 import { selectProfile } from './profileSelectors';
@@ -46,6 +49,9 @@ function showGenericError() {
   AlertHelper.show('error', i18n.t('error'), i18n.t('genericErrorMsg'));
 }
 
+/** Whoever is still on the page on which points are redeemed reads there what became of them. */
+const hasLeft = (page: PlainRouteName) => getActiveRouteName(getCurrentState()) !== page;
+
 /** Points only ever fall by being redeemed: fewer of them tell that an answer got lost. */
 function* redeemPoints({ payload: { points } }: ReturnType<typeof actions.redeemRewardsPointsRequest>) {
   const { loyaltyUser, rewardThreshold } = yield* select((state: RootState) => state.menu);
@@ -67,8 +73,14 @@ function* redeemPoints({ payload: { points } }: ReturnType<typeof actions.redeem
   if (sent.kind === 'done') {
     const expected = { points: held - points, amount_in_cents: worthOf(points, rewardThreshold) };
     const told = 'answer' in sent ? sent.answer : sent.found;
-    yield* put(actions.redeemRewardsPointsSuccess({ ...expected, ...told }));
-  } else yield* put(actions.redeemRewardsPointsFailure(sent.kind));
+    const redemption = { ...expected, ...told };
+    yield* put(actions.redeemRewardsPointsSuccess(redemption));
+    const amount = i18n.formatCents(redemption.amount_in_cents, { strip_insignificant_zeros: true });
+    yield* put(setGlobalSnackBar({ text: i18n.t('vorplaRewards.redeemed', { amount }) }));
+  } else {
+    yield* put(actions.redeemRewardsPointsFailure(sent.kind));
+    if (hasLeft('Rewards')) AlertHelper.show('error', i18n.t(`vorplaRewards.${sent.kind}`), '');
+  }
   // After a refusal, too: another tab may have redeemed them.
   yield* put(getLoyaltyUserRequest({ user_uuid: id }));
   yield* put(getVorplaSpendsEarningRequest());
@@ -87,9 +99,13 @@ function* redeemLessonPoints() {
   );
   if (sent.kind === 'done') {
     yield* put(actions.redeemZogoXPSuccess(('answer' in sent ? sent.answer : sent.found) ?? {}));
+    if (hasLeft('EducationView'))
+      AlertHelper.show('success', i18n.t('educationView.redeemedAll'), i18n.t('educationView.redeemedText'));
     return;
   }
   yield* put(actions.redeemZogoXPFailure(sent.kind));
+  if (hasLeft('EducationView'))
+    AlertHelper.show('error', i18n.t(`educationView.${sent.kind}`), i18n.t('educationView.lookFirst'));
   // Another tab may have redeemed them.
   if (sent.kind === 'refused') yield* put(actions.getZogoXPRequest());
 }

@@ -27,7 +27,6 @@ export const selectLoyaltyRules = (state: RootState) => state.menu.loyaltyRules;
 export const selectRewardThreshold = (state: RootState) => state.menu.rewardThreshold;
 export const selectHasRewardThresholdFailed = (state: RootState) => state.menu.hasRewardThresholdFailed;
 export const selectBankBonusCount = (state: RootState) => state.menu.bankBonusCount;
-export const selectRedemption = (state: RootState) => state.menu.redemption;
 export const selectRedemptionFailure = (state: RootState) => state.menu.redemptionFailure;
 export const selectIsRedeemingPoints = (state: RootState) => state.menu.isRedeemingRewardsPoints;
 

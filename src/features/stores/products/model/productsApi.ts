@@ -1,6 +1,16 @@
 import type { AxiosRequestConfig } from 'axios';
 import { ConfigMap } from '@/core/config/configMap';
-import { answerOf, inField, list, listOf, optional, record, text, type Read } from '@/core/http/answer';
+import {
+  answerOf,
+  inField,
+  list,
+  listOf,
+  optional,
+  orEmpty,
+  record,
+  text,
+  type Read,
+} from '@/core/http/answer';
 import { del, get, post, put } from '@/core/http/client';
 import { accept, http } from '@/core/http/status';
 import { currentLocale } from '@/core/i18n/i18n';
@@ -181,7 +191,7 @@ export const getPaginatedSavedItems = (page: PageParams = {}) =>
 
 /** By product id. */
 export const getSavedItemIds = () =>
-  ask('/v1/wishlists/items/ids', inField('data', record<Record<string, boolean>>()), ok);
+  ask('/v1/wishlists/items/ids', inField('data', orEmpty(record<Record<string, boolean>>())), ok);
 
 /** Products that are no longer saved leave every list too. */
 export const updateSavedItems = async (request: { is_delete: boolean; product_id: number }) =>

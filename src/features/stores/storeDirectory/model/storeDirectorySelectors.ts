@@ -101,12 +101,13 @@ export const selectLoadingSessionID = (state: RootState) => state.storeDirectory
 export const selectAuthorizedStoreUrl = (state: RootState) => state.storeDirectory.authorizedStoreUrl;
 export const selectUserRateApp = (state: RootState) => state.storeDirectory.userRateApp;
 
+export const selectOnDemandStatus = (state: RootState) => state.storeDirectorySlice.isFetchingOnDemandFlag;
 /**
  * Whether the flag for on-demand (single-use) cards has been answered, has failed, or isn't asked for this
  * shopper. The app requests it after the first load.
  */
 export const selectIsOnDemandSettled = (state: RootState): boolean => {
-  const status = state.storeDirectorySlice.isFetchingOnDemandFlag;
+  const status = selectOnDemandStatus(state);
   const { vorplaCardEnabled, vcOnDemandEnabled } = ConfigMap.getCurrent().toggles;
   const isAsked = vorplaCardEnabled && vcOnDemandEnabled && selectIsStandardUser(state);
   return status === 'initial' ? !isAsked || !selectShopperId(state) : status !== 'inProgress';
