@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { searchCardStore } from './cardStores';
 import { expectNoFaults } from './everyScreen/faults';
 import { expect, shoppers, signIn, test } from './fixtures';
 
@@ -43,7 +44,7 @@ test.describe('Ben', () => {
 
   test('makes a single-use card for a store’s own app, and cancels it', async ({ page }) => {
     await openStoreSearch(page);
-    await page.getByPlaceholder('Search for a store').fill('amaz');
+    await searchCardStore(page, 'amaz');
     await button(page, 'Amazon').click();
     await expect(button(page, /Ready to spend/)).toContainText('$125.00');
     await expectNoFaults(page, 'the way to a store’s app');
@@ -60,7 +61,7 @@ test.describe('Ben', () => {
 
   test('makes a card for the total at a till', async ({ page }) => {
     await openStoreSearch(page);
-    await page.getByPlaceholder('Search for a store').fill('tansy');
+    await searchCardStore(page, 'tansy');
     await button(page, 'Tansy Leather').click();
     await button(page, 'In store').click();
     // The sheet that led here is still leaving, and must let the field have the focus.

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { stores } from '../server/data/stores';
+import { searchCardStore } from './cardStores';
 import { expectNoFaults } from './everyScreen/faults';
 import { CODE, expect, PIN, shoppers, signIn, signInToShop, test, typeCode } from './fixtures';
 import { site } from './inAppBrowser';
@@ -79,7 +80,7 @@ test('links lead to the card, its settings, an amount and its checkout', async (
 test('Ben makes a card for a store on the service’s page, and cancels it', async ({ page }) => {
   await openCardTab(page, shoppers.ben);
   await button(page, 'Shop online').click();
-  await page.getByPlaceholder('Search for a store').fill('amaz');
+  await searchCardStore(page, 'amaz');
   await button(page, /^Amazon/).click();
   await button(page, 'Make a new request').click();
   await expect(page.getByTestId('currency-input')).toBeFocused();
@@ -116,7 +117,7 @@ test('Ben has one card for the till at a time', async ({ page }) => {
 test('a store that takes the card introduces it to Dan, who has none', async ({ page }) => {
   await signInToShop(page, shoppers.dan);
   await page.goto('/virtual-card/find-store');
-  await page.getByPlaceholder('Search for a store').fill('wren');
+  await searchCardStore(page, 'wren');
   await button(page, /^Wren/).click();
   await expect(page.getByText('See your spending power')).toBeVisible();
   await expectNoFaults(page, 'the retailer’s introduction');
@@ -140,7 +141,7 @@ test('Ben’s cards need no introduction: the store opens, also by a card that i
   const storePage = site(page).getByText('Wren & Willow').first();
   await openCardTab(page, shoppers.ben);
   await button(page, 'Shop online').click();
-  await page.getByPlaceholder('Search for a store').fill('wren');
+  await searchCardStore(page, 'wren');
   await button(page, /^Wren/).click();
   await expect(storePage).toBeVisible();
 

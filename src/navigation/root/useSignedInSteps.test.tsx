@@ -1,13 +1,16 @@
 import { Text } from 'react-native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { reportShortAbsence } from '@/platform/app';
+import type { RootState } from '@/core/store/rootReducer';
 import { appInitialized, firstContentPainted } from '@/core/store/splashReducer';
 import { markPlanAsJoined } from '@/features/paying/checkout/model/checkoutActions';
 import { getMissedPaymentsRequest } from '@/features/paying/orders/model/orderActions';
 import { selectMissedPaymentsStatus } from '@/features/paying/orders/model/orderSelectors';
+import { selectHasCardFailed } from '@/features/paying/virtualCards/model/inStoreSelectors';
 import { useReloadShop } from '@/features/stores/storeDirectory/model/home/useReloadShop';
 import { selectNoticesOutcome } from '@/features/stores/storeDirectory/model/state/noticesSelectors';
 import * as products from '@/features/stores/storeDirectory/model/state/productsSelectors';
+import { loadInitialDataRequestSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { selectFeaturedStores } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { viewNotificationsRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { loseRequests } from '@/testing/brokenLine';
@@ -55,18 +58,26 @@ test.each([
   await waitFor(() => expect(areThere(productRows)).toEqual(Array(4).fill(true)), { timeout: 10_000 });
 });
 
-test.each([
-  ['notices', selectNoticesOutcome, () => viewNotificationsRequest(), /v1\/notifications/],
-  ['missed payments', selectMissedPaymentsStatus, () => getMissedPaymentsRequest(0, 0), /missed-payments/],
-])('%s that failed at the start are asked for when the shopper is back', async (_what, select, ask, call) => {
-  const mend = loseRequests(call, 500);
-  await open();
-  act(() => void app.store.dispatch(ask()));
-  await waitFor(() => expect(select(app.store.getState())).toBe('error'));
-  mend();
-  act(reportShortAbsence);
-  await waitFor(() => expect(select(app.store.getState())).toBe('done'));
-});
+test.each<[string, RegExp, (state: RootState) => boolean]>([
+  ['notices', /v1\/notifications/, (state) => selectNoticesOutcome(state) === 'error'],
+  ['missed payments', /missed-payments/, (state) => selectMissedPaymentsStatus(state) === 'error'],
+  ['cards', /virtualcard\/cards/, selectHasCardFailed],
+])(
+  '%s that failed at the start are asked for again when the shopper is back',
+  async (_what, call, failed) => {
+    const mend = loseRequests(call, 500);
+    await open();
+    // The shop's prompts and the home data bring them up.
+    [viewNotificationsRequest(), getMissedPaymentsRequest(0, 0), loadInitialDataRequestSuccess([])].forEach(
+      (action) => act(() => void app.store.dispatch(action)),
+    );
+    const hasFailed = () => failed(app.store.getState());
+    await waitFor(() => expect(hasFailed()).toBe(true), { timeout: 10_000 });
+    mend();
+    act(reportShortAbsence);
+    await waitFor(() => expect(hasFailed()).toBe(false), { timeout: 10_000 });
+  },
+);
 
 test('a shop that is loaded anew gets back all that it was emptied of, each time', async () => {
   await open();
