@@ -94,6 +94,7 @@ test('each open page is its own store’s, also when it comes to paying', async 
   await tabs.click();
   await button(page, 'Open another store').click();
   await page.locator('input:visible').first().fill('Saltmarsh');
+  await expect(page.getByTestId('matching-stores')).toContainText('Saltmarsh Surf');
   await button(page, /^Saltmarsh Surf/).click();
   await expect(storeName(page, 'Saltmarsh Surf')).toBeVisible();
   const cashback = page.getByText('Up to 6% back');

@@ -43,11 +43,18 @@ test.describe('who goes back', () => {
   test.use({ serverOptions: { cohorts: { vorpla_premium_member: true } } });
   test.beforeEach(({ page }) => signInToShop(page, shoppers.ava));
 
-  for (const [what, address, presses, sends, said] of [
+  /** Holds back the request that a press sends, and answers how to wait for it. */
+  const hold = async (page: Page, method: string, address: RegExp) => ({
+    answer: await holdRequests(page, address, { method }),
+    isSent: page.waitForRequest((request) => request.method() === method && address.test(request.url())),
+  });
+
+  for (const [what, address, presses, method, sends, said] of [
     [
       'while points are redeemed',
       '/account/rewards',
       [/^Redeem \$/, 'Redeem now'],
+      'POST',
       /redemptions\/redeem/,
       /is now in your Vorpla Spend/,
     ],
@@ -55,14 +62,14 @@ test.describe('who goes back', () => {
       'while a plan is ended',
       '/plans/premium/manage',
       ['Cancel membership'],
+      'DELETE',
       /\/subscription/,
       /^Your plan is canceled/,
     ],
   ] as const)
     test(`${what} hears of it`, async ({ page }) => {
       await page.goto(address);
-      const answer = await holdRequests(page, sends);
-      const isSent = page.waitForRequest(sends);
+      const { answer, isSent } = await hold(page, method, sends);
       for (const name of presses) await button(page, name).click();
       await isSent;
       await button(page, 'Back').click();
@@ -76,11 +83,11 @@ test.describe('who goes back', () => {
     await button(page, 'Vorpla Spend').click();
     await button(page, /^Saltmarsh Surf/).click();
     await page.getByRole('link', { name: 'Move it to my balance' }).click();
-    const answer = await holdRequests(page, /convert/);
-    const isSent = page.waitForRequest(/convert/);
+    const { answer, isSent } = await hold(page, 'POST', /convert/);
     await button(page, 'Move $7.50').click();
     await isSent;
-    await page.goBack();
+    // The sheet holds the shopper, but not the browser's own button.
+    await page.evaluate(() => history.back());
     await expect(page).toHaveURL(/\/account$/);
     answer();
     await expect(page.getByText('It’s in your balance now')).toBeVisible();

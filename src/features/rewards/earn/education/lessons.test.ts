@@ -1,3 +1,5 @@
+import { createElement } from 'react';
+import { screen } from '@testing-library/react-native';
 import { getAccessToken } from '@/core/storage/appStorage';
 import { AlertHelper } from '@/core/utils/alertHelper';
 import {
@@ -8,7 +10,9 @@ import {
 import { redeemZogoXP } from '@/features/shopper/profile/model/usersApi';
 import { NavigationService } from '@/navigation/routes/service';
 import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
+import { EducationView } from './EducationView';
 
 const redemption = /POST .*points\/redeem/;
 
@@ -55,6 +59,12 @@ test.each([
   NavigationService.setCurrentState(undefined);
   expect(show.mock.calls.map(([, title]) => title)).toEqual(told);
   show.mockRestore();
+});
+
+test('who comes back while points are redeemed reads there what became of them', async () => {
+  app.store.dispatch(redeemZogoXPRequest());
+  renderWithWrappers(createElement(EducationView), app);
+  expect(await screen.findByText('See my Vorpla Spend')).toBeVisible();
 });
 
 test('points that another tab has redeemed are gone here too', async () => {
