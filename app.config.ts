@@ -174,6 +174,8 @@ function withIconAliases(config: ExpoConfig): ExpoConfig {
     const [application] = manifest.modResults.manifest.application ?? [];
     const main = application.activity?.find(({ $ }) => $['android:name'] === '.MainActivity');
     if (!main) throw new Error('The Android project has no main activity.');
+    // Without this, a running task keeps the name of the icon that started it, and ends with that icon.
+    main.$['android:relinquishTaskIdentity'] = 'true';
     main['intent-filter'] = main['intent-filter']?.filter(
       ({ action }) => !action?.some(({ $ }) => $['android:name'] === MAIN),
     );

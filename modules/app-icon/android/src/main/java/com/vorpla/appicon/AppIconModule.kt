@@ -26,16 +26,13 @@ class AppIconModule : Module() {
       // First the new one: an app without any icon loses its place on the home screen.
       switch(chosen, PackageManager.COMPONENT_ENABLED_STATE_ENABLED)
       // Since Android 10 a task goes by the icon that started it, and ends soon after that icon is switched off.
-      // The main activity is `singleTask`, so this start opens nothing: it offers the task the new icon's name.
-      val start = Intent.makeMainActivity(chosen)
-      activity.startActivity(start)
+      // This start opens nothing: the main activity is there already, and its task takes the new icon's name.
+      activity.startActivity(Intent.makeMainActivity(chosen))
       for (icon in others) switch(icon, PackageManager.COMPONENT_ENABLED_STATE_DISABLED)
 
-      // An app whose task kept its first name opens anew: now, and not later, in the middle of a payment.
+      // A task that kept its first name all the same ends now, and not later, in the middle of a payment.
       for (task in activity.getSystemService(ActivityManager::class.java).appTasks) {
-        if (task.taskInfo.baseIntent.component !in others) continue
-        task.finishAndRemoveTask()
-        activity.applicationContext.startActivity(start.addFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
+        if (task.taskInfo.baseIntent.component in others) task.finishAndRemoveTask()
       }
     }
   }
