@@ -43,6 +43,15 @@ test.describe('addresses', () => {
   });
 });
 
+test('a link that confirms an e-mail address leaves nothing behind in the way back', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  await page.goto('/account/verify-email/demo-verify-email');
+  await button(page, 'Done').click();
+  await button(page, 'Back').click();
+  await expect(page).toHaveURL(/\/account$/);
+  await expect(page.getByText('Personal information')).toBeVisible();
+});
+
 test('an account is closed with its PIN, and a wrong one is named as the reason', async ({ page }) => {
   await signIn(page, shoppers.dan);
   await page.getByTestId('accountTab').click();

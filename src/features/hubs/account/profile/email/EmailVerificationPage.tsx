@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { StackActions } from '@react-navigation/native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { LoadingView } from '@/components/containers/LoadingView';
 import { verifyEmail } from '@/features/shopper/profile/model/profileActions';
-import { useRouteParams } from '@/navigation/routes/hooks';
+import { useRouteParams, useStackNavigation } from '@/navigation/routes/hooks';
 
 /** What the link in the e-mail opens. It leads on to the profile as soon as the back end has answered. */
 export function EmailVerificationPage() {
@@ -12,6 +13,15 @@ export function EmailVerificationPage() {
   useEffect(() => {
     dispatch(verifyEmail(token));
   }, [dispatch, token]);
+  // Nothing is left to see here once the profile is open, and the same link opened again has to find a fresh page.
+  const navigation = useStackNavigation<'VerifyEmail'>();
+  useEffect(
+    () =>
+      navigation.addListener('blur', () =>
+        navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key }),
+      ),
+    [navigation],
+  );
   return <LoadingView containerStyle={styles.page} />;
 }
 
