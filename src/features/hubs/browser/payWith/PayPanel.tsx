@@ -15,6 +15,7 @@ import { useVisit } from '../visitContext';
 import { useAutofill } from './cards/useAutofill';
 import { PlanInvitationPanel, useInvitation } from './PlanInvitationPanel';
 import { usePayWith } from './payWithContext';
+import { useCanLastingCardPay } from './useCanLastingCardPay';
 import { useMustPayFirst, usePayFacts } from './usePayFacts';
 
 const none: never[] = [];
@@ -36,7 +37,9 @@ export function PayPanel({ asksForAmount = false }: { asksForAmount?: boolean })
     hasPass && !!merchantUuid && !facts.isLumivo,
   ).data;
   const mustPayFirst = useMustPayFirst();
-  const autofill = useAutofill();
+  const canPay = useCanLastingCardPay();
+  const fillPage = useAutofill();
+  const autofill = canPay ? fillPage : undefined;
   const category = useCardCategory();
   const isOnline = useInstoreVCFeatureEnabled();
 

@@ -6,6 +6,7 @@ import { selectAvailableGiftCardsForMerchant } from '@/features/paying/giftCards
 import { vorplaCardDetailsSuccess } from '@/features/paying/virtualCards/model/inStoreActions';
 import { createPurchaseRequestCheckout } from '@/features/paying/virtualCards/model/virtualCardApi';
 import { setCheckout } from '@/features/paying/checkout/model/checkoutActions';
+import { getPurchaseRequestsSuccess } from '@/features/paying/virtualCards/model/inStoreSlice';
 import { selectCards } from '@/features/paying/virtualCards/model/inStoreSelectors';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import type { WebCheckoutParams } from '@/features/paying/checkout/routes';
@@ -266,6 +267,33 @@ test('a gift card of the store is copied from over its page, number and PIN', as
   expect(setString).toHaveBeenLastCalledWith(card.card_number);
   await pressNamed(/^PIN/);
   expect(setString).toHaveBeenLastCalledWith(card.card_pin);
+});
+
+test('a lasting card without an approved amount is shown, not filled in, and leads to the amount', async () => {
+  await start(phones.ava);
+  await openAt('Brightside Coffee', {}, true);
+  await act(() => waitForState(app, (state) => selectAvailableGiftCardsForMerchant(state).length > 0));
+  await press('Pay with Vorpla');
+  await pressNamed('View Vorpla card');
+  await see('Autofill');
+  expect(screen.queryByText('Request an amount')).toBeNull();
+
+  act(() => void app.store.dispatch(getPurchaseRequestsSuccess([])));
+  expect(screen.queryByText('Autofill')).toBeNull();
+  await see('4000 0012 3456 2048');
+  await press('Request an amount');
+  await screen.findByTestId('currency-input', {}, patiently);
+});
+
+test('once the last approved amount is cancelled, the pay panel no longer fills the card in', async () => {
+  await start(phones.ava);
+  await openAt('Wren & Willow');
+  await act(() => waitForState(app, (state) => !!selectCards(state)?.length));
+  await press('Pay with Vorpla');
+  await see('Fill in at checkout');
+  act(() => void app.store.dispatch(getPurchaseRequestsSuccess([])));
+  expect(screen.queryByText('Fill in at checkout')).toBeNull();
+  await see('Request a new amount');
 });
 
 describe('the toolbar of a focused field', () => {

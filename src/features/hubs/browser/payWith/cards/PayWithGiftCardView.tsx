@@ -28,6 +28,7 @@ import { findCard } from '@/features/paying/amounts/model/useNewCard';
 import { useMultiUseCardFace } from '@/features/paying/cardTab/model/useMultiUseCardFace';
 import { useVisit } from '../../visitContext';
 import { usePayWith } from '../payWithContext';
+import { useCanLastingCardPay } from '../useCanLastingCardPay';
 import { useOwnCards } from '../useOwnCards';
 import { GiftCardPills, PurchaseRequestPills, SingleUseCardPills } from './ActiveAmountPills';
 import { HorizontalCardDetailsPills } from './HorizontalCardDetailsPills';
@@ -222,6 +223,7 @@ export function LastingCardView() {
   const dispatch = useAppDispatch();
   const logCard = useCardEvents();
   const autofill = useAutofill();
+  const canPay = useCanLastingCardPay();
   const { isVirtualCardLocked } = useMultiUseCardFace();
   const amounts = useAppSelector(selectPurchaseRequests);
   const { MultiUseCardsBottomSheet } = events();
@@ -231,7 +233,7 @@ export function LastingCardView() {
       {isVirtualCardLocked ? (
         <Alert color="warning" subTitle={i18n.t('payWithCard.locked')} containerStyle={styles.note} />
       ) : (
-        <HorizontalCardDetailsPills cardType="virtual-card" onAutofill={autofill} />
+        <HorizontalCardDetailsPills cardType="virtual-card" onAutofill={canPay ? autofill : undefined} />
       )}
       {amounts.length > 0 ? (
         <View>
@@ -247,6 +249,11 @@ export function LastingCardView() {
         </View>
       ) : null}
       <CardLinks
+        onRequestAmount={
+          canPay || isVirtualCardLocked
+            ? undefined
+            : () => change({ start: { name: 'pay', asksForAmount: true } })
+        }
         onManage={() => {
           logCard(MultiUseCardsBottomSheet.ManageCardPress, item);
           change({ show: { name: 'manageLastingCard' } });
@@ -268,8 +275,13 @@ const Note = ({ text }: { text: string }) => (
 
 const Links = ({ children }: { children: ReactNode }) => <View style={styles.links}>{children}</View>;
 
-const CardLinks = ({ onManage, onHelp }: { onManage: () => void; onHelp: () => void }) => (
+type CardLinksProps = { onRequestAmount?: () => void; onManage: () => void; onHelp: () => void };
+
+const CardLinks = ({ onRequestAmount, onManage, onHelp }: CardLinksProps) => (
   <Links>
+    {onRequestAmount ? (
+      <LinkButton title={i18n.t('vcOnDemandView.requestAmount')} onPress={onRequestAmount} />
+    ) : null}
     <LinkButton title={i18n.t('payWithCard.manage')} onPress={onManage} />
     <LinkButton title={i18n.t('payWithCard.howItWorks')} onPress={onHelp} />
   </Links>
