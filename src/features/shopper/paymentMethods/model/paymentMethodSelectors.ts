@@ -45,6 +45,12 @@ export const selectVorplaBalance = field('vorplaBalanceAccount');
 export const selectNumberOfPaymentMethods = (state: RootState): number =>
   selectPaymentCards(state).length + selectBanks(state).length;
 
+/** None of any kind, as far as the back end's last answer is to be trusted. */
+export const selectHasNoPaymentMethod = (state: RootState): boolean =>
+  selectPaymentMethodsStatus(state) === 'done' &&
+  !selectAreMethodsOutdated(state) &&
+  allMethodsOf(state.paymentMethodManagement).length === 0;
+
 export const selectVorplaBalanceInCents = (state: RootState) =>
   selectVorplaBalance(state)?.available_balance_in_cents ?? 0;
 
