@@ -20,6 +20,8 @@ test('alerts asked for before there is a host wait, come one by one, and each an
   render(<DialogHost />);
 
   expect(screen.getByText('You can add it again.')).toBeOnTheScreen();
+  // A screen reader names the window that the alert stands in.
+  expect(screen.getByLabelText('Remove card?')).toBeOnTheScreen();
   expect(screen.queryByText('Card removed')).toBeNull();
 
   const button = screen.getByRole('button', { name: 'Remove' });

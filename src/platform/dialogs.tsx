@@ -75,6 +75,7 @@ export function DialogHost() {
           key={dialog.id}
           position="center"
           firstFocus={firstFocus}
+          label={dialog.title}
           onDismiss={dialog.dismiss}
           onPressBeside={dialog.closesBeside ? dialog.dismiss : undefined}
         >

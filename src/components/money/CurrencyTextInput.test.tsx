@@ -1,4 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 
 import { i18n } from '@/core/i18n/i18n';
 
@@ -17,4 +19,15 @@ it.each([
   expect(screen.getByDisplayValue(typed)).toBeTruthy();
   // Behind the amount in French, and else a part of the text.
   expect(screen.queryAllByText('$')).toHaveLength(typed.includes('$') ? 0 : 1);
+});
+
+it('puts the sign behind a French amount on the amount’s line, below the label', () => {
+  jest.spyOn(i18n, 'currentLocale').mockReturnValue('fr-CA');
+  render(<CurrencyTextInput label="Montant" initialValue={6000} />);
+  // Both are centred in the field.
+  const below = ({ props }: ReactTestInstance) => {
+    const { paddingTop = 0, paddingBottom = 0 } = StyleSheet.flatten(props.style);
+    return paddingTop - paddingBottom;
+  };
+  expect(below(screen.getByText('$'))).toBe(below(screen.getByDisplayValue('60')));
 });

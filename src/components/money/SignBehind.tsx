@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 
+import { LABEL_HEIGHT } from '../inputs/FloatingLabel';
 import { Spacing } from '../styles/spacing';
 import { VorplaTextV2 } from '../text/VorplaTextV2';
 
@@ -16,11 +17,12 @@ type Props = {
   style?: StyleProp<TextStyle>;
 };
 
-/** For the right of a money field. */
+/** For the right of a money field. The text there lies below the field's label. */
 export function SignBehind({ sign, amount, style }: Props) {
+  const { fontScale } = useWindowDimensions();
   if (!amount) return null;
   return (
-    <VorplaTextV2 dynamicType="Body" style={[styles.sign, style]}>
+    <VorplaTextV2 dynamicType="Body" style={[styles.sign, style, { paddingTop: LABEL_HEIGHT * fontScale }]}>
       {sign}
     </VorplaTextV2>
   );

@@ -1,4 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -37,6 +38,37 @@ it('takes turns with its hints, where that is switched on', () => {
   screen.unmount();
   show(bar);
   expect(hint()).toHaveTextContent('Stores');
+});
+
+it('stands still while its screen is behind another one', () => {
+  let isFocused = true;
+  const listeners = new Set<() => void>();
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (_event: string, listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  } as unknown as NavigationProp<ParamListBase>;
+  const turn = (isInFront: boolean) =>
+    act(() => {
+      isFocused = isInFront;
+      listeners.forEach((listener) => listener());
+    });
+  const hintAfter = (time: number) => {
+    act(() => jest.advanceTimersByTime(time));
+    return hint()?.props.children;
+  };
+  show(
+    <NavigationContext value={navigation}>
+      <SearchBar isTypeable placeholder={['Stores', 'Sneakers']} />
+    </NavigationContext>,
+  );
+  expect(hintAfter(2500)).toBe('Sneakers');
+  turn(false);
+  expect(hintAfter(2000)).toBe('Sneakers');
+  turn(true);
+  expect(hintAfter(2500)).toBe('Stores');
 });
 
 it('takes its hints from the back end, unless it is told that there are none', () => {

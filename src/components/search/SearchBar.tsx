@@ -15,6 +15,7 @@ import { useAnimatedSearchBarPlaceholders } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 
+import { useIsInFront } from '../hooks/useIsInFront';
 import { MaterialIcon } from '../icons/MaterialIcon';
 import { Spacing } from '../styles/spacing';
 import { useAppTheme } from '../styles/theme';
@@ -86,7 +87,8 @@ export function SearchBar({
 
   const placeholders = usePlaceholders(placeholder);
   const isRotating = useAnimatedSearchBarPlaceholders() && placeholders.length > 1;
-  const hint = useRotatingText(placeholders, isRotating);
+  const isInFront = useIsInFront();
+  const hint = useRotatingText(placeholders, isRotating && isInFront);
   const shownHint = isRotating ? hint.text : placeholders[0];
 
   const changeText = (changed: string) => {
