@@ -17,7 +17,7 @@ type Props = {
   style?: StyleProp<TextStyle>;
 };
 
-/** For the right of a money field. The text there lies below the field's label. */
+/** For the right of a money field. It stands as far below the field's label as the amount does. */
 export function SignBehind({ sign, amount, style }: Props) {
   const { fontScale } = useWindowDimensions();
   if (!amount) return null;

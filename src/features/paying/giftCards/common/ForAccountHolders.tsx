@@ -27,7 +27,7 @@ export const GiftCardsOffer = () => <SignInOffer {...offer()} />;
 function PaymentMethodFirst({ children }: { children: ReactNode }) {
   const navigation = useNavigation();
   const hasNone = useAppSelector(selectHasNoPaymentMethod);
-  // The first one has just been added.
+  // After a first card was added, the list is loaded again.
   const isRefreshing = useAppSelector(selectAreMethodsRefreshing);
   if (!hasNone) return children;
   return (

@@ -13,7 +13,8 @@ export function EmailVerificationPage() {
   useEffect(() => {
     dispatch(verifyEmail(token));
   }, [dispatch, token]);
-  // Nothing is left to see here once the profile is open, and the same link opened again has to find a fresh page.
+  // Once the profile is open, this page leaves the stack. Else a step back would end on its loading dots, and the same
+  // link, opened again, would only return to it and send nothing.
   const navigation = useStackNavigation<'VerifyEmail'>();
   useEffect(
     () =>
