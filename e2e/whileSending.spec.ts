@@ -111,7 +111,9 @@ test('a message that is opened while a checkout pays takes nobody away from it',
   await arrive(page);
 });
 
-test('a message that is opened while the app’s own checkout decides waits for the order', async ({ page }) => {
+test('a message that is opened while the app’s own checkout decides waits for the order', async ({
+  page,
+}) => {
   await signInToShop(page, shoppers.ava);
   await page.getByTestId('vorplaCardTab').click();
   await button(page, 'Request an amount').click();
