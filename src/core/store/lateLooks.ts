@@ -4,7 +4,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 /** A slow back end may still do what it hasn't answered: the pauses before each look for it. */
 export const LATE_LOOKS_MS = [5_000, 10_000, 15_000];
 
-/** Asks again for what the screens show of a change whose answer was lost. Belongs into `inBackground`. */
+/** Asks again for what the screens show of a change whose answer was lost. */
 export function* askAgainLater(request: () => UnknownAction) {
   for (const pause of LATE_LOOKS_MS) {
     yield* delay(pause);

@@ -1,7 +1,6 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
-import { sendOnce, type Sent } from '@/core/http/sendOnce';
+import { sendOnce } from '@/core/http/sendOnce';
 import { i18n } from '@/core/i18n/i18n';
-import { askAgainLater } from '@/core/store/lateLooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { inBackground } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
@@ -15,11 +14,6 @@ const SAID_WITHIN_MS = 500;
 
 const hasStatus = (id: string, status: UserSubscription['Status']) => async () =>
   (await api.getUserSubscriptions('me')).some((held) => held.ID === id && held.Status === status);
-
-/** The plan's pages say whether the shopper will be charged again, which a late change makes untrue. */
-function* lookAgain({ kind }: Sent<unknown, unknown>) {
-  if (kind === 'unconfirmed') yield* inBackground(() => askAgainLater(plans.getUserSubscriptionsRequest));
-}
 
 export function* cancelSubscriptionSaga({ payload }: ReturnType<typeof plans.cancelSubscriptionRequest>) {
   const sent = yield* call(() =>
@@ -35,7 +29,7 @@ export function* cancelSubscriptionSaga({ payload }: ReturnType<typeof plans.can
       unconfirmed: 'managePlan.cancelUnconfirmed',
     });
     yield* put(setGlobalSnackBar({ text }));
-    yield* lookAgain(sent);
+    if (sent.kind === 'unconfirmed') yield* put(plans.subscriptionChangeUnconfirmed());
     return;
   }
   try {
@@ -74,7 +68,7 @@ export function* reactivatePlanSaga({
       unconfirmed: 'managePlan.reactivateUnconfirmed',
     });
     yield* put(setGlobalSnackBar({ text }));
-    yield* lookAgain(sent);
+    if (sent.kind === 'unconfirmed') yield* put(plans.subscriptionChangeUnconfirmed());
     return;
   }
   yield* put(plans.getUserSubscriptionsRequest());

@@ -11,7 +11,7 @@ import {
   setFirstPayment,
 } from '@/features/shopper/paymentMethods/model/paymentMethodsApi';
 import { getCohortGroupsRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
-import { loseRequests } from '@/testing/brokenLine';
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { NavigationService } from '@/navigation/routes/service';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
@@ -158,15 +158,20 @@ test('who has a card isn’t asked for one because it didn’t load', async () =
   expect(screen.queryByText(/We couldn’t load your payment methods/)).toBeNull();
 });
 
-test('another price that may not have arrived isn’t told as chosen', async () => {
+test('another price that may not have arrived isn’t told as chosen, and shows once it has', async () => {
   await restartWith({ vorpla_premium_member: true });
   await signIn(phones.ava);
   const { navigation } = renderWithWrappers(<ChangeMyPlanView />, app);
+  const held = () => selectPlanState(app.store.getState()).userSubscription?.Plan?.ID;
   await press('Select');
-  mend = loseRequests(/^(POST|PUT|PATCH) .*subscriptions/);
+  const before = held();
+  const repair = loseAnswers(/subscriptions/);
+  mend = repair;
   await press(/^Switch to \$/);
   await screen.findByText(/couldn’t confirm/, {}, patiently);
-  expect(navigation.getCurrentRoute()?.name).toBe('Tested');
+  expect([navigation.getCurrentRoute()?.name, held()]).toEqual(['Tested', before]);
+  repair();
+  await waitForState(app, () => held() !== before);
 });
 
 test('an offer that was claimed elsewhere doesn’t reactivate the plan unasked', async () => {

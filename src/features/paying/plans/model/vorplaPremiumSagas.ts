@@ -1,3 +1,4 @@
+import { askAgainLater } from '@/core/store/lateLooks';
 import { takeLatestRequest, takeOneRequest, type Watcher, watchRequest } from '@/core/store/watchRequest';
 import { joinPlanSaga, joinWaitlistSaga, waitForCompletionSaga, webCheckoutSaga } from './joinSagas';
 import {
@@ -20,6 +21,9 @@ export const vorplaPremiumSagas: Watcher[] = [
     () => api.getUserSubscriptions('me'),
     plans.getUserSubscriptionSuccess,
     () => plans.getUserSubscriptionFailure(),
+  ),
+  takeLatestRequest(plans.subscriptionChangeUnconfirmed, () =>
+    askAgainLater(plans.getUserSubscriptionsRequest),
   ),
   takeOneRequest(plans.reactivatePlanRequest, reactivatePlanSaga),
   watchRequest(

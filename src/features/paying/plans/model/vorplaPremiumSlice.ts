@@ -142,6 +142,8 @@ const slice = createSlice({
         state[field] = payload.find(({ ProductID }) => productIds.some((id) => id === ProductID));
     },
     getUserSubscriptionFailure: sets({ subscriptionsStatus: 'error' }),
+    /** A change of a plan got no answer. What the plan's pages say about the next charge may soon be untrue. */
+    subscriptionChangeUnconfirmed: sets(),
 
     createSubscriptionCheckoutRequest: asks<OfUser<PlanChoice>>({
       joinStatus: 'inProgress',
@@ -259,6 +261,7 @@ export const {
   getUserSubscriptionsRequest,
   getUserSubscriptionSuccess,
   getUserSubscriptionFailure,
+  subscriptionChangeUnconfirmed,
   createSubscriptionCheckoutRequest,
   createSubscriptionCheckoutSuccess,
   createSubscriptionCheckoutFailure,

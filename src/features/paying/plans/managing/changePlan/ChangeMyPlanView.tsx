@@ -23,6 +23,7 @@ import {
   getPremiumPlansRequest,
   getSubscriptionRenewOfferRequest,
   getUserSubscriptionsRequest,
+  subscriptionChangeUnconfirmed,
 } from '../../model/vorplaPremiumSlice';
 import { useMembership } from '../useMembership';
 import { PlanCard } from './PlanCard';
@@ -62,6 +63,7 @@ export function ChangeMyPlanView() {
   const change = useChange(sendChange, {
     key: ['changePlan'],
     onSuccess(sent, { held: { RenewalDate: date, ShopperID: userId }, plan }) {
+      if (sent.kind === 'unconfirmed') dispatch(subscriptionChangeUnconfirmed());
       if (sent.kind !== 'done') return;
       setIsAsking(false);
       dispatch(getUserSubscriptionsRequest());
