@@ -169,12 +169,6 @@ test.each([
   },
 );
 
-test('who has saved nothing may be answered null', async () => {
-  const mend = answerWith(/items\/ids/, { data: null });
-  expect(await api.getSavedItemIds()).toEqual({});
-  mend();
-});
-
 test('while nobody can say what is saved, hearts that scroll into view don’t ask again; those of another visit do', async () => {
   const mend = loseRequests(/items\/ids/, 500);
   let times = 0;

@@ -43,6 +43,7 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
     { id: 1, title: 'Mug', brand: '', collections: [], product_stores: [] },
   ],
   ['collections', () => products.getMarketPlaceProductCollections({}), null, []],
+  ['saved products', products.getSavedItemIds, { data: null }, {}],
   ['lists of saved products', products.getPaginatedWishlists, page, { ...page, wishlist_groups: [] }],
 ])('%s: nothing sent is nothing there', async (_, ask, sent, read) => {
   expect(await answered(sent, ask)).toEqual(read);
@@ -52,7 +53,6 @@ test.each<[string, () => Promise<unknown>, unknown]>([
   ['a store', () => api.getMerchant('m'), null],
   ['the card decision', api.fetchUnderwriting, undefined],
   ['flags', () => api.getRemoteConfigV2({ feature_flags: [] }), { feature_flag_list: null }],
-  ['saved products', products.getSavedItemIds, { data: null }],
 ])('%s: nothing sent is a failure', async (_, ask, sent) => {
   await expect(answered(sent, ask)).rejects.toThrow('The answer has no record');
 });
