@@ -14,7 +14,7 @@ import {
   updateSavedItemsRequest,
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { NavigationService } from '@/navigation/routes/service';
-import { answerWith, loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { nextPageOf } from './model/wishlistHelpers';
