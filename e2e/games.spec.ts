@@ -18,6 +18,8 @@ test('a game opens from the earn tab with its tasks, and starts at the partner',
   await expectNoFaults(page, 'a game');
   await page.getByRole('button', { name: 'Play and earn' }).click();
   await expect(page.getByText('Play games, earn rewards').last()).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Tile Garden' }).click();
+  await expect(page.getByText('The demo has no games to install.')).toBeVisible();
 });
 
 test('the shop leads to all stores that pay back, explains them once, and goes on into one', async ({

@@ -38,6 +38,7 @@ const DEMO_MARKS = [
   'ava.reed@example.com',
   'Harborview Bank',
   'The demo has no support team',
+  'The demo has no games to install',
   'replay.example.com',
   'local-games',
 ];

@@ -1,3 +1,4 @@
+import { showAlert } from './dialogs';
 import { askLocalBackEnd, isDemo, record, showDemoSheet } from './standIn';
 
 export type PlaytimeOptions = { userId: string; params?: { placement: string } };
@@ -62,13 +63,17 @@ async function loadCampaigns(): Promise<PlaytimeCampaign[]> {
   return campaigns;
 }
 
-/** Answers once the catalogue is open, not when it is left. */
-async function openCatalog(): Promise<void> {
-  const names = (await loadCampaigns()).flatMap(({ appName }) => appName ?? []);
-  void showDemoSheet({
+async function showCampaigns(names: string[]): Promise<void> {
+  const game = await showDemoSheet({
     title: 'Play games, earn rewards',
     choices: names.map((label) => ({ label, answer: label })),
   });
+  if (isDemo() && game) showAlert(game, 'The demo has no games to install.');
+}
+
+/** Answers once the catalogue is open, not when it is left. */
+async function openCatalog(): Promise<void> {
+  void showCampaigns((await loadCampaigns()).flatMap(({ appName }) => appName ?? []));
 }
 
 /** Game offers. Where there is no partner, `init` and the catalogues fail, and there are no campaigns. */
