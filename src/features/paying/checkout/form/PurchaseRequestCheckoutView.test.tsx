@@ -7,7 +7,7 @@ import { loseAnswers, loseBodies, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { stores } from '../../../../../server/data/stores';
-import { setCheckout } from '../model/checkoutActions';
+import { checkoutPageFailed, setCheckout } from '../model/checkoutActions';
 import { PurchaseRequestCheckoutView } from './PurchaseRequestCheckoutView';
 
 jest.setTimeout(60_000);
@@ -239,6 +239,21 @@ test.each([
   await waitForState(app, ({ snackBarGlobalSlice }) =>
     JSON.stringify(snackBarGlobalSlice).includes('Your earlier request for $80.00 went through'),
   );
+});
+
+test('an order that is found at last, and leads out of the checkout, isn’t told once more', async () => {
+  const { unmount } = await open(8000);
+  await pressId('agreements-checkbox');
+  breakLine(loseAnswers(/finalize/));
+  const mend = breakLine(loseRequests(/inside_popup/));
+  await complete();
+  await see('We couldn’t confirm your order');
+  mend();
+  const dispatch = jest.spyOn(app.store, 'dispatch');
+  onSingleUseCardCreated.mockImplementationOnce(unmount);
+  await press('Check again');
+  await waitFor(() => expect(onSingleUseCardCreated).toHaveBeenCalledTimes(1), patiently);
+  expect(dispatch.mock.calls.flat().filter(checkoutPageFailed.match)).toEqual([]);
 });
 
 test('an order that was taken without a word isn’t called failed, also where it doesn’t show yet', async () => {

@@ -27,7 +27,7 @@ export const updateCheckoutData = defineAction(
   withPayload<Partial<CheckoutAccounts>>(),
 );
 export const markOrderAsPlaced = defineAction(type('MARK_ORDER_AS_PLACED'));
-/** Its page gave up, but the back end may still be at it. */
+/** The checkout has ended without an order, as far as anybody knows, but the back end may still be at it. */
 export const checkoutPageFailed = defineAction(type('CHECKOUT_PAGE_FAILED'), withPayload<string>());
 export const expireCheckout = defineAction(type('EXPIRE_CHECKOUT'));
 export const resetCheckoutState = defineAction(type('RESET_CHECKOUT_STATE'));
