@@ -1,13 +1,12 @@
-import { delay, put } from 'typed-redux-saga';
-import type { UnknownAction } from '@reduxjs/toolkit';
+import { delay } from 'typed-redux-saga';
 
 /** A slow back end may still do what it hasn't answered: the pauses before each look for it. */
 export const LATE_LOOKS_MS = [5_000, 10_000, 15_000];
 
 /** Asks again for what the screens show of a change whose answer was lost. */
-export function* askAgainLater(request: () => UnknownAction) {
+export function* askAgainLater(ask: () => Generator) {
   for (const pause of LATE_LOOKS_MS) {
     yield* delay(pause);
-    yield* put(request());
+    yield* ask();
   }
 }

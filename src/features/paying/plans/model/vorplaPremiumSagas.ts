@@ -1,3 +1,4 @@
+import { put } from 'typed-redux-saga';
 import { askAgainLater } from '@/core/store/lateLooks';
 import { takeLatestRequest, takeOneRequest, type Watcher, watchRequest } from '@/core/store/watchRequest';
 import { joinPlanSaga, joinWaitlistSaga, waitForCompletionSaga, webCheckoutSaga } from './joinSagas';
@@ -23,7 +24,9 @@ export const vorplaPremiumSagas: Watcher[] = [
     () => plans.getUserSubscriptionFailure(),
   ),
   takeLatestRequest(plans.subscriptionChangeUnconfirmed, () =>
-    askAgainLater(plans.getUserSubscriptionsRequest),
+    askAgainLater(function* () {
+      yield* put(plans.getUserSubscriptionsRequest());
+    }),
   ),
   takeOneRequest(plans.reactivatePlanRequest, reactivatePlanSaga),
   watchRequest(

@@ -87,19 +87,22 @@ const cancelAmount = (uuid: string, endsCard: boolean) =>
     mayBeRepeat: isNotFound,
   });
 
+/** A cancelled amount, and its card, mustn't be offered any more. It can be spent anew. */
+function* reloadAmounts(endsCard: boolean) {
+  yield* put(endsCard ? slice.getOnDemandPurchaseRequestsRequest() : slice.getPurchaseRequestsRequest());
+  yield* reloadSpendingPower();
+}
+
 function* deletePurchaseRequest({ payload: uuid }: ReturnType<typeof slice.deletePurchaseRequestRequest>) {
   const endsCard = yield* select(hasSingleUseCards);
-  const reload = endsCard ? slice.getOnDemandPurchaseRequestsRequest : slice.getPurchaseRequestsRequest;
   const sent = yield* call(cancelAmount, uuid, endsCard);
   if (sent.kind !== 'done') {
     yield* put(slice.deletePurchaseRequestFailure());
-    // A card that is gone after all mustn't be offered any more.
-    if (sent.kind === 'unconfirmed') yield* inBackground(() => askAgainLater(reload));
+    if (sent.kind === 'unconfirmed') yield* inBackground(() => askAgainLater(() => reloadAmounts(endsCard)));
     return;
   }
   yield* put(slice.deletePurchaseRequestSuccess());
-  yield* put(reload());
-  yield* reloadSpendingPower();
+  yield* reloadAmounts(endsCard);
 }
 
 const createCheckout = <Payload>(
