@@ -99,6 +99,8 @@ const reasons = {
   en: {
     camera: 'Vorpla uses the camera to scan cards and to take photos of receipts.',
     photos: 'Vorpla uses your photos so that you can send a receipt that you have already taken.',
+    savedPhotos: 'Vorpla adds a picture to your photos when you save one from a store’s page.',
+    microphone: 'Vorpla uses the microphone when you record a video for a store’s page.',
     location: 'Vorpla uses your location to show stores near you.',
     contacts: 'Vorpla shows your contacts so that you can invite friends. They stay on your phone.',
     motion: 'Vorpla notices when you shake your phone, so that you can send feedback.',
@@ -108,6 +110,8 @@ const reasons = {
   es: {
     camera: 'Vorpla usa la cámara para escanear tarjetas y tomar fotos de recibos.',
     photos: 'Vorpla usa tus fotos para que puedas enviar un recibo que ya fotografiaste.',
+    savedPhotos: 'Vorpla agrega una imagen a tus fotos cuando la guardas desde la página de una tienda.',
+    microphone: 'Vorpla usa el micrófono cuando grabas un video para la página de una tienda.',
     location: 'Vorpla usa tu ubicación para mostrarte tiendas cerca de ti.',
     contacts: 'Vorpla muestra tus contactos para que invites a tus amigos. No salen de tu teléfono.',
     motion: 'Vorpla detecta cuando agitas tu teléfono para que puedas enviar comentarios.',
@@ -117,6 +121,8 @@ const reasons = {
   fr: {
     camera: 'Vorpla utilise l’appareil photo pour numériser des cartes et photographier des reçus.',
     photos: 'Vorpla utilise vos photos pour vous permettre d’envoyer un reçu déjà photographié.',
+    savedPhotos: 'Vorpla ajoute une image à vos photos quand vous l’enregistrez depuis la page d’un magasin.',
+    microphone: 'Vorpla utilise le micro quand vous filmez une vidéo pour la page d’un magasin.',
     location: 'Vorpla utilise votre position pour vous montrer les magasins près de vous.',
     contacts: 'Vorpla affiche vos contacts pour inviter vos amis. Ils restent sur votre téléphone.',
     motion: 'Vorpla remarque quand vous secouez votre téléphone pour donner votre avis.',
@@ -130,6 +136,8 @@ const iosTexts = (texts: typeof reasons.en) => ({
   ios: {
     NSCameraUsageDescription: texts.camera,
     NSPhotoLibraryUsageDescription: texts.photos,
+    NSPhotoLibraryAddUsageDescription: texts.savedPhotos,
+    NSMicrophoneUsageDescription: texts.microphone,
     NSLocationWhenInUseUsageDescription: texts.location,
     NSLocationAlwaysAndWhenInUseUsageDescription: texts.location,
     NSContactsUsageDescription: texts.contacts,
@@ -258,6 +266,8 @@ const config: ExpoConfig = {
     infoPlist: {
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: stage === 'LOCAL' },
       CFBundleAllowMixedLocalizations: true,
+      // Web pages can save pictures, and record videos for their forms. iOS ends an app that lacks the texts for it.
+      NSPhotoLibraryAddUsageDescription: reasons.en.savedPhotos,
       LSApplicationQueriesSchemes: [
         'tel',
         'telprompt',
@@ -324,7 +334,11 @@ const config: ExpoConfig = {
     ],
     [
       'expo-camera',
-      { cameraPermission: reasons.en.camera, microphonePermission: false, recordAudioAndroid: false },
+      {
+        cameraPermission: reasons.en.camera,
+        microphonePermission: reasons.en.microphone,
+        recordAudioAndroid: false,
+      },
     ],
     ['expo-contacts', { contactsPermission: reasons.en.contacts }],
     [
@@ -342,7 +356,7 @@ const config: ExpoConfig = {
       {
         photosPermission: reasons.en.photos,
         cameraPermission: reasons.en.camera,
-        microphonePermission: false,
+        microphonePermission: reasons.en.microphone,
       },
     ],
     // Without any key Android's map ends the app; with a wrong one it only stays empty.
@@ -351,6 +365,8 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: reasons.en.faceID }],
     ['expo-tracking-transparency', { userTrackingPermission: reasons.en.tracking }],
     ['expo-sensors', { motionPermission: false }],
+    // iOS 27 ends an app without scenes that was built with its own SDK.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     [
       'expo-notifications',
       {

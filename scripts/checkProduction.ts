@@ -27,8 +27,9 @@ const PERMISSIONS = `
 /** The same for iOS, which ends an app that asks without a text. */
 const USAGE_TEXTS = `
   NSCameraUsageDescription NSContactsUsageDescription NSFaceIDUsageDescription
-  NSLocationAlwaysAndWhenInUseUsageDescription NSLocationWhenInUseUsageDescription NSMotionUsageDescription
-  NSPhotoLibraryUsageDescription NSUserTrackingUsageDescription`;
+  NSLocationAlwaysAndWhenInUseUsageDescription NSLocationWhenInUseUsageDescription NSMicrophoneUsageDescription
+  NSMotionUsageDescription NSPhotoLibraryAddUsageDescription NSPhotoLibraryUsageDescription
+  NSUserTrackingUsageDescription`;
 
 /** Texts by which demos show in a bundle. Each has to be in the sources, or looking for it would prove nothing. */
 const DEMO_MARKS = [
@@ -151,6 +152,7 @@ function checkIos(plist: InfoPlist, locales: Resolved['locales']): void {
   const schemes = plist.CFBundleURLTypes.flatMap((type) => type.CFBundleURLSchemes);
   checkSame('iOS schemes', schemes, ['vrpl', 'com.vorpla.shopper']);
   check(!Object.values(plist.NSAppTransportSecurity).includes(true), 'iOS allows plain HTTP');
+  check(plist.UIApplicationSceneManifest, 'iOS 27 ends the app, which has no scenes');
 }
 
 function checkConfig(): void {
