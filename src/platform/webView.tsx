@@ -3,6 +3,7 @@ import type { WebView as SystemWebView } from 'react-native-webview';
 import { captureException } from './crashReporting';
 import { canOpenURL, openURL } from './linking';
 import { isPage } from './webView/otherApps';
+import { useReopening } from './webView/useReopening';
 
 export type WebViewHandle = {
   injectJavaScript(script: string): void;
@@ -41,6 +42,8 @@ export type WebViewProps = {
   onScroll?: (y: number) => void;
   onError?: (error: { code: number; domain: string; description: string; url: string }) => void;
   onHttpError?: (error: { statusCode: number; url: string }) => void;
+  /** The phone has ended the page. Unless given, the page is opened again where it was. */
+  onEnded?: () => void;
   renderLoading?: () => ReactNode;
   renderError?: () => ReactNode;
 };
@@ -71,10 +74,12 @@ export function WebView({
   onScroll,
   onError,
   onHttpError,
+  onEnded,
   renderLoading,
   renderError,
 }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
+  const page = useReopening('uri' in source ? source.uri : undefined);
   const [{ WebView: Page }] = useState(loadWebView);
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(`${script};true;`),
@@ -87,15 +92,20 @@ export function WebView({
   // Android reports `isTopFrame` as true for frames, too. It asks about frames only for addresses other than
   // http(s), so there a frame's link to another app can't be told from one of the page itself.
   function shouldStart({ url, isTopFrame = true }: { url: string; isTopFrame?: boolean }): boolean {
-    if (isPage(url, originWhitelist)) return onShouldStartLoad?.({ url, isTopFrame }) ?? true;
+    if (isPage(url, originWhitelist)) {
+      // A page that is opened again was allowed the first time.
+      return url === page.reopenedUri || (onShouldStartLoad?.({ url, isTopFrame }) ?? true);
+    }
     // Frames hold strangers' advertisements: they don't lead out of the app.
     if (isTopFrame && mayOpenApp(url)) openApp(url).catch(captureException);
     return false;
   }
+  const end = onEnded ?? page.reopen;
   return (
     <Page
+      key={page.view}
       ref={view}
-      source={source}
+      source={page.uri === undefined ? source : { uri: page.uri }}
       // The package itself would open whatever isn't listed, whichever frame asks.
       originWhitelist={EVERYTHING}
       cacheEnabled={cacheEnabled}
@@ -103,15 +113,16 @@ export function WebView({
       injectedJavaScriptForMainFrameOnly={false}
       // Pages get their way to post messages only if somebody listens, and scripts count on it.
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, { url: nativeEvent.url })}
-      onNavigationStateChange={({ url, title, canGoBack, canGoForward, navigationType }) =>
+      onNavigationStateChange={({ url, title, canGoBack, canGoForward, navigationType }) => {
+        page.noteUrl(url);
         onNavigationStateChange?.({
           url,
           title,
           canGoBack,
           canGoForward,
           navigationType: navigationType ?? 'other',
-        })
-      }
+        });
+      }}
       onShouldStartLoadWithRequest={shouldStart}
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent.progress)}
       onLoadEnd={() => onLoadEnd?.()}
@@ -120,6 +131,8 @@ export function WebView({
         onError?.({ code, domain, description, url })
       }
       onHttpError={({ nativeEvent: { statusCode, url } }) => onHttpError?.({ statusCode, url })}
+      onContentProcessDidTerminate={() => end()}
+      onRenderProcessGone={() => end()}
       startInLoadingState={renderLoading !== undefined}
       renderLoading={toElement(renderLoading)}
       renderError={toElement(renderError)}

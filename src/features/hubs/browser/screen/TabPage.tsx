@@ -38,7 +38,6 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
   const frame = useRef<View>(null);
   const isReady = useIsWebViewReady();
   const [isRefreshing, setRefreshing] = useState(false);
-  const [isAtTop, setAtTop] = useState(true);
   const hasFailed = useRef(false);
   const errors = useWebViewErrorHandler({
     webViewRef: page,
@@ -64,7 +63,6 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
     events.onLoadEnd();
     if (!isRefreshing) return;
     setRefreshing(false);
-    setAtTop(true);
     setTimeout(() => page.current?.injectJavaScript('window.scrollTo(0, 0)'), TO_TOP_MS);
   };
   return (
@@ -79,7 +77,9 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
         refreshControl={
           <RefreshControl
             refreshing={isRefreshing}
-            enabled={isAtTop}
+            // Android would take each drag down within a part of the page that scrolls by itself for a pull. iOS
+            // doesn't, and pays no heed to this.
+            enabled={false}
             onRefresh={refresh}
             colors={[theme.colors.action]}
             tintColor={theme.colors.action}
@@ -94,10 +94,6 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
             originWhitelist={ALLOWED}
             onNavigationStateChange={events.onNavigate}
             onLoadEnd={endLoad}
-            onScroll={(y) => {
-              setAtTop(y <= 0);
-              events.onScroll(y);
-            }}
             onError={(error) => {
               hasFailed.current = true;
               errors.onError({ ...error, url: loggedForm(error.url) });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { captureException } from '@/platform/crashReporting';
 import { getVersion } from '@/platform/device';
+import { isCurrentStage, Stage } from '@/core/config/stage';
 import {
   useAMPSearchAdsFeature,
   useAppVersionTrackingAMPUrl,
@@ -47,5 +48,7 @@ export function useStartAddress(
     affiliateSession: affiliate.session,
     appVersion: version,
   });
-  return toWebAddress(address);
+  // Phones refuse to load pages over plain HTTP. Only the local back end's are reached no other way.
+  const page = toWebAddress(address);
+  return isCurrentStage(Stage.LOCAL) ? page : (page?.replace(/^http:/i, 'https:') ?? null);
 }

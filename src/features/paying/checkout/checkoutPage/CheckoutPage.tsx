@@ -43,6 +43,9 @@ export function CheckoutPage({
   const isReady = useIsWebViewReady();
   const [currentUrl, setCurrentUrl] = useState(address);
   const [canGoBack, setCanGoBack] = useState(false);
+  // A page that pays, or has paid, could do so once more if it were opened again.
+  const [hasBegunToPay, setHasBegunToPay] = useState(false);
+  if (isPurchaseInProgress && !hasBegunToPay) setHasBegunToPay(true);
   const isDocsDownloadOn = useDocsDownloadFeature();
   const remoteConfig = useAppSelector(selectRemoteConfig);
   const isCacheOff = useAppSelector(selectIsCheckoutCacheOff) && Platform.OS === 'android';
@@ -81,6 +84,7 @@ export function CheckoutPage({
             if ([currentUrl, sender.url].every((url) => isCheckoutPage(url, address))) onMessage(text);
           }}
           onError={onError}
+          onEnded={hasBegunToPay ? onError : undefined}
           renderLoading={() => loadingView}
           renderError={() => <NotLoaded onRetry={() => page.current?.reload()} />}
         />
