@@ -51,6 +51,12 @@ test.each<[PayOutcome, string, Partial<PayFacts>]>([
   ],
   ['payInFourUnavailable', 'any other block', { isPayLaterBlocked: true }],
   ['payInFourUnavailable', 'nothing left to spend', { availableCents: 0 }],
+  ['lastingCard', 'nothing left, but all of it approved', { ...member, availableCents: 0 }],
+  [
+    'payInFourUnavailable',
+    'and a second press, for more than that',
+    { ...singleUse, hasSingleUseCards: true, availableCents: 0, sheet: 'singleUseCards' },
+  ],
   ['pay', 'nothing left, but no way to pay yet either', { availableCents: 0, paymentMethods: 0 }],
   ['pay', 'nothing left, with the notices off', { availableCents: 0, hasUnavailableSheets: false }],
   ['pay', 'a limit that isn’t known', { availableCents: undefined, limitCents: undefined }],

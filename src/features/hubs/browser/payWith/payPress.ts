@@ -87,7 +87,8 @@ export function payPress(facts: PayFacts): PayOutcome {
   if (!facts.hasAccount) return 'signIn';
   if (facts.hasUnavailableSheets) {
     if (facts.isPayLaterBlocked) return facts.mayVerifyIdentity ? 'verifyId' : 'payInFourUnavailable';
-    if (facts.availableCents === 0 && facts.paymentMethods > 0) return 'payInFourUnavailable';
+    if (facts.availableCents === 0 && facts.paymentMethods > 0 && !hasMeansToShow(facts))
+      return 'payInFourUnavailable';
   }
 
   const { isSingleUseMode, isLumivo, sheet, limitCents } = facts;
@@ -110,6 +111,12 @@ export function payPress(facts: PayFacts): PayOutcome {
   if (!facts.hasLastingCard) return facts.haveCardsFailed ? 'notLoaded' : 'noCard';
   if (showsLastingCard && isCardReady) return 'lastingCard';
   return !facts.hasAmounts && isUntold(facts) ? 'notLoaded' : 'pay';
+}
+
+/** Who has spent or been approved for all of their credit can still pay with what came of it. */
+function hasMeansToShow(facts: PayFacts): boolean {
+  if (facts.sheet || !facts.takesCards || facts.limitCents === 0) return false;
+  return facts.hasGiftCards || (facts.getsSingleUseCard ? facts.hasSingleUseCards : facts.hasAmounts);
 }
 
 const isUntold = ({ haveCardsFailed, isToldOfFailure }: PayFacts) => haveCardsFailed && !isToldOfFailure;

@@ -12,6 +12,10 @@ export function useNewCard() {
   const [token, setToken] = useState<string>();
   const [isVisible, setIsVisible] = useState(false);
   const card = useAppSelector((state) => findCard(selectSingleUseCards(state), token));
+  // A card that leaves the list was cancelled or used. One that was never in it is only on its way there.
+  const [listedToken, setListedToken] = useState<string>();
+  if (card && listedToken !== token) setListedToken(token);
+  if (!card && token && listedToken === token) setToken(undefined);
   return {
     isCreated: token !== undefined,
     card,

@@ -45,8 +45,9 @@ function* watchLateOrder({ payload: uuid }: ReturnType<typeof checkoutPageFailed
     return;
   }
   yield* put(setGlobalSnackBar({ text: i18n.t('checkout.placedLate', { amount }) }));
-  yield* put(getPurchaseRequestsRequest());
-  yield* put(getOnDemandPurchaseRequestsRequest());
+  // Both lists fill the same field of the state: the other one would take this one's amounts away.
+  const isMultiUse = checkout.namespace === Namespace.MultiUseCard;
+  yield* put(isMultiUse ? getPurchaseRequestsRequest() : getOnDemandPurchaseRequestsRequest());
   yield* reloadSpendingPower();
 }
 

@@ -101,7 +101,8 @@ export const configurationReducers = {
 
   /** The payload is the shopper's id. */
   getOnDemandRemoteConfigRequest(state: State, { payload }: PayloadAction<string | number>) {
-    state.isFetchingOnDemandFlag = 'inProgress';
+    // Only the first time: the card tab shows its skeleton meanwhile, in place of whatever the shopper is doing there.
+    if (state.isFetchingOnDemandFlag === 'initial') state.isFetchingOnDemandFlag = 'inProgress';
     state.remoteConfigsV2Owners[ON_DEMAND_FLAG] = payload;
   },
   getOnDemandRemoteConfigSuccess(state: State, { payload }: PayloadAction<RemoteFlags>) {
