@@ -123,7 +123,7 @@ test('Ben claims his renewal offer, changes his price plan, cancels and reactiva
 
   await expect(shown(page, /^Ends on/)).toBeVisible();
   await button(page, 'Reactivate membership').click();
-  await expect(shown(page, 'You won’t be charged today.')).toBeVisible();
+  await expect(shown(page, 'You won’t be charged before your plan renews.')).toBeVisible();
   await button(page, 'Reactivate Premium').click();
   await expect(shown(page, 'Welcome back, Ben')).toBeVisible();
   expect(await plansHeld(page)).toEqual(['Vorpla Premium, Annual, active']);

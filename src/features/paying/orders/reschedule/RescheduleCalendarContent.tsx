@@ -40,8 +40,9 @@ export function RescheduleCalendarContent({
   const dueDay = payment ? toDayKey(payment.due_date) : '';
   const first = toDayKey(possibleRescheduleDates[0].value);
   const last = toDayKey(possibleRescheduleDates.at(-1)!.value);
-  // A late payment was due before the first day there is to choose, perhaps in another month.
-  const shown = newDate || (dueDay > first ? dueDay : first);
+  // The payment may be due before the first day there is to choose, or after the last, perhaps in another month.
+  const nearest = dueDay > last ? last : dueDay > first ? dueDay : first;
+  const shown = newDate || nearest;
 
   const [color, fill] = hasError
     ? [colors.errorAction, colors.errorBackground]

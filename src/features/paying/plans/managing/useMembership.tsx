@@ -1,11 +1,14 @@
+import { useState } from 'react';
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
+import { checkIfUserIsOrbix } from '@/core/flags/cohortRules';
 import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { phaseOf } from '@/core/store/requestStatus';
-import { selectShopperId } from '@/core/store/shopperSelectors';
+import { selectCohorts, selectShopperId } from '@/core/store/shopperSelectors';
 import { EmptyState } from '@/components/page/EmptyState';
 import { useWhenTrue } from '@/components/hooks/useOnMount';
+import { getCohortGroupsRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import type { PlainRouteName } from '@/navigation/routes/types';
 import { AlreadyMember } from '../common/AlreadyMember';
 import { PlanBadge } from '../common/PlanLogo';
@@ -32,6 +35,7 @@ export function useMembership(kind: PlanKind) {
   const offer = useAppSelector(selectRenewOffer);
   const firstPerk = useAppSelector(selectPerk);
   const heldPlan = useAppSelector(selectLargePlanHeld);
+  const hasOrbix = useAppSelector((root) => checkIfUserIsOrbix(selectCohorts(root))[0]);
   const isSignedUp = useIsStandardUser();
   const profile = planProfiles[kind];
   const perk = profile.hasPerks ? firstPerk : undefined;
@@ -40,6 +44,11 @@ export function useMembership(kind: PlanKind) {
   useWhenTrue(isSignedUp && !subscription, load);
 
   const phase = phaseOf(state.subscriptionsStatus, subscription);
+  // The plan has ended since the cohorts were loaded. By them the join pages would still send the shopper back here.
+  const areCohortsOld = phase === 'empty' && (kind === 'orbix' ? hasOrbix : heldPlan === kind);
+  const [hasEnded, setHasEnded] = useState(false);
+  if (areCohortsOld && !hasEnded) setHasEnded(true);
+  useWhenTrue(hasEnded, () => dispatch(getCohortGroupsRequest()));
   const isReactivating = state.fetchingReactivateSubscription;
   const isCancelled = subscription?.Status === 'active-cancelled';
   return {

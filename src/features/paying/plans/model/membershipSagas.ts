@@ -68,7 +68,12 @@ export function* reactivatePlanSaga({
       unconfirmed: 'managePlan.reactivateUnconfirmed',
     });
     yield* put(setGlobalSnackBar({ text }));
-    if (sent.kind === 'unconfirmed') yield* put(plans.subscriptionChangeUnconfirmed());
+    // A refusal may mean that the plan has ended, or runs again already.
+    yield* put(
+      sent.kind === 'unconfirmed'
+        ? plans.subscriptionChangeUnconfirmed()
+        : plans.getUserSubscriptionsRequest(),
+    );
     return;
   }
   yield* put(plans.getUserSubscriptionsRequest());

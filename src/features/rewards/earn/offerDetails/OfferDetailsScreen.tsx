@@ -38,8 +38,11 @@ import { YourOfferView } from './YourOfferView';
 
 const failureText = (error: unknown, text: string) => `${text} ${adviceFor(causeOf(error))}`;
 
+/** The time for a claimed offer is up, or it was given up elsewhere. */
+const hasRunOut = (error: unknown) => statusOf(error) === http.StatusNotFound;
+
 function checkInFailure(error: unknown): string {
-  if (statusOf(error) === http.StatusNotFound) return i18n.t('offerDetails.ranOut');
+  if (hasRunOut(error)) return i18n.t('offerDetails.ranOut');
   if (isUnanswered(error)) return i18n.t('offerDetails.notCheckedInYet');
   return failureText(error, i18n.t('offerDetails.notCheckedIn'));
 }
@@ -82,21 +85,26 @@ export function OfferDetailsScreen() {
   const cardDetails = useGetCardDetails(held.isClaimed);
   useSeenEvents(offer, held.isClaimed);
 
-  const claimFlow = useClaimFlow({
-    onClaimed() {
-      held.begin();
-      setShownModal('claimed');
-    },
-    onGiveUp: navigation.goBack,
-  });
   const checkIn = useOfferCheckIn({
     onSuccess() {
       held.end();
       setShownModal('checkedIn');
     },
+    onError(error) {
+      if (hasRunOut(error)) held.end();
+    },
+  });
+  const claimFlow = useClaimFlow({
+    onClaimed() {
+      checkIn.reset();
+      held.begin();
+      setShownModal('claimed');
+    },
+    onGiveUp: navigation.goBack,
   });
   const unclaim = useUnclaimOffer({
     onSuccess() {
+      checkIn.reset();
       held.end();
       dispatch(setGlobalSnackBar({ text: i18n.t('offerDetails.givenBack') }));
     },
@@ -112,8 +120,8 @@ export function OfferDetailsScreen() {
 
   const store = offer.name ?? i18n.t('offerDetails.theStore');
   const { address, locationCoordinates: place } = offer;
-  const failure =
-    (checkIn.error && checkInFailure(checkIn.error)) ?? (unclaim.error && giveBackFailure(unclaim.error));
+  const notCheckedIn = checkIn.error && checkInFailure(checkIn.error);
+  const failure = notCheckedIn ?? (unclaim.error && giveBackFailure(unclaim.error));
 
   return (
     <>
@@ -132,11 +140,14 @@ export function OfferDetailsScreen() {
               />
             </>
           ) : (
-            <PageButton
-              title={i18n.t('offerDetails.claim')}
-              isLoading={claimFlow.isClaiming}
-              onPress={() => claimFlow.claim(offer)}
-            />
+            <>
+              {notCheckedIn ? <Alert color="error" title={notCheckedIn} /> : null}
+              <PageButton
+                title={i18n.t('offerDetails.claim')}
+                isLoading={claimFlow.isClaiming}
+                onPress={() => claimFlow.claim(offer)}
+              />
+            </>
           )
         }
       >
