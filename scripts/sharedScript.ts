@@ -68,8 +68,8 @@ export function partSharedScript(scripts: Record<string, string>, sharedFile: st
   const shared = new Map(byFile.get(sharedFile)!.map((module) => [module.id, module]));
 
   /**
-   * For each file, the modules that loading it needs: those that its own code refers to, and those for which
-   * an `import()` fetches it although the bundler has moved them to the shared script.
+   * For each file, the modules that loading it needs: those that its own code refers to, and those for which other
+   * files' `import()`s fetch it.
    */
   const wanted = new Map(
     [...byFile].map(([file, modules]) => [

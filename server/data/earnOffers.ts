@@ -43,8 +43,8 @@ const brand = (
 });
 
 /**
- * A claim at "Gone Gas" finds the offer gone, one at "Busy Diner" the place's daily limit reached. The second is the
- * nearest to the first demo shopper, so it is of a kind that she can still claim.
+ * A claim at "Gone Gas" finds the offer gone, one at "Busy Diner" the place's daily limit reached. "Fern & Basket" comes
+ * first in Ava's list, because the app searches around its test location: so it is of a kind that she can still claim.
  */
 export const brands: Brand[] = [
   brand('Juniper Fuel', GAS, ['drop', 'forest'], 25),

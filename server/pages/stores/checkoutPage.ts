@@ -182,8 +182,8 @@ document.addEventListener('submit', async (event) => {
       if (!problem) location.assign(answer.url);
     }
   } catch {}
+  if (!problem) return; // The thanks are on their way.
   button.disabled = false;
-  if (!problem) return;
   said.replaceChildren(problem);
   said.scrollIntoView({ block: 'center' });
 });

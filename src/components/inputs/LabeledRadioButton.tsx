@@ -16,10 +16,7 @@ export type LabeledRadioButtonProps = {
   institutionLogo?: ReactNode;
   bannerView?: ReactNode;
   onRadioButtonPress?: () => void;
-  /**
-   * Colours the chosen row's border. The row has no border width, so nothing shows; the prop stays because
-   * the service's contract names it.
-   */
+  /** Colours the chosen row's border, which has no width: nothing shows. */
   onSelectChangeBorder?: boolean;
 };
 

@@ -1,6 +1,6 @@
 import { delay } from 'typed-redux-saga';
 
-/** A slow back end may still do what it hasn't answered: the pauses before each look for it. */
+/** The pauses before each look whether a slow back end has, after all, done what it didn't answer. */
 export const LATE_LOOKS_MS = [5_000, 10_000, 15_000];
 
 /** Asks again for what the screens show of a change whose answer was lost. */

@@ -67,7 +67,7 @@ test.each<[string, RegExp, (state: RootState) => boolean]>([
   async (_what, call, failed) => {
     const mend = loseRequests(call, 500);
     await open();
-    // The shop's prompts and the home data bring them up.
+    // In the app the shop's prompts and the first load send these.
     [viewNotificationsRequest(), getMissedPaymentsRequest(0, 0), loadInitialDataRequestSuccess([])].forEach(
       (action) => act(() => void app.store.dispatch(action)),
     );

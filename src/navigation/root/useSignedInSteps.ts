@@ -150,7 +150,7 @@ function useFunnelGroups(): void {
   }, [asksForSsn, asksToVerifySsn, fillsInForms]);
 }
 
-/** The shop's prompts ask for both once. */
+/** The shop's prompts ask for notices and missed payments only once, so requests that failed are repeated here. */
 function useMissedNews(): void {
   const dispatch = useAppDispatch();
   useRetryWhenBack(

@@ -12,7 +12,7 @@ import { usePlacement } from '@/features/paying/checkout/model/usePlacement';
 import { selectAdminDashRemoteConfig } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 
-/** When the page in front is a store's thanks for an order: a partner's offer, and what the cards and the shopper have left now. */
+/** On a store's thank-you page, shows a partner's offer, and loads the cards and the spending power anew. */
 export function usePostPurchaseOffer(url: string, merchant: Store | null): void {
   const patterns = useAppSelector(selectAdminDashRemoteConfig)?.roktConfirmUrls;
   const dispatch = useAppDispatch();

@@ -6,7 +6,10 @@ import {
 } from '@/features/paying/virtualCards/model/inStoreSelectors';
 import { useDisclosureConsentMode } from '@/features/paying/cardTab/model/useDisclosureConsentMode';
 
-/** A store declines the lasting card as long as no amount is approved for it, unless it pays each purchase in full. */
+/**
+ * Where the shopper must agree to each amount, a store declines the lasting card until one is approved, unless the card
+ * pays each purchase in full.
+ */
 export function useCanLastingCardPay(): boolean {
   const needsAmount = useDisclosureConsentMode();
   return useAppSelector(

@@ -3,7 +3,7 @@ import { selectIsStandardUser } from '@/core/store/hooks';
 import { getVorplaUpStatusRequest } from '@/features/shopper/creditBuilding/model/vorplaUpActions';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 
-/** The shop names what can be spent by the credit status, which only full accounts have. */
+/** The shop takes the spending power that it shows from the credit status, which only full accounts have. */
 export function* reloadCreditStatus() {
   if (yield* select(selectIsStandardUser)) yield* put(getVorplaUpStatusRequest());
 }

@@ -43,7 +43,7 @@ export function useCompleteTransaction(order: OrderRequest, plan?: UpsellProduct
   // Whoever has left hears of an order that was placed after all, before they ask for the same amount again.
   const leave = useEffectEvent(() => {
     const isOpen = outcome?.kind === 'unconfirmed' || (outcome?.kind === 'stopped' && outcome.mayComeLate);
-    // The opener leaves with the very answer that places the order, before that is drawn.
+    // After an order the opener closes the checkout before the next drawing, so `outcome` is still the old one.
     if (isOpen && !session.read().isPlaced) session.dispatch(checkoutPageFailed(session.uuid));
   });
   useEffect(() => () => leave(), []);

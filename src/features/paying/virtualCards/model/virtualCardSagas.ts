@@ -87,7 +87,7 @@ const cancelAmount = (uuid: string, endsCard: boolean) =>
     mayBeRepeat: isNotFound,
   });
 
-/** A cancelled amount, and its card, mustn't be offered any more. It can be spent anew. */
+/** Loads the amounts anew, so that a cancelled one is no longer offered, and the spending power that it gave back. */
 function* reloadAmounts(endsCard: boolean) {
   yield* put(endsCard ? slice.getOnDemandPurchaseRequestsRequest() : slice.getPurchaseRequestsRequest());
   yield* reloadSpendingPower();
