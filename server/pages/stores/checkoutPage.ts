@@ -182,8 +182,9 @@ document.addEventListener('submit', async (event) => {
       if (!problem) location.assign(answer.url);
     }
   } catch {}
-  if (!problem) return; // The thanks are on their way.
-  button.disabled = false;
+  const wake = () => { button.disabled = false; };
+  if (!problem) { addEventListener('pagehide', wake); return; } // The thanks are on their way.
+  wake();
   said.replaceChildren(problem);
   said.scrollIntoView({ block: 'center' });
 });

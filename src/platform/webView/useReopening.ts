@@ -1,11 +1,15 @@
 import { useRef, useState } from 'react';
 
+/** A page that ends again so soon ends by its own doing, and would for ever. */
+const SOON_MS = 10_000;
+
 /**
  * Phones end the pages of an app that is in the background, and leave a white view behind. Reloading that one would ask
  * for its first address, which may count once only: a new view opens the page that was there last.
  */
 export function useReopening(given: string | undefined) {
   const lastUrl = useRef<string>(undefined);
+  const reopenedAt = useRef(-Infinity);
   const [page, setPage] = useState({ view: 0, given, uri: given });
   if (page.given !== given) setPage({ ...page, given, uri: given });
 
@@ -17,9 +21,9 @@ export function useReopening(given: string | undefined) {
     },
     /** Pages made of HTML have no address, and begin anew. */
     reopen() {
-      const uri = given && (lastUrl.current || page.uri);
-      // iOS calls a view that is taken away ended, too.
-      setPage((now) => (now.view === page.view ? { view: now.view + 1, given, uri } : now));
+      if (Date.now() - reopenedAt.current < SOON_MS) return;
+      reopenedAt.current = Date.now();
+      setPage({ view: page.view + 1, given, uri: given && (lastUrl.current || page.uri) });
     },
   };
 }

@@ -23,6 +23,7 @@ import { phones, startTestStore, type TestStore, waitForState } from '@/testing/
 import { stores } from '../../../../server/data/stores';
 import { PreAuthVirtualCardSpendingContent } from './amountEntry/PreAuthVirtualCardSpendingContent';
 import { useMerchantLimit } from './model/useMerchantLimit';
+import { useNewCard } from './model/useNewCard';
 import { useOpenCheckout } from './model/useOpenCheckout';
 import { CancelAmountModalView } from './approvedAmounts/CancelAmountModalView';
 import { AffiliateMerchantPaymentModal } from './amountEntry/AffiliateMerchantPaymentModal';
@@ -223,6 +224,28 @@ test('an amount that was cancelled without an answer is offered no longer', asyn
   expect(cardState().purchaseRequests).toHaveLength(2);
   mend();
   await waitForState(app, (state) => state.inStoreSlice.purchaseRequests.length === 1);
+});
+
+test('a new card is forgotten once it was cancelled, but not while it is on its way', async () => {
+  await signIn(phones.ben);
+  let newCard!: ReturnType<typeof useNewCard>;
+  function Host() {
+    newCard = useNewCard();
+    return <Text>{newCard.card ? 'listed' : newCard.isCreated ? 'on its way' : 'none'}</Text>;
+  }
+  renderWithWrappers(<Host />, app);
+  act(() => newCard.onCreated(cardState().singleUseCards[0]?.virtual_card.issuer_card_token ?? 'coming'));
+  await see('on its way');
+  await waitForState(app, (state) => state.inStoreSlice.singleUseCards.length > 0);
+  const [{ virtual_card: card, purchase_request: amount }] = cardState().singleUseCards;
+  act(() => newCard.onCreated(card.issuer_card_token));
+  await see('listed');
+  act(() => newCard.onCreated('coming'));
+  await see('on its way');
+  act(() => newCard.onCreated(card.issuer_card_token));
+  await see('listed');
+  act(() => void app.store.dispatch(deletePurchaseRequestRequest(amount.uuid)));
+  await see('none');
 });
 
 describe('the card’s plan', () => {

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { ProgramToken } from '@/features/paying/virtualCards/model/cardConstants';
 import { vorplaCardDetailsRequest } from '@/features/paying/virtualCards/model/inStoreActions';
@@ -52,6 +52,15 @@ test('the tab asks anew what is left to spend', async () => {
   askAboutCard();
   renderWithWrappers(<CardRoot />, app);
   expect(await screen.findByText('Spending power', {}, { timeout: 10_000 })).toBeVisible();
+});
+
+test('the tab stays as it is while the card’s facts are asked for again', async () => {
+  await start(phones.ben);
+  askAboutCard();
+  renderWithWrappers(<CardRoot />, app);
+  const drawn = await screen.findByText('Spending power', {}, { timeout: 10_000 });
+  act(() => void app.store.dispatch(getOnDemandRemoteConfigRequest(1)));
+  expect(drawn).toBeVisible();
 });
 
 test('a member’s lasting card that didn’t load can be asked for again', async () => {

@@ -57,6 +57,11 @@ test.each<[PayOutcome, string, Partial<PayFacts>]>([
     'and a second press, for more than that',
     { ...singleUse, hasSingleUseCards: true, availableCents: 0, sheet: 'singleUseCards' },
   ],
+  [
+    'payInFourUnavailable',
+    'the same over the lasting card',
+    { ...member, availableCents: 0, sheet: 'lastingCard' },
+  ],
   ['pay', 'nothing left, but no way to pay yet either', { availableCents: 0, paymentMethods: 0 }],
   ['pay', 'nothing left, with the notices off', { availableCents: 0, hasUnavailableSheets: false }],
   ['pay', 'a limit that isn’t known', { availableCents: undefined, limitCents: undefined }],

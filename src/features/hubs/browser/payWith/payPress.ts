@@ -78,7 +78,8 @@ export type PayOutcome =
 
 /** What a press on "Pay with" opens. A second press, while the shopper's cards are shown, moves on to a new purchase. */
 export function payPress(facts: PayFacts): PayOutcome {
-  if (facts.sheet === 'lastingCard' && facts.showsLastingCard) {
+  const isSpent = facts.hasUnavailableSheets && facts.availableCents === 0 && facts.paymentMethods > 0;
+  if (facts.sheet === 'lastingCard' && facts.showsLastingCard && (facts.paysInOne || !isSpent)) {
     if (facts.takesCards && facts.sellsGiftCards) return 'chooseMethod';
     // Such a card needs no approved amount: there is nothing to ask for.
     return facts.paysInOne ? 'closeSheet' : 'askForAmount';
@@ -87,8 +88,7 @@ export function payPress(facts: PayFacts): PayOutcome {
   if (!facts.hasAccount) return 'signIn';
   if (facts.hasUnavailableSheets) {
     if (facts.isPayLaterBlocked) return facts.mayVerifyIdentity ? 'verifyId' : 'payInFourUnavailable';
-    if (facts.availableCents === 0 && facts.paymentMethods > 0 && !hasMeansToShow(facts))
-      return 'payInFourUnavailable';
+    if (isSpent && !hasMeansToShow(facts)) return 'payInFourUnavailable';
   }
 
   const { isSingleUseMode, isLumivo, sheet, limitCents } = facts;

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { WebView, type WebViewProps } from '@/platform/webView';
+import * as stages from '@/core/config/stage';
 import * as outside from '@/core/utils/openUrl';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { fetchStores } from '@/features/stores/storeDirectory/model/storeDirectoryApi';
@@ -50,6 +51,13 @@ test('a page that moves on is not told to load again, and is there at the next v
   fireEvent.press(await screen.findByLabelText('Open pages: 2'));
   fireEvent.press(screen.getByLabelText('Show Cart'));
   expect(pages().map((page) => page.source)).toEqual([{ uri: url }, source]);
+});
+
+test('a store’s plain address is opened by HTTPS, as phones want it', async () => {
+  const stage = jest.spyOn(stages, 'isCurrentStage').mockReturnValue(false);
+  await open({ website: 'http://juniper.example/shop?from=http://ad.example', storeId: undefined });
+  expect(pages()[0].source).toEqual({ uri: 'https://juniper.example/shop?from=http://ad.example' });
+  stage.mockRestore();
 });
 
 test('an address that signs the shopper in is kept nowhere', async () => {

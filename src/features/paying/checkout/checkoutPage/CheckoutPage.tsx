@@ -46,12 +46,16 @@ export function CheckoutPage({
   // A page that pays, or has paid, could do so once more if it were opened again.
   const [hasBegunToPay, setHasBegunToPay] = useState(false);
   if (isPurchaseInProgress && !hasBegunToPay) setHasBegunToPay(true);
+  /** For the way back from a text that was opened again: such a page has no history. */
+  const trail = useRef({ hasHistory: true, checkoutUrl: '' });
   const isDocsDownloadOn = useDocsDownloadFeature();
   const remoteConfig = useAppSelector(selectRemoteConfig);
   const isCacheOff = useAppSelector(selectIsCheckoutCacheOff) && Platform.OS === 'android';
 
   const goBack = () => {
-    page.current?.goBack();
+    const { hasHistory, checkoutUrl } = trail.current;
+    if (hasHistory || !checkoutUrl) page.current?.goBack();
+    else page.current?.injectJavaScript(`location.replace(${JSON.stringify(checkoutUrl)})`);
     setCanGoBack(false);
   };
   return (
@@ -73,8 +77,9 @@ export function CheckoutPage({
           onShouldStartLoad={({ url }) =>
             handleWebViewNavigation(isDocsDownloadOn, url, currentUrl, remoteConfig, setCanGoBack)
           }
-          onNavigationStateChange={({ url }) => {
+          onNavigationStateChange={({ url, canGoBack: hasHistory }) => {
             onNavigate?.(url, page.current);
+            trail.current = { hasHistory, checkoutUrl: isAtCheckout(url) ? url : trail.current.checkoutUrl };
             setCurrentUrl(url);
             if (isAside(url)) setCanGoBack(true);
             // A link led back.

@@ -9,6 +9,7 @@ import {
   createOnDemandPRCheckoutRequest,
   createPurchaseRequestCheckoutRequest,
 } from '@/features/paying/virtualCards/model/inStoreSlice';
+import * as virtualCardApi from '@/features/paying/virtualCards/model/virtualCardApi';
 import { loseAnswers } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { watchPaymentTime } from '@/testing/silentPage';
@@ -79,12 +80,15 @@ describe('the screen', () => {
 
   it.each([
     ['dies', () => page().onError()],
+    ['is ended by the phone', () => page().onEnded()],
     [
       'lands on the failed load',
       () => page().onNavigationStateChange({ url: `${ConfigMap.getCurrent().urls.checkout}/autopay` }),
     ],
   ])('gives the close button back when the page %s while paying', async (_, happen) => {
     await open();
+    // Before it pays, such a page may simply open again.
+    expect(page().onEnded).toBeUndefined();
     post('purchase_request_in_progress');
     expect(screen.queryByLabelText('Close')).toBeNull();
     act(happen);
@@ -99,6 +103,23 @@ describe('the screen', () => {
     expect(screen.getByLabelText('Back')).toBeTruthy();
     goTo(address());
     expect(screen.queryByLabelText('Back')).toBeNull();
+  });
+
+  it.each([
+    ['', true],
+    [', also once the phone has opened it again, without its history', false],
+  ])('leads back from a text of ours%s', async (_, canGoBack) => {
+    await open();
+    const steps: string[] = [];
+    page().ref.current = {
+      goBack: () => steps.push('back'),
+      injectJavaScript: (script: string) => steps.push(script),
+    };
+    const text = getUrl(ConfigMap.getCurrent().legalUrls.userAgreementUrl);
+    act(() => page().onNavigationStateChange({ url: address(), canGoBack: false }));
+    act(() => page().onNavigationStateChange({ url: text, canGoBack }));
+    fireEvent.press(screen.getByLabelText('Back'));
+    expect(steps).toEqual([canGoBack ? 'back' : `location.replace("${address()}")`]);
   });
 
   it('gives way to the failure view', async () => {
@@ -178,15 +199,26 @@ describe('the screen', () => {
     );
   });
 
-  it('tells of a purchase that was booked after its page had given up', async () => {
-    await open();
-    post('checkout_process_failed');
-    await waitFor(() => expect(calledOf()).toEqual(['onFailure']));
-    await pay();
-    await waitForState(app, ({ snackBarGlobalSlice }) =>
-      JSON.stringify(snackBarGlobalSlice).includes('Your earlier request for $64.00 went through'),
-    );
-  });
+  it.each([
+    ['a single-use card', true],
+    ['a lasting card’s amount', false],
+  ])(
+    'tells of %s that was booked after its page had given up, and loads its list alone',
+    async (_, isSingle) => {
+      const loadCards = jest.spyOn(virtualCardApi, 'getPurchaseRequestsOnDemand');
+      await open(isSingle);
+      post('checkout_process_failed');
+      await waitFor(() => expect(calledOf()).toEqual(['onFailure']));
+      await pay();
+      await waitForState(app, ({ snackBarGlobalSlice }) =>
+        JSON.stringify(snackBarGlobalSlice).includes('Your earlier request for $64.00 went through'),
+      );
+      await waitForState(app, ({ inStoreSlice }) =>
+        inStoreSlice.purchaseRequests.some((amount) => amount.available_amount_in_cents === 6400),
+      );
+      expect(loadCards).toHaveBeenCalledTimes(isSingle ? 1 : 0);
+    },
+  );
 });
 
 it.each([

@@ -11,7 +11,7 @@ import {
   setFirstPayment,
 } from '@/features/shopper/paymentMethods/model/paymentMethodsApi';
 import { getCohortGroupsRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
-import { loseAnswers, loseRequests } from '@/testing/brokenLine';
+import { answerWith, loseAnswers, loseRequests } from '@/testing/brokenLine';
 import { NavigationService } from '@/navigation/routes/service';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
@@ -172,6 +172,33 @@ test('another price that may not have arrived isn’t told as chosen, and shows 
   expect([navigation.getCurrentRoute()?.name, held()]).toEqual(['Tested', before]);
   repair();
   await waitForState(app, () => held() !== before);
+});
+
+test('who can’t reactivate a plan because it has ended isn’t taken for its member any more', async () => {
+  await signIn(phones.ben);
+  renderWithWrappers(<VorplaPremiumView />, app);
+  const { ID: subscriptionId } = await act(async () => {
+    await waitForState(app, (root) => !!selectPlanState(root).userSubscription);
+    return selectPlanState(app.store.getState()).userSubscription!;
+  });
+  const asked = jest.fn((config) => config);
+  const watch = httpClient.interceptors.request.use((config) =>
+    /v1.cohorts$/.test(config.url!) ? asked(config) : config,
+  );
+  const mends = [
+    loseRequests(/^PATCH .*\/subscriptions/, 404),
+    answerWith(/\/subscriptions\?/, []),
+    answerWith(/v1.cohorts$/, ['vorpla_premium_preview']),
+    () => httpClient.interceptors.request.eject(watch),
+  ];
+  mend = () => mends.forEach((one) => one());
+  act(() => void app.store.dispatch(plans.reactivatePlanRequest({ userId: 'me', subscriptionId })));
+  expect(await screen.findByText('You aren’t a member of Premium', {}, patiently)).toBeTruthy();
+  await act(() => waitForState(app, (root) => selectCohorts(root).join() === 'vorpla_premium_preview'));
+  // The subscriptions may be loaded many times more.
+  act(() => void app.store.dispatch(plans.getUserSubscriptionsRequest()));
+  await act(() => waitForState(app, (root) => selectPlanState(root).subscriptionsStatus === 'done'));
+  expect(asked).toHaveBeenCalledTimes(1);
 });
 
 test('an offer that was claimed elsewhere doesn’t reactivate the plan unasked', async () => {

@@ -102,6 +102,20 @@ test('a check-in is told as done only if it is, and no way back leads to it', as
   expect(navigation.getCurrentRoute()?.name).toBe('EarnPage');
 });
 
+test('who was too late to check in can claim the offer again', async () => {
+  show(await claim('Juniper Fuel'));
+  mend = loseRequests(CHECK_IN, 404);
+  pressTwice('I’ve paid');
+  const note = 'Your time for this offer is up. You can claim it again.';
+  expect(await screen.findByText(note)).toBeTruthy();
+  expect(screen.queryByText('I’ve paid')).toBeNull();
+  mend();
+  fireEvent.press(screen.getByText('Claim this offer'));
+  expect(await screen.findByText('Offer claimed')).toBeTruthy();
+  expect(screen.getByText('I’ve paid')).toBeTruthy();
+  expect(screen.queryByText(note)).toBeNull();
+});
+
 test('an offer needs its ids only, and is neither open nor closed where nobody says so', async () => {
   const bare = { location: { uuid: 'y', operation_status: null }, discounts: null, redemption_methods: null };
   mend = answerWith(/upside.offers/, [{ ...bare, uuid: 'x' }, bare, { uuid: 'x', location: null }, null]);

@@ -99,7 +99,7 @@ function Cancelled({ kind }: { kind: PlanKind }) {
           </View>
         )}
       </Page>
-      {shownOffer === 'renewal' ? (
+      {subscription && shownOffer === 'renewal' ? (
         <SubscriptionRenewOfferModal
           plan={kind}
           oneTimeOfferModalVisible
@@ -107,7 +107,7 @@ function Cancelled({ kind }: { kind: PlanKind }) {
           navigateToCancelFlow={toSurvey}
         />
       ) : null}
-      {shownOffer === 'perk' ? (
+      {subscription && shownOffer === 'perk' ? (
         <OfferPerkModal
           isVisible
           onClose={hideOffer}
