@@ -59,7 +59,7 @@ test.describe('Ben', () => {
     await expect(button(page, /Ready to spend/)).toContainText('$125.00');
   });
 
-  test('makes a card for the total at a till', async ({ page }) => {
+  test('makes a card for the total at a till, and another one for the right total', async ({ page }) => {
     await openStoreSearch(page);
     await searchCardStore(page, 'tansy');
     await button(page, 'Tansy Leather').click();
@@ -72,6 +72,13 @@ test.describe('Ben', () => {
     await button(page, 'Continue').click();
     await completeCheckout(page);
     await expect(page.getByRole('dialog')).toContainText('$45.99');
+
+    await button(page, 'Cancel card').click();
+    await button(page, 'Yes, cancel card').click();
+    await page.getByLabel('Order total').fill('5099');
+    await button(page, 'Continue').click();
+    await completeCheckout(page);
+    await expect(page.getByRole('dialog')).toContainText('$50.99');
   });
 });
 

@@ -152,6 +152,23 @@ test('a store that refuses an order leaves its form as it was filled in', async 
   await expect(page.getByLabel('Card number')).toHaveValue('4000001234562048');
 });
 
+test('who has everything approved pays with that, also at the next visit', async ({ page }) => {
+  await signInToShop(page, shoppers.rosa);
+  await fillCart(page, 'Pixel & Pine', 'Fieldstone Pocket Speaker, Moss');
+  await payWith(page);
+  await button(page, 'Request an amount').click();
+  await page.getByTestId('currency-input').fill('$600');
+  await button(page, 'Continue').click();
+  await agree(page);
+  await expect(page.getByText('$600.00')).toBeVisible({ timeout: 20_000 });
+
+  await page.goto('/orders');
+  await fillCart(page, 'Kettle Creek Home', 'Marina Table Lamp, Midnight');
+  await payWith(page);
+  await expect(page.getByRole('dialog')).toContainText('$600.00');
+  await expect(button(page, 'Fill in at checkout')).toBeVisible();
+});
+
 test('a newcomer buys at the first store that the shop shows', async ({ page }) => {
   test.slow();
   await signInToShop(page, shoppers.dan);
