@@ -182,9 +182,8 @@ document.addEventListener('submit', async (event) => {
       if (!problem) location.assign(answer.url);
     }
   } catch {}
-  const wake = () => { button.disabled = false; };
-  if (!problem) { addEventListener('pagehide', wake); return; } // The thanks are on their way.
-  wake();
+  if (!problem) return; // The thanks are on their way.
+  button.disabled = false;
   said.replaceChildren(problem);
   said.scrollIntoView({ block: 'center' });
 });

@@ -234,7 +234,7 @@ test('a new card is forgotten once it was cancelled, but not while it is on its 
     return <Text>{newCard.card ? 'listed' : newCard.isCreated ? 'on its way' : 'none'}</Text>;
   }
   renderWithWrappers(<Host />, app);
-  act(() => newCard.onCreated(cardState().singleUseCards[0]?.virtual_card.issuer_card_token ?? 'coming'));
+  act(() => newCard.onCreated('coming'));
   await see('on its way');
   await waitForState(app, (state) => state.inStoreSlice.singleUseCards.length > 0);
   const [{ virtual_card: card, purchase_request: amount }] = cardState().singleUseCards;

@@ -78,6 +78,7 @@ export type PayOutcome =
 
 /** What a press on "Pay with" opens. A second press, while the shopper's cards are shown, moves on to a new purchase. */
 export function payPress(facts: PayFacts): PayOutcome {
+  // There is nothing left to ask for: over a card that is shown, such a press ends in the notice below.
   const isSpent = facts.hasUnavailableSheets && facts.availableCents === 0 && facts.paymentMethods > 0;
   if (facts.sheet === 'lastingCard' && facts.showsLastingCard && (facts.paysInOne || !isSpent)) {
     if (facts.takesCards && facts.sellsGiftCards) return 'chooseMethod';
