@@ -47,6 +47,24 @@ test.each<[string, () => boolean, Pieces, boolean]>([
     { older: { mobile_2697_od: true }, cohorts: ['on_demand_vc'] },
     true,
   ],
+  [
+    'a card of its own for each amount with a service fee',
+    flags.useGetsSingleUseCard,
+    { newer: { mobile_5697_asf: true }, cohorts: ['vorpla_lumivo_fee_member'] },
+    true,
+  ],
+  [
+    'the lasting card of the Lumivo plan',
+    flags.useGetsSingleUseCard,
+    { older: { mobile_2697_od: true }, cohorts: ['on_demand_vc', 'vorpla_lumivo_member'] },
+    false,
+  ],
+  [
+    'a Canadian card, whatever the plan',
+    flags.useGetsSingleUseCard,
+    { country: 'CA', older: { cadev_465_ca_vc: true }, cohorts: ['ca_vc_eligible', 'vorpla_lumivo_member'] },
+    true,
+  ],
   ['bank by cohort alone', flags.useWebBankFeature, { cohorts: ['web_bank'] }, true],
   [
     'bank in Canada',

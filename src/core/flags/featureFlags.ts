@@ -76,9 +76,19 @@ export const selectIsOnDemand: Rule = (state) => onDemandFeatureEnabled(selectCo
 export const selectHasCanadianCard: Rule = (state) =>
   vcCanadaFeatureEnabled(selectCohorts(state), older(state));
 export const selectHasLumivoWithServiceFee: Rule = (state) => lumivoWithServiceFeeEnabled(newer(state));
+/** Each amount that this shopper asks for gets a card of its own. */
+export const selectIsSingleUseMode: Rule = (state) =>
+  selectIsOnDemand(state) ||
+  (selectHasLumivoWithServiceFee(state) &&
+    cohortRules.checkIfUserIsInLumivoWithServiceFeeMemberCohort(selectCohorts(state)));
+/** The next amount does. Members of Lumivo without a service fee have a lasting card, whatever the mode. */
+export const selectGetsSingleUseCard: Rule = (state) =>
+  selectHasCanadianCard(state) ||
+  (selectIsSingleUseMode(state) && !cohortRules.checkIfUserIsInVorplaLumivo(selectCohorts(state))[0]);
 
 export const useOnDemandFeature = gate(selectIsOnDemand);
 export const useVCCanadaFeature = gate(selectHasCanadianCard);
+export const useGetsSingleUseCard = gate(selectGetsSingleUseCard);
 export const useLumivoWithServiceFeeEnabled = gate(selectHasLumivoWithServiceFee);
 export const useNativePurchaseRequestViewEnabled = gate(
   (state) =>

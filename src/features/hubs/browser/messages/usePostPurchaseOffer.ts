@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { captureException } from '@/platform/crashReporting';
-import { useOnDemandFeature } from '@/core/flags/featureFlags';
+import { useGetsSingleUseCard } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useReloadSpendingPower } from '@/features/paying/amounts/model/useReloadSpendingPower';
 import {
@@ -16,7 +16,7 @@ import type { Store } from '@/features/stores/storeDirectory/model/types';
 export function usePostPurchaseOffer(url: string, merchant: Store | null): void {
   const patterns = useAppSelector(selectAdminDashRemoteConfig)?.roktConfirmUrls;
   const dispatch = useAppDispatch();
-  const hasSingleUseCards = useOnDemandFeature();
+  const getsSingleUseCard = useGetsSingleUseCard();
   const reloadSpendingPower = useReloadSpendingPower();
   const showOffer = usePlacement(RoktViewName.RoktExperience, merchant?.name ?? '');
 
@@ -26,7 +26,7 @@ export function usePostPurchaseOffer(url: string, merchant: Store | null): void 
       const matching = patterns.filter((pattern) => new RegExp(pattern, 'g').test(address));
       matching.forEach(showOffer);
       if (matching.length === 0) return;
-      dispatch(hasSingleUseCards ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
+      dispatch(getsSingleUseCard ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
       reloadSpendingPower();
     } catch (error) {
       captureException(error);

@@ -83,6 +83,11 @@ test.each<[PayOutcome, string, Partial<PayFacts>]>([
     'who has a gift card too',
     { ...singleUse, ...sells, hasSingleUseCards: true, hasGiftCards: true },
   ],
+  [
+    'askForAmount',
+    'a Lumivo member with a service fee, at a store with gift cards too',
+    { ...singleUse, ...sells, isLumivo: true },
+  ],
   ['askForAmount', 'a Canadian card', { getsSingleUseCard: true, hasLastingCard: false }],
   ['askForAmount', 'a store of a plan: the panel invites', { ...singleUse, gate: 'premium' }],
 

@@ -97,7 +97,7 @@ export function payPress(facts: PayFacts): PayOutcome {
     if (!isSingleUseMode && limitCents !== 0 && facts.gate) return 'joinPlan';
     if (limitCents === 0) return facts.addsCardInSheet ? 'addCard' : 'setUpMethod';
   }
-  if (isSingleUseMode && !isLumivo) return newSingleUseCard(facts);
+  if (isSingleUseMode && facts.getsSingleUseCard) return newSingleUseCard(facts);
 
   const showsLastingCard = facts.showsLastingCard && isLumivo;
   const isCardReady = facts.hasAmounts || facts.paysInOne;

@@ -1,3 +1,4 @@
+import { useGetsSingleUseCard } from '@/core/flags/featureFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectMerchantCardsStatus } from '@/features/paying/giftCards/model/giftCardSelectors';
 import {
@@ -17,7 +18,6 @@ import {
   selectUnderwritingStatus,
 } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { useVisit } from '../visitContext';
-import { useGetsSingleUseCard } from './useGetsSingleUseCard';
 
 /**
  * Whether the shopper's cards, or what the store says to them, are still on their way. Until then nobody can say that

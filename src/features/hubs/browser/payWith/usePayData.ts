@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useIsStandardUser } from '@/core/flags/featureFlags';
+import { useGetsSingleUseCard, useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useOnMount } from '@/components/hooks/useOnMount';
 import { getMerchantAvailableGiftCardsRequest } from '@/features/paying/giftCards/model/giftCardActions';
@@ -16,7 +16,6 @@ import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDir
 import { getStoreDataByMerchantUUIDRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { useCardTokens } from '@/features/paying/cardTab/model/useCardTokens';
 import { useVisit } from '../visitContext';
-import { useGetsSingleUseCard } from './useGetsSingleUseCard';
 
 /** Loads what paying at this store depends on. Answers what can be spent there, and a way to ask for the cards anew. */
 export function usePayData() {

@@ -1,5 +1,6 @@
 import {
   useEnableAddCardBottomSheet,
+  useGetsSingleUseCard,
   useIsStandardUser,
   useNoSpendingPowerFlow,
 } from '@/core/flags/featureFlags';
@@ -35,7 +36,6 @@ import { selectVorplaUp } from '@/features/shopper/creditBuilding/model/vorplaUp
 import { useVisit } from '../visitContext';
 import type { CardSheet } from '../model/panelState';
 import type { PayFacts } from './payPress';
-import { useGetsSingleUseCard } from './useGetsSingleUseCard';
 import { useOwnCards } from './useOwnCards';
 
 /** A payment would end the refusal: the shopper is led to it, not turned away. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useOnDemandFeature } from '@/core/flags/featureFlags';
+import { useGetsSingleUseCard, useOnDemandFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -28,7 +28,6 @@ import { getSingleUseCardUsableForMerchant } from '@/features/paying/cardTab/mod
 import { useOnSubscriptionPress } from '@/features/paying/plans/model/usePlanPress';
 import { useCurrentTabAndPage } from '@/navigation/routes/useCurrentTabAndPage';
 import { useRouteParams } from '@/navigation/routes/hooks';
-import { useSingleUseMode } from '../model/useSingleUseMode';
 import { answerToRequest, type Refusal } from './appToAppHelpers';
 import { AppToAppSteps } from './AppToAppSteps';
 import { RefusalDialog } from './RefusalDialog';
@@ -48,7 +47,7 @@ export function AppToAppView() {
   const openStore = useOpenStore(params);
   const openPlans = useOnSubscriptionPress(navigation);
   const isOnDemand = useOnDemandFeature();
-  const isSingleUse = useSingleUseMode();
+  const isSingleUse = useGetsSingleUseCard();
   const singleUseCards = useAppSelector(selectSingleUseCards);
   const lastingAmounts = useAppSelector(selectPurchaseRequests);
   // Such a card needs no approval.

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useIsStandardUser, useOnDemandFeature } from '@/core/flags/featureFlags';
+import { useGetsSingleUseCard, useIsStandardUser, useOnDemandFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium } from '@/core/flags/cohortRules';
 import { selectCohorts } from '@/core/store/shopperSelectors';
@@ -17,7 +17,6 @@ import type { Store } from '@/features/stores/storeDirectory/model/types';
 import { useCardTokens } from '@/features/paying/cardTab/model/useCardTokens';
 import { isVCDeclined } from '@/features/paying/cardTab/model/cardDecisionRules';
 import { useIsPlaidVerificationEligible } from '@/features/shopper/creditBuilding/model/plaidIdentityHooks';
-import { useSingleUseMode } from '../model/useSingleUseMode';
 import { useMerchantLimit } from '../model/useMerchantLimit';
 import type { RequestFacts } from './appToAppHelpers';
 
@@ -35,7 +34,7 @@ export function useRequestFacts(store: Store): RequestFacts {
   const total = useAppSelector(
     (state) => selectProfile(state)?.credit_limit?.available_credit_limit_in_cents,
   );
-  const isSingleUse = useSingleUseMode();
+  const isSingleUse = useGetsSingleUseCard();
   const { programToken } = useCardTokens();
 
   useEffect(() => {

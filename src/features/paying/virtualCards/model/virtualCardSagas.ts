@@ -1,11 +1,7 @@
 import { isAxiosError } from 'axios';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { ConfigMap } from '@/core/config/configMap';
-import {
-  selectHasCanadianCard,
-  selectHasLumivoWithServiceFee,
-  selectIsOnDemand,
-} from '@/core/flags/featureFlags';
+import { selectGetsSingleUseCard, selectIsSingleUseMode } from '@/core/flags/featureFlags';
 import { isNotFound, sendOnce } from '@/core/http/sendOnce';
 import type { RootState } from '@/core/store/rootReducer';
 import { askAgainLater } from '@/core/store/lateLooks';
@@ -17,13 +13,12 @@ import {
   watchRequest,
 } from '@/core/store/watchRequest';
 import { reportUnexpected } from '@/core/utils/errors';
-import { checkIfUserIsInLumivoWithServiceFeeMemberCohort } from '@/core/flags/cohortRules';
-import { selectCohorts } from '@/core/store/shopperSelectors';
 import { reloadSpendingPower } from '@/features/paying/amounts/model/reloadSpendingPower';
 import { setCheckout } from '@/features/paying/checkout/model/checkoutActions';
 import type { CheckoutObject } from '@/features/paying/checkout/model/types';
 import { signedInCheckoutUrl } from '@/features/stores/storeDirectory/model/signedInCheckoutUrl';
 import { vorplaCardSagas } from './cardSagas';
+import { selectSingleUseCards } from './inStoreSelectors';
 import * as slice from './inStoreSlice';
 import type { CardPreference } from './types';
 import * as api from './virtualCardApi';
@@ -64,15 +59,14 @@ function* enableApprovalAssist({ payload }: ReturnType<typeof slice.setApprovalA
 
 // Approved amounts
 
-/** Amounts of these shoppers have a card of their own, which ends with them. */
-function hasSingleUseCards(state: RootState): boolean {
-  return (
-    selectIsOnDemand(state) ||
-    selectHasCanadianCard(state) ||
-    (selectHasLumivoWithServiceFee(state) &&
-      checkIfUserIsInLumivoWithServiceFeeMemberCohort(selectCohorts(state)))
-  );
-}
+/**
+ * Whether the amount has a card of its own, which ends with the amount. The lasting card has to outlive its amounts, and
+ * members of Lumivo may hold both kinds.
+ */
+const hasOwnCard = (state: RootState, uuid: string): boolean =>
+  selectGetsSingleUseCard(state) ||
+  (selectIsSingleUseMode(state) &&
+    selectSingleUseCards(state).some((card) => card.purchase_request.uuid === uuid));
 
 /** After a lost answer the amount is looked for: one that is gone was cancelled, and gives its money back once. */
 const cancelAmount = (uuid: string, endsCard: boolean) =>
@@ -94,7 +88,7 @@ function* reloadAmounts(endsCard: boolean) {
 }
 
 function* deletePurchaseRequest({ payload: uuid }: ReturnType<typeof slice.deletePurchaseRequestRequest>) {
-  const endsCard = yield* select(hasSingleUseCards);
+  const endsCard = yield* select(hasOwnCard, uuid);
   const sent = yield* call(cancelAmount, uuid, endsCard);
   if (sent.kind !== 'done') {
     yield* put(slice.deletePurchaseRequestFailure());

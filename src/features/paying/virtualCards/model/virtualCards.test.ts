@@ -222,6 +222,24 @@ test('a single-use card isn’t told to be cancelled while it still is among the
   mendAnswers();
 });
 
+test('cancelling an amount of the lasting card doesn’t end the card, whatever else its holder may ask for', async () => {
+  await app.stop();
+  app = await startTestStore({ cohorts: { on_demand_vc: true, vorpla_lumivo_member: true } });
+  await app.signIn(phones.ava);
+  const cancelled: (string | undefined)[] = [];
+  httpClient.interceptors.request.use((config) => {
+    if (config.method === 'delete') cancelled.push(config.url);
+    return config;
+  });
+  dispatch(loadInitialDataRequest());
+  dispatch(slice.getPurchaseRequestsRequest());
+  await waitForState(app, (now) => selectIsOnDemand(now) && now.inStoreSlice.purchaseRequests.length === 2);
+  const [{ uuid }] = cards().purchaseRequests;
+  dispatch(slice.deletePurchaseRequestRequest(uuid));
+  await waitForState(app, (now) => now.inStoreSlice.deletePurchaseRequestStatus === 'success');
+  expect(cancelled).toEqual([`/api/v1/virtualcard/purchase-request/${uuid}`]);
+});
+
 test('a payment plan is stored before its caller hears of it', async () => {
   const programToken = ProgramToken.Visa;
   const stored = new Promise<void>((onSuccess) => {
