@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ConfigMap } from '@/core/config/configMap';
-import { useIsStandardUser } from '@/core/flags/featureFlags';
+import { useIsStandardUser, usePlaidIdentityFeature } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectShopperId } from '@/core/store/shopperSelectors';
 import {
@@ -8,6 +8,7 @@ import {
   vorplaCardDetailsRequest,
 } from '@/features/paying/virtualCards/model/inStoreActions';
 import { selectHasCardFailed } from '@/features/paying/virtualCards/model/inStoreSelectors';
+import { getPlaidIdentityStatusRequest } from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
 import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import {
   selectFirstDataRequestComplete,
@@ -24,6 +25,7 @@ export function useCardDecision(): void {
   const userId = useAppSelector((state) =>
     hasAccount && selectFirstDataRequestComplete(state) ? selectShopperId(state) : undefined,
   );
+  const checksIdentity = usePlaidIdentityFeature();
   const hasFailed = useAppSelector(
     (state) =>
       selectHasCardFailed(state) ||
@@ -33,6 +35,9 @@ export function useCardDecision(): void {
   useEffect(() => {
     if (userId) askAboutCard(dispatch, userId);
   }, [dispatch, userId]);
+  useEffect(() => {
+    if (userId && checksIdentity) dispatch(getPlaidIdentityStatusRequest());
+  }, [checksIdentity, dispatch, userId]);
   useRetryWhenBack(hasFailed, () => userId && askAboutCard(dispatch, userId));
 }
 

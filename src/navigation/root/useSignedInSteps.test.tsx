@@ -10,7 +10,10 @@ import { selectHasCardFailed } from '@/features/paying/virtualCards/model/inStor
 import { useReloadShop } from '@/features/stores/storeDirectory/model/home/useReloadShop';
 import { selectNoticesOutcome } from '@/features/stores/storeDirectory/model/state/noticesSelectors';
 import * as products from '@/features/stores/storeDirectory/model/state/productsSelectors';
-import { loadInitialDataRequestSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import {
+  loadInitialDataRequest,
+  loadInitialDataRequestSuccess,
+} from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { selectFeaturedStores } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { viewNotificationsRequest } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { loseRequests } from '@/testing/brokenLine';
@@ -78,6 +81,15 @@ test.each<[string, RegExp, (state: RootState) => boolean]>([
     await waitFor(() => expect(hasFailed()).toBe(false), { timeout: 10_000 });
   },
 );
+
+test('whether the shopper has shown who they are is known, whichever tab the app opens on', async () => {
+  await app.stop();
+  app = await startTestStore({ cohorts: { plaid_identity: true } });
+  await open();
+  act(() => void app.store.dispatch(loadInitialDataRequest()));
+  const status = () => app.store.getState().plaidIdentitySlice.plaidIdentityStatus?.[0]?.status;
+  await waitFor(() => expect(status()).toBe('verified'), { timeout: 10_000 });
+});
 
 test('a shop that is loaded anew gets back all that it was emptied of, each time', async () => {
   await open();

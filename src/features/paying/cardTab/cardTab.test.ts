@@ -39,6 +39,7 @@ const cardHolder: CardFacts = {
 };
 const newcomer = { underwriting: decision(''), hasCard: false };
 const overLimit = decision('card', 'exceeded_max_open_orders');
+const locked = decision('card', 'locked_virtual_card');
 
 test.each<[string, Partial<CardFacts>, CardContent, boolean]>([
   ['a card holder', {}, 'card', false],
@@ -65,6 +66,14 @@ test.each<[string, Partial<CardFacts>, CardContent, boolean]>([
   ['no card yet and a failed payment', { ...newcomer, failedPayments: 2 }, 'introduction', false],
   ['too many orders', { underwriting: overLimit }, 'introduction', false],
   ['too many orders, paid in full', { underwriting: overLimit, canPayInFull: true }, 'card', false],
+  ['a card that its holder has locked', { underwriting: locked }, 'card', false],
+  [
+    'the same while it loads',
+    { underwriting: locked, hasCard: false, isCardLoading: true },
+    'loading',
+    false,
+  ],
+  ['a lock without a card', { underwriting: locked, hasCard: false }, 'introduction', false],
   ['another decline', { underwriting: decision('card', 'voip'), canPayInFull: true }, 'introduction', false],
   ['collections', { isInCollections: true }, 'introduction', false],
   ['a guest', { isVisitor: true, isModeKnown: false }, 'introduction', true],

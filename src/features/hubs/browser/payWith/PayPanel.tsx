@@ -9,6 +9,7 @@ import { formatExpirationDate } from '@/features/paying/virtualCards/model/virtu
 import { AffiliateMerchantPaymentModal } from '@/features/paying/amounts/amountEntry/AffiliateMerchantPaymentModal';
 import { AMOUNT_ENTRY } from '@/features/paying/amounts/model/panelReducer';
 import { useGetIsOrbixRequired } from '@/features/hubs/shop/model/priceQueries';
+import { selectKnownPaymentCards } from '@/features/paying/cardTab/model/useCardFacts';
 import { useMultiUseCardFace } from '@/features/paying/cardTab/model/useMultiUseCardFace';
 import { useCardCategory } from '../autofill/useCardToFill';
 import { useVisit } from '../visitContext';
@@ -29,6 +30,7 @@ export function PayPanel({ asksForAmount = false }: { asksForAmount?: boolean })
   const facts = usePayFacts(undefined);
   const invitation = useInvitation();
   const cards = useAppSelector(selectCards) ?? none;
+  const hasNoPaymentCard = useAppSelector((state) => selectKnownPaymentCards(state)?.length === 0);
   const face = useMultiUseCardFace();
   const hasPass = useAppSelector(selectHasStorePass);
   const isPassRequired = useGetIsOrbixRequired(
@@ -69,7 +71,7 @@ export function PayPanel({ asksForAmount = false }: { asksForAmount?: boolean })
       presetAmount={requestedCents}
       presetViewFromParent={isAsking ? AMOUNT_ENTRY : undefined}
       didSetPresetViewFromParent={() => setAsking(false)}
-      shouldShowCard={facts.savedCards > 0 && !facts.isPayLaterBlocked}
+      shouldShowCard={!hasNoPaymentCard && !facts.isPayLaterBlocked}
       isUserActionRequired={mustPayFirst}
       onAddCardToSeeVirtualCard={() => change({ start: { name: 'addCard' } })}
       onPayButtonPressed={() => {

@@ -7,15 +7,22 @@ import { vorplaCardDetailsSuccess } from '@/features/paying/virtualCards/model/i
 import { createPurchaseRequestCheckout } from '@/features/paying/virtualCards/model/virtualCardApi';
 import { setCheckout } from '@/features/paying/checkout/model/checkoutActions';
 import { getPurchaseRequestsSuccess } from '@/features/paying/virtualCards/model/inStoreSlice';
-import { selectCards } from '@/features/paying/virtualCards/model/inStoreSelectors';
+import { selectCards, selectHasCardFailed } from '@/features/paying/virtualCards/model/inStoreSelectors';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
+import { isVCDeclined } from '@/features/paying/cardTab/model/cardDecisionRules';
 import type { WebCheckoutParams } from '@/features/paying/checkout/routes';
 import { getGuestTokenFromBackend } from '@/features/shopper/splash/model/splashSlice';
 import { getMerchant } from '@/features/stores/storeDirectory/model/storeDirectoryApi';
-import { loadInitialDataRequest } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import {
+  getUnderwritingSuccess,
+  loadInitialDataRequest,
+} from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { getRemoteConfigV2Request } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { convertStoreToGiftCardMerchant } from '@/features/stores/storeDirectory/model/storeHelpers';
+import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
+import type { Underwriting } from '@/features/stores/storeDirectory/model/types';
 import { NavigationService } from '@/navigation/routes/service';
+import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { stores } from '../../../../../server/data/stores';
@@ -243,6 +250,34 @@ test('an amount that was approved on the way is told as it is, over the card tha
   });
   await see('You’re approved for $80.17');
   await see('4000 0012 3456 2048');
+});
+
+test('a card that couldn’t be loaded isn’t said to be missing, and pays once it has come', async () => {
+  await start(phones.ava);
+  const mend = loseRequests(/virtualcard\/cards/, 500);
+  await openAt('Wren & Willow');
+  await act(() => waitForState(app, selectHasCardFailed));
+  await press('Pay with Vorpla');
+  await waitFor(
+    () => expect(app.store.getState().snackBarSlice.toastMessage).toMatch(/load your cards/),
+    patiently,
+  );
+  expect(screen.queryByText('You need a Vorpla card to pay here')).toBeNull();
+  mend();
+  await press('Pay with Vorpla');
+  await see('Fill in at checkout');
+});
+
+test('whoever was refused and no longer is can pay at the next store', async () => {
+  await start(phones.ben);
+  const refusal = {
+    decisioning_status: { disqualified_reasons: { is_denied: true, decline_reason_code: 'voip' } },
+  };
+  app.store.dispatch(getUnderwritingSuccess(refusal as Underwriting));
+  await openAt('Saltmarsh Surf');
+  await act(() => waitForState(app, (state) => !isVCDeclined(selectUnderwriting(state))));
+  await press('Pay with Vorpla');
+  await see('4000 0012 3456 5520');
 });
 
 test('who may join the plan of a store is invited to, in place of paying there', async () => {

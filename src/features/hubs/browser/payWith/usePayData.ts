@@ -32,8 +32,9 @@ export function usePayData() {
   const loadMethods = () => dispatch(getPaymentMethodsRequest());
   const loadCards = () => {
     dispatch(isSingleUse ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
-    if (isSingleUse) return;
+    // Who has shown who they are, or paid what was overdue, is no longer refused.
     dispatch(getUnderwriting());
+    if (isSingleUse) return;
     dispatch(vorplaCardDetailsRequest());
     dispatch(getCardPreferencesRequest({ programToken }));
   };

@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectCohorts } from '@/core/store/shopperSelectors';
 import {
   selectCards,
+  selectHasCardFailed,
   selectHasPurchaseRequests,
   selectHavePurchaseRequestsFailed,
   selectIsPayInOne,
@@ -59,7 +60,9 @@ export function usePayFacts(sheet: CardSheet | undefined, isToldOfFailure = fals
   const isLumivo = plan === 'lumivo';
   const cohorts = useAppSelector(selectCohorts);
   const isSingleUseMode = useSingleUseMode();
+  const getsSingleUseCard = useGetsSingleUseCard();
   const hasLastingCard = useAppSelector((state) => !!selectCards(state)?.length);
+  const hasCardFailed = useAppSelector(selectHasCardFailed) && !hasLastingCard && !getsSingleUseCard;
 
   return {
     isNotEligible: tellsOfRefusal && !!merchantUuid && isRefusedHere,
@@ -72,7 +75,7 @@ export function usePayFacts(sheet: CardSheet | undefined, isToldOfFailure = fals
     paymentMethods: useNumberOfPaymentMethods(),
     savedCards: useAppSelector((state) => selectPaymentCards(state).length),
     haveMethodsFailed: useAppSelector((state) => selectPaymentMethodsStatus(state) === 'error'),
-    haveCardsFailed: useAppSelector(selectHavePurchaseRequestsFailed),
+    haveCardsFailed: useAppSelector(selectHavePurchaseRequestsFailed) || hasCardFailed,
     isToldOfFailure,
     hasNoSpendingPowerFlow: useNoSpendingPowerFlow(),
     addsCardInSheet: useEnableAddCardBottomSheet(),
@@ -81,7 +84,7 @@ export function usePayFacts(sheet: CardSheet | undefined, isToldOfFailure = fals
     isLumivo,
     gate: checkIfUserCanContinueForPurchase(merchant, cohorts),
     isSingleUseMode,
-    getsSingleUseCard: useGetsSingleUseCard(),
+    getsSingleUseCard,
     hasLastingCard,
     hasAmounts: useAppSelector(selectHasPurchaseRequests),
     paysInOne: useAppSelector(selectIsPayInOne) && hasLastingCard,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ConfigMap } from '@/core/config/configMap';
-import { useIsStandardUser, usePlaidIdentityFeature } from '@/core/flags/featureFlags';
+import { useIsStandardUser } from '@/core/flags/featureFlags';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectCohorts } from '@/core/store/shopperSelectors';
 import { getMissedPaymentsRequest } from '@/features/paying/orders/model/orderActions';
@@ -9,7 +9,6 @@ import {
   useCheckVorplaUp,
   useCheckVorplaUpEnabled,
 } from '@/features/shopper/creditBuilding/model/membershipRules';
-import { getPlaidIdentityStatusRequest } from '@/features/shopper/creditBuilding/model/plaidIdentitySlice';
 import { selectVorplaUp } from '@/features/shopper/creditBuilding/model/vorplaUpSelectors';
 import { useOnDemandFetchCardData } from '@/features/stores/storeDirectory/model/useOnDemandFetchCardData';
 import {
@@ -27,16 +26,12 @@ import { attachUserToAnalytics } from './attachUserToAnalytics';
 export function useAccountChecks(): void {
   const dispatch = useAppDispatch();
   const isDue = [useAppSelector(selectFirstDataRequestComplete), useIsStandardUser()].every(Boolean);
-  const checksIdentity = usePlaidIdentityFeature();
   useEffect(() => {
     if (!isDue) return;
     dispatch(getMissedPaymentsRequest(0, 0));
     if (ConfigMap.getCurrent().toggles.shopProductMarketPlace) dispatch(getRecentlyViewedProductsRequest());
     dispatch(viewNotificationsRequest());
   }, [dispatch, isDue]);
-  useEffect(() => {
-    if (isDue && checksIdentity) dispatch(getPlaidIdentityStatusRequest());
-  }, [checksIdentity, dispatch, isDue]);
   useOnDemandFetchCardData();
   useAnalyticsIdentity();
 }

@@ -11,6 +11,7 @@ import {
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { useNumberOfPaymentMethods } from '@/features/shopper/paymentMethods/model/paymentMethodHooks';
 import { selectPaymentMethodsStatus } from '@/features/shopper/paymentMethods/model/paymentMethodSelectors';
+import { getUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import { selectUnderwriting } from '@/features/stores/storeDirectory/model/storeDirectorySelectors';
 import { shouldRouteToExternalAppFlow } from '@/features/stores/storeDirectory/model/appToAppRules';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
@@ -41,6 +42,7 @@ export function useRequestFacts(store: Store): RequestFacts {
     if (!hasAccount) return;
     dispatch(isSingleUse ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
     dispatch(getCardPreferencesRequest({ programToken }));
+    dispatch(getUnderwriting());
   }, [dispatch, hasAccount, isSingleUse, programToken]);
 
   return {

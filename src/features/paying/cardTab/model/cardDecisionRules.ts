@@ -20,6 +20,10 @@ export const userHasUnpaidRescheduleVCDecline = (decision: Decision): boolean =>
 export const userHasExceedMaxOpenOrdersVCDecline = (decision: Decision): boolean =>
   denialOf(decision) === 'exceeded_max_open_orders';
 
+/** The shopper's own lock: they can end it. */
+export const userHasLockedVCDecline = (decision: Decision): boolean =>
+  denialOf(decision) === 'locked_virtual_card';
+
 /** The shopper has a card in a programme. */
 export const isUnderwritingBoarded = (decision: Decision): boolean =>
   !!decision?.program_statuses?.some((program) => program.virtual_card_token);

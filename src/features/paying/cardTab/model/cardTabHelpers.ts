@@ -1,6 +1,6 @@
 import type { RequestStatus } from '@/core/store/requestStatus';
 import type { Underwriting } from '@/features/stores/storeDirectory/model/types';
-import { isUnderwritingBoarded } from './cardDecisionRules';
+import { isUnderwritingBoarded, userHasLockedVCDecline } from './cardDecisionRules';
 import { isOrderLimitDecline } from './introductionHelpers';
 
 /** What decides which cards a shopper has. */
@@ -54,7 +54,9 @@ export function cardContentOf(facts: CardFacts): CardContent {
 
   const mayUseCard =
     !!underwriting.decisioning_status?.is_eligible ||
-    (isOrderLimitDecline(underwriting) && facts.canPayInFull);
+    (isOrderLimitDecline(underwriting) && facts.canPayInFull) ||
+    // Only the card's own view can unlock the card.
+    (userHasLockedVCDecline(underwriting) && (facts.hasCard || facts.isCardLoading));
   if (!mayUseCard || facts.hasNoPaymentCard) return 'introduction';
   // A card that the back end still takes stays in view despite a failed payment: it may have to be locked.
   if (facts.hasCard) return 'card';

@@ -22,19 +22,28 @@ import { selectSingleUseCards } from './inStoreSelectors';
 import * as slice from './inStoreSlice';
 import type { CardPreference } from './types';
 import * as api from './virtualCardApi';
-import { isApprovalAssistEnabled } from './virtualCardHelpers';
+import { isApprovalAssistEnabled, isPayInOneVCPaymentPlan } from './virtualCardHelpers';
 
 // The payment plan of the lasting card
 
 const payInFour: CardPreference = { priority: 1, product_type: 'vorpla-payinfour' };
 const payInFull: CardPreference = { priority: 1, product_type: 'vorpla-payinfull' };
 
+/** After a lost answer the preferences are looked up: the card may charge whole amounts by now. */
+const changePreferences = (programToken: string, wanted: CardPreference[]) =>
+  sendOnce({
+    send: () => api.setCardPreferences(programToken, wanted),
+    lookUp: async () => {
+      const held = await api.getCardPreferences(programToken);
+      return [isPayInOneVCPaymentPlan, isApprovalAssistEnabled].every((isOn) => isOn(held) === isOn(wanted));
+    },
+  });
+
 function* setCardPaymentPlans({ payload }: ReturnType<typeof slice.setCardPaymentPlanRequest>) {
   const { enabledPlan, programToken, onSuccess } = payload;
-  try {
-    yield* call(api.setCardPreferences, programToken, [enabledPlan === 'pay-in-one' ? payInFull : payInFour]);
-  } catch (error) {
-    reportUnexpected(error);
+  const preference = enabledPlan === 'pay-in-one' ? payInFull : payInFour;
+  const sent = yield* call(changePreferences, programToken, [preference]);
+  if (sent.kind !== 'done') {
     yield* put(slice.setCardPaymentPlanFailure());
     return;
   }
@@ -46,10 +55,8 @@ function* setCardPaymentPlans({ payload }: ReturnType<typeof slice.setCardPaymen
 function* enableApprovalAssist({ payload }: ReturnType<typeof slice.setApprovalAssistEnableRequest>) {
   const { enabled, programToken } = payload;
   const preferences = enabled ? [payInFour, { ...payInFull, priority: 2 }] : [payInFour];
-  try {
-    yield* call(api.setCardPreferences, programToken, preferences);
-  } catch (error) {
-    reportUnexpected(error);
+  const sent = yield* call(changePreferences, programToken, preferences);
+  if (sent.kind !== 'done') {
     yield* put(slice.setApprovalAssistEnableFailure());
     return;
   }

@@ -251,6 +251,24 @@ test('a payment plan is stored before its caller hears of it', async () => {
   await waitForState(app, (now) => now.inStoreSlice.approvalAssistEnabled);
 });
 
+test('a change of how the card pays counts once the card pays so, though its answer was lost', async () => {
+  const programToken = ProgramToken.Visa;
+  const outcomeOf = async (request: Parameters<typeof dispatch>[0]) => {
+    dispatch(request);
+    await waitForState(app, (now) => now.inStoreSlice.setPaymentPlanStatus !== 'inProgress');
+    return cards().setPaymentPlanStatus;
+  };
+  const payInOne = slice.setCardPaymentPlanRequest({ enabledPlan: 'pay-in-one', programToken });
+  const assist = slice.setApprovalAssistEnableRequest({ enabled: true, programToken });
+
+  const mendLine = loseRequests(/set-card-preference/);
+  expect(await outcomeOf(payInOne)).toBe('failure');
+  mendLine();
+  const mendAnswers = loseAnswers(/set-card-preference/);
+  expect([await outcomeOf(payInOne), await outcomeOf(assist)]).toEqual(['success', 'success']);
+  mendAnswers();
+});
+
 test('stores are searched no farther than the back end goes', async () => {
   const bodies: unknown[] = [];
   httpClient.interceptors.request.use((config) => {
