@@ -6,7 +6,8 @@ import { expect, shoppers, signInToShop, test } from './fixtures';
 import { site } from './inAppBrowser';
 import { arrange, ask } from './orders';
 
-test.use({ serverOptions: { giftCardAfterMs: 1000 } });
+// Presents go out on days in UTC: only there is the first of them always today.
+test.use({ serverOptions: { giftCardAfterMs: 1000 }, timezoneId: 'UTC' });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: RegExp) => page.getByRole('textbox', { name });

@@ -13,7 +13,7 @@ import {
   textsOf,
   type ServerEnv,
 } from '../http';
-import { isOwed } from '../orderBook';
+import { isOwed, PaymentStatus } from '../orderBook';
 import type { Shopper } from '../state';
 import type { TextKey } from '../texts';
 import { payingAccount } from '../data/orders';
@@ -138,7 +138,7 @@ paymentMethodRoutes.put('/v1/customer/customer-dashboard/accounts/:token', async
   return c.body(null, 200);
 });
 
-/** Changes the method of an order's open payments. */
+/** Changes the method of an order's open payments, but for one that is on its way. */
 paymentMethodRoutes.post('/v2/users/me/orders/:uuid/request-new-payment-method', async (c) => {
   const shopper = member(c);
   const order = shopper.orders.find((one) => one.order_uuid === c.req.param('uuid'));
@@ -146,6 +146,7 @@ paymentMethodRoutes.post('/v2/users/me/orders/:uuid/request-new-payment-method',
   const account = findAccount(shopper, textOf((await readBody(c)).vault_account_token));
   if (!canPay(account)) throw new Refusal(400, { error: 'payment_method_not_payable' });
   for (const payment of order.payment_details.filter(isOwed)) {
+    if (payment.payment_status_code === PaymentStatus.processing) continue;
     payment.account = payingAccount(account);
     payment.payment_method_token = account.token;
   }

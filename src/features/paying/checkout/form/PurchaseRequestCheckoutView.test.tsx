@@ -7,7 +7,7 @@ import { loseAnswers, loseBodies, loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, waitForState, type TestStore } from '@/testing/testStore';
 import { stores } from '../../../../../server/data/stores';
-import { checkoutPageFailed, setCheckout } from '../model/checkoutActions';
+import { checkoutPageFailed, setCheckout, updateNextSteps } from '../model/checkoutActions';
 import { PurchaseRequestCheckoutView } from './PurchaseRequestCheckoutView';
 
 jest.setTimeout(60_000);
@@ -388,9 +388,16 @@ test('a decline without a layout has a way out', async () => {
   expect(screen.getByText('Close')).toBeOnTheScreen();
 });
 
-test('long-term financing goes on in the web checkout', async () => {
+test.each([
+  ['long-term financing', undefined],
+  [
+    'the same where the service names no step for it',
+    ['need_to_select_payment_option', 'need_confirm_payment'],
+  ],
+])('%s goes on in the web checkout', async (_what, steps) => {
   const { navigation } = await open(30000, { store: 'Skyline Appliances' });
   await press('Long-term financing');
+  if (steps) act(() => void app.store.dispatch(updateNextSteps(steps)));
   await press('Continue');
   await see('Confirm your information');
   await waitFor(() => expect(screen.getAllByText('Continue').length).toBe(1), patiently);

@@ -23,18 +23,12 @@ import { ProductCode, CheckoutSteps } from '../model/checkoutConstants';
 import { Note } from '../form/pieces';
 import { useCheckoutSession, useCheckoutState } from '../flow/checkoutSession';
 import type { CheckoutSession } from '../flow/checkoutSession';
-import { byInterpretedSteps } from '../flow/stepHelpers';
 import { useFormatMoney } from '../money/useFormatMoney';
 import type { LoanTerm } from '../model/types';
 import { FinanceOption, PayInFullFootnote } from './FinanceOption';
 import { getDefaultOption, getFormattedOptions } from './planOptionHelpers';
 
 const SSN_FIRST: string[] = [CheckoutSteps.NeedSSN, CheckoutSteps.NeedSSNandConsent];
-const PARTNER_STEPS = [
-  CheckoutSteps.NeedSSNandConsent,
-  CheckoutSteps.NeedSSNConsent,
-  CheckoutSteps.ShowOffers,
-];
 
 const logStep = (funnel: MobileFunnelClient, curStep: string, stepLevel = FUNNEL_STEP.ONE) =>
   GAEventCatalog.PurchaseRequestCheckout.InstallmentPlanContinue(funnel, { curStep, stepLevel });
@@ -106,8 +100,9 @@ export function PaymentPlanPopup({ isVisible, onClose }: { isVisible: boolean; o
       if (isClosing) logStep(getInstallmentPlanPopupClosedFunnel(), offer.code);
       selectOffer(session, offer);
     } else if (code === ProductCode.PseudoMonthlyAvailable) {
-      // The steps that are held stay as they are: the shopper may come back to a plan of ours.
-      session.routeFromStep(nextSteps.filter(byInterpretedSteps(PARTNER_STEPS)));
+      // Where the partner's plans begin, whether or not the service names that step. The steps that are held stay as
+      // they are: the shopper may come back to a plan of ours.
+      session.routeFromStep([CheckoutSteps.NeedSSNandConsent]);
       session.dispatch(updateNextSteps(nextSteps));
     }
     onClose();

@@ -1,4 +1,5 @@
 import { call, delay, put, select, take } from 'typed-redux-saga';
+import { fromDate } from '@/platform/calendar/days';
 import { causeOf } from '@/core/http/failureCause';
 import { sendOnce } from '@/core/http/sendOnce';
 import { whileSending } from '@/core/http/sending';
@@ -161,8 +162,8 @@ function* shareGiftCardSaga({ payload }: Share) {
   const named = { name: payload.recipientName, merchantLegalName: card?.merchant_doing_business_as ?? '' };
   if (sent.kind === 'done') {
     yield* put(actions.shareGCSuccess(payload));
-    // Days of presents are days in UTC.
-    const isToday = payload.sendDate.slice(0, 10) <= new Date().toISOString().slice(0, 10);
+    // Days of presents are days in UTC: in an American evening the first of them is tomorrow.
+    const isToday = payload.sendDate.slice(0, 10) <= fromDate(new Date());
     const text = i18n.t(isToday ? 'sharingGC.sentToday' : 'sharingGC.sentOnItsDay', named);
     tellWhoLeft('success', 'sharingGC.successSentGC.gcSent', text);
     return;

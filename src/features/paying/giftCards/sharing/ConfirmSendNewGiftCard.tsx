@@ -39,6 +39,8 @@ export function ConfirmSendNewGiftCard() {
   const start = useStartCheckout({ merchant, amountInCents, checkoutMethod, storeId, currentPage, version });
 
   const pay = () => {
+    // A second press reaches this screen before the checkout is drawn, and would ask for one without a recipient.
+    if (!navigation.isFocused()) return;
     start(selectedDenomination);
     GAEventCatalog.GiftCards.ReviewDetailsShareNewGiftCard({
       merchantName: merchant.name,

@@ -8,7 +8,7 @@ import { useRouteParams } from '@/navigation/routes/hooks';
 import { Outcome } from '../common/Outcome';
 import { selectGiftCard } from '../model/giftCardSelectors';
 import type { GiftCard } from '../model/types';
-import { firstDayKey, shownDay } from './giftDayHelpers';
+import { isTodayHere, shownDay } from './giftDayHelpers';
 
 const SENT = 'sharingGC.successSentGC.emailedtoNameonDate';
 
@@ -17,9 +17,10 @@ function whoAndWhen({
   share_name: receipientName,
   share_send_date: time,
 }: GiftCard) {
-  const today = shownDay(firstDayKey());
-  const gcSendDate = time ? shownDay(time) : today;
-  const when = i18n.t(`${SENT}.${gcSendDate === today ? 'description3' : 'description2'}`, { gcSendDate });
+  const when =
+    !time || isTodayHere(time)
+      ? i18n.t(`${SENT}.description3`)
+      : i18n.t(`${SENT}.description2`, { gcSendDate: shownDay(time) });
   return `${i18n.t(`${SENT}.description1`, { merchantLegalName, receipientName })} ${when}`;
 }
 

@@ -1,3 +1,4 @@
+import { fromDate } from '@/platform/calendar/days';
 import { ConfigMap } from '@/core/config/configMap';
 import { DateTimeLib, localPattern } from '@/core/i18n/dateTime';
 
@@ -10,6 +11,10 @@ const shownFormat = () => localPattern(ConfigMap.getCurrent().meta.dateFormat[8]
 
 export const firstDayKey = () => DateTimeLib.utc().format(keyFormat());
 export const lastDayKey = () => DateTimeLib.utc().add(DAYS_AHEAD, 'days').format(keyFormat());
+
+/** In an American evening a day in UTC can be tomorrow's. */
+export const isTodayHere = (time: string) =>
+  DateTimeLib.utc(time).format(keyFormat()) <= fromDate(new Date());
 
 /** Of a time or a day's key. */
 export const shownDay = (time: string) => DateTimeLib.utc(time).format(shownFormat());

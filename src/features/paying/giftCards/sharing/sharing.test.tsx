@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setMomentLocale } from '@/core/i18n/dateTime';
 import { AlertHelper } from '@/core/utils/alertHelper';
+import { PageButton } from '@/components/page/PageButton';
 import { loseRequests } from '@/testing/brokenLine';
 import { checkoutPageOf, patiently, startAtStore } from '@/testing/giftCardCheckout';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
@@ -12,11 +13,18 @@ import {
 } from '../model/giftCardActions';
 import { getGiftCardsPaginated } from '../model/giftCardApi';
 import type { SendGiftCardValues } from '../model/types';
-import { sendTimeOf, shownDay } from './giftDayHelpers';
+import { isTodayHere, sendTimeOf, shownDay } from './giftDayHelpers';
 import { checkGiftForm, emptyGiftForm } from './giftFormRules';
+import { ConfirmSendNewGiftCard } from './ConfirmSendNewGiftCard';
 import { PresentCheckout } from './PresentCheckout';
 import { SendPurchasedGiftCard } from './SendPurchasedGiftCard';
 import { SharedGiftCardFailure } from './SharedGiftCardFailure';
+
+const mockToday = '2031-03-05';
+jest.mock('@/platform/calendar/days', () => ({
+  ...jest.requireActual('@/platform/calendar/days'),
+  fromDate: () => mockToday,
+}));
 
 const EMAIL = 'noor@example.com';
 const filled = () => ({
@@ -143,6 +151,21 @@ describe('sending', () => {
     expect(await given()).toEqual([]);
   });
 
+  test('a second press on the review, before the checkout covers it, asks for nothing', async () => {
+    const started = await startAtStore('Juniper Skin');
+    app = started.app;
+    const dispatched = jest.spyOn(app.store, 'dispatch');
+    renderWithWrappers(<ConfirmSendNewGiftCard />, app, {
+      params: { merchant: started.merchant, formValue: { ...filled(), customAmount: 5000 } },
+      routes: ['ReviewPurchaseGiftCardWebView'],
+    });
+    const { onPress } = screen.UNSAFE_getByType(PageButton).props;
+    act(() => onPress());
+    act(() => onPress());
+    const { type } = createGCCheckoutRequest;
+    expect(dispatched.mock.calls.filter(([action]) => action.type === type)).toHaveLength(1);
+  });
+
   test.each([
     [400, 'We couldn’t send your gift card'],
     [undefined, 'We’re not sure yet if your gift card was sent'],
@@ -161,17 +184,18 @@ describe('sending', () => {
   });
 
   test.each([
-    ['today', shownDay(new Date().toISOString()), /to Noor today\.$/],
-    ['on another day', 'Mar 5, 2031', /to Noor on the day you chose\.$/],
+    ['today', mockToday, /to Noor today\.$/],
+    ['tomorrow, on an American evening', '2031-03-06', /to Noor on the day you chose\.$/],
   ])('who has left hears that a card is sent %s', async (_, day, text) => {
     ({ app } = await startAtStore('Juniper Skin'));
     const told = jest.spyOn(AlertHelper, 'show').mockImplementation(() => undefined);
     const [{ uuid }] = await allCards();
     const present = { recipientName: 'Noor', recipientEmail: EMAIL, shareMessage: '' };
-    app.store.dispatch(shareGCRequest({ ...present, sendDate: sendTimeOf(day), giftCardId: uuid }));
+    app.store.dispatch(shareGCRequest({ ...present, sendDate: sendTimeOf(shownDay(day)), giftCardId: uuid }));
     await waitFor(() => expect(told).toHaveBeenCalledTimes(1), patiently);
     expect(told.mock.lastCall?.[2]).toMatch(text);
     told.mockRestore();
+    expect(isTodayHere(sendTimeOf(shownDay(day)))).toBe(day === mockToday);
   });
 
   test('an own card: a failure keeps what was typed, and two presses end in one success', async () => {

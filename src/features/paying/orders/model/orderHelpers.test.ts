@@ -92,6 +92,16 @@ describe('what an instalment is marked with', () => {
     expect(marked.earliest_fee_waive_date).toBe('2026-04-30T20:00:00-05:00');
   });
 
+  test('a payment that is on its way speaks for no other that is owed', () => {
+    const [first, sent, later] = modifyPayments([
+      payment({ payment_uuid: 'paid', payment_status_code: 10 }),
+      payment({ payment_uuid: 'sent', payment_status_code: PaymentStatusTypeCode.Processing }),
+      payment({ payment_uuid: 'later' }),
+    ]);
+    expect(helpers.nextPaymentOf([first, sent, later])?.payment_uuid).toBe('later');
+    expect(helpers.nextPaymentOf([first, sent])?.payment_uuid).toBe('sent');
+  });
+
   test('"pay now" begins with what is due first, also after a move', () => {
     const marked = markNextPaymentForPayNow([
       payment({ installment_number: 1, due_date: '2026-01-01T00:00:00Z' }),

@@ -22,9 +22,14 @@ export const isOrderActive = (statusCode: number, isPaid: boolean): boolean =>
 
 const isActive = (order: Order) => isOrderActive(order.current_order_status_code, Boolean(order.is_paid));
 
-/** What is still to be paid first: its account pays the others, too. */
-export const nextPaymentOf = (payments: PaymentDetail[]): PaymentDetail | undefined =>
-  payments.find((payment) => !payment.is_paid && !payment.is_cancelled);
+/**
+ * What is still to be paid first: its account pays the others, too. A payment that is on its way keeps the account that it
+ * was sent from, so such a one only speaks for the others where nothing else is owed.
+ */
+export function nextPaymentOf(payments: PaymentDetail[]): PaymentDetail | undefined {
+  const owed = payments.filter((payment) => !payment.is_paid && !payment.is_cancelled);
+  return owed.find((payment) => !payment.is_processing) ?? owed[0];
+}
 
 /** Refused or late: it doesn't pay itself any more. */
 export const isMissed = (payment: PaymentDetail): boolean => payment.is_delinquent || payment.is_late;
