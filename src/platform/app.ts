@@ -65,6 +65,20 @@ export function onAppStateChange(callback: (state: string) => void): Remove {
   };
 }
 
+const LONG_ABSENCE_MS = 5 * 60_000;
+
+/** Calls back when the app is in front again after so long that what it shows may no longer hold. */
+export function onLongReturn(callback: () => void): Remove {
+  let leftAt = getAppState() === 'background' ? Date.now() : undefined;
+  return onAppStateChange((state) => {
+    if (state === 'background') leftAt ??= Date.now();
+    if (state !== 'active' || leftAt === undefined) return;
+    const absence = Date.now() - leftAt;
+    leftAt = undefined;
+    if (absence > LONG_ABSENCE_MS) callback();
+  });
+}
+
 /** Resolves once the app is in front. A push can start it where nobody sees it. */
 export function whenInFront(): Promise<void> {
   if (getAppState() === 'active') return Promise.resolve();

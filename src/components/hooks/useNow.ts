@@ -3,17 +3,17 @@ import { NavigationContext } from '@react-navigation/native';
 
 const SECOND = 1000;
 
-/** The time, new every second until the given moment. It stands still while another screen covers the component's own. */
+/** The time, new every second until the given moment; one that can't be read is over. It stands still while another screen covers the component's own. */
 export function useNow(until: number): number {
   const navigation = use(NavigationContext);
   const [now, setNow] = useState(Date.now);
   const [countedUntil, setCountedUntil] = useState(until);
-  if (countedUntil !== until) {
+  if (!Object.is(countedUntil, until)) {
     setCountedUntil(until);
     setNow(Date.now);
   }
 
-  const isOver = now >= until;
+  const isOver = !(now < until);
   useEffect(() => {
     if (isOver) return undefined;
     const timer = setInterval(() => {

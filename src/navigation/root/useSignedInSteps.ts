@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from '@reduxjs/toolkit';
+import { onLongReturn } from '@/platform/app';
 import { captureException } from '@/platform/crashReporting';
 import { ConfigMap } from '@/core/config/configMap';
 import { useIsAGuestUser, useIsStandardUser } from '@/core/flags/featureFlags';
@@ -77,6 +78,13 @@ function useProfile(): void {
   useEffect(() => {
     if (isDue && !isGuest) dispatch(getProfile());
   }, [dispatch, isDue, isGuest]);
+
+  // What can be spent may have changed meanwhile.
+  const isAdmitted = useAppSelector(selectIsAdmitted);
+  useEffect(
+    () => (isAdmitted && !isGuest ? onLongReturn(() => dispatch(getProfile())) : undefined),
+    [dispatch, isAdmitted, isGuest],
+  );
 
   useEffect(() => {
     if (!userId) return;

@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
-import { useFocusEffect } from '@react-navigation/native';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useFailureAdvice } from '@/core/utils/failureAdvice';
+import { useLoadInFront } from '@/components/hooks/useLoadInFront';
 import { RetryNote } from '@/components/messages/RetryNote';
 import {
   selectHavePurchaseRequestsFailed,
@@ -30,7 +30,7 @@ export function ActiveAmounts() {
   const load = useCallback(() => {
     if (isModeKnown) dispatch(hasCards ? getOnDemandPurchaseRequestsRequest() : getPurchaseRequestsRequest());
   }, [dispatch, hasCards, isModeKnown]);
-  useFocusEffect(load);
+  useLoadInFront(load);
   return (
     <>
       {hasFailed && <RetryNote text={`${i18n.t('cardScreen.amountsNotLoaded')} ${advice}`} onRetry={load} />}

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import { useFocusEffect } from '@react-navigation/native';
 import { useAppDispatch } from '@/core/store/hooks';
+import { useLoadInFront } from '@/components/hooks/useLoadInFront';
 import { vorplaCardDetailsRequest } from '@/features/paying/virtualCards/model/inStoreActions';
 import {
   getCardPreferencesRequest,
@@ -42,6 +42,6 @@ export function useCardRefresh(facts: CardFacts): () => void {
     dispatch(getPurchaseRequestsRequest());
   }, [dispatch, isList, isModeKnown, isVisitor, programToken]);
 
-  useFocusEffect(refresh);
+  useLoadInFront(refresh);
   return refresh;
 }

@@ -1,6 +1,6 @@
 import { useCallback, useDeferredValue, useEffect } from 'react';
-import { useFocusEffect } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useLoadInFront } from '@/components/hooks/useLoadInFront';
 import { clearOrders, getOrderDetails } from '../model/orderActions';
 import {
   selectIsLoadingOrderDetails,
@@ -26,7 +26,7 @@ export function useOpenOrder(orderUUID: string | undefined) {
   }, [dispatch, orderUUID]);
   // The press is answered first, with what the list knew.
   const isShown = useDeferredValue(true, false);
-  useFocusEffect(useCallback(() => (isShown ? load() : undefined), [isShown, load]));
+  useLoadInFront(useCallback(() => (isShown ? load() : undefined), [isShown, load]));
   useEffect(
     () => () => {
       dispatch(clearOrders());

@@ -9,6 +9,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { getRemoteConfigSuccess } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
 import * as actions from '../model/orderActions';
 import { OrderStack } from '../OrderStack';
+import { UPCOMING_PAYMENTS_PER_PAGE } from '../model/orderConstants';
 import { selectOrderRows } from '../model/orderSelectors';
 import type { Order, PaymentDetail } from '../model/types';
 
@@ -75,6 +76,23 @@ test('what is owed adds up, to the cent, from the payments that are listed', asy
   );
   expect(orderTotals?.total_in_cents).toBe(owed);
   expect(screen.getAllByTestId('total-amount-due-title')[0]).toHaveTextContent(i18n.toCurrency(owed / 100));
+});
+
+test('payments whose page failed come with the next try', async () => {
+  await openAs(phones.ava);
+  const payments = () => app.store.getState().orderManagementSlice.upcomingPayments.length;
+  const page = Number(UPCOMING_PAYMENTS_PER_PAGE);
+  await waitFor(() => expect(payments()).toBe(page));
+  onCall = (path) => {
+    if (/upcoming-payments.*&page=2/.test(path)) throw new Error('No connection');
+  };
+  scrollDown();
+  const tryAgain = await screen.findByText('Try again');
+  onCall = () => {};
+  fireEvent.press(tryAgain);
+  await waitFor(() => expect(payments()).toBeGreaterThan(page));
+  pull();
+  await waitFor(() => expect(payments()).toBe(page));
 });
 
 test('totals that did not come are not shown as nothing owed', async () => {

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { useFocusEffect } from '@react-navigation/native';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectIsStandardUser, useAppSelector } from '@/core/store/hooks';
+import { useLoadInFront } from '@/components/hooks/useLoadInFront';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
 import {
   clearBundledPaymentsError,
@@ -37,7 +38,8 @@ export function useOrdersLoading() {
     if (list.status === 'upcoming-payments') {
       // The touch that led here may have asked already.
       const isOnItsWay = payments.isFetchingUpcomingPayments === 'inProgress' && !list.forceRefresh;
-      const pages = list.forceRefresh ? 1 : payments.upcomingPaymentsPage;
+      const isAnew = list.forceRefresh && !payments.hasFetchingUpcomingPaymentsFailed;
+      const pages = isAnew ? 1 : payments.upcomingPaymentsPage;
       if (!isOnItsWay) store.dispatch(getUpcomingPaymentsRequest(pages));
     } else if (list.forceRefresh || !list.firstLoadingDone || list.orders.number_of_orders === 0) {
       // A list that is there stays: what its orders' own screens learn reaches it anyway.
@@ -62,14 +64,18 @@ export function useOrdersLoading() {
       // The outcome of a payment was for the screen that made it.
       store.dispatch(clearBundledPaymentSuccessFlag());
       store.dispatch(clearBundledPaymentsError());
-      if (isStandardUser) latestLoad.current();
       return () => {
         isFocused.current = false;
       };
-    }, [store, isStandardUser]),
+    }, [store]),
+  );
+  useLoadInFront(
+    useCallback(() => {
+      if (isStandardUser) latestLoad.current();
+    }, [isStandardUser]),
   );
   useEffect(() => {
-    // The focus effect above may have reloaded the list already, which clears the flag: so it is read from
+    // Coming to the front may have reloaded the list already, which clears the flag: so it is read from
     // the store again.
     const isWanted = forceRefresh && selectForceRefresh(store.getState());
     if (isWanted && isFocused.current && isStandardUser) latestLoad.current();

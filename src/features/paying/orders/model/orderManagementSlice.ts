@@ -97,8 +97,8 @@ const slice = createSlice({
       state.isFetchingUpcomingPaymentsLoadMore = 'done';
       state.canLoadMoreUpcomingPayments = payload.length >= PAGE_SIZE;
     },
+    /** The page still counts: the next load brings it along. */
     getUpcomingPaymentsLoadMoreFailure(state) {
-      state.upcomingPaymentsPage -= 1;
       state.isFetchingUpcomingPaymentsLoadMore = 'done';
       state.hasFetchingUpcomingPaymentsFailed = true;
     },

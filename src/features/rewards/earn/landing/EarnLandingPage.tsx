@@ -42,6 +42,7 @@ import { EarnSpendPill } from './EarnSpendPill';
 import { oneOfEachBrand } from './landingHelpers';
 import { OfferSections, OfferSectionsSkeleton } from './OfferSections';
 import { useCustomRefreshControl } from './useCustomRefreshControl';
+import { useLoadOnReturn } from './useLoadOnReturn';
 import { useWaysToEarn } from './useWaysToEarn';
 import { WaysToEarnSection } from './WaysToEarnSection';
 
@@ -74,11 +75,11 @@ export function EarnLandingPage() {
     page.current?.scrollTo({ y: 0, animated: false });
   });
 
-  const loadPage = () => {
+  const loadPage = useLoadOnReturn(() => {
     // Where there are offers, their load brings what can be spent.
     if (!hasOffers) dispatch(isGuest ? getGuestSpendSummaryRequest() : getVorplaSpendsEarningRequest());
     return startEarnLoading();
-  };
+  });
   const load = useEffectEvent(loadPage);
   // Whoever signs in here has other offers than a guest.
   useEffect(() => void load(), [isStandardUser, isGuest]);
