@@ -39,6 +39,14 @@ test('a page that the phone has ended opens again where it was, in a new view', 
   expect(page().onShouldStartLoadWithRequest({ url: STORE })).toBe(false);
 });
 
+test('a document that a page has made itself gives way to the page', () => {
+  const { page, goTo, end } = open();
+  goTo(CART);
+  goTo('blob:https://store.example.com/4f1c');
+  end();
+  expect(page().source).toEqual({ uri: CART });
+});
+
 test('Android ends pages by another name', () => {
   const { page, goTo } = open();
   goTo(CART);

@@ -16,8 +16,9 @@ export function useReopening(given: string | undefined) {
   return {
     ...page,
     reopenedUri: page.uri === page.given ? undefined : page.uri,
+    /** Documents that a page has made itself can't be opened from outside: iOS ends the app for trying. */
     noteUrl(url: string) {
-      lastUrl.current = url;
+      if (/^https?:/i.test(url)) lastUrl.current = url;
     },
     /** Pages made of HTML have no address, and begin anew. */
     reopen() {

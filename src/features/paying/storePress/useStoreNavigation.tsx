@@ -15,6 +15,7 @@ import {
   logOfferVisit,
 } from '@/features/stores/storeDirectory/model/pressEvents';
 import type { ShownSheet, StoreSheetsProps } from './StoreNavigationComponents';
+import { asMember } from './model/planGateRules';
 import {
   flowOf,
   type Place,
@@ -63,7 +64,8 @@ export function useStoreNavigation(
   const { layer, isOpen, show, close } = useSheets();
   const { shopper, go } = useRoads((sheet, press) => show({ sheet, press }), navigateToWalletGC);
 
-  function followPress(store: Store, options: StorePressOptions, isCardUnknown: boolean) {
+  function followPress(pressed: Store, options: StorePressOptions, isCardUnknown: boolean) {
+    const store = asMember(pressed, shopper.cohorts);
     const { logs } = rulesOf(place);
     const { location, category, index, topBrandsStoresCategoryCode } = options;
     // The list of all stores passes an empty category, and its presses are logged too.

@@ -60,7 +60,8 @@ export function useWebViewErrorHandler({
     episode.current = { ...episode.current, isReported: true, held: null };
   }
 
-  function onError({ code, domain = '', description, url }: LoadError) {
+  /** `reloadCodes` stand in for the usual ones. */
+  function onError({ code, domain = '', description, url }: LoadError, reloadCodes = autoReloadCodes) {
     const error = {
       code,
       domain,
@@ -70,7 +71,7 @@ export function useWebViewErrorHandler({
       category: categorizeError(code, domain),
     };
     const { reloads, held } = episode.current;
-    const mayReload = autoReloadCodes.includes(toCode(code)) && reloads < maxReloads && webViewRef.current;
+    const mayReload = reloadCodes.includes(toCode(code)) && reloads < maxReloads && webViewRef.current;
     if (!mayReload) {
       show(held ?? error, error);
       return;

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { captureView } from '@/platform/images';
 import { WebView, type WebViewHandle, type WebViewNavigation, type WebViewProps } from '@/platform/webView';
 import { LoadingView } from '@/components/containers/LoadingView';
@@ -39,6 +39,11 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
   const isReady = useIsWebViewReady();
   const [isRefreshing, setRefreshing] = useState(false);
   const hasFailed = useRef(false);
+  /**
+   * iOS keeps the last page that came, under the error and in its place in the history: to reload would load that one
+   * anew, with whatever was filled in there.
+   */
+  const isPageKept = useRef(false);
   const errors = useWebViewErrorHandler({
     webViewRef: page,
     autoReloadCodes: RELOAD_AFTER,
@@ -58,13 +63,18 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
   };
   const endLoad = () => {
     // It also ends when it fails.
-    if (!hasFailed.current) errors.clearError();
+    if (!hasFailed.current) {
+      errors.clearError();
+      isPageKept.current = Platform.OS === 'ios';
+    }
     hasFailed.current = false;
     events.onLoadEnd();
     if (!isRefreshing) return;
     setRefreshing(false);
     setTimeout(() => page.current?.injectJavaScript('window.scrollTo(0, 0)'), TO_TOP_MS);
   };
+  /** The view tells of a load that has ended whenever a page touches its history, and then takes the error away. */
+  const uncover = () => page.current?.injectJavaScript("history.replaceState(history.state, '')");
   return (
     <View
       ref={frame}
@@ -96,7 +106,9 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
             onLoadEnd={endLoad}
             onError={(error) => {
               hasFailed.current = true;
-              errors.onError({ ...error, url: loggedForm(error.url) });
+              // A view without an address has no page.
+              if (!error.url) isPageKept.current = false;
+              errors.onError({ ...error, url: loggedForm(error.url) }, isPageKept.current ? [] : undefined);
             }}
             onHttpError={(error) => errors.onHttpError({ ...error, url: loggedForm(error.url) })}
             renderLoading={() => <StoreLoadingView />}
@@ -105,7 +117,7 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
                 <LoadingView containerStyle={StyleSheet.absoluteFill} />
               ) : (
                 <View style={StyleSheet.absoluteFill}>
-                  <WebViewErrorScreen onGoBack={onGoBack} />
+                  <WebViewErrorScreen onGoBack={() => (isPageKept.current ? uncover() : onGoBack())} />
                 </View>
               )
             }

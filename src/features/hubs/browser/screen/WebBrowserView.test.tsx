@@ -1,6 +1,9 @@
+import type { ReactElement, RefObject } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { WebView, type WebViewProps } from '@/platform/webView';
+import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webView';
+import { ConfigMap } from '@/core/config/configMap';
 import * as stages from '@/core/config/stage';
+import * as flags from '@/core/flags/featureFlags';
 import * as outside from '@/core/utils/openUrl';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { fetchStores } from '@/features/stores/storeDirectory/model/storeDirectoryApi';
@@ -106,4 +109,61 @@ test('a link out of a checkout opens outside, and the checkout stays', async () 
   const link = { url: 'https://news.example.org/', isTopFrame: true };
   expect(pages()[0].onShouldStartLoad(link)).toBe(false);
   expect(openOutside).toHaveBeenCalledWith(link.url);
+});
+
+test('a result of the web search opens also when it is pressed again', async () => {
+  const affiliation = jest.spyOn(flags, 'useWebviewAffiliationEnabled').mockReturnValue(true);
+  await open();
+  const results = { ...navigation, url: ConfigMap.getCurrent().urls.googleURL, title: '', canGoBack: true };
+  const press = async () => {
+    await act(async () => pages()[0].onNavigationStateChange(results));
+    let mayLoad!: boolean;
+    await act(async () => {
+      mayLoad = pages()[0].onShouldStartLoad({ url: 'https://shoes.example/', isTopFrame: true });
+    });
+    return mayLoad;
+  };
+  expect(await press()).toBe(false);
+  expect(pages()[0].source).toMatchObject({ uri: expect.stringContaining('shoes.example') });
+  expect(await press()).toBe(true);
+  affiliation.mockRestore();
+});
+
+describe('a page that doesn’t come on an iPhone', () => {
+  const FAILURE = { code: -1005, domain: 'NSURLErrorDomain', description: '' };
+  const view = { injectJavaScript: jest.fn(), reload: jest.fn(), goBack: jest.fn(), goForward: jest.fn() };
+  const load = (error?: { url: string }) =>
+    act(async () => {
+      if (error) pages()[0].onError({ ...FAILURE, ...error });
+      pages()[0].onLoadEnd();
+    });
+  const pressBack = () => {
+    const cover = pages()[0].renderError() as ReactElement<{ children: ReactElement<{ onGoBack(): void }> }>;
+    act(() => cover.props.children.props.onGoBack());
+  };
+
+  beforeEach(async () => {
+    jest.clearAllMocks();
+    await open();
+    (pages()[0].ref as RefObject<WebViewHandle | null>).current = view;
+    jest.useFakeTimers();
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test('leaves the one before as it was, and gives it back', async () => {
+    await load();
+    await load({ url: `${store.website}/checkout` });
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    expect(view.reload).not.toHaveBeenCalled();
+    pressBack();
+    expect(view.injectJavaScript).toHaveBeenCalledWith(expect.stringContaining('history.replaceState'));
+    expect(view.goBack).not.toHaveBeenCalled();
+  });
+
+  test('gets another try where there was none before', async () => {
+    await load();
+    await load({ url: '' });
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    expect(view.reload).toHaveBeenCalledTimes(1);
+  });
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useBackButton } from '@/platform/backButton';
 import { runAfterInteractions } from '@/platform/interactions';
 import { ConfigMap } from '@/core/config/configMap';
@@ -11,6 +11,7 @@ import { StyledSafeArea } from '@/components/containers/StyledSafeArea';
 import { useInsets } from '@/components/containers/useInsets';
 import { ToastHost } from '@/components/modals/ToastHost';
 import { Spacing } from '@/components/styles/spacing';
+import { useAllStoresOnPress } from '@/features/stores/storeDirectory/model/storeListHooks';
 import { useRouteParams } from '@/navigation/routes/hooks';
 import { AutofillBar } from '../autofill/AutofillBar';
 import { CouponSheets } from '../coupons/CouponSheets';
@@ -39,7 +40,6 @@ const BRAND_MS = 1000;
 /** The in-app browser: a store's site with everything for paying there, or any other page of the web. */
 export function WebBrowserView() {
   const params = useRouteParams<'WebBrowser'>();
-  const navigation = useNavigation();
   const { bottom } = useInsets();
   const opened = useStoreOfVisit(params);
   const affiliate = useAffiliateSession(params);
@@ -79,8 +79,8 @@ export function WebBrowserView() {
 
   const goBack = () => (active?.canGoBack ? pages.goBack() : leaving.ask());
   useBackButton(useIsFocused(), () => (tabs.state.isTabManagementVisible ? tabs.toggleOverview() : goBack()));
-  const search = () =>
-    navigation.navigate('StoresSearch', { name: 'All', code: '1', isSearching: true, isViewAll: false });
+  const openAllStores = useAllStoresOnPress({ isViewAll: false });
+  const search = () => openAllStores(true);
   const closeAll = () => {
     tabs.closeAll();
     leaving.leave();

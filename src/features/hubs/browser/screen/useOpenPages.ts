@@ -84,6 +84,8 @@ export function useOpenPages(options: Options) {
     const verdict = judgeLoad(request, { from, site: merchant?.website, allowsOutside, isAffiliationOn });
     if (verdict === 'outside') void openUrl(request.url);
     else if (typeof verdict === 'object') {
+      // The view was given that address before, and wouldn't load it a second time.
+      if (verdict.by === tab.source) return true;
       urls.current.set(tab.id, verdict.by);
       tabs.update(tab.id, { source: verdict.by, url: verdict.by });
     }

@@ -53,6 +53,8 @@ function useTiles({ brands, giftCardsOnly }: Props): CategoryTile[] {
       name: nameOf(category),
       code: category.code,
       isSearching: false,
+      // The screen may be open with another list, and keeps what isn't named here.
+      storeType: undefined,
       ...(giftCardsOnly && { storeType: 'giftcard', navigateToWalletGC: true }),
     }),
   );

@@ -1,5 +1,12 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { checkIfUserIsInVorplaLumivo, checkIfUserIsPremium, type Cohorts } from '@/core/flags/cohortRules';
+import {
+  checkIfUserIsCALumivo,
+  checkIfUserIsCAPremium,
+  checkIfUserIsInLumivoWithServiceFee,
+  checkIfUserIsInVorplaLumivo,
+  checkIfUserIsPremium,
+  type Cohorts,
+} from '@/core/flags/cohortRules';
 import type { Store } from '@/features/stores/storeDirectory/model/types';
 
 type PlanFlags = Partial<
@@ -14,6 +21,20 @@ export const joinScreens = {
 } as const;
 
 export type OfferedPlans = keyof typeof joinScreens;
+
+/**
+ * The store as its plan's members see it. Stores that were looked up before the shopper joined still bear the marks of a
+ * preview.
+ */
+export function asMember<S extends PlanFlags>(store: S, cohorts: Cohorts): S {
+  const holds = (plans: ((cohorts: Cohorts) => readonly boolean[])[]) =>
+    plans.some((plan) => plan(cohorts)[0]);
+  const isLetIn =
+    (store.is_premium && holds([checkIfUserIsPremium, checkIfUserIsCAPremium])) ||
+    (store.is_lumivo &&
+      holds([checkIfUserIsInVorplaLumivo, checkIfUserIsCALumivo, checkIfUserIsInLumivoWithServiceFee]));
+  return isLetIn ? { ...store, is_premium_preview: false, is_lumivo_preview: false } : store;
+}
 
 /** What a press on the store first offers. The back end marks a store as a preview only for those who lack its plan. */
 export function plansOfferedBy(merchant: PlanFlags): OfferedPlans | undefined {

@@ -162,8 +162,9 @@ function StoreList({ params }: { params: StoresSearchParams }) {
 /** Searches the stores and their products, or shows one list of stores. */
 export function StoresSearch() {
   const params = useRouteParams<'StoresSearch'>();
-  // A link can turn the open screen into another list.
-  return <StoreList key={`${params.code}-${params.storeType}`} params={params} />;
+  const { code, storeType, initialStoreSearchValue } = params;
+  // A press elsewhere or a link can turn the open screen into another list or search.
+  return <StoreList key={`${code}-${storeType}-${initialStoreSearchValue}`} params={params} />;
 }
 
 const styles = StyleSheet.create({ pills: { paddingBottom: Spacing.FOUR } });

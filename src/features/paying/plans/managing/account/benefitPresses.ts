@@ -25,6 +25,8 @@ const actions: Record<string, BenefitAction | undefined> = {
             name: i18n.t('storeDirectory.dealsHeaderText'),
             code: '0',
             isSearching: false,
+            // The screen may be open with a search, and keeps what isn't named here.
+            initialStoreSearchValue: undefined,
             offersOnly: true,
             storeType: 'deal',
             shouldShowPremiumBrands: isPremium,
