@@ -277,3 +277,15 @@ test.describe('as a premium member with a card', () => {
     await expect(page).toHaveURL(/\/orders$/);
   });
 });
+
+test('the search of the open store’s page looks through all stores, whichever list lies below', async ({
+  page,
+}) => {
+  await signIn(page, shoppers.ava);
+  await page.goto('/shop/stores?code=0&storeType=deal');
+  await button(page, /^Pixel & Pine/).click();
+  await expect(storeName(page, 'Pixel & Pine')).toBeVisible();
+  await button(page, /^Search/).click();
+  await page.getByRole('searchbox').or(page.getByRole('textbox')).fill('Night Owl');
+  await expect(button(page, /^Night Owl Rail/)).toBeVisible();
+});

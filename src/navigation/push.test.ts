@@ -111,3 +111,12 @@ test.each([
   expect(requestPermission).toHaveBeenCalledTimes(asked);
   expect(post).toHaveBeenCalledTimes(posted);
 });
+
+test('nobody waits for a token that never comes', async () => {
+  permissions.checkPermission.mockResolvedValue('denied');
+  permissions.requestPermission.mockResolvedValue('granted');
+  platform.getPushToken.mockReturnValueOnce(new Promise(() => undefined));
+  await registerDevice();
+  expect(requestPermission).toHaveBeenCalledTimes(1);
+  expect(post).not.toHaveBeenCalled();
+});

@@ -32,6 +32,15 @@ export async function getBiometryType(): Promise<BiometryType | null> {
   return types.includes(AuthenticationType.IRIS) ? 'Iris' : null;
 }
 
+/**
+ * Whether the phone knows a finger or a face that could open the lock, also while too many tries have shut them out. On
+ * Android weak faces count as enrolled, so there the keychain is asked.
+ */
+export async function hasEnrolledBiometrics(): Promise<boolean> {
+  if (Platform.OS === 'ios') return (await loadPrompt()).isEnrolledAsync();
+  return (await loadKeychain()).canUseBiometricAuthentication();
+}
+
 const dismissals: LocalAuthenticationError[] = [
   'user_cancel',
   'app_cancel',

@@ -6,6 +6,10 @@ export async function getBiometryType(): Promise<BiometryType | null> {
   return null;
 }
 
+export async function hasEnrolledBiometrics(): Promise<boolean> {
+  return false;
+}
+
 export async function showBiometricPrompt(_message: string): Promise<boolean> {
   throw new Error('not_available');
 }

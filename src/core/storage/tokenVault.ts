@@ -1,3 +1,4 @@
+import { captureException } from '@/platform/crashReporting';
 import { encryptedDel, encryptedGet, encryptedStore } from '@/platform/secureStorage';
 import { getItem, setItem } from '@/platform/storage';
 
@@ -17,7 +18,8 @@ export async function readToken(key: string): Promise<string | null> {
 
 export async function writeToken(key: string, token: string): Promise<void> {
   newest.set(key, token);
-  await Promise.all([setItem(key, token ? MARK : ''), encryptedStore(key, token)]);
+  // A session that can't be stored lasts as long as the app runs.
+  await Promise.all([setItem(key, token ? MARK : ''), encryptedStore(key, token).catch(captureException)]);
 }
 
 export async function forgetTokens(keys: string[]): Promise<void> {

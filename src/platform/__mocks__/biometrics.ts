@@ -2,6 +2,7 @@
 let entry: object | null = null;
 
 export const getBiometryType = jest.fn(async () => 'Fingerprint');
+export const hasEnrolledBiometrics = jest.fn(async () => true);
 export const showBiometricPrompt = jest.fn(async () => true);
 export const saveCredentials = jest.fn(async (saved: object) => {
   entry = saved;

@@ -4,6 +4,7 @@ import { removeItem } from '@/platform/storage';
 import { getDefaultCountry, setDefaultCountry } from '@/core/storage/appStorage';
 import { setDeepLinkUrl } from '@/navigation/routes/deepLinkSlice';
 import { getRemoteConfigV2Success } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
+import { answerWith } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { startTestStore, type TestStore } from '@/testing/testStore';
 import { AuthV5Stack } from './AuthV5Stack';
@@ -62,6 +63,13 @@ it('follows the steps that the back end names, and stays where one has no screen
   act(() => void app.store.dispatch(navActivate({ goto: 'sna' })));
   expect(route()).toBe('PhoneOTP');
   expect(app.store.getState().authNavSlice.navIsActive).toBe(false);
+});
+
+it('goes on without the bank-link partner when a restart has lost the number to ask about', async () => {
+  const mend = answerWith(/signup\/provider/, { go_to: 'signup_form', flow: 'signup' });
+  act(() => void app.store.dispatch(navActivate({ goto: 'layer', flow: 'signup' })));
+  await waitFor(() => expect(route()).toBe('Signup'));
+  mend();
 });
 
 it('opens the phone form for a link to signing in, once', async () => {

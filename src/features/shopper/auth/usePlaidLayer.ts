@@ -41,6 +41,12 @@ export function usePlaidLayer(): void {
     if (token) createLayer({ token });
   }, [token]);
 
+  // After a restart the step is still due, but nobody is left to ask the partner about.
+  const lacksPhone = isItsTurn && !phone;
+  useEffect(() => {
+    if (lacksPhone) dispatch(signUpProviderUserRequest({ public_token: '', reason: 'layer_not_available' }));
+  }, [dispatch, lacksPhone]);
+
   useEffect(() => {
     if (!isDue || !phone) return undefined;
     dispatch(plaidLayerSubmitted(true));

@@ -59,6 +59,17 @@ test('only a full SSN that was typed twice is sent, and two presses use one atte
   expect(JSON.stringify(app.store.getState())).not.toContain('219090002');
 });
 
+test('a number that was verified after its page was left needn’t be typed again', async () => {
+  await app.signIn(phones.ava);
+  const { unmount } = renderWithWrappers(<VerifySSN />, app, { params: { isVorplaUp: true } });
+  const typed = { first_name: 'Ava', last_name: 'Reed', dob: '09/09/1999', ssn: '219099999' };
+  for (const [name, text] of Object.entries({ ...typed, confirm_ssn: typed.ssn }))
+    fireEvent.changeText(screen.getByTestId(name), text);
+  fireEvent(screen.getByTestId('confirm_ssn'), 'submitEditing');
+  unmount();
+  await waitForState(app, (state) => state.vorplaUpSlice.isSsnVerified);
+});
+
 test.each([
   [{ need_to_verify: false }, 'Close', 'close'],
   [{ need_to_verify: true }, 'Try again', 'retry'],

@@ -19,6 +19,7 @@ import { startTestStore, type TestStore } from '@/testing/testStore';
 
 jest.mock('@/platform/biometrics', () => ({
   getBiometryType: async () => 'TouchID',
+  hasEnrolledBiometrics: async () => true,
   readCredentials: jest.fn(),
   showBiometricPrompt: jest.fn(),
   saveCredentials: jest.fn(),

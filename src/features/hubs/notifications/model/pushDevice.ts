@@ -12,12 +12,14 @@ export function sendTokenToVorpla(token: string): void {
   sendUserPushnotificationToken(token).catch(captureException);
 }
 
-/** Registers this phone for pushes. The shopper is asked first, where the system still lets us. */
+/**
+ * Registers this phone for pushes. The shopper is asked first, where the system still lets us. Only that is waited for:
+ * without a line to its maker's service an iPhone never gets its token.
+ */
 export async function registerDevice(askIfDenied = true): Promise<void> {
   const status = await checkPermission('notifications');
-  if (isAllowed(status)) {
-    sendTokenToVorpla(await getPushToken());
-  } else if (askIfDenied && status === 'denied' && isAllowed(await requestPermission('notifications'))) {
-    await getPushToken().then(sendTokenToVorpla, captureException);
-  }
+  const mayPush =
+    isAllowed(status) ||
+    (askIfDenied && status === 'denied' && isAllowed(await requestPermission('notifications')));
+  if (mayPush) getPushToken().then(sendTokenToVorpla).catch(captureException);
 }

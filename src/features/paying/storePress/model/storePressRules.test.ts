@@ -5,6 +5,7 @@ import {
 } from '@/features/stores/storeDirectory/model/adClickHelpers';
 import { stores } from '../../../../../server/data/stores';
 import {
+  asMember,
   checkIfUserCanContinueForPurchase,
   getMerchantOnboardingStatus,
   openSubscriptionModal,
@@ -287,4 +288,17 @@ test.each([
 ])('a click of a shopper with the marks %s counts for %s', (marks, plan) => {
   const [a, b, c, d, e] = [...marks].map((mark) => mark === '1');
   expect(getSubcriptionTypeForAMP(a, b, c, d, e)).toBe(plan);
+});
+
+test.each([
+  ['vorpla_premium_member', { is_premium: true }, true],
+  ['vorpla_ca_premium_member', { is_premium: true }, true],
+  ['vorpla_lumivo_fee_member', { is_lumivo: true }, true],
+  ['vorpla_lumivo_member', { is_premium: true, is_lumivo: true }, true],
+  ['vorpla_premium_member', { is_lumivo: true }, false],
+  ['vorpla_premium_preview', { is_premium: true }, false],
+])('%s opens a store of %j that was a preview when it was looked up: %s', (cohort, plans, isOpen) => {
+  const store = { is_lumivo_preview: true, is_premium_preview: true, ...plans };
+  const onboarding = getMerchantOnboardingStatus(asMember(store, [cohort]));
+  expect(onboarding === 'continue').toBe(isOpen);
 });

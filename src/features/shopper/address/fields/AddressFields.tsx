@@ -34,6 +34,12 @@ export function AddressFields({
     onChange({ ...emptied, country_code: code, state: stateOfTerritory(code) });
   };
 
+  const noteStreet = (kind: 'suggested' | 'typed') => {
+    // The rest of the address before doesn't belong to the new street. The place that is being looked up fills it in.
+    if (kind === 'suggested') onChange({ city: '', postal_code: '', state: stateOfTerritory(country) });
+    onStreetChosen?.(kind);
+  };
+
   return (
     <AddressLayout
       {...entry}
@@ -53,7 +59,7 @@ export function AddressFields({
           value={values.street}
           errorMessage={errors.street}
           onChangeText={(street) => onChange({ street })}
-          onChosen={onStreetChosen}
+          onChosen={noteStreet}
           onPlaceFound={(place) => {
             onChange(fromPlace(place));
             onPlaceFound?.(place);

@@ -97,6 +97,21 @@ test.each(['the form of sheets', 'the older form'])(
   },
 );
 
+test('a suggested street takes nothing of the address before, also when its place can’t be had', async () => {
+  showV3({ ...place, onSuccess: jest.fn() });
+  const rest = () => ['city', 'postalCode'].map((field) => screen.getByTestId(field).props.value);
+  const choose = async () => {
+    type('street', '12 Foundry');
+    fireEvent.press(await screen.findByText(/^12 Foundry Square, Oakland/));
+  };
+  const mend = loseRequests(/maps\/postal_code/);
+  await choose();
+  expect(rest()).toEqual(['', '']);
+  mend();
+  await choose();
+  await waitFor(() => expect(rest()).toEqual(['Oakland', '94607']));
+});
+
 test('what is missing is named at its field before anything is sent, what the back end refuses afterwards', async () => {
   showV3({ ...place, city: ' ', onSuccess: jest.fn() });
   save();

@@ -23,7 +23,7 @@ import { useWaysOut } from '../common/StepPage';
 import { useCheckVorplaUp } from '../model/membershipRules';
 import { getVorplaUpStatusRequest } from '../model/vorplaUpActions';
 import { STATUS_DONE } from '../vorplaUpConstants';
-import { joinVorplaUpRequest, ssnVerified } from '../model/vorplaUpSlice';
+import { joinVorplaUpRequest } from '../model/vorplaUpSlice';
 import { JoinSteps } from './JoinSteps';
 import { secondVersionStepsOf } from './stepHelpers';
 import { useIntro } from './useIntro';
@@ -60,10 +60,7 @@ export function VorplaUpIntroSecondVersion() {
       navigation.navigate('VerifySSN', {
         isVorplaUp: true,
         isRequired: true,
-        onSuccess() {
-          events.VerifySSNCompleted();
-          dispatch(ssnVerified());
-        },
+        onSuccess: () => events.VerifySSNCompleted(),
       });
     },
   };

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { http } from '@/core/http/status';
 import { i18n } from '@/core/i18n/i18n';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { noteShopper } from '@/core/store/queryClient';
 import { refusalOf, reportUnexpected } from '@/core/utils/errors';
 import { adviceFor } from '@/core/utils/failureAdvice';
@@ -12,6 +12,7 @@ import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { withPlainApostrophes } from '@/features/shopper/auth/model/formRules';
 import { selectProfile } from '@/features/shopper/profile/model/profileSelectors';
 import { postSSNDetails, verifyVorplaUpSSN } from '../model/vorplaUpApi';
+import { ssnVerified } from '../model/vorplaUpSlice';
 import { bareSsn, type SsnValues, validateSsnForm } from './ssnHelpers';
 
 type Options = { isVorplaUp?: boolean; onSuccess: () => void; onRefused: (code: unknown) => void };
@@ -24,6 +25,7 @@ const personOf = (profile: ReturnType<typeof selectProfile>) => ({
 
 /** The number lives in this form alone. So it isn't sent by `useChange`, whose cache outlasts the screen. */
 export function useVerifySSNForm({ isVorplaUp, onSuccess, onRefused }: Options) {
+  const dispatch = useAppDispatch();
   const profile = useAppSelector(selectProfile);
   const { isBusy, run } = useOneAtATime();
   const form = useForm<SsnValues>({
@@ -67,6 +69,8 @@ export function useVerifySSNForm({ isVorplaUp, onSuccess, onRefused }: Options) 
   function succeed() {
     GAEventCatalog.SSNVerification.Success();
     form.change({ ssn: '', confirm_ssn: '' });
+    // Here, since the page may have been left meanwhile.
+    if (isVorplaUp) dispatch(ssnVerified());
     onSuccess();
   }
 

@@ -91,9 +91,11 @@ describe('the start', () => {
 
   it('asks nobody when the phone holds no session', async () => {
     const calls = answer(STATUS, go({}));
+    const logged = jest.spyOn(GAEventCatalog.Logout, 'DebugLogout');
     app.store.dispatch(authAndNavigate());
     await waitForState(app, decided);
     expect(calls).not.toHaveBeenCalled();
+    expect(logged.mock.calls).toEqual([[LOGOUT_REASON.SYSTEM]]);
     expect(app.store.getState().splash.isLoggedIn).toBe(false);
   });
 

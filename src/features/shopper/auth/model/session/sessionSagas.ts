@@ -80,7 +80,7 @@ function* admit(answer: AuthStepResponse) {
 function* startUp() {
   if (!(yield* call(isSessionKept))) {
     yield* put(setIsFetchingPoorConnectionStatus('done'));
-    yield* startSignedOut(LOGOUT_REASON.SPLASH_SCREEN_INVALID_RESPONSE);
+    yield* startSignedOut(LOGOUT_REASON.SYSTEM);
     return;
   }
   let response: AxiosResponse<AuthStepResponse>;

@@ -57,7 +57,8 @@ export function* enterApp({ event, isSimpleAccount = false, onSuccess }: Arrival
   }
   yield* put(getProfile());
   if (!isSimpleAccount) yield* reloadShop();
-  yield* call(() => queryClient.invalidateQueries().catch(captureException));
+  // Nobody waits in the sheet until every list has come anew.
+  queryClient.invalidateQueries().catch(captureException);
   if (onSuccess) yield* call(callBack, onSuccess);
 }
 

@@ -1,5 +1,6 @@
 import { isAxiosError, type AxiosResponse } from 'axios';
 import { call, put, select } from 'typed-redux-saga';
+import { clearCookies } from '@/platform/cookieJar';
 import { captureException } from '@/platform/crashReporting';
 import { makeCarrierRequest } from '@/platform/network';
 import { ConfigMap } from '@/core/config/configMap';
@@ -54,9 +55,14 @@ const readings: Readings = {
 };
 
 /** Nothing of the shopper who was here before may be taken for this one's. */
-async function rememberPhone(phone: string): Promise<void> {
+async function rememberPhone(phone: string, isInSheet = false): Promise<void> {
   const known = await getUsername();
-  if (known && known !== phone) await forgetShopperBefore();
+  if (known && known !== phone) {
+    // Nor at the stores, where a session that ran out by itself has left them signed in. Below the sheet a guest may have
+    // a cart.
+    if (!isInSheet) clearCookies().catch(captureException);
+    await forgetShopperBefore();
+  }
   await setUsername(phone);
 }
 
@@ -118,7 +124,7 @@ function* verifyPhoneRequestSaga({ payload: request }: ReturnType<typeof verifyP
     const response = expectOK(yield* call(send, request, phone));
     const answer = response.data;
 
-    yield* call(rememberPhone, phone);
+    yield* call(rememberPhone, phone, request.isGuestSignup);
     // Without data of its own, a number mustn't meet those of the one that was typed before.
     yield* put(setUserPrefill(answer.user_prefill ?? null));
     yield* put(setPrefilledHomeAddress(answer.address_prefill ?? null));

@@ -1,6 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
 import { AxiosError, type AxiosRequestConfig } from 'axios';
-import { deleteCredentials, getBiometryType, readCredentials } from '@/platform/biometrics';
+import {
+  deleteCredentials,
+  getBiometryType,
+  hasEnrolledBiometrics,
+  readCredentials,
+} from '@/platform/biometrics';
+import { clearCookies } from '@/platform/cookieJar';
 import { removeItem } from '@/platform/storage';
 import { ConfigMap } from '@/core/config/configMap';
 import { httpClient, post } from '@/core/http/client';
@@ -10,7 +16,9 @@ import {
   getUsername,
   setSimpleSignupFlagCachedValue,
   setStoredPaymentStreaksSummary,
+  setUsername,
 } from '@/core/storage/appStorage';
+import { queryClient } from '@/core/store/queryClient';
 import type { RootState } from '@/core/store/rootReducer';
 import { endSession } from '@/core/store/signOut';
 import { getGuestTokenFromBackend } from '@/features/shopper/splash/model/splashSlice';
@@ -37,6 +45,10 @@ import {
 import { LoginWithBottomSheetViews } from '../steps';
 
 jest.mock('@/platform/biometrics');
+jest.mock('@/platform/cookieJar', () => ({
+  ...jest.requireActual('@/platform/cookieJar'),
+  clearCookies: jest.fn(async () => undefined),
+}));
 
 jest.mock('@/platform/appCheck', () => ({ requestAppCheckToken: async () => 'attested' }));
 
@@ -188,6 +200,15 @@ describe('a guest whom any step lets in', () => {
     letInAt(path);
     await new Promise<void>(send);
     await expectMember();
+  });
+
+  it('isn’t kept in the sheet until every list has come anew', async () => {
+    const load = jest.spyOn(queryClient, 'invalidateQueries').mockReturnValue(new Promise(() => undefined));
+    await continueAsGuest();
+    letInAt('otp');
+    await new Promise<void>((done) => enterCode('123456', { isGuestSignup: true, onSuccess: done }));
+    expect(load).toHaveBeenCalled();
+    load.mockRestore();
   });
 
   it('sees the sheet end after a Google account that is known', async () => {
@@ -548,6 +569,19 @@ describe('two shoppers, one phone', () => {
     expect(state().biometrics.biometricsEnabled).toBe(true);
   });
 
+  it.each([
+    ['is signed in at no store of the first one', false],
+    ['keeps a guest’s cart below the sheet', true],
+  ])('the second %s', async (_what, isGuestSignup) => {
+    await continueAsGuest();
+    await setUsername(phones.ava);
+    jest.mocked(clearCookies).mockClear();
+    enterPhone(phones.ben, { isGuestSignup });
+    await until(({ verifyPhoneSlice }) => verifyPhoneSlice.phoneNumber === phones.ben);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(clearCookies).toHaveBeenCalledTimes(isGuestSignup ? 0 : 1);
+  });
+
   it('a number without known data doesn’t show those of the number before', async () => {
     enterPhone(phones.ava);
     await isAt('otp');
@@ -556,6 +590,15 @@ describe('two shoppers, one phone', () => {
     await until(({ verifyPhoneSlice }) => verifyPhoneSlice.phoneNumber === NEW_PHONE);
     expect(state().signupSlice.userPrefill).toBeNull();
   });
+});
+
+it('a lock whose finger the phone no longer knows is off, and no PIN stays behind', async () => {
+  await saveCredentialsToKeychain({ phone: phones.ava, pin: '2580', useBiometrics: true });
+  app.store.dispatch(setBiometricsEnabledSuccess(true));
+  jest.mocked(hasEnrolledBiometrics).mockResolvedValueOnce(false);
+  await signIn(phones.ava);
+  await until(({ biometrics }) => !biometrics.biometricsEnabled);
+  expect([await readCredentials(''), await getBiometricsEnabled()]).toEqual([null, false]);
 });
 
 it('a phone without a reader keeps no PIN', async () => {

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { hasEnrolledBiometrics } from '@/platform/biometrics';
 import { captureException } from '@/platform/crashReporting';
 import { http } from '@/core/http/status';
 import type { RootState } from '@/core/store/rootReducer';
@@ -8,8 +9,12 @@ import { selectIsSimpleSignupOn } from '@/core/flags/simpleSignup';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
 import { updateRequireSSN } from '@/features/shopper/splash/model/splashSlice';
 import { verifyPin, verifySimpleSignupPin } from '../authApi';
-import { getSupportedBiometrics, saveCredentialsToKeychain } from '../biometrics/biometrics';
-import { setBiometricsEnabled } from '../biometrics/biometricsActions';
+import {
+  forgetBiometrics,
+  getSupportedBiometrics,
+  saveCredentialsToKeychain,
+} from '../biometrics/biometrics';
+import { setBiometricsEnabled, setBiometricsEnabledSuccess } from '../biometrics/biometricsActions';
 import {
   setPrefilledHomeAddress,
   setSavePinInKeychain,
@@ -102,12 +107,18 @@ function* keepPin({ values: { pin }, isKeptPin }: VerifyPinRequest) {
   try {
     // A sign-up has its PIN before its last step, and mustn't inherit the setting of the shopper before.
     yield* forgetOthers();
-    const type = yield* call(getSupportedBiometrics);
     const { phone, isWanted, useBiometrics } = yield* select((state: RootState) => ({
       phone: state.verifyPhoneSlice.phoneNumber,
       isWanted: state.verifyPinSlice.savePinInKeychain,
       useBiometrics: state.biometrics.biometricsEnabled,
     }));
+    if (useBiometrics && !(yield* call(hasEnrolledBiometrics))) {
+      // A lock that nothing opens would sign the shopper out at each start.
+      yield* call(forgetBiometrics);
+      yield* put(setBiometricsEnabledSuccess(false));
+      return;
+    }
+    const type = yield* call(getSupportedBiometrics);
     if (!type || !phone) return;
     // Saving it again would make Android ask for the finger a second time.
     if (!isKeptPin) yield* call(saveCredentialsToKeychain, { phone, pin, useBiometrics });
