@@ -79,3 +79,14 @@ test('a toast goes by itself', () => {
   expect(screen.queryByText('Copied')).toBeNull();
   jest.useRealTimers();
 });
+
+test('what has just opened takes no presses for a moment', () => {
+  jest.useFakeTimers();
+  render(<DialogHost />);
+  act(() => showAlert('Move it for $5.00?', undefined, [{ text: 'Move' }]));
+  expect(screen.getByTestId('entrance-shield')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(300));
+  expect(screen.queryByTestId('entrance-shield')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Move' }));
+  jest.useRealTimers();
+});

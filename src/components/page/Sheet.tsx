@@ -1,5 +1,6 @@
 import type { ReactNode, RefAttributes } from 'react';
 import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { EntranceShield } from '@/platform/dialogs/EntranceShield';
 import { backAction, closeAction } from '../modals/headerActions';
 import type { HeaderAction } from '../modals/HeaderBar';
 import { ModalHost, type ModalHostProps } from '../modals/ModalHost';
@@ -101,6 +102,7 @@ export function SheetFrame({
           </ScrollView>
         )}
       </SliceUpModal>
+      <EntranceShield />
     </InPageContext>
   );
 }

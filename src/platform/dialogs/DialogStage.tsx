@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Entrance } from './Entrance';
+import { EntranceShield } from './EntranceShield';
 import { dialogColors } from './styles';
 
 export type DialogStageProps = {
@@ -26,6 +27,7 @@ export function DialogStage({ position, onPressBeside, children }: DialogStagePr
       >
         {children}
       </Entrance>
+      <EntranceShield />
     </View>
   );
 }

@@ -111,6 +111,8 @@ export function OffersMapScreen() {
   const claimFlow = useClaimFlow({
     onClaimed(offer) {
       dispatch(setGlobalSnackBar({ text: i18n.t('offerDetails.claimed') }));
+      // A late answer doesn't fetch back who is elsewhere by now.
+      if (!navigation.isFocused()) return;
       // Empty means: claimed, but the end isn't known until the claimed offers are loaded again.
       navigation.navigate('OfferDetails', { offer: { ...offer, offerExpiresAt: '' } });
     },

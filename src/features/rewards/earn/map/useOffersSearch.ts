@@ -101,9 +101,10 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
   };
 }
 
-async function askPhone(store: Store<RootState>): Promise<Position | undefined> {
+/** Where the phone is. Nothing without the permission, or where it can't tell. */
+export async function askPhone(store: Store<RootState>, highAccuracy = true): Promise<Position | undefined> {
   if (store.getState().earnSlice.statusPermission !== 'granted') return undefined;
-  const options = { highAccuracy: true, timeout: 15_000, maximumAge: 10_000 };
+  const options = { highAccuracy, timeout: 15_000, maximumAge: 10_000 };
   const position = await getCurrentPosition(options).catch(() => undefined);
   if (position) store.dispatch(earn.setUpdateRegion(position));
   return position;

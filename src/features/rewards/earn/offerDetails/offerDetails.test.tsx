@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as location from '@/platform/location';
 import { loseAnswers, loseRequests, answerWith } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
@@ -6,6 +7,7 @@ import { mapOpenCloseStatus } from '../earnUtils';
 import * as api from '../model/earnApi';
 import { LatLngSource } from '../model/earnConstants';
 import { earnOfferViewMapping } from '../model/earnHelpers';
+import { setStatusPermission, setUpdateRegion } from '../model/earnSlice';
 import type { EarnOffer } from '../model/types';
 import { OfferDetailsScreen } from './OfferDetailsScreen';
 
@@ -101,6 +103,24 @@ test('a check-in is told as done only if it is, and no way back leads to it', as
   act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('EarnPage');
 });
+
+test.each([
+  ['granted', { latitude: 37.8, longitude: -122.3, source: LatLngSource.GEO_LOCATION }],
+  ['denied', here],
+] as const)(
+  'a check-in tells where the shopper is, as far as the phone may: %s',
+  async (permission, place) => {
+    jest.spyOn(location, 'getCurrentPosition').mockResolvedValue({ latitude: 37.8, longitude: -122.3 });
+    app.store.dispatch(setUpdateRegion({ latitude: here.latitude, longitude: here.longitude }));
+    app.store.dispatch(setStatusPermission(permission));
+    const sent = jest.spyOn(api, 'offerCheckIn');
+    show(await claim('Juniper Fuel'));
+    fireEvent.press(screen.getByText('I’ve paid'));
+    await waitFor(() => expect(sent.mock.lastCall?.[0].user_coordinates).toEqual(place));
+    expect(await screen.findByText('You’re all set')).toBeTruthy();
+    jest.restoreAllMocks();
+  },
+);
 
 test('who was too late to check in can claim the offer again', async () => {
   show(await claim('Juniper Fuel'));

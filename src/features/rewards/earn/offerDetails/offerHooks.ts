@@ -9,6 +9,7 @@ import { statusOf } from '@/core/utils/errors';
 import * as api from '../model/earnApi';
 import { OFFER_CATEGORY_ALREADY_ACCEPTED } from '../model/earnConstants';
 import { offerRefusalOf } from '../errors/offerErrors';
+import { askPhone } from '../map/useOffersSearch';
 import { useEarnDataLoading } from '../loading/useEarnDataLoading';
 import type { EarnOffer, EarnOfferMap, UserCoordinates } from '../model/types';
 
@@ -91,16 +92,25 @@ const isCheckedIn = (isClaimed: boolean, hasRunOut: boolean) => !isClaimed && !h
 
 type CheckIn = OfOffer & { userCoordinates: UserCoordinates };
 
-export const useOfferCheckIn = (callbacks: Callbacks<CheckIn>) =>
-  useOfferStep<CheckIn>(
+/** Since the claim the shopper has gone to the store. Where the phone can't tell, the position of the last load goes. */
+export function useOfferCheckIn(callbacks: Callbacks<CheckIn>) {
+  const store = useStore<RootState>();
+  return useOfferStep<CheckIn>(
     'checkIn',
     {
-      send: ({ offer, userCoordinates: { latitude, longitude, source } }) =>
-        api.offerCheckIn({ offer_uuid: offer.uuid, user_coordinates: { latitude, longitude, source } }),
+      async send({ offer, userCoordinates }) {
+        const { latitude, longitude } = (await askPhone(store, false)) ?? userCoordinates;
+        const { source } = userCoordinates;
+        return api.offerCheckIn({
+          offer_uuid: offer.uuid,
+          user_coordinates: { latitude, longitude, source },
+        });
+      },
       isDone: isCheckedIn,
     },
     callbacks,
   );
+}
 
 type ReceiptCheckIn = OfOffer & { form: FormData };
 

@@ -42,6 +42,8 @@ type VorplaSpendHistoryListViewProps = {
   onBannerPress?: (card: PressedCard) => void;
   /** A code to begin with. */
   promoCode?: string;
+  /** It was redeemed, or its sheet closed: take the code away. */
+  onPromoCodeLeft?: () => void;
   /** Opens on what is on its way, where there is something. */
   startsWithPending?: boolean;
   onRefresh?: () => void;
@@ -133,7 +135,7 @@ export function VorplaSpendHistoryListView(props: VorplaSpendHistoryListViewProp
         }
         empty={<NoSpends tab={tab} isNew={isNew} onEarnSpendPress={props.onEarnSpendPress} />}
       />
-      {earnings ? <CodeSheets promoCode={props.promoCode} onRefresh={onRefresh} /> : null}
+      {earnings ? <CodeSheets {...props} /> : null}
     </>
   );
 }
@@ -235,9 +237,17 @@ function AboutPending() {
 }
 
 /** The sheet for a code that a link has brought, and what says that it, or something the shopper did, was rewarded. */
-function CodeSheets({ promoCode, onRefresh }: { promoCode?: string; onRefresh?: () => void }) {
+function CodeSheets({
+  promoCode,
+  onPromoCodeLeft,
+  onRefresh,
+}: Pick<VorplaSpendHistoryListViewProps, 'promoCode' | 'onPromoCodeLeft' | 'onRefresh'>) {
   const dispatch = useAppDispatch();
-  const [sheet, setSheet] = useState<'code' | 'success' | undefined>(promoCode ? 'code' : undefined);
+  const [isRedeemed, setRedeemed] = useState(false);
+  const leave = (hasWorked: boolean) => {
+    setRedeemed(hasWorked);
+    onPromoCodeLeft?.();
+  };
   const action = useAppSelector(({ vorplaSpendPromoSlice: promo }) =>
     promo.showActionEvidenceModal ? promo.recentActionWithEvidence : undefined,
   );
@@ -245,18 +255,18 @@ function CodeSheets({ promoCode, onRefresh }: { promoCode?: string; onRefresh?: 
   return (
     <>
       <RedeemCode
-        showRedeemPrompt={sheet === 'code'}
-        closeModal={() => setSheet(undefined)}
+        showRedeemPrompt={!!promoCode}
+        closeModal={() => leave(false)}
         onSuccess={() => {
-          setSheet('success');
+          leave(true);
           onRefresh?.();
         }}
         initialPromoCode={promoCode}
       />
       <RedeemCodeSuccess
-        isVisible={sheet === 'success' || (!sheet && hasNews)}
+        isVisible={!promoCode && (isRedeemed || hasNews)}
         onClose={() => {
-          setSheet(undefined);
+          setRedeemed(false);
           dispatch(hideActionEvidenceModal());
         }}
       />

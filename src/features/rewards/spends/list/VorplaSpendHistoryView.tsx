@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { logCustomEvent } from '@/platform/engagement';
 import { ConfigMap } from '@/core/config/configMap';
@@ -63,7 +63,7 @@ export function VorplaSpendHistoryView() {
 }
 
 function OwnSpends({ header, refresh }: { header: HeaderBarProps; refresh: () => void }) {
-  const navigation = useNavigation();
+  const navigation = useStackNavigation<'VorplaSpendHistory'>();
   const { promo, perk, isPending } = useRouteParams<'VorplaSpendHistory'>();
   const hasEarnTab = useIsShowEarnTabEnabled();
   const spends = useAppSelector(selectVorplaSpends);
@@ -86,6 +86,7 @@ function OwnSpends({ header, refresh }: { header: HeaderBarProps; refresh: () =>
         }
         onBannerPress={onBannerPress}
         promoCode={promo}
+        onPromoCodeLeft={() => navigation.setParams({ promo: undefined })}
         startsWithPending={isPending}
         onRefresh={refresh}
       />
