@@ -128,6 +128,21 @@ test('who may have the card and never asked for it gets it at the first “Pay w
   await expect(page.getByText('You need a Vorpla card to pay here')).toBeHidden();
 });
 
+test.describe('where Lumivo costs a service fee', () => {
+  test.use({
+    serverOptions: { cohorts: { vorpla_lumivo_fee_member: true }, flags: { mobile_5697_asf: true } },
+  });
+
+  test('its members ask for a card of its own for each purchase', async ({ page }) => {
+    await signInToShop(page, shoppers.ava);
+    await page.goto('/shop/stores?code=1');
+    await button(page, /^Saltmarsh Surf/).click();
+    await page.getByTestId('pay-with-button').click();
+    await expect(page.getByTestId('currency-input')).toBeVisible();
+    await expectNoFaults(page, 'the amount of a member with a service fee');
+  });
+});
+
 test('cards that didn’t load aren’t taken for none, and the next press finds them', async ({ page }) => {
   await signInToShop(page, shoppers.ava);
   await page.goto('/shop/stores?code=1');

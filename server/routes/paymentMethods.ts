@@ -145,8 +145,11 @@ paymentMethodRoutes.post('/v2/users/me/orders/:uuid/request-new-payment-method',
   if (!order) throw notFound('order');
   const account = findAccount(shopper, textOf((await readBody(c)).vault_account_token));
   if (!canPay(account)) throw new Refusal(400, { error: 'payment_method_not_payable' });
-  for (const payment of order.payment_details.filter(isOwed)) {
-    if (payment.payment_status_code === PaymentStatus.processing) continue;
+  const open = order.payment_details.filter(
+    (payment) => isOwed(payment) && payment.payment_status_code !== PaymentStatus.processing,
+  );
+  if (open.length === 0) throw new Refusal(400, { error: 'nothing_to_change' });
+  for (const payment of open) {
     payment.account = payingAccount(account);
     payment.payment_method_token = account.token;
   }

@@ -28,7 +28,9 @@ async function askPhone({ highAccuracy, maximumAge }: PositionOptions): Promise<
   const { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } = await load();
   const known = await getLastKnownPositionAsync({ maxAge: maximumAge });
   const accuracy = highAccuracy ? Accuracy.High : Accuracy.Balanced;
-  return (known ?? (await getCurrentPositionAsync({ accuracy }))).coords;
+  // Android may ask to switch location on. A rough position isn't worth the question.
+  const options = { accuracy, mayShowUserSettingsDialog: highAccuracy };
+  return (known ?? (await getCurrentPositionAsync(options))).coords;
 }
 
 async function withinTime<T>(answer: Promise<T>, milliseconds: number): Promise<T> {

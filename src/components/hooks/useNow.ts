@@ -3,7 +3,10 @@ import { NavigationContext } from '@react-navigation/native';
 
 const SECOND = 1000;
 
-/** The time, new every second until the given moment; one that can't be read is over. It stands still while another screen covers the component's own. */
+/**
+ * The time, new every second until the given moment; one that can't be read is over. It stands still while another screen
+ * covers the component's own.
+ */
 export function useNow(until: number): number {
   const navigation = use(NavigationContext);
   const [now, setNow] = useState(Date.now);

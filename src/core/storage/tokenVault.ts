@@ -18,8 +18,17 @@ export async function readToken(key: string): Promise<string | null> {
 
 export async function writeToken(key: string, token: string): Promise<void> {
   newest.set(key, token);
-  // A session that can't be stored lasts as long as the app runs.
-  await Promise.all([setItem(key, token ? MARK : ''), encryptedStore(key, token).catch(captureException)]);
+  await Promise.all([setItem(key, token ? MARK : ''), keep(key, token)]);
+}
+
+/** A session that can't be stored lasts as long as the app runs: the next start mustn't find an older one in its place. */
+async function keep(key: string, token: string): Promise<void> {
+  try {
+    await encryptedStore(key, token);
+  } catch (error) {
+    captureException(error);
+    await encryptedDel(key).catch(captureException);
+  }
 }
 
 export async function forgetTokens(keys: string[]): Promise<void> {

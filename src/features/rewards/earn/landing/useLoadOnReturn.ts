@@ -21,11 +21,14 @@ export function useLoadOnReturn(load: () => Promise<void>): () => Promise<void> 
   };
   const comeBack = async () => {
     const { isConnected } = await getConnection();
+    const { claimedOffers, isClaimedOffersLoading, runningLoad } = store.getState().earnSlice;
     const now = Date.now();
-    const isClaimOpen = store
-      .getState()
-      .earnSlice.claimedOffers.some((offer) => Date.parse(offer.offer_accepted_expires_at ?? '') > now);
-    if (isConnected && !isClaimOpen && now - loadedAt.current > OLD_MS) await loadAndRemember();
+    const isClaimOpen = claimedOffers.some(
+      (offer) => Date.parse(offer.offer_accepted_expires_at ?? '') > now,
+    );
+    // Until the claims are there, nobody knows of one.
+    if (!isConnected || isClaimOpen || isClaimedOffersLoading || runningLoad > 0) return;
+    if (now - loadedAt.current > OLD_MS) await loadAndRemember();
   };
 
   const latest = useRef(comeBack);

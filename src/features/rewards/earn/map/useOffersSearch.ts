@@ -101,11 +101,16 @@ export function useOffersSearch(map: RefObject<MapHandle | null>, width: number)
   };
 }
 
-/** Where the phone is. Nothing without the permission, or where it can't tell. */
+/**
+ * Where the phone is: nothing without the permission, or where it can't tell. Without high accuracy it has to answer
+ * soon, as something that the shopper has pressed waits for it.
+ */
 export async function askPhone(store: Store<RootState>, highAccuracy = true): Promise<Position | undefined> {
   if (store.getState().earnSlice.statusPermission !== 'granted') return undefined;
-  const options = { highAccuracy, timeout: 15_000, maximumAge: 10_000 };
-  const position = await getCurrentPosition(options).catch(() => undefined);
+  const limits = highAccuracy
+    ? { timeout: 15_000, maximumAge: 10_000 }
+    : { timeout: 5000, maximumAge: 60_000 };
+  const position = await getCurrentPosition({ highAccuracy, ...limits }).catch(() => undefined);
   if (position) store.dispatch(earn.setUpdateRegion(position));
   return position;
 }
