@@ -138,6 +138,7 @@ test.describe('where Lumivo costs a service fee', () => {
     await page.goto('/shop/stores?code=1');
     await button(page, /^Saltmarsh Surf/).click();
     await page.getByTestId('pay-with-button').click();
+    await button(page, 'New card').click();
     await expect(page.getByTestId('currency-input')).toBeVisible();
     await expectNoFaults(page, 'the amount of a member with a service fee');
   });

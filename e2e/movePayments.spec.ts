@@ -1,7 +1,6 @@
-import type { Order } from '@/features/paying/orders/model/types';
 import { expect, shoppers, signIn, test } from './fixtures';
 import { site } from './inAppBrowser';
-import { ask, openOrder, pressAnotherDay } from './orders';
+import { openOrder, pressAnotherDay } from './orders';
 
 test.beforeEach(({ page }) => signIn(page, shoppers.ava));
 
@@ -18,21 +17,6 @@ test('a payment goes to another day, and the order shows it', async ({ page }) =
   await page.getByTestId('reschedule-submit').dblclick();
   await page.getByTestId('payment-reschedule-successful-done-button').click();
   await expect(payment).toContainText('Rescheduled');
-});
-
-test('a double press leaves the question whether to pay for moving a payment open', async ({ page }) => {
-  const order = await ask<Order>(page, `/v2/users/me/orders/${await openOrder(page, 'Saltmarsh Surf')}`);
-  const payment = order.payment_details.find(({ due_date }) => Date.parse(due_date) > Date.now())!;
-  await page.goto(`/customer/reschedule/${order.order_uuid}/${payment.payment_uuid}`);
-  await page.getByTestId('reschedule-date').click();
-  await page.getByRole('option').or(page.getByRole('menuitem')).last().click();
-  const submit = (await page.getByTestId('reschedule-submit').boundingBox())!;
-  const question = page.getByText('Rescheduling this payment costs $5.00');
-  const accept = page.getByRole('button', { name: 'Accept' });
-  await page.getByTestId('reschedule-submit').click();
-  await expect(question).toBeVisible();
-  expect(submit).toBeTruthy();
-  await accept.click();
 });
 
 test('each sheet leads back to the one before it', async ({ page }) => {

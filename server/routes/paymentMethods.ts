@@ -14,6 +14,7 @@ import {
   type ServerEnv,
 } from '../http';
 import { isOwed, PaymentStatus } from '../orderBook';
+import type { PaymentDetail } from '@/features/paying/orders/model/types';
 import type { Shopper } from '../state';
 import type { TextKey } from '../texts';
 import { payingAccount } from '../data/orders';
@@ -50,6 +51,10 @@ paymentMethodRoutes.get('/v3/users/payment-methods', (c) => {
   });
 });
 
+/** One that is on its way keeps the account that it was sent from. */
+const takesNewMethod = (payment: PaymentDetail) =>
+  isOwed(payment) && payment.payment_status_code !== PaymentStatus.processing;
+
 const primary = '/v1/customer/customer-dashboard/profiles/primary-account';
 
 paymentMethodRoutes.put(`${primary}/:token`, (c) => {
@@ -72,7 +77,7 @@ paymentMethodRoutes.delete(primary, (c) => {
   if (!order) throw notFound('order');
   // Without a method of its own the order goes back to the card that made its first payment.
   const first = order.payment_details[0];
-  for (const payment of order.payment_details.filter(isOwed)) {
+  for (const payment of order.payment_details.filter(takesNewMethod)) {
     payment.payment_method_token = first.payment_method_token;
     payment.account = first.account;
   }
@@ -138,16 +143,14 @@ paymentMethodRoutes.put('/v1/customer/customer-dashboard/accounts/:token', async
   return c.body(null, 200);
 });
 
-/** Changes the method of an order's open payments, but for one that is on its way. */
+/** Changes the method of an order's open payments. */
 paymentMethodRoutes.post('/v2/users/me/orders/:uuid/request-new-payment-method', async (c) => {
   const shopper = member(c);
   const order = shopper.orders.find((one) => one.order_uuid === c.req.param('uuid'));
   if (!order) throw notFound('order');
   const account = findAccount(shopper, textOf((await readBody(c)).vault_account_token));
   if (!canPay(account)) throw new Refusal(400, { error: 'payment_method_not_payable' });
-  const open = order.payment_details.filter(
-    (payment) => isOwed(payment) && payment.payment_status_code !== PaymentStatus.processing,
-  );
+  const open = order.payment_details.filter(takesNewMethod);
   if (open.length === 0) throw new Refusal(400, { error: 'nothing_to_change' });
   for (const payment of open) {
     payment.account = payingAccount(account);

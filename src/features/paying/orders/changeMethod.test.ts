@@ -39,6 +39,21 @@ test('another method leaves an order’s payments at their amounts', async () =>
   expect(amountsOf(shown())).toEqual(amountsOf(payment_details));
 });
 
+test('a payment that is on its way keeps its account, and the order names the one that pays next', async () => {
+  await app.signIn(phones.ava);
+  const { data } = await get<{ orders: Order[] }>('/v2/users/me/orders?per_page=50');
+  const { order_uuid, payment_details } = data.orders.find((one) => one.merchant_name === 'Pixel & Pine')!;
+  const { cards } = (await get<PaymentMethodsResponse>('/v3/users/payment-methods')).data;
+  const card = cards.find(({ account_short_id }) => account_short_id === '9021')!;
+  const mend = loseAnswers(/^POST .*request-new-payment-method/);
+  app.store.dispatch(changeOrderPaymentMethod(order_uuid, { vault_account_token: card.token }));
+  await waitFor(() => expect(alerts).toEqual(['success']));
+  mend();
+  const { data: after } = await get<Order>(`/v2/users/me/orders/${order_uuid}`);
+  const tokens = after.payment_details.map((payment) => payment.payment_method_token);
+  expect(tokens.slice(1)).toEqual([payment_details[1].payment_method_token, card.token, card.token]);
+});
+
 test.each([
   ['whose answer is lost is told as done', 'success', loseAnswers],
   ['that never arrives is told as failed', 'error', loseRequests],
