@@ -158,6 +158,19 @@ test('cards that didn’t load aren’t taken for none, and the next press finds
   await expect(page.getByText('Your approved amounts')).toBeVisible();
 });
 
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 375, height: 667 } });
+
+  test('a double press on “Cancel” only asks whether to cancel an amount', async ({ page }) => {
+    await signInToShop(page, shoppers.ava);
+    await page.goto('/shop/stores?code=1');
+    await button(page, /^Saltmarsh Surf/).click();
+    await page.getByTestId('pay-with-button').click();
+    await button(page, /^Cancel \$/).dblclick();
+    await expect(button(page, 'Yes, cancel it')).toBeVisible();
+  });
+});
+
 test('a page that can’t be had says so, and leads back', async ({ page, context }) => {
   await signInToShop(page, shoppers.ben);
   await openStore(page, 'Juniper Skin');

@@ -73,8 +73,9 @@ test('a report goes out whole, and the card then stays locked', async ({ page })
   await button(page, 'Next').click();
   for (const answer of ['Yes', 'No', 'Yes']) {
     await page.getByRole('radio', { name: answer }).click();
-    await button(page, 'Next').click();
+    await button(page, 'Next').dblclick();
   }
+  await expect(button(page, 'Send report')).toBeVisible();
   const sent = page.waitForRequest(/report-fraud/);
   await button(page, 'Send report').click();
   expect((await sent).postDataJSON()).toMatchObject({

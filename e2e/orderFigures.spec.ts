@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import type { Order, OrderTotals } from '@/features/paying/orders/model/types';
+import type { Order, OrderTotals, PaymentDetail } from '@/features/paying/orders/model/types';
 import { expect, openOrders, shoppers, signIn, signInToShop, test } from './fixtures';
 import { fillCart, leaveStore, site } from './inAppBrowser';
 import { ask, openOrder, readBalance, startPaying } from './orders';
@@ -66,6 +66,37 @@ for (const { name, phone, store, locale } of cases)
       expect((await booked()).total_in_cents).toBe(dueNow);
     });
   });
+
+test('every upcoming payment is listed, wherever the shopper was while the list loaded', async ({ page }) => {
+  await signIn(page, shoppers.ava);
+  const { upcoming_payments: owed } = await ask<{ upcoming_payments: PaymentDetail[] }>(
+    page,
+    '/v1/shopper/upcoming-payments?per_page=100&page=1',
+  );
+  const { merchant_name, installment_number } = owed.at(-1)!;
+  await page.route(/upcoming-payments/, async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    // The app has dropped some of them by then.
+    await route.continue().catch(() => {});
+  });
+  const nextPage = page.waitForRequest(/upcoming-payments.*page=2/);
+  await page.reload();
+  await nextPage;
+  await page.getByTestId('accountTab').click();
+  // Time for the answer that nobody waits for any more.
+  await page.waitForTimeout(500);
+  await openOrders(page);
+  const lastRow = page
+    .getByTestId('order-row')
+    .filter({ hasText: merchant_name })
+    .filter({ hasText: `${installment_number}th payment` });
+  await page.getByTestId('orders-list').hover();
+  // The first turns of the wheel come while the list is loaded anew.
+  await expect(async () => {
+    await page.mouse.wheel(0, 4000);
+    await expect(lastRow).toBeInViewport({ timeout: 200 });
+  }).toPass({ timeout: 10_000 });
+});
 
 test('who buys for less than was approved gets back only the credit that is left', async ({ page }) => {
   const button = (name: string) =>

@@ -55,7 +55,7 @@ test('a code of a link whose answer is lost is found all the same', async ({ pag
 test('cashback moves to the balance', async ({ page }) => {
   await button(page, /^Saltmarsh Surf/).click();
   await expectNoFaults(page, 'the details of a spend');
-  await page.getByRole('link', { name: 'Move it to my balance' }).click();
+  await page.getByRole('link', { name: 'Move it to my balance' }).press('Enter');
   await expect(page.getByText(/\$7\.50 moves to your Vorpla balance/)).toBeVisible();
   await button(page, 'Move $7.50').dblclick();
   await button(page, 'See my balance').click();

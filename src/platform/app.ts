@@ -3,6 +3,7 @@ import * as SplashScreen from 'expo-splash-screen';
 import type { ComponentType } from 'react';
 import { AppState, Platform } from 'react-native';
 import { captureException } from './crashReporting';
+import { whenConnected } from './network';
 import type { Remove } from './remove';
 
 type AppStateName = 'active' | 'inactive' | 'background';
@@ -67,16 +68,26 @@ export function onAppStateChange(callback: (state: string) => void): Remove {
 
 const LONG_ABSENCE_MS = 5 * 60_000;
 
-/** Calls back when the app is in front again after so long that what it shows may no longer hold. */
+/**
+ * Calls back when the app is in front again after so long that what it shows may no longer hold, and there is a line to
+ * load it by: a phone that comes out of a pocket may still be joining one.
+ */
 export function onLongReturn(callback: () => void): Remove {
   let leftAt = getAppState() === 'background' ? Date.now() : undefined;
-  return onAppStateChange((state) => {
+  let isRemoved = false;
+  const stop = onAppStateChange(async (state) => {
     if (state === 'background') leftAt ??= Date.now();
     if (state !== 'active' || leftAt === undefined) return;
     const absence = Date.now() - leftAt;
     leftAt = undefined;
-    if (absence > LONG_ABSENCE_MS) callback();
+    if (absence <= LONG_ABSENCE_MS) return;
+    await whenConnected();
+    if (!isRemoved) callback();
   });
+  return () => {
+    isRemoved = true;
+    stop();
+  };
 }
 
 /** Resolves once the app is in front. A push can start it where nobody sees it. */

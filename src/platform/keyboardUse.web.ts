@@ -14,6 +14,22 @@ function pressWithSpace(): void {
   });
 }
 
+/** A link without an address is none to the browser, and the framework leaves the Enter key on links to the browser. */
+function followWithEnter(): void {
+  document.addEventListener(
+    'keydown',
+    (event) => {
+      const { target } = event;
+      if (event.key !== 'Enter' || !(target instanceof HTMLElement)) return;
+      if (!target.matches('[role=link]:not([href])')) return;
+      event.preventDefault();
+      if (!event.repeat) target.click();
+    },
+    // The framework lets nobody after it hear of the key.
+    { capture: true },
+  );
+}
+
 /**
  * A modal that closes hands the focus back through this call, which would take a plain button out of the tab order, and
  * a shopper out of the field of a framed page that they have gone on to.
@@ -42,6 +58,7 @@ function keepOneModal(): void {
 /** Mends, for the whole app, what the framework gets wrong for whoever uses a keyboard or a screen reader. */
 export function prepareKeyboardUse(): void {
   pressWithSpace();
+  followWithEnter();
   keepTabStops();
   keepOneModal();
   // Else a tab that was left merely lies behind the one in front, and the Tab key wanders through it.

@@ -32,6 +32,19 @@ export function onConnectionChange(callback: (connection: Connection) => void): 
   return () => subscription.remove();
 }
 
+/** Resolves once there is a connection. */
+export function whenConnected(): Promise<void> {
+  return new Promise((resolve) => {
+    const look = ({ isConnected }: Connection) => {
+      if (!isConnected) return;
+      stop();
+      resolve();
+    };
+    const stop = onConnectionChange(look);
+    void getConnection().then(look);
+  });
+}
+
 /**
  * A request that must leave over the cellular line, so that the carrier can vouch for the number. Sending one past
  * a connected Wi-Fi takes native code that this app doesn't have.

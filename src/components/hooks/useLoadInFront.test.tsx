@@ -5,25 +5,58 @@ import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { beAway } from '@/testing/absence';
 import { useLoadInFront } from './useLoadInFront';
 
+const mockLine = { isConnected: true, report: (_state: object) => {} };
+jest.mock('expo-network', () => ({
+  NetworkStateType: {},
+  getNetworkStateAsync: async () => mockLine,
+  addNetworkStateListener: (report: typeof mockLine.report) => {
+    mockLine.report = report;
+    return { remove() {} };
+  },
+}));
+const setConnected = (isConnected: boolean) =>
+  act(async () => {
+    Object.assign(mockLine, { isConnected });
+    mockLine.report(mockLine);
+  });
+
 const load = jest.fn();
 function Screen() {
   useLoadInFront(load);
   return null;
 }
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
 afterEach(() => jest.useRealTimers());
 
-test('a screen loads when it comes to the front, and when the shopper is back after long', () => {
+test('a screen loads when it comes to the front, and when the shopper is back after long', async () => {
   const { navigation } = renderWithWrappers(<Screen />, { store: createStore() }, { routes: ['Next'] });
   expect(load).toHaveBeenCalledTimes(1);
-  beAway(4);
+  await beAway(4);
   expect(load).toHaveBeenCalledTimes(1);
-  beAway(6);
+  await beAway(6);
   expect(load).toHaveBeenCalledTimes(2);
   act(() => navigation.dispatch(StackActions.push('Next')));
-  beAway(6);
+  await beAway(6);
   expect(load).toHaveBeenCalledTimes(2);
   act(() => navigation.goBack());
   expect(load).toHaveBeenCalledTimes(3);
+});
+
+test('who is back without a line sees what was there until the line is', async () => {
+  const { navigation } = renderWithWrappers(<Screen />, { store: createStore() }, { routes: ['Next'] });
+  await setConnected(false);
+  await beAway(6);
+  expect(load).toHaveBeenCalledTimes(1);
+  await setConnected(true);
+  expect(load).toHaveBeenCalledTimes(2);
+
+  await setConnected(false);
+  await beAway(6);
+  act(() => navigation.dispatch(StackActions.push('Next')));
+  await setConnected(true);
+  expect(load).toHaveBeenCalledTimes(2);
 });

@@ -1,6 +1,7 @@
 import { use, useImperativeHandle, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18n } from '@/core/i18n/i18n';
+import { useAppSelector } from '@/core/store/hooks';
 import { Badge } from '@/components/badges/Badge';
 import { BUTTON_TYPE } from '@/components/buttons/buttonTypes';
 import { VorplaButtonsV2 } from '@/components/buttons/VorplaButtonsV2';
@@ -8,6 +9,7 @@ import { GUTTER } from '@/components/page/frame';
 import { Spacing } from '@/components/styles/spacing';
 import { useAppTheme } from '@/components/styles/theme';
 import { VorplaTextV2 } from '@/components/text/VorplaTextV2';
+import { selectIsDelinquent } from '@/features/shopper/profile/model/profileSelectors';
 import { ToggleTabNoteContext } from './TabBar';
 
 export type FailedPaymentTooltipHandle = { toggleTooltip: () => void };
@@ -34,6 +36,9 @@ export function FailedPaymentTooltip({ tooltipRef, iconComponent, ...answers }: 
 
 function OverdueNote({ onPayNowPress, onIgnorePress }: Answers) {
   const { colors } = useAppTheme();
+  // The payment may be made elsewhere while the note is up. The icon that takes it away is gone, then.
+  const isOverdue = useAppSelector(selectIsDelinquent);
+  if (!isOverdue) return null;
   return (
     <View role="alert" style={[styles.note, { backgroundColor: colors.backgroundSecondary }]}>
       <VorplaTextV2 dynamicType="Subhead" color="error" style={styles.text}>

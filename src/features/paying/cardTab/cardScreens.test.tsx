@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { ProgramToken } from '@/features/paying/virtualCards/model/cardConstants';
 import { vorplaCardDetailsRequest } from '@/features/paying/virtualCards/model/inStoreActions';
+import { selectIsPayInOne } from '@/features/paying/virtualCards/model/inStoreSelectors';
 import { setCardPreferences } from '@/features/paying/virtualCards/model/virtualCardApi';
 import { AppToAppView } from '@/features/paying/amounts/openStoreApp/AppToAppView';
 import { getProfile } from '@/features/shopper/profile/model/profileActions';
@@ -13,7 +14,7 @@ import {
 } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { loseRequests } from '@/testing/brokenLine';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
-import { phones, startTestStore, type TestStore } from '@/testing/testStore';
+import { phones, startTestStore, type TestStore, waitForState } from '@/testing/testStore';
 import { stores } from '../../../../server/data/stores';
 import { AddStoreCodeView } from './enrolment/AddStoreCodeView';
 import { OnboardConfirmView } from './enrolment/OnboardConfirmView';
@@ -109,3 +110,16 @@ test.each<[string, ComponentType, Record<string, boolean>, RegExp]>([
     await waitFor(() => expect(screen.queryByText('Make a new request')).not.toBeOnTheScreen());
   },
 );
+
+test('a member with a service fee can ask for an amount for a store’s app, whatever the lasting card paid', async () => {
+  const cohorts = { on_demand_vc: false, vorpla_lumivo_fee_member: true };
+  await start(phones.ava, { cohorts, flags: { mobile_5697_asf: true } });
+  await setCardPreferences(ProgramToken.Visa, [{ priority: 1, product_type: 'vorpla-payinfull' }]);
+  askAboutCard();
+  app.store.dispatch(getProfile());
+  renderWithWrappers(<AppToAppView />, app, {
+    params: { store: stores.find(({ name }) => name === 'Amazon') },
+  });
+  await waitForState(app, selectIsPayInOne);
+  expect(await screen.findByText('Request an amount')).toBeVisible();
+});

@@ -10,7 +10,11 @@ import { useWebViewErrorHandler } from '../errors/useWebViewErrorHandler';
 import { WebViewErrorScreen } from '../errors/WebViewErrorScreen';
 import { loggedForm } from '../model/addressHelpers';
 
-export type TabPageHandle = Omit<WebViewHandle, 'clearCache'> & { capture(): Promise<string> };
+export type TabPageHandle = Omit<WebViewHandle, 'clearCache' | 'goBack'> & {
+  /** Answers whether that is a step in the page's history. */
+  goBack(): boolean;
+  capture(): Promise<string>;
+};
 
 type Props = Pick<
   WebViewProps,
@@ -41,23 +45,41 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
   const hasFailed = useRef(false);
   /**
    * iOS keeps the last page that came, under the error and in its place in the history: to reload would load that one
-   * anew, with whatever was filled in there.
+   * anew, with whatever was filled in there, and to go back would pass it by.
    */
-  const isPageKept = useRef(false);
+  const keptPage = useRef<'none' | 'shown' | 'covered'>('none');
   const errors = useWebViewErrorHandler({
     webViewRef: page,
     autoReloadCodes: RELOAD_AFTER,
     eventMetadata: { currentUrl: loggedForm(currentUrl), storeId },
   });
+
+  /** Gives back the page under an error. Answers whether there was one. */
+  const uncover = () => {
+    if (keptPage.current !== 'covered') return false;
+    // Should the error stay, a second press does what it does on any page.
+    keptPage.current = 'shown';
+    // The view tells of a load that has ended whenever a page touches its history, and then takes the error away.
+    page.current?.injectJavaScript("history.replaceState(history.state, '')");
+    return true;
+  };
+  const reload = () => {
+    if (!uncover()) errors.reload();
+  };
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => page.current?.injectJavaScript(script),
-    goBack: () => page.current?.goBack(),
+    goBack() {
+      if (uncover()) return false;
+      page.current?.goBack();
+      return true;
+    },
     goForward: () => page.current?.goForward(),
-    reload: errors.reload,
+    reload,
     capture: () => captureView(frame.current),
   }));
 
   const refresh = () => {
+    if (uncover()) return;
     setRefreshing(true);
     errors.reload();
   };
@@ -65,7 +87,7 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
     // It also ends when it fails.
     if (!hasFailed.current) {
       errors.clearError();
-      isPageKept.current = Platform.OS === 'ios';
+      if (Platform.OS === 'ios') keptPage.current = 'shown';
     }
     hasFailed.current = false;
     events.onLoadEnd();
@@ -73,8 +95,6 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
     setRefreshing(false);
     setTimeout(() => page.current?.injectJavaScript('window.scrollTo(0, 0)'), TO_TOP_MS);
   };
-  /** The view tells of a load that has ended whenever a page touches its history, and then takes the error away. */
-  const uncover = () => page.current?.injectJavaScript("history.replaceState(history.state, '')");
   return (
     <View
       ref={frame}
@@ -107,8 +127,10 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
             onError={(error) => {
               hasFailed.current = true;
               // A view without an address has no page.
-              if (!error.url) isPageKept.current = false;
-              errors.onError({ ...error, url: loggedForm(error.url) }, isPageKept.current ? [] : undefined);
+              if (!error.url) keptPage.current = 'none';
+              else if (keptPage.current === 'shown') keptPage.current = 'covered';
+              const reloadCodes = keptPage.current === 'none' ? undefined : [];
+              errors.onError({ ...error, url: loggedForm(error.url) }, reloadCodes);
             }}
             onHttpError={(error) => errors.onHttpError({ ...error, url: loggedForm(error.url) })}
             renderLoading={() => <StoreLoadingView />}
@@ -117,7 +139,7 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
                 <LoadingView containerStyle={StyleSheet.absoluteFill} />
               ) : (
                 <View style={StyleSheet.absoluteFill}>
-                  <WebViewErrorScreen onGoBack={() => (isPageKept.current ? uncover() : onGoBack())} />
+                  <WebViewErrorScreen onGoBack={() => uncover() || onGoBack()} />
                 </View>
               )
             }

@@ -1,4 +1,5 @@
 import type { ReactElement, RefObject } from 'react';
+import { RefreshControl } from 'react-native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webView';
 import { ConfigMap } from '@/core/config/configMap';
@@ -139,7 +140,7 @@ describe('a page that doesn’t come on an iPhone', () => {
     });
   const pressBack = () => {
     const cover = pages()[0].renderError() as ReactElement<{ children: ReactElement<{ onGoBack(): void }> }>;
-    act(() => cover.props.children.props.onGoBack());
+    cover.props.children.props.onGoBack();
   };
 
   beforeEach(async () => {
@@ -150,14 +151,27 @@ describe('a page that doesn’t come on an iPhone', () => {
   });
   afterEach(() => jest.useRealTimers());
 
-  test('leaves the one before as it was, and gives it back', async () => {
+  test.each<[string, () => void, 'goBack' | 'reload']>([
+    ['the button below the error', pressBack, 'goBack'],
+    ['the header’s arrow', () => fireEvent.press(screen.getByLabelText('Previous page')), 'goBack'],
+    ['the header’s refresh', () => fireEvent.press(screen.getByLabelText('Refresh the page')), 'reload'],
+    ['a pull', () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh(), 'reload'],
+  ])('leaves the one before as it was, and %s gives that back', async (_way, lead, step) => {
+    const url = `${store.website}/checkout`;
+    await act(async () => {
+      pages()[0].onNavigationStateChange({ ...navigation, url, title: '', canGoBack: true });
+      // A store's own "not found" is a page, too.
+      pages()[0].onHttpError({ statusCode: 404, url });
+    });
     await load();
-    await load({ url: `${store.website}/checkout` });
+    await load({ url: `${store.website}/thanks` });
     await act(() => jest.advanceTimersByTimeAsync(2000));
-    expect(view.reload).not.toHaveBeenCalled();
-    pressBack();
+    act(lead);
     expect(view.injectJavaScript).toHaveBeenCalledWith(expect.stringContaining('history.replaceState'));
-    expect(view.goBack).not.toHaveBeenCalled();
+    expect([view.goBack, view.reload].flatMap(({ mock }) => mock.calls)).toEqual([]);
+
+    act(lead);
+    expect(view[step]).toHaveBeenCalledTimes(1);
   });
 
   test('gets another try where there was none before', async () => {

@@ -102,8 +102,7 @@ export function useOpenPages(options: Options) {
       else handles.current.delete(tabId);
     },
     goBack() {
-      header.beginHistoryStep();
-      handles.current.get(id)?.goBack();
+      if (handles.current.get(id)?.goBack()) header.beginHistoryStep();
     },
     capture(tabId: string) {
       // A hidden page would come out blank: it keeps the picture from when it was in front.

@@ -1,4 +1,5 @@
 import { useReducer } from 'react';
+import { EntranceShield } from '@/platform/dialogs/EntranceShield';
 import { useVCCanadaFeature } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -217,6 +218,8 @@ export function AffiliateMerchantPaymentModal(props: Props) {
       ) : (
         renderOnDemandVirtualCardSpendingContent()
       )}
+      {/* The steps follow each other in one sheet, which has a shield only for its own coming up. */}
+      <EntranceShield key={step} />
     </Sheet>
   );
 }

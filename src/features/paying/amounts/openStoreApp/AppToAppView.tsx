@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useGetsSingleUseCard, useOnDemandFeature } from '@/core/flags/featureFlags';
+import { useGetsSingleUseCard } from '@/core/flags/featureFlags';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
@@ -46,12 +46,11 @@ export function AppToAppView() {
   const facts = useRequestFacts(store);
   const openStore = useOpenStore(params);
   const openPlans = useOnSubscriptionPress(navigation);
-  const isOnDemand = useOnDemandFeature();
   const isSingleUse = useGetsSingleUseCard();
   const singleUseCards = useAppSelector(selectSingleUseCards);
   const lastingAmounts = useAppSelector(selectPurchaseRequests);
   // Such a card needs no approval.
-  const paysInOne = useAppSelector(selectIsPayInOne) && !isOnDemand;
+  const paysInOne = useAppSelector(selectIsPayInOne) && !isSingleUse;
   const amounts = isSingleUse
     ? getSingleUseCardUsableForMerchant(singleUseCards, store.merchant_uuid).map(
         (card) => card.purchase_request,

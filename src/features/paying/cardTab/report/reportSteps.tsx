@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EntranceShield } from '@/platform/dialogs/EntranceShield';
 import { i18n } from '@/core/i18n/i18n';
 import type { TextKey } from '@/core/i18n/tables';
 import { Card } from '@/components/containers/Card';
@@ -144,7 +145,15 @@ export function QuestionView({
 
 export function LastView({ onSubmit, ...progress }: Progress & { onSubmit: () => void }) {
   return (
-    <Page foot={<BottomView {...progress} nextTitle="reportSubmit" onNext={onSubmit} />}>
+    <Page
+      foot={
+        <>
+          <BottomView {...progress} nextTitle="reportSubmit" onNext={onSubmit} />
+          {/* The button that sends the report comes up where "Next" was. */}
+          <EntranceShield />
+        </>
+      }
+    >
       <View style={styles.picture}>
         <OnboardingSecure width={180} />
       </View>

@@ -4,7 +4,7 @@ import { selectSellsInStoreCurrency } from '@/core/flags/questions';
 import { i18n } from '@/core/i18n/i18n';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GAEventCatalog } from '@/analytics/catalogue/GAEventCatalog';
-import { joinScreens, plansOfferedBy } from '@/features/paying/storePress/model/planGateRules';
+import { asMember, joinScreens, plansOfferedBy } from '@/features/paying/storePress/model/planGateRules';
 import { logOfferPress } from '@/features/stores/storeDirectory/model/pressEvents';
 import { usePressingShopper } from '@/features/paying/storePress/model/usePressingShopper';
 import { useCategoryName } from '@/features/stores/storeDirectory/model/categoryHooks';
@@ -49,7 +49,8 @@ export function useGiftCardStorePress({ openPurchase, currentPage }: StorePress)
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { shopper, markWaitlistShown } = usePressingShopper();
-  return (store: Store, location?: string) => {
+  return (pressed: Store, location?: string) => {
+    const store = asMember(pressed, shopper.cohorts);
     dispatch(resetPurchaseView());
     GAEventCatalog.StoreDirectory.StorePressedV2({
       storeID: store.id,

@@ -1,5 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { clearAllStoreData } from '@/features/stores/storeDirectory/model/storeDirectoryActions';
+import { getCohortGroupsSuccess } from '@/features/stores/storeDirectory/model/storeDirectorySlice';
 import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { phones, startTestStore, type TestStore } from '@/testing/testStore';
 import { SearchGiftCardStores } from './SearchGiftCardStores';
@@ -17,4 +18,13 @@ test('the stores come back after a new plan has emptied the shop', async () => {
   await screen.findByText('Updraft Tours', {}, soon);
   act(() => void app.store.dispatch(clearAllStoreData()));
   await screen.findByText('Updraft Tours', {}, soon);
+});
+
+test('who has joined since the stores were looked up isn’t asked to join again', async () => {
+  await app.signIn(phones.ava);
+  renderWithWrappers(<SearchGiftCardStores />, app);
+  const store = await screen.findByText('Updraft Tours', {}, { timeout: 4000 });
+  act(() => void app.store.dispatch(getCohortGroupsSuccess(['vorpla_premium_member'])));
+  fireEvent.press(store);
+  expect(await screen.findByText('Continue')).toBeVisible();
 });

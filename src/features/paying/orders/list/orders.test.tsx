@@ -91,8 +91,28 @@ test('payments whose page failed come with the next try', async () => {
   onCall = () => {};
   fireEvent.press(tryAgain);
   await waitFor(() => expect(payments()).toBeGreaterThan(page));
-  pull();
+});
+
+test('the end of a list that is loaded anew is told only once, and brings the next page all the same', async () => {
+  await openAs(phones.ava);
+  const payments = () => app.store.getState().orderManagementSlice.upcomingPayments.length;
+  const page = Number(UPCOMING_PAYMENTS_PER_PAGE);
   await waitFor(() => expect(payments()).toBe(page));
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const asked: string[] = [];
+  onCall = (path) => {
+    if (!path.includes('/upcoming-payments')) return undefined;
+    asked.push(path);
+    return held;
+  };
+  pull();
+  scrollDown();
+  await waitFor(() => expect(asked).toHaveLength(1));
+  release();
+  await waitFor(() => expect(payments()).toBe(2 * page));
 });
 
 test('totals that did not come are not shown as nothing owed', async () => {

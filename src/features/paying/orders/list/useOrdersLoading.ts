@@ -38,9 +38,7 @@ export function useOrdersLoading() {
     if (list.status === 'upcoming-payments') {
       // The touch that led here may have asked already.
       const isOnItsWay = payments.isFetchingUpcomingPayments === 'inProgress' && !list.forceRefresh;
-      const isAnew = list.forceRefresh && !payments.hasFetchingUpcomingPaymentsFailed;
-      const pages = isAnew ? 1 : payments.upcomingPaymentsPage;
-      if (!isOnItsWay) store.dispatch(getUpcomingPaymentsRequest(pages));
+      if (!isOnItsWay) store.dispatch(getUpcomingPaymentsRequest());
     } else if (list.forceRefresh || !list.firstLoadingDone || list.orders.number_of_orders === 0) {
       // A list that is there stays: what its orders' own screens learn reaches it anyway.
       if (list.firstLoadingDone && list.forceRefresh) store.dispatch(refreshOrderRequest());
@@ -96,9 +94,7 @@ export function useOrdersLoading() {
   const loadMore = () => {
     const { orderManagement: list, orderManagementSlice: payments } = store.getState();
     if (list.status === 'upcoming-payments') {
-      const isBusy =
-        payments.isFetchingUpcomingPayments === 'inProgress' ||
-        payments.isFetchingUpcomingPaymentsLoadMore === 'inProgress';
+      const isBusy = payments.isFetchingUpcomingPaymentsLoadMore === 'inProgress';
       if (isBusy || !payments.canLoadMoreUpcomingPayments || payments.hasFetchingUpcomingPaymentsFailed)
         return;
       store.dispatch(getUpcomingPaymentsLoadMoreRequest());

@@ -65,12 +65,11 @@ const slice = createSlice({
       state.isFetchingOrderTotals = 'done';
     },
 
-    /** Loads the list anew: its first page or, for a shopper who comes back to a longer list, that many pages. */
-    getUpcomingPaymentsRequest(state, { payload: pages }: PayloadAction<number | undefined>) {
+    /** Loads the list anew, as many pages as were asked for so far. */
+    getUpcomingPaymentsRequest(state) {
       state.isFetchingUpcomingPayments = 'inProgress';
       state.isFetchingUpcomingPaymentsLoadMore = 'initial';
       state.hasFetchingUpcomingPaymentsFailed = false;
-      state.upcomingPaymentsPage = pages ?? 1;
     },
     getUpcomingPaymentsSuccess(state, { payload }: PayloadAction<PaymentDetail[]>) {
       state.upcomingPayments = payload;

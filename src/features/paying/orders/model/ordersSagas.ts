@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
 import { sendOnce } from '@/core/http/sendOnce';
 import type { RootState } from '@/core/store/rootReducer';
 import {
@@ -93,9 +93,20 @@ function* changeOrderPaymentMethodSaga({
 const methodOfOrder = ({ orderId, data }: ReturnType<typeof actions.changeOrderPaymentMethod>) =>
   `${orderId} ${data.vault_account_token}`;
 
+const selectUpcomingPaymentsPage = (state: RootState) => state.orderManagementSlice.upcomingPaymentsPage;
+
+function* getUpcomingPaymentsSaga() {
+  const pages = yield* select(selectUpcomingPaymentsPage);
+  return yield* call(api.getUpcomingPayments, String(pages * Number(UPCOMING_PAYMENTS_PER_PAGE)), '1');
+}
+
 function* getUpcomingPaymentsLoadMoreSaga() {
   // The request has turned the page already.
-  const page = yield* select((state: RootState) => state.orderManagementSlice.upcomingPaymentsPage);
+  const page = yield* select(selectUpcomingPaymentsPage);
+  // A list tells of its end only once, also while it is loaded anew. Then the next page follows that load.
+  const { isFetchingUpcomingPayments } = yield* select((state: RootState) => state.orderManagementSlice);
+  if (isFetchingUpcomingPayments === 'inProgress')
+    yield* take([slice.getUpcomingPaymentsSuccess.type, slice.getUpcomingPaymentsFailure.type]);
   let outcome;
   try {
     const payments = yield* call(api.getUpcomingPayments, UPCOMING_PAYMENTS_PER_PAGE, String(page));
@@ -180,7 +191,7 @@ export const ordersSagas: Watcher[] = [
   ),
   watchRequest(
     slice.getUpcomingPaymentsRequest,
-    (pages = 1) => api.getUpcomingPayments(String(pages * Number(UPCOMING_PAYMENTS_PER_PAGE)), '1'),
+    getUpcomingPaymentsSaga,
     slice.getUpcomingPaymentsSuccess,
     slice.getUpcomingPaymentsFailure,
   ),

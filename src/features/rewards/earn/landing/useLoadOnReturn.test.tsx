@@ -48,7 +48,7 @@ test.each([
   if (claimedFor) act(() => void store.dispatch(claim(claimedFor)));
   const type = isConnected ? 'wifi' : 'none';
   jest.spyOn(network, 'getConnection').mockResolvedValue({ type, isConnected });
-  beAway(minutes);
+  await beAway(minutes);
   await settle();
   expect(load).toHaveBeenCalledTimes(loads);
 });
@@ -57,7 +57,7 @@ test('another tab counts as away, too', async () => {
   const { navigation } = renderWithWrappers(<Page />, { store: createStore() }, { routes: ['Next'] });
   await settle();
   act(() => navigation.dispatch(StackActions.push('Next')));
-  beAway(11);
+  await beAway(11);
   await settle();
   expect(load).toHaveBeenCalledTimes(1);
   act(() => navigation.goBack());

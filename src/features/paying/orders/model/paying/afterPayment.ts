@@ -1,6 +1,5 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { selectIsOnDemand } from '@/core/flags/featureFlags';
-import type { RootState } from '@/core/store/rootReducer';
 import { inBackground } from '@/core/store/watchRequest';
 import { reloadCreditStatus } from '@/features/paying/amounts/model/reloadSpendingPower';
 import { BarocdePaymentStatusCode } from '@/features/paying/virtualCards/model/cardConstants';
@@ -25,8 +24,7 @@ function* reloadStanding() {
   if (!(yield* select(selectIsWarnedOfPayments))) return;
   yield* put(getProfile());
   yield* put(getMissedPaymentsRequest(0, 0));
-  const pages = yield* select((state: RootState) => state.orderManagementSlice.upcomingPaymentsPage);
-  yield* put(getUpcomingPaymentsRequest(pages));
+  yield* put(getUpcomingPaymentsRequest());
   const isOnDemand = yield* select(selectIsOnDemand);
   const profile = yield* select(selectProfile);
   if (profile?.program_token && !isOnDemand) yield* put(getUnderwriting());
