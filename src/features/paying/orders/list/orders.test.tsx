@@ -57,6 +57,21 @@ const choose = (filter: string) => fireEvent.press(screen.getByTestId(`orders-fi
 const settled = () =>
   waitFor(() => expect(list()).toMatchObject({ isLoadingOrders: false, firstLoadingDone: true }));
 
+/** Upcoming payments don't come until `release`. Each call for them is in `asked`. */
+function holdPayments() {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const asked: string[] = [];
+  onCall = (path) => {
+    if (!path.includes('/upcoming-payments')) return undefined;
+    asked.push(path);
+    return held;
+  };
+  return { release, asked };
+}
+
 test('what is owed adds up, to the cent, from the payments that are listed', async () => {
   await openAs(phones.ava);
   await until(({ orderManagementSlice: s }) => !!s.orderTotals && s.upcomingPayments.length > 0);
@@ -98,16 +113,7 @@ test('the end of a list that is loaded anew is told only once, and brings the ne
   const payments = () => app.store.getState().orderManagementSlice.upcomingPayments.length;
   const page = Number(UPCOMING_PAYMENTS_PER_PAGE);
   await waitFor(() => expect(payments()).toBe(page));
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  const asked: string[] = [];
-  onCall = (path) => {
-    if (!path.includes('/upcoming-payments')) return undefined;
-    asked.push(path);
-    return held;
-  };
+  const { release, asked } = holdPayments();
   pull();
   scrollDown();
   await waitFor(() => expect(asked).toHaveLength(1));
@@ -125,16 +131,7 @@ test('totals that did not come are not shown as nothing owed', async () => {
 });
 
 test('a press on the note of overdue payments waits for a list that is on its way', async () => {
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  const asked: string[] = [];
-  onCall = (path) => {
-    if (!path.includes('/upcoming-payments')) return undefined;
-    asked.push(path);
-    return held;
-  };
+  const { release, asked } = holdPayments();
   app.store.dispatch(getRemoteConfigSuccess({ mobile_2474_l_p_f: true }));
   await openAs(phones.ava);
   app.store.dispatch(getProfile());
