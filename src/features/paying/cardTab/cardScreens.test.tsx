@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { selectGetsSingleUseCard } from '@/core/flags/featureFlags';
 import { shopperLeft } from '@/core/store/shopperLeft';
 import { ProgramToken } from '@/features/paying/virtualCards/model/cardConstants';
 import { vorplaCardDetailsRequest } from '@/features/paying/virtualCards/model/inStoreActions';
@@ -120,6 +121,6 @@ test('a member with a service fee can ask for an amount for a store’s app, wha
   renderWithWrappers(<AppToAppView />, app, {
     params: { store: stores.find(({ name }) => name === 'Amazon') },
   });
-  await waitForState(app, selectIsPayInOne);
-  expect(await screen.findByText('Request an amount')).toBeVisible();
+  await act(() => waitForState(app, (state) => selectIsPayInOne(state) && selectGetsSingleUseCard(state)));
+  expect(screen.getByText('Request an amount')).toBeVisible();
 });
