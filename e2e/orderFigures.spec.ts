@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import type { Order, OrderTotals, PaymentDetail } from '@/features/paying/orders/model/types';
 import { expect, openOrders, shoppers, signIn, signInToShop, test } from './fixtures';
 import { fillCart, leaveStore, site } from './inAppBrowser';
@@ -74,17 +74,17 @@ test('every upcoming payment is listed, wherever the shopper was while the list 
     '/v1/shopper/upcoming-payments?per_page=100&page=1',
   );
   const { merchant_name, installment_number } = owed.at(-1)!;
-  await page.route(/upcoming-payments/, async (route) => {
+  const slowly = (end: 'abort' | 'continue') => async (route: Route) => {
     await new Promise((resolve) => setTimeout(resolve, 300));
-    // The app has dropped some of them by then.
-    await route.continue().catch(() => {});
-  });
-  const nextPage = page.waitForRequest(/upcoming-payments.*page=2/);
+    await route[end]();
+  };
+  await page.route(/upcoming-payments/, slowly('continue'));
+  await page.route(/upcoming-payments.*page=2/, slowly('abort'), { times: 1 });
+  const lost = page.waitForEvent('requestfailed', (request) => /page=2/.test(request.url()));
   await page.reload();
-  await nextPage;
+  await page.waitForRequest(/upcoming-payments.*page=2/);
   await page.getByTestId('accountTab').click();
-  // Time for the answer that nobody waits for any more.
-  await page.waitForTimeout(500);
+  await lost;
   await openOrders(page);
   const lastRow = page
     .getByTestId('order-row')

@@ -72,7 +72,8 @@ test('cancelled cashback comes page by page, each once', async ({ page }) => {
     if (url.searchParams.has('only_disqualified')) asked.push(url.searchParams.get('page'));
   });
   await page.getByTestId('spend-tab-pending').click();
-  await page.getByRole('link', { name: 'See canceled cashback' }).click();
+  await page.getByRole('link', { name: 'See canceled cashback' }).press('Enter');
+  await expect(page.locator(':focus')).toHaveRole('heading');
   const oldest = new Date(dueInDays(-164)).toLocaleDateString('en-US', { dateStyle: 'medium' });
   const last = page.getByText(oldest);
   await expect(async () => {

@@ -75,13 +75,16 @@ const LONG_ABSENCE_MS = 5 * 60_000;
 export function onLongReturn(callback: () => void): Remove {
   let leftAt = getAppState() === 'background' ? Date.now() : undefined;
   let isRemoved = false;
+  let isWaiting = false;
   const stop = onAppStateChange(async (state) => {
     if (state === 'background') leftAt ??= Date.now();
     if (state !== 'active' || leftAt === undefined) return;
     const absence = Date.now() - leftAt;
     leftAt = undefined;
-    if (absence <= LONG_ABSENCE_MS) return;
+    if (absence <= LONG_ABSENCE_MS || isWaiting) return;
+    isWaiting = true;
     await whenConnected();
+    isWaiting = false;
     if (!isRemoved) callback();
   });
   return () => {

@@ -16,7 +16,8 @@ function pressWithSpace(): void {
 
 /** A link without an address is none to the browser, and the framework leaves the Enter key on links to the browser. */
 function followWithEnter(): void {
-  document.addEventListener(
+  // Below the document, where a key first counts as use of the screen that the link is on: see `page.web.ts`.
+  document.body.addEventListener(
     'keydown',
     (event) => {
       const { target } = event;

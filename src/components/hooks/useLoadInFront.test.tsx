@@ -5,19 +5,19 @@ import { renderWithWrappers } from '@/testing/renderWithWrappers';
 import { beAway } from '@/testing/absence';
 import { useLoadInFront } from './useLoadInFront';
 
-const mockLine = { isConnected: true, report: (_state: object) => {} };
+const mockLine = { isConnected: true, listeners: new Set<(state: object) => void>() };
 jest.mock('expo-network', () => ({
   NetworkStateType: {},
   getNetworkStateAsync: async () => mockLine,
-  addNetworkStateListener: (report: typeof mockLine.report) => {
-    mockLine.report = report;
-    return { remove() {} };
+  addNetworkStateListener: (listener: (state: object) => void) => {
+    mockLine.listeners.add(listener);
+    return { remove: () => mockLine.listeners.delete(listener) };
   },
 }));
 const setConnected = (isConnected: boolean) =>
   act(async () => {
-    Object.assign(mockLine, { isConnected });
-    mockLine.report(mockLine);
+    mockLine.isConnected = isConnected;
+    mockLine.listeners.forEach((listener) => listener(mockLine));
   });
 
 const load = jest.fn();
@@ -49,6 +49,7 @@ test('a screen loads when it comes to the front, and when the shopper is back af
 test('who is back without a line sees what was there until the line is', async () => {
   const { navigation } = renderWithWrappers(<Screen />, { store: createStore() }, { routes: ['Next'] });
   await setConnected(false);
+  await beAway(6);
   await beAway(6);
   expect(load).toHaveBeenCalledTimes(1);
   await setConnected(true);

@@ -3,6 +3,7 @@ import { Platform, RefreshControl, ScrollView, StyleSheet, View } from 'react-na
 import { captureView } from '@/platform/images';
 import { WebView, type WebViewHandle, type WebViewNavigation, type WebViewProps } from '@/platform/webView';
 import { LoadingView } from '@/components/containers/LoadingView';
+import { holdPresses } from '@/components/modals/PressShield';
 import { useIsWebViewReady } from '@/components/hooks/useIsWebViewReady';
 import { theme } from '@/components/styles/theme';
 import { StoreLoadingView } from '../coupons/StoreLoadingView';
@@ -35,6 +36,7 @@ const ALLOWED = ['https://*', 'http://*', 'file://*', 'sms://*', 'blob:*'];
 /** Connections that were lost or never came about: the next try often works. */
 const RELOAD_AFTER = [-1001, -1004, -1005];
 const TO_TOP_MS = 50;
+const DOUBLE_PRESS_MS = 300;
 
 /** The page of one tab. It stays as it is while another is in front. */
 export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, ...events }: Props) {
@@ -57,8 +59,10 @@ export function TabPage({ ref, source, isActive, storeId, currentUrl, onGoBack, 
   /** Gives back the page under an error. Answers whether there was one. */
   const uncover = () => {
     if (keptPage.current !== 'covered') return false;
-    // Should the error stay, a second press does what it does on any page.
+    // Should the error stay, the next press does what it does on any page. The second one of a double press is none: the
+    // error takes a moment to go.
     keptPage.current = 'shown';
+    holdPresses(DOUBLE_PRESS_MS);
     // The view tells of a load that has ended whenever a page touches its history, and then takes the error away.
     page.current?.injectJavaScript("history.replaceState(history.state, '')");
     return true;
